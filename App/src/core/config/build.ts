@@ -1,0 +1,94 @@
+// The names of these two must stand in full: an export writes their values into the code in their place.
+const api = process.env.EXPO_PUBLIC_API || globalThis.location?.origin || 'http://127.0.0.1:4010';
+const given = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}') as Partial<Settings>;
+
+/** Every address of a backend that serves the whole app from one origin, as the sandbox does. */
+export const addressesAt = (origin: string) => ({
+  ASSET_CLASS_IMAGE_URL: `${origin}/halcyra-static-assets/`,
+  ASSET_URL: `${origin}/halcyra-static-assets`,
+  CRYPTO_BASE_URL: origin,
+  DIGIO_LOGO_URL: `${origin}/halcyra-static-assets/assets/logo.png`,
+  DIGIO_PROCESSING_URL: `${origin}/processing`,
+  DIGIO_REDIRECT_URL: `${origin}/done`,
+  DIGIO_SDK_URL: `${origin}/digio.js`,
+  FD_API_URL: origin,
+  /** Serves the pictures outside the folder of `ASSET_URL`, such as "/public/coins/btc.png". */
+  FILE_HOST_URL: origin,
+  HELP_CENTRE_ORIGIN: origin,
+  LM_CLIENT_API_URL: origin,
+  MF_DIGIO_LOGO_URL: `${origin}/halcyra-static-assets/assets/mf_logo.png`,
+  /** Must end in "/auth": that is how an answer of the authentication service is known. */
+  OV_AUTH_API_URL: `${origin}/auth`,
+  OV_CLIENT_API_URL: origin,
+  OV_CLIENT_SOCKET: origin.replace(/^http/, 'ws'),
+  OV_INDIAN_STOCKS_AUTH_API_URL: `${origin}/ie`,
+  OV_INDIAN_STOCKS_CLIENT_API_URL: origin,
+  OV_INDIAN_STOCKS_SOCKET: origin.replace(/^http/, 'ws'),
+  OV_MUTUAL_FUNDS_CLIENT_API_URL: origin,
+  OV_MUTUAL_FUNDS_CLIENT_SECURE_ACTION_API_URL: origin,
+  OV_US_STOCKS_CLIENT_API_URL: origin,
+  PINCODE_LOOKUP_API_URL: origin,
+  PING_FALLBACK_URL: `${origin}/health`,
+  PING_PRIMARY_URL: `${origin}/health`,
+  SUPERAPP_BASE_URL: origin,
+  TICKET_PORTAL_URL: origin,
+  US_BROKER_DISCLOSURES_URL: `${origin}/disclosures/`,
+  US_STOCKS_HELP_CENTRE_ORIGIN: origin,
+  US_STOCKS_PEP_ARTICLE_URL: `${origin}/articles/pep`,
+  US_STOCKS_PEP_SUPPORT_ARTICLE_URL: `${origin}/articles/pep-support`,
+  VANTOR_WEB_ORIGIN: origin,
+  WEB_LINK_PREFIX: `${origin}/in`,
+});
+
+const development = {
+  ...addressesAt(api),
+
+  /** "ENABLED" makes a build that can be pointed at each of the built-in environments. */
+  BUILDCOMBINED: '',
+  /** "RELEASE" in production. */
+  APP_BUILD_IN_MODE: 'STAGE',
+  /** "uat" sends the asset classes' queries to `SUPERAPP_BASE_URL`. */
+  ENV: '',
+  /** "production" in production. */
+  DIGIO_ENV: 'sandbox',
+
+  // domains, without a scheme
+  ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
+  DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',
+
+  // cloud documents and remote parameters
+  APPICON_CONFIG_IOS: 'app_icon',
+  DIGIO_CONFIG: 'digio_config',
+  GRAPHQL_CLIENT_CONFIG: 'graphql_client',
+  MAINTENANCE_BOTTOMSHEET: 'maintenance_sheet',
+  MAINTENANCE_SCREEN: 'maintenance_screen',
+  MF_GATEWAY: 'mf_gateway',
+  MF_USERS_TABLE: 'mf_users',
+  WARNINGS_COLLECTION: 'fe_warnings',
+
+  // accounts with outside services: "local" lets development record what they would be told
+  BUGSNAG_API_KEY_ANDROID: 'local',
+  BUGSNAG_API_KEY_IOS: 'local',
+  CRYPTO_AMPLITUDE_FALLBACK_KEY: 'local',
+  CRYPTO_AMPLITUDE_ID: 'local',
+  CRYPTO_CLEVERTAP_ID: 'local-crypto',
+  GOOGLE_IOS_CLIENT_ID: 'local',
+  GOOGLE_WEB_CLIENT_ID: 'local',
+  IE_CLEVERTAP_ID: 'local-stocks',
+  MF_AMPLITUDE_ID: 'local',
+  MF_CLEVERTAP_ID: 'local-funds',
+  NEW_RELIC_APP_TOKEN: 'local',
+  SPRIG_KEY: 'local',
+  ZENDESK_ANDROID_KEY: 'local',
+  ZENDESK_IOS_KEY: 'local',
+
+  /** Deciphers `CRYPTO_AMPLITUDE_ENCIPHERED_KEY`. */
+  CONFIG_CIPHER_KEY: '',
+  CRYPTO_AMPLITUDE_ENCIPHERED_KEY: '',
+};
+
+export type SettingKey = keyof typeof development;
+export type Settings = Readonly<Record<SettingKey, string>>;
+
+/** What the build was given; for the rest, what lets the app run beside the sandbox. */
+export const build: Settings = { ...development, ...given };

@@ -1,0 +1,143 @@
+import type { ComponentType } from 'react';
+
+/** Values as they come in an answer of the server: never changed in place. */
+export type Json = null | boolean | number | string | readonly Json[] | JsonRecord;
+export interface JsonRecord {
+  readonly [key: string]: Json | undefined;
+}
+
+/** The analytics event that a node or an action carries. */
+export interface EventDetails {
+  event_name?: string;
+  screen_name?: string;
+  component_name?: string;
+  /** `type` "amplitude" keeps a property out of the other services. */
+  event_properties?: Record<string, { type?: string; value?: Json }>;
+  user_properties?: Record<string, { value?: Json }>;
+  /** Property name to a path into the component state, read when the event is logged. */
+  state_identifiers?: Record<string, string>;
+  isAmplitudeOnly?: boolean;
+  tenant?: string;
+}
+
+export interface ActionParams {
+  eventDetails?: EventDetails;
+  hapticReference?: Json;
+  stateIdentifiers?: Record<string, string | { stateKey: string; mapperKey: string }>;
+  stateIdentifiersToUpdate?: JsonRecord;
+  stateUpdates?: JsonRecord;
+  callback?: unknown;
+  readonly [own: string]: unknown;
+}
+
+export interface ActionDescriptor {
+  /** A function only in layouts that are built in code. */
+  name?: string | ActionHandler;
+  page?: string;
+  tenant?: string;
+  params?: ActionParams;
+  /** Binds the action to an order or another server operation. */
+  queryMutationParams?: {
+    isQueryMutation?: string;
+    queryMutationName?: string;
+    queryMutationVariables?: JsonRecord;
+    showToaster?: boolean;
+    loadingCallback?: (step: 'init' | 'success' | 'error') => void;
+  };
+  readonly [own: string]: unknown;
+}
+
+export interface NodeAttributes {
+  actions?: Record<string, ActionDescriptor>;
+  isHide?: boolean;
+  text?: Json;
+  loadingJSON?: LayoutNode;
+  attributesOnly?: boolean;
+  onLoadEvent?: EventDetails;
+  readonly [property: string]: unknown;
+}
+
+/** One widget of a page, as the server describes it. Immutable: a changed node is a new node. */
+export interface LayoutNode {
+  type?: string;
+  uid?: string;
+  componentIdentifier?: string;
+  attributes?: NodeAttributes;
+  subComponents?: readonly LayoutNode[];
+  eventDetails?: EventDetails;
+  dataFetchType?: 'DYNAMIC' | 'REALTIME';
+  nestedRealtime?: boolean;
+  hookType?: 'DYNAMIC';
+  hookIdentifier?: string | null;
+  dataFetchDetails?: {
+    query?: string;
+    subscriptionQuery?: string;
+    params?: JsonRecord;
+    context?: { tenant?: string };
+    readonly [hookKey: string]: unknown;
+  };
+  stateIdentifier?: string;
+  stateType?: 'array';
+  index?: number;
+  attributesIdentifier?: string;
+  unSelectedProps?: JsonRecord;
+  inputChangeHookIdentifier?: string;
+  updateStateIdentifier?: readonly { stateName: string; attributesMap: string }[];
+}
+
+/**
+ * Carries out an action that a layout names. It gets the action's own record, the value that the widget
+ * reports, and a callback when a widget fired it. It throws when it fails; who runs it reports that.
+ */
+export type ActionHandler = (
+  descriptor: ActionDescriptor,
+  value?: unknown,
+  callback?: (params: unknown) => void,
+) => unknown;
+
+/** Feeds a node with data. Without an answer the node itself is shown. */
+export type DataHook = (
+  node: LayoutNode,
+  route: JsonRecord,
+  refresh: boolean,
+  isFocused?: boolean,
+) => { itemData: LayoutNode | null; loading?: boolean } | undefined;
+
+/** Loads a widget's file when a layout first names it. */
+// biome-ignore lint/suspicious/noExplicitAny: a layout supplies the properties
+export type Load = () => ComponentType<any>;
+
+/** What one folder adds to the engine: the layout types, actions and data hooks that it knows. */
+export interface Fragment {
+  components?: Record<string, Load>;
+  actions?: Record<string, ActionHandler>;
+  hooks?: Record<string, DataHook>;
+}
+export const fragment = <const F extends Fragment>(entries: F) => entries;
+
+type Names<F extends readonly Fragment[], K extends keyof Fragment> = F[number] extends infer X
+  ? X extends { [k in K]: infer T }
+    ? keyof T & string
+    : never
+  : never;
+export type ComponentKeys<F extends readonly Fragment[]> = Names<F, 'components'>;
+export type ActionNames<F extends readonly Fragment[]> = Names<F, 'actions'>;
+export type HookNames<F extends readonly Fragment[]> = Names<F, 'hooks'>;
+
+/** The app's list of fragments fills this in, so that every layer may name what exists without importing it. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface Registry {}
+export type ComponentKey = Registry extends { components: infer K } ? K : string;
+export type ActionName = Registry extends { actions: infer K } ? K : string;
+export type HookName = Registry extends { hooks: infer K } ? K : string;
+
+/** A node whose type, actions and hook the app knows: built-in layouts, samples and the sandbox's pages. */
+export interface Page extends Omit<LayoutNode, 'type' | 'subComponents' | 'attributes' | 'hookIdentifier'> {
+  type: ComponentKey;
+  hookIdentifier?: HookName | null;
+  attributes?: Omit<NodeAttributes, 'actions'> & {
+    actions?: Record<string, Omit<ActionDescriptor, 'name'> & { name: ActionName }>;
+    readonly [property: string]: unknown;
+  };
+  subComponents?: readonly Page[];
+}

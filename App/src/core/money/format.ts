@@ -1,0 +1,76 @@
+import { own } from '@/core/records';
+import { cutAmount, multiply, roundAmount } from './decimal';
+import { decimalText } from './parse';
+
+// What is no amount gives the empty text: a price that is not known yet is not 0.
+
+const SYMBOLS = { INR: '₹', USD: '$' };
+export const currencySymbol = (currency: string) => own(SYMBOLS, currency) ?? '';
+
+/** The last three digits of the whole part, then pairs: 12,34,567.80. The decimals stay as written. */
+export function groupIndian(amount: unknown): string {
+  const text = decimalText(amount) ?? '';
+  const minus = text.startsWith('-') ? '-' : '';
+  const [whole = '', fraction] = text.slice(minus.length).split('.');
+  let grouped = whole.slice(-3);
+  for (let rest = whole.slice(0, -3); rest; rest = rest.slice(0, -2))
+    grouped = `${rest.slice(-2)},${grouped}`;
+  return minus + grouped + (fraction ? `.${fraction}` : '');
+}
+
+/** Adds the zeros that a cut or rounded amount lacks: 12.5 becomes 12.50. */
+function padDecimals(amount: string, decimals: number): string {
+  const [whole, fraction = ''] = amount.split('.');
+  return amount && decimals > 0 ? `${whole}.${fraction.padEnd(decimals, '0')}` : amount;
+}
+
+export interface CurrencyOptions {
+  /** "INR" when not given; the empty text for a quantity, which has no symbol. */
+  currency?: string;
+  /** When not given, 2 for money and all decimals for a quantity. */
+  precision?: number;
+  stripSymbols?: boolean;
+  stripTrailingZeros?: boolean;
+}
+
+/** An amount as the app shows it, cut and grouped: -₹1,23,456.70. */
+export function formatCurrency(amount: unknown, options: CurrencyOptions = {}): string {
+  const {
+    currency = 'INR',
+    precision = currency ? 2 : undefined,
+    stripSymbols,
+    stripTrailingZeros,
+  } = options;
+  const cut = cutAmount(amount, precision);
+  const text = groupIndian(stripTrailingZeros ? cut : padDecimals(cut, precision ?? 0));
+  const symbol = text && !stripSymbols ? currencySymbol(currency) : '';
+  return text.startsWith('-') ? `-${symbol}${text.slice(1)}` : symbol + text;
+}
+
+const SHORT_FORMS = [
+  { zeros: 7, unit: 'Cr' },
+  { zeros: 5, unit: 'L' },
+  { zeros: 3, unit: 'K' },
+  { zeros: 0, unit: '' },
+];
+
+/** Crores, lakhs and thousands in short: 12.3Cr, or ₹12.3Cr with a currency. Below 1000 two decimals stay. */
+export function abbreviate(amount: unknown, { currency = '', precision = 1 } = {}): string {
+  const digits = cutAmount(amount, 0).replace('-', '').length;
+  const short = SHORT_FORMS.find(({ zeros }) => digits > zeros);
+  if (!short) return '';
+  const options = { currency, precision: short.unit ? precision : 2, stripTrailingZeros: true };
+  return formatCurrency(multiply(amount, `1e-${short.zeros}`), options) + short.unit;
+}
+
+/** A gain or loss in percent, cut to exactly two decimals, without grouping and by default without its sign. */
+export function formatUnrealizedGain(value: unknown = 0, absolute = true): string {
+  const text = padDecimals(cutAmount(value, 2) || '0', 2);
+  return absolute ? text.replace('-', '') : text;
+}
+
+/** The size of a change, rounded to two decimals; an arrow and a colour beside it tell the direction. */
+export function formatChangePercent(value: unknown): string {
+  const text = roundAmount(value === null || value === '' ? 0 : value, 2);
+  return text ? `${padDecimals(text, 2).replace('-', '')}%` : 'Not a valid percent';
+}

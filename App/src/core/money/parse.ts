@@ -1,0 +1,44 @@
+/** What numbers and our own results look like, so most of what a live price page reads. */
+const PLAIN = /^-?(?:0|[1-9]\d*)(?:\.\d+)?$/;
+
+/** A sign and a currency symbol in either order, grouped digits, an exponent, a percent sign. */
+const AMOUNT =
+  /^(?:[₹$][ \u00a0]?)?([+-]?)[ \u00a0]?(?:[₹$][ \u00a0]?)?(\d[\d,]*)?(?:\.(\d*))?(?:e([+-]?\d{1,3}))?%?$/i;
+
+/**
+ * The amount as plain decimal text such as "-1234.50", on which everything here cuts, groups and calculates.
+ * Nothing where the value does not read as an amount.
+ */
+export function decimalText(value: unknown): string | undefined {
+  const text = typeof value === 'number' ? String(value) : value;
+  if (typeof text !== 'string') return undefined;
+  if (PLAIN.test(text)) return text;
+  const [, sign, digits = '', decimals = '', exponent = 0] = AMOUNT.exec(text.trim()) ?? [];
+  if (!digits && !decimals) return undefined;
+  let whole = digits.replaceAll(',', '');
+  let fraction = decimals;
+  const shift = Number(exponent);
+  if (shift > 0) {
+    fraction = fraction.padEnd(shift, '0');
+    whole += fraction.slice(0, shift);
+    fraction = fraction.slice(shift);
+  } else if (shift < 0) {
+    whole = whole.padStart(-shift, '0');
+    fraction = whole.slice(shift) + fraction;
+    whole = whole.slice(0, shift);
+  }
+  whole = whole.replace(/^0+(?=\d)/, '') || '0';
+  return (sign === '-' ? '-' : '') + whole + (fraction && `.${fraction}`);
+}
+
+/** The number that a text shows: "₹1,23,456.70" is 123456.7. Nothing where it shows none, so that 0 means 0. */
+export function parseAmount(value: unknown): number | undefined {
+  const text = decimalText(value);
+  return text === undefined ? undefined : Number(text);
+}
+
+/** The digits of an amount field or a quoted rate as a number: never below 0, and 0 where they make none. */
+export function convertCurrencyStringToNumber(value: unknown): number {
+  const amount = parseAmount(value) ?? parseAmount(String(value ?? '').replace(/[^\d.]/g, ''));
+  return Math.abs(amount ?? 0);
+}

@@ -1,0 +1,30 @@
+import { NavigationRouteContext, StackActions } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
+import { dispatch, navigateAndReset, rootState } from '@/core/navigation/navigation';
+
+/** The key of the first screen of each flow. */
+const firstScreens = new Map<string, string>();
+
+const positionOf = (flow: string) =>
+  rootState()?.routes.findIndex(({ key }) => key === firstScreens.get(flow)) ?? -1;
+
+/**
+ * Makes the screen around the caller part of a flow, such as "trade". Every screen that the flow may begin with
+ * calls this; the lowest one counts.
+ */
+export function useFlow(flow: string) {
+  const screen = useContext(NavigationRouteContext)?.key;
+  useEffect(() => {
+    if (screen && positionOf(flow) < 0) firstScreens.set(flow, screen);
+  }, [flow, screen]);
+}
+
+/** Returns to the screen from which the flow was opened, however many were opened since. A flow already left stays so. */
+export function leaveFlow(flow: string) {
+  const root = rootState();
+  const first = positionOf(flow);
+  if (!root || first < 0) return;
+  if (first > 0) dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
+  // opened by a link, with nothing beneath
+  else if (root.routeNames[0]) navigateAndReset(root.routeNames[0]);
+}

@@ -1,0 +1,22 @@
+export type FundKycStatus = 'VERIFICATION_PENDING' | 'SUCCESS' | 'FAILED' | 'IN_PROGRESS' | 'NOT_STARTED';
+
+interface Investor {
+  is_kyc_complete?: boolean | null;
+  is_ready_for_trade?: boolean | null;
+}
+interface FundKyc {
+  /** The registration agency's word, which goes before that of the express check. */
+  kra_status?: string | null;
+  express_kyc_status?: string | null;
+}
+
+const FAILED = ['PARTIAL', 'BLOCKED', 'FAILED', 'FAIL'];
+const DONE = ['COMPLETE', 'COMPLETED'];
+
+/** How far an investor may go with mutual funds. */
+export function getMFKycStatus(investor?: Investor | null, kyc?: FundKyc | null): FundKycStatus {
+  if (investor?.is_kyc_complete) return investor.is_ready_for_trade ? 'SUCCESS' : 'VERIFICATION_PENDING';
+  const express = kyc?.express_kyc_status ?? '';
+  if (FAILED.includes(kyc?.kra_status || express)) return 'FAILED';
+  return DONE.includes(express) ? 'IN_PROGRESS' : 'NOT_STARTED';
+}

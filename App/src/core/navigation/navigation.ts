@@ -1,0 +1,94 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type ParamListBase,
+  StackActions,
+  useNavigationState,
+} from '@react-navigation/native';
+import type { EventDetails } from '@/core/layout';
+import type { RouteName, RouteParams } from '@/core/navigation/routes';
+import { logEvent } from '@/core/telemetry/log';
+
+/**
+ * For the navigation container. Everyone else takes the functions below: they find the tabs from any screen,
+ * and do nothing before the container is ready or when no navigator knows the name.
+ */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** The root stack; one of its routes holds the tabs. */
+export const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+/** The navigator that takes a name: the tabs while they are in front, else the root stack, else tabs further down. */
+function ownerOf(name: string): string | undefined {
+  const root = rootState();
+  if (!root) return undefined;
+  const inner = root.routes.map((route) => route.state);
+  return [inner[root.index], root, ...inner].find((navigator) => navigator?.routeNames?.includes(name))?.key;
+}
+
+const stackWith = (name: string) => {
+  const root = rootState();
+  return root?.routeNames.includes(name) ? root.key : undefined;
+};
+
+const send = (target: string | undefined, action: NavigationAction) => {
+  if (target) navigationRef.dispatch({ ...action, target });
+};
+
+/** Shows a tab or a screen. The stack returns to a screen that it already holds, and gives it the new parameters. */
+export const navigate = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
+  send(ownerOf(name), CommonActions.navigate(name, params, { pop: true }));
+
+/** Opens a screen on top, even where the stack already holds one of that name. */
+export const push = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
+  send(stackWith(name), StackActions.push(name, params));
+
+export const replace = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
+  send(stackWith(name), StackActions.replace(name, params));
+
+/** One step back: to the tab visited before, else to the screen below. Takes the action of a layout, to log its event. */
+export function goBack(action?: { params?: { eventDetails?: EventDetails } }) {
+  const event = action?.params?.eventDetails;
+  if (event) logEvent(event);
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Removes screens from the top of the stack; the first one stays. To leave a flow of screens, see `leaveFlow`. */
+export function navigatePop(count = 1) {
+  const root = rootState();
+  if (root && root.index > 0 && count > 0) send(root.key, StackActions.pop(count));
+}
+
+export function popStackAndNavigate<N extends RouteName>(
+  count: number,
+  name: N,
+  ...[params]: RouteParams<N>
+) {
+  if (!ownerOf(name)) return;
+  navigatePop(count);
+  navigate<string>(name, params ?? {});
+}
+
+/** Makes the route the only one of its navigator; for a tab, the screens above the tabs stay. */
+export const navigateAndReset = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
+  send(ownerOf(name), CommonActions.reset({ routes: [{ name, params: params ?? {} }] }));
+
+export const navigateAndSimpleReset = (name: RouteName) =>
+  send(ownerOf(name), CommonActions.reset({ routes: [{ name }] }));
+
+export function dispatch(action: NavigationAction) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+export const getStackLength = () => rootState()?.routes.length ?? 0;
+
+/** The top of the root stack: "DASHBOARD" whatever tab is shown. */
+export const currentScreen = () => rootState()?.routes.at(-1)?.name;
+
+/** What the user sees, down to the tab. */
+export const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+/** The screen below the focused one, in the navigator around the caller. */
+export const usePreviousRouteName = () =>
+  useNavigationState(({ routes, index }) => routes[index - 1]?.name || 'None');

@@ -1,0 +1,21 @@
+import type { ReactElement } from 'react';
+import { RefreshControl, type ViewProps } from 'react-native';
+
+/** The scroll view that it is given to adds the rest. */
+export interface PullToRefreshProps extends ViewProps {
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  colour: string;
+  children?: ReactElement;
+}
+
+/** Goes into a scroll view's `refreshControl`. */
+export const PullToRefresh = ({ isRefreshing, onRefresh, colour, ...rest }: PullToRefreshProps) => (
+  <RefreshControl
+    refreshing={isRefreshing}
+    onRefresh={onRefresh}
+    tintColor={colour}
+    colors={[colour]}
+    {...rest}
+  />
+);

@@ -1,0 +1,114 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { WebView, type WebViewProps } from 'react-native-webview';
+import { isWebAddress } from './addresses';
+import { openOutside } from './browser';
+
+export interface PageState {
+  url: string;
+  title: string;
+  canGoBack: boolean;
+}
+
+export interface PageHandle {
+  goBack: () => void;
+  reload: () => void;
+  /** Runs a script of the app in the page that is shown. One that hands over a secret asks `location.origin` first. */
+  run: (script: string) => void;
+  clearCache: () => void;
+}
+
+/** The settings of the phone's web view that callers may choose; a browser has its own. */
+type PhoneSettings = Pick<
+  WebViewProps,
+  | 'bounces'
+  | 'cacheEnabled'
+  | 'cacheMode'
+  | 'incognito'
+  | 'mediaPlaybackRequiresUserAction'
+  | 'nestedScrollEnabled'
+>;
+
+export interface WebPageProps extends PhoneSettings {
+  /** A web address. For any other the page stays empty: ask `isWebAddress` first to tell the user. */
+  address?: string;
+  /** The text of a document, shown instead of an address. */
+  html?: string;
+  /** Runs in every page before its content. Scripts are the app's own, never a link's or a server's. */
+  earlyScript?: string;
+  /** Runs in every page after it has loaded. */
+  script?: string;
+  /** Called for each address that the page goes to, at the start and at the end of its loading. */
+  onNavigate?: (state: PageState) => void;
+  onLoad?: (state: PageState) => void;
+  /** Gets what the page posts. Any page can post: check what it says. */
+  onMessage?: (text: string) => void;
+  /** A page did not load. Without it, the view goes back to the page before. */
+  onFail?: () => void;
+  /** Web addresses that open outside the app. Addresses of other apps always do. */
+  leaves?: (address: string) => boolean;
+  /** Covers the view until its first page has loaded. */
+  placeholder?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<PageHandle>;
+}
+
+const loadsInside = /^(https?|about|data|blob):/i;
+// the web view wants a value at the end
+const ended = (script: string | undefined) => script && `${script}\n;true;`;
+
+/** Shows a web page or a document inside the app. */
+export function WebPage({
+  address,
+  html,
+  earlyScript,
+  script,
+  onNavigate,
+  onLoad,
+  onMessage,
+  onFail,
+  leaves,
+  placeholder,
+  style,
+  ref,
+  ...settings
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+    run: (text) => view.current?.injectJavaScript(`${text}\n;true;`),
+    clearCache: () => view.current?.clearCache?.(true),
+  }));
+  if (html === undefined && !isWebAddress(address)) return null;
+  return (
+    <WebView
+      sharedCookiesEnabled={!settings.incognito}
+      geolocationEnabled
+      allowsInlineMediaPlayback
+      javaScriptCanOpenWindowsAutomatically
+      {...settings}
+      ref={view}
+      style={style}
+      source={html === undefined ? { uri: address as string } : { html }}
+      allowFileAccess={false}
+      allowFileAccessFromFileURLs={false}
+      allowUniversalAccessFromFileURLs={false}
+      // every address comes to the rule below; the list would open what it lacks without asking
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (loadsInside.test(url) && !leaves?.(url)) return true;
+        void openOutside(url);
+        return false;
+      }}
+      injectedJavaScriptBeforeContentLoaded={ended(earlyScript)}
+      injectedJavaScript={ended(script)}
+      onNavigationStateChange={onNavigate}
+      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onError={() => (onFail ? onFail() : view.current?.goBack())}
+      startInLoadingState={placeholder !== undefined}
+      renderLoading={() => <View style={StyleSheet.absoluteFill}>{placeholder}</View>}
+    />
+  );
+}

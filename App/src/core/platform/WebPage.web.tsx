@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isWebAddress } from './addresses';
+import { pageBridge } from './pageBridge';
+import type { WebPageProps } from './WebPage';
+
+const DOCUMENT = 'about:srcdoc';
+const withBridge = (html: string) => {
+  const bridge = `<script>${pageBridge}</script>`;
+  return /<head[^>]*>/i.test(html) ? html.replace(/<head[^>]*>/i, (head) => head + bridge) : bridge + html;
+};
+
+/**
+ * An iframe. Of pages that start with the bridge the app learns the address, title and messages, and can run
+ * scripts in them; other pages are only shown.
+ */
+export function WebPage(props: WebPageProps) {
+  const { address, html, earlyScript, script, onNavigate, onLoad, onMessage, placeholder, style, ref } =
+    props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const visited = useRef<string[]>([]);
+  const [loaded, setLoaded] = useState(false);
+
+  const run = (text: string | undefined) =>
+    text && frame.current?.contentWindow?.postMessage({ run: text }, '*');
+  const show = (url: string | undefined) => {
+    if (url === DOCUMENT && frame.current) frame.current.srcdoc = withBridge(html ?? '');
+    else if (url) frame.current?.contentWindow?.location.replace(url);
+  };
+  useImperativeHandle(ref, () => ({
+    goBack: () => show(visited.current.at(-2)),
+    reload: () => show(visited.current.at(-1)),
+    run,
+    clearCache: () => {},
+  }));
+
+  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (!source || source !== frame.current?.contentWindow) return;
+    if (data?.step === 'message') return onMessage?.(data.text);
+    if (data?.step !== 'start' && data?.step !== 'load') return;
+    const pages = visited.current;
+    if (pages.at(-2) === data.url) pages.pop();
+    else if (pages.at(-1) !== data.url) pages.push(data.url);
+    const state = { url: data.url, title: data.title, canGoBack: pages.length > 1 };
+    run(data.step === 'start' ? earlyScript : script);
+    onNavigate?.(state);
+    if (data.step === 'load') onLoad?.(state);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  if (html === undefined && !isWebAddress(address)) return null;
+  // a page of the app's own origin, or a document, would reach the app's storage with its origin kept
+  const foreign = html === undefined && new URL(address as string).origin !== window.location.origin;
+  return (
+    <View style={[styles.view, style]}>
+      <iframe
+        ref={frame}
+        title="page"
+        src={html === undefined ? address : undefined}
+        srcDoc={html === undefined ? undefined : withBridge(html)}
+        sandbox={`allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`}
+        style={{ border: 0, width: '100%', height: '100%', background: '#fff' }}
+        onLoad={() => setLoaded(true)}
+      />
+      {!loaded && placeholder ? <View style={StyleSheet.absoluteFill}>{placeholder}</View> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

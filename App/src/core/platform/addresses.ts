@@ -1,0 +1,13 @@
+/** An address that a browser shows: no script, no file, no app. */
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\/[^\s/\\?#]/i.test(address);
+
+/** An address that another app takes over: a call, a message, a UPI payment. */
+export const isAppAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^(tel|sms|mailto|whatsapp|upi|gpay|paytmmp|phonepe):/i.test(address);
+
+/** A file name that stays in its folder, whatever name or path the server sends. */
+export function safeFileName(name: string): string {
+  const last = name.split(/[/\\]/).at(-1) ?? '';
+  return last.replace(/[^\w .()-]/g, '_').replace(/^[. ]+/, '') || 'download';
+}

@@ -1,0 +1,2 @@
+export const askForTracking = async () => false;
+export const advertisingId = () => '';

@@ -1,0 +1,11 @@
+import { nativeApplicationVersion } from 'expo-application';
+import Constants from 'expo-constants';
+import { modelName, osName, osVersion } from 'expo-device';
+import { Platform } from 'react-native';
+
+export const device = {
+  platform: Platform.OS,
+  model: modelName ?? '',
+  os: [osName, osVersion].filter(Boolean).join(' '),
+  appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
+};

@@ -1,0 +1,16 @@
+/**
+ * Callers are checked against the phone's file of each pair, and the browser gets the other one: here the
+ * compiler holds the second to the first.
+ */
+type Twin<Phone, Web extends Phone> = Web;
+export type Twins = [
+  Twin<typeof import('./Animation'), typeof import('./Animation.web')>,
+  Twin<typeof import('./advertising'), typeof import('./advertising.web')>,
+  Twin<typeof import('./browser'), typeof import('./browser.web')>,
+  Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
+  Twin<typeof import('./deviceId'), typeof import('./deviceId.web')>,
+  Twin<typeof import('./download'), typeof import('./download.web')>,
+  Twin<typeof import('./ipAddress'), typeof import('./ipAddress.web')>,
+  Twin<typeof import('./notifications'), typeof import('./notifications.web')>,
+  Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
+];

@@ -1,0 +1,18 @@
+import { record } from './recorded';
+
+/** Where an install came from, as the service reports it. */
+export interface Attribution {
+  adid: string;
+  readonly [field: string]: string | number;
+}
+
+/** Install attribution. Until an SDK stands behind it, no attribution is ever reported. */
+export const attribution = {
+  start: (appToken: string, environment: 'production' | 'sandbox', _changed: (found: Attribution) => void) =>
+    record('attribution', 'start', appToken, environment),
+  current: async (): Promise<Attribution | undefined> => undefined,
+  setPushToken: (_token: string) => record('attribution', 'setPushToken'),
+  /** Asks for the system's consent to tracking; true when it is given. */
+  requestTracking: async (): Promise<boolean> => false,
+  advertisingId: async (): Promise<string> => '',
+};

@@ -1,0 +1,12 @@
+import { record } from './recorded';
+
+type Properties = Readonly<Record<string, unknown>>;
+
+/** Marketing messages. Each call names the account that it is for; there is one for each asset class. */
+export const engagement = {
+  event: (account: string, name: string | undefined, properties: Properties) =>
+    record('engagement', 'event', account, name, properties),
+  login: (account: string, profile: Properties) => record('engagement', 'login', account, profile),
+  setProfile: (account: string, properties: Properties) =>
+    record('engagement', 'setProfile', account, properties),
+};

@@ -1,0 +1,8 @@
+import { record } from './recorded';
+
+export const surveys = {
+  start: (key: string) => record('surveys', 'start', key),
+  identify: (user: { userId?: string; email?: string }) => record('surveys', 'identify', user),
+  /** Shows at once the survey that the event makes due, if any. */
+  track: (event: string) => record('surveys', 'track', event),
+};

@@ -1,0 +1,45 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { AppState, BackHandler } from 'react-native';
+
+/** Whether the screen around the component is the one that the user sees; outside any screen always true. */
+export function useFocused(): boolean {
+  const screen = useContext(NavigationContext);
+  return useSyncExternalStore(
+    (changed) => {
+      const offs = [screen?.addListener('focus', changed), screen?.addListener('blur', changed)];
+      return () => {
+        for (const off of offs) off?.();
+      };
+    },
+    () => screen?.isFocused() ?? true,
+  );
+}
+
+const watchAppState = (changed: () => void) => {
+  const subscription = AppState.addEventListener('change', changed);
+  return () => subscription.remove();
+};
+
+/** Whether the app is in the foreground. */
+export const useForeground = (): boolean =>
+  useSyncExternalStore(watchAppState, () => AppState.currentState !== 'background');
+
+/** Runs while the screen is focused and the app in the foreground; what `start` gives back ends it. */
+export function useWhileActive(start: () => undefined | (() => void)) {
+  const focused = useFocused();
+  const foreground = useForeground();
+  const active = focused && foreground;
+  useEffect(() => (active ? start() : undefined), [active, start]);
+}
+
+/** Answers Android's back key while the screen is focused; true keeps the key from going further. */
+export function useHardwareBack(handle: () => boolean) {
+  const focused = useFocused();
+  const pressed = useEffectEvent(handle);
+  useEffect(() => {
+    if (!focused) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => pressed());
+    return () => subscription.remove();
+  }, [focused]);
+}

@@ -1,0 +1,82 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { handleError } from '@/core/telemetry/errors';
+
+/**
+ * For everything that must not happen twice: an order, a payment, a code that is sent.
+ * While one run is under way, further calls do nothing.
+ */
+export function useSingleFlight<A extends unknown[]>(work: (...args: A) => unknown) {
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+  const run = async (...args: A) => {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      await work(...args);
+    } catch (error) {
+      handleError(error);
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  };
+  return { busy, run };
+}
+
+/** Asks again whenever called: only the newest answer arrives, and none after the component is gone. */
+export function useLatest<A extends unknown[], T>(
+  request: (signal: AbortSignal, ...args: A) => Promise<T>,
+  answered: (value: T, ...args: A) => void,
+  failed: (error: unknown) => void = handleError,
+) {
+  const current = useRef<AbortController>(undefined);
+  useEffect(() => () => current.current?.abort(), []);
+  return async (...args: A) => {
+    current.current?.abort();
+    const mine = new AbortController();
+    current.current = mine;
+    try {
+      const value = await request(mine.signal, ...args);
+      if (!mine.signal.aborted) answered(value, ...args);
+    } catch (error) {
+      if (!mine.signal.aborted) failed(error);
+    }
+  };
+}
+
+/** Calls `work` now and `ms` after each end of it, never twice at once, until it answers "done" or is stopped. */
+export function poll(work: (signal: AbortSignal) => Promise<unknown>, ms: number): () => void {
+  const stopped = new AbortController();
+  let timer: ReturnType<typeof setTimeout>;
+  const next = async () => {
+    const answer = await work(stopped.signal).catch((error: unknown) => {
+      if (!stopped.signal.aborted) handleError(error);
+    });
+    if (answer !== 'done' && !stopped.signal.aborted) timer = setTimeout(next, ms);
+  };
+  void next();
+  return () => {
+    stopped.abort();
+    clearTimeout(timer);
+  };
+}
+
+/** Seconds until the deadline (a time in milliseconds); time spent in the background counts. */
+export function useCountdown(deadline: number, ended?: () => void): number {
+  const left = useCallback(() => Math.max(0, Math.ceil((deadline - Date.now()) / 1000)), [deadline]);
+  const [seconds, setSeconds] = useState(left);
+  const atEnd = useEffectEvent(() => ended?.());
+  useEffect(() => {
+    setSeconds(left());
+    if (left() === 0) return undefined;
+    const timer = setInterval(() => {
+      setSeconds(left());
+      if (left() > 0) return;
+      clearInterval(timer);
+      atEnd();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [left]);
+  return seconds;
+}

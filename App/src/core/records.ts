@@ -1,0 +1,80 @@
+export type AnyRecord = Record<string, unknown>;
+
+export const isRecord = (value: unknown): value is AnyRecord =>
+  value !== null && typeof value === 'object' && !Array.isArray(value);
+
+/** The entry that a table itself holds; never what every object inherits, like "constructor". */
+export const own = <T>(table: Readonly<Record<string, T>>, name: unknown): T | undefined =>
+  typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined;
+
+const parsed = new Map<string, readonly string[]>();
+
+/** The keys of a path such as "a.b[0].c". */
+export function keysOf(path: string): readonly string[] {
+  let keys = parsed.get(path);
+  if (!keys) {
+    keys = path.split(/[.[\]]+/).filter(Boolean);
+    // paths come from layouts: a small vocabulary, but not ours to bound
+    if (parsed.size > 5000) parsed.clear();
+    parsed.set(path, keys);
+  }
+  return keys;
+}
+
+export function readKeys(root: unknown, keys: readonly string[]): unknown {
+  let value = root;
+  for (const key of keys) {
+    if (value === null || typeof value !== 'object' || !Object.hasOwn(value, key)) return undefined;
+    value = (value as AnyRecord)[key];
+  }
+  return value;
+}
+
+/** The value at a path, through own keys only; nothing where the path leads nowhere. */
+export const readPath = (root: unknown, path: string): unknown => readKeys(root, keysOf(path));
+
+/** A copy of the record with another value at the path. Missing levels become records. */
+export function writePath<T extends object>(root: T, path: string, value: unknown): T {
+  const keys = keysOf(path);
+  if (!keys.length || keys.includes('__proto__')) return root;
+  const write = (level: unknown, depth: number): unknown => {
+    const key = keys[depth];
+    if (key === undefined) return value;
+    const next = write(readKeys(level, [key]), depth + 1);
+    if (!Array.isArray(level)) return { ...(isRecord(level) ? level : {}), [key]: next };
+    const copy = [...level];
+    copy[Number(key)] = next;
+    return copy;
+  };
+  return write(root, 0) as T;
+}
+
+/** The new value, in which every part that equals the old one is the old one: what did not change stays identical. */
+export function equalShare<T>(old: unknown, next: T): T {
+  if (Object.is(old, next)) return next;
+  if (old === null || next === null || typeof old !== 'object' || typeof next !== 'object') return next;
+  if (Array.isArray(next)) {
+    if (!Array.isArray(old)) return next;
+    const shared = next.map((part, i) => equalShare(old[i], part));
+    return shared.length === old.length && shared.every((part, i) => Object.is(part, old[i]))
+      ? (old as T)
+      : (shared as T);
+  }
+  if (!isPlain(old) || !isPlain(next)) return next;
+  const keys = Object.keys(next);
+  let same = keys.length === Object.keys(old).length;
+  const shared: AnyRecord = {};
+  for (const key of keys) {
+    if (key === '__proto__') continue;
+    const part = equalShare(old[key], next[key]);
+    shared[key] = part;
+    same &&= Object.hasOwn(old, key) && Object.is(part, old[key]);
+  }
+  return (same ? old : shared) as T;
+}
+
+/** Data, that is: no instance of a class and no element of React. */
+function isPlain(value: object): value is AnyRecord {
+  const prototype = Object.getPrototypeOf(value);
+  return (prototype === Object.prototype || prototype === null) && !Object.hasOwn(value, '$$typeof');
+}

@@ -1,0 +1,16 @@
+import { secrets } from '@/core/platform/secrets';
+
+/** The refresh token, the access token of the last unlock, and what stands for the PIN in a biometric unlock. */
+const NAMES = ['Refresh', 'prevAt', 'bioToken'] as const;
+export type Credential = (typeof NAMES)[number];
+
+/** A call fails when the device refuses it: an entry that cannot be read now is not an entry that is gone. */
+export const credentials = {
+  read: (name: Credential) => secrets.read(name),
+  write: (name: Credential, secret: string) => secrets.write(name, secret),
+  remove: (name: Credential) => secrets.remove(name),
+  /** For the end of a session. An entry that resists does not keep the others. */
+  clear: async () => {
+    await Promise.all(NAMES.map((name) => secrets.remove(name)));
+  },
+};
