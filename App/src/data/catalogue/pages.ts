@@ -1,0 +1,23 @@
+import type { LayoutNode } from '@/core/layout';
+import { crypto, json, layout, query } from './operation';
+
+export const FETCH_DYNAMIC_LAYOUT = layout('fetchDynamicLayout', {
+  page: 'String!',
+  params: 'JSON',
+  ieAccessToken: 'String',
+  ieUserID: 'String',
+  ieAppId: 'String',
+});
+export const GET_FOOTER_COMPONENT = query(
+  'getFooterComponent',
+  { tenant: 'String', isReadMore: 'Boolean', footerParams: 'JSON' },
+  { answer: json<readonly LayoutNode[]>() },
+);
+export const GET_LAYOUT = layout(
+  'getLayout',
+  { pageName: 'String!', params: 'JSON' },
+  { select: 'pageLayout logServiceEvent' },
+);
+export const TRADE_ALL_LAYOUT = layout('getAllLayout', { pageName: 'String', params: 'JSON' });
+
+export const SET_REDIS_DATA = crypto.query('setRedisData', { redisKey: 'String' }, { writes: true });

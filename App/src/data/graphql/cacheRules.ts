@@ -1,0 +1,70 @@
+import type { FieldFunctionOptions, FieldPolicy, TypePolicies } from '@apollo/client';
+import { type DocumentNode, Kind } from 'graphql';
+import type { LayoutNode } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
+
+/** Whether the answer continues a list. Pages count from 1; rows, from which the search counts, from 0. */
+function isFurtherPage({ args }: Pick<FieldFunctionOptions, 'args'>): boolean {
+  const { isFetchMore, offset, pageNumber } = { ...args, ...args?.params };
+  return Boolean(isFetchMore) || Number(offset ?? pageNumber) > 1;
+}
+
+/** A list that grows page by page. A first page takes the place of all that was there. */
+const pages = (keyArgs: FieldPolicy['keyArgs'] = false): FieldPolicy<readonly unknown[]> => ({
+  keyArgs,
+  merge: (held = [], incoming, options) => (isFurtherPage(options) ? [...held, ...incoming] : incoming),
+});
+
+/** A list of cards whose further page, when there is none, repeats the list's head or says that there is nothing. */
+const history: FieldPolicy<readonly LayoutNode[]> = {
+  keyArgs: false,
+  merge(held = [], incoming, options) {
+    if (!held.length || !isFurtherPage(options)) return incoming;
+    const isOver =
+      incoming[2]?.type === 'cardContainer' ||
+      (incoming.length === 1 && incoming[0]?.componentIdentifier === 'noTransaction_main');
+    return isOver ? held : [...held, ...incoming];
+  },
+};
+
+interface SearchAnswer extends AnyRecord {
+  assetTypes?: unknown;
+  allCryptoData?: readonly { index: number }[];
+}
+
+/** Only the list of all coins has further pages. One that was asked for twice counts once. */
+const search: FieldPolicy<SearchAnswer> = {
+  keyArgs: false,
+  merge(held, incoming, options) {
+    const sameList = JSON.stringify(held?.assetTypes) === JSON.stringify(incoming.assetTypes);
+    if (!held || !sameList || !isFurtherPage(options)) return incoming;
+    const rows = held.allCryptoData ?? [];
+    const last = rows.at(-1)?.index ?? -1;
+    const added = incoming.allCryptoData?.filter(({ index }) => index > last) ?? [];
+    return { ...held, allCryptoData: [...rows, ...added] };
+  },
+};
+
+const fields: Record<string, FieldPolicy> = {
+  fetchClosedOrders: pages(),
+  fetchUSStockAssetData: pages((args) => JSON.stringify(args?.params?.columnName) ?? ''),
+  getSearchedAssetsV2: search,
+  getTransactionHistory: history,
+  getUSStockTransactionHistory: history,
+  getUsStockOrdersHistory: history,
+  getUSWalletTransactionHistory: history,
+  getWalletHistory: history,
+};
+
+export const cacheRules: TypePolicies = { Query: { fields } };
+
+/**
+ * For a query whose answer must come from the network. The cache would keep every layout that was ever fetched, so
+ * only those go there that it puts together from pages.
+ */
+export function fromNetwork(document: DocumentNode): 'network-only' | 'no-cache' {
+  const root = document.definitions.flatMap((definition) =>
+    definition.kind === Kind.OPERATION_DEFINITION ? definition.selectionSet.selections : [],
+  )[0];
+  return root?.kind === Kind.FIELD && Object.hasOwn(fields, root.name.value) ? 'network-only' : 'no-cache';
+}

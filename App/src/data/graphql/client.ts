@@ -1,0 +1,38 @@
+import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { device } from '@/core/platform/device';
+import { onSession } from '@/data/session/events';
+import { cacheRules } from './cacheRules';
+import { errors } from './errors';
+import { experiments } from './experiments';
+import { headers } from './headers';
+import { maintenanceGate } from './maintenanceGate';
+import { monitoring } from './monitoring';
+import { getGraphqlClientConfigs, retry } from './retry';
+import { sockets } from './sockets';
+import { addressOf } from './tenant';
+import { abortTrades } from './tradeRequests';
+
+/** What a query or mutation passes on its way out, from the top down; its answer comes back from the bottom up. */
+const requests = ApolloLink.from([
+  experiments,
+  maintenanceGate,
+  headers,
+  retry,
+  abortTrades,
+  errors,
+  monitoring,
+  new HttpLink({ uri: addressOf }),
+]);
+const subscriptions = retry.concat(sockets());
+
+/** The app's way to the backend, for components and for all other code alike. */
+export const client = new ApolloClient({
+  cache: new InMemoryCache({ typePolicies: cacheRules }),
+  link: ApolloLink.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
+  clientAwareness: { name: device.platform, version: device.appVersion },
+  devtools: { enabled: false },
+});
+
+// answers still on their way are dropped, too
+onSession('ended', () => client.clearStore());
+void getGraphqlClientConfigs();

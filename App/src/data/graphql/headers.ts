@@ -1,0 +1,55 @@
+import { ApolloLink } from '@apollo/client';
+import { from, switchMap } from 'rxjs';
+import { device } from '@/core/platform/device';
+import { ipAddress } from '@/core/platform/ipAddress';
+import { knownDeviceId } from '@/data/session/deviceHeaders';
+import { freshAccessToken } from '@/data/session/refresh';
+import { requestId } from '@/data/session/requestId';
+import { lastAccessToken } from '@/data/session/session';
+import { store } from '@/data/store/store';
+import { addresseeOf, contextOf, tenantOf } from './tenant';
+
+type Fields = Readonly<Record<string, string>>;
+
+/** With names in small letters, so that one spelling cannot stand beside another. */
+const named = (headers: Fields = {}): Fields =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+
+async function headersOf(operation: ApolloLink.Operation): Promise<Fields> {
+  // while the app is locked, pages may load ahead with the token of the last unlock
+  const accessToken = (await freshAccessToken()) || (await lastAccessToken());
+  const [address, deviceId] = await Promise.all([ipAddress(), knownDeviceId()]);
+  const { headers, queryContext } = contextOf(operation);
+  const { authReducer, user } = store.getState();
+  return {
+    ...named(headers),
+    ...named({
+      'X-Auth-Key': accessToken,
+      'X-Refresh-Key': authReducer.authState.refresh_token,
+      'X-App-Version': device.appVersion,
+      'X-User-Uuid': user.userId ?? '',
+      'X-Device-Id': deviceId,
+      'X-User-Platform': device.platform,
+      'X-Real-IP': address,
+      'X-User-Ip': address,
+      srcIp: address,
+      'X-Client-Id': 'mobile-app',
+      'x-ie-appid': authReducer.ieAppId,
+      'x-ie-userid': authReducer.ieUserID,
+      'X-Request-Id': requestId('graphql'),
+    }),
+    ...named(queryContext),
+    ...named({ 'X-Tenant': addresseeOf(operation) }),
+    ...(tenantOf(operation) === 'MUTUAL_FUNDS' && named({ mfRTAGateway: String(user.mfPaymentRTARoute) })),
+  };
+}
+
+/** Says who asks, renewing the access token first when that is due. Without an answer to that, nothing is sent. */
+export const headers = new ApolloLink((operation, forward) =>
+  from(headersOf(operation)).pipe(
+    switchMap((headers) => {
+      operation.setContext({ headers });
+      return forward(operation);
+    }),
+  ),
+);

@@ -1,0 +1,42 @@
+import { beforeEach, expect, test } from 'vitest';
+import { layoutOperation } from '@/data/catalogue/layoutOperation';
+import { sandbox } from '@/data/session/testing';
+import { store } from '@/data/store/store';
+import { setXPData } from '@/data/store/user';
+import { client } from './client';
+import { tradeRequests } from './tradeRequests';
+
+beforeEach(() => sandbox.reset());
+
+const ask = (name: string, params: object) =>
+  client.query({ query: layoutOperation('query', name), variables: { params }, fetchPolicy: 'network-only' });
+
+test.each([
+  ['fetchDynamicLayout', { pageMapper: 'earn' }, 'earn'],
+  ['getMainHomeLayoutV5', {}, 'homeCrypto'],
+  ['getMainHomeLayoutV5', { isFixedDepositEnabled: true }, 'home'],
+  ['getHomeLayout', { asset: 'MF' }, 'MFHome'],
+  ['getAssetLayoutV6', { assetType: 'USST' }, 'assetUSST'],
+  ['getAssetLayoutV6', { assetType: 'constructor' }, undefined],
+  ['getOrdersLayout', {}, undefined],
+])('%s with %j takes part in the experiments on %s', async (name, params, page) => {
+  const pages = ['earn', 'homeCrypto', 'home', 'MFHome', 'assetUSST'];
+  store.dispatch(setXPData(Object.fromEntries(pages.map((each) => [each, { exptag: each, asset: 'ours' }]))));
+  await ask(name, params);
+  const [sent] = await sandbox.arrived(name);
+  const added = page ? { exptag: page, asset: 'ours' } : {};
+  expect(sent?.args.params ?? {}).toEqual({ ...added, ...params });
+});
+
+test('a calculation that newer input has made worthless is given up, and not sent again', async () => {
+  const name = 'getTradeFees';
+  const calculate = () => ask(name, { orderType: 'MARKET', depositCoinAmount: { value: '1,000' } });
+  const controller = new AbortController();
+  tradeRequests.set('1000-MARKET', controller);
+  await sandbox.fault({ operation: name, kind: 'delay', ms: 200 });
+  const running = calculate();
+  setTimeout(() => controller.abort(), 50);
+  await expect(running).rejects.toMatchObject({ name: 'AbortError' });
+  await expect(calculate()).rejects.toMatchObject({ name: 'AbortError' });
+  expect(await sandbox.arrived(name)).toHaveLength(1);
+});

@@ -1,0 +1,62 @@
+import { type ApolloLink, ServerError } from '@apollo/client';
+import { RetryLink } from '@apollo/client/link/retry';
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
+import { calculatedENV } from '@/core/config/settings';
+import { handleError } from '@/core/telemetry/errors';
+import { factsOf } from '@/data/catalogue/operation';
+import { remoteDocument } from '@/data/live/remoteDocument';
+import { isUnderMaintenance } from '@/data/maintenance/maintenance';
+
+interface Settings {
+  isJitter: boolean;
+  isExponentialDelay: boolean;
+  exponentTime: number;
+  queryMaxRetries: number;
+  socketsMaxRetries: number;
+}
+let settings: Settings = {
+  isJitter: false,
+  isExponentialDelay: true,
+  exponentTime: 1000,
+  queryMaxRetries: 2,
+  socketsMaxRetries: 2,
+};
+
+/** Takes over what the backend's document says; until then, and for what it leaves out or sets to 0, ours holds. */
+export async function getGraphqlClientConfigs(): Promise<void> {
+  try {
+    const given = await remoteDocument<Partial<Settings>>(
+      calculatedENV('GRAPHQL_CLIENT_CONFIG'),
+      'data',
+    ).read();
+    const said = Object.entries(given ?? {}).filter(([, value]) => value || value === false);
+    settings = { ...settings, ...Object.fromEntries(said) };
+  } catch (error) {
+    handleError(error);
+  }
+}
+
+/** How long to wait before the first, second and each further repetition. */
+export function getDelay(count: number): number {
+  const { isJitter, isExponentialDelay, exponentTime } = settings;
+  if (!isExponentialDelay) return count * 1000;
+  return count * exponentTime * (isJitter ? Math.random() : 1);
+}
+
+/**
+ * Whether an operation that has failed so many times is sent again. What may have changed something at the backend
+ * never is: an answer that got lost does not tell whether the order was placed.
+ */
+function again(count: number, { query, operationType, variables }: ApolloLink.Operation, error: Error) {
+  if (operationType === 'subscription') return count <= settings.socketsMaxRetries;
+  return (
+    factsOf(query).repeatable &&
+    count <= settings.queryMaxRetries &&
+    error.name !== 'AbortError' &&
+    // it would carry the token that was just refused
+    !(ServerError.is(error) && error.statusCode === 401) &&
+    !isUnderMaintenance(getAssetClassQueryTenant(variables.params?.asset))
+  );
+}
+
+export const retry = new RetryLink({ delay: getDelay, attempts: again });

@@ -1,0 +1,52 @@
+import { render } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { FETCH_ALL_COIN_PRICES } from '@/data/catalogue/prices';
+import { sandbox } from '@/data/session/testing';
+import { useLiveSubscription } from './liveSubscription';
+import { remoteDocument } from './remoteDocument';
+
+function Prices({ user, onData }: { user?: string; onData: (data: unknown) => void }) {
+  const variables = user === undefined ? undefined : { params: { userID: user } };
+  useLiveSubscription({ document: FETCH_ALL_COIN_PRICES, variables, onData });
+  return null;
+}
+
+test('a feed begins with the user, outlives its socket, and ends with the component', async () => {
+  const onData = vi.fn();
+  const { rerender, unmount } = render(<Prices onData={onData} />);
+  rerender(<Prices user="u1" onData={onData} />);
+  await vi.waitFor(() => expect(onData).toHaveBeenCalled(), 3000);
+  expect(await sandbox.arrived('fetchAllCoinPrices')).toHaveLength(1);
+
+  // cuts all sockets
+  await sandbox.reset();
+  onData.mockClear();
+  rerender(<Prices user="u1" onData={onData} />);
+  await vi.waitFor(() => expect(onData).toHaveBeenCalled(), 5000);
+
+  unmount();
+  await new Promise((go) => setTimeout(go, 50));
+  onData.mockClear();
+  await new Promise((go) => setTimeout(go, 1200));
+  expect(onData).not.toHaveBeenCalled();
+});
+
+test('a watched document reports itself and its changes, through a time without network', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const path = 'maintenance_sheet/data';
+  const seen: unknown[] = [];
+  const arrives = (document: object) =>
+    vi.waitFor(() => {
+      vi.advanceTimersByTime(5000);
+      expect(seen.at(-1)).toEqual(document);
+    });
+  await sandbox.document(path, { on: false });
+  const stop = remoteDocument('maintenance_sheet', 'data').watch((value) => seen.push(value));
+  await arrives({ on: false });
+  await sandbox.document(path, { on: true });
+  await sandbox.fault({ path: `/documents/${path}`, kind: 'drop', times: 2 });
+  await arrives({ on: true });
+  stop();
+  expect(seen).toHaveLength(2);
+  vi.useRealTimers();
+});

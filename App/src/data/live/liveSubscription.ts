@@ -1,0 +1,69 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useCallback, useEffectEvent } from 'react';
+import { useWhileActive } from '@/core/react/focus';
+import { attempt } from '@/core/telemetry/attempt';
+import { handleError } from '@/core/telemetry/errors';
+import { client } from '@/data/graphql/client';
+import type { OperationContext } from '@/data/graphql/tenant';
+
+interface Subscription<Data, Variables> {
+  document: TypedDocumentNode<Data, Variables>;
+  /** Nothing is subscribed to without them: so leave them out while there is no user. */
+  variables: Variables | undefined;
+  context?: OperationContext;
+  onData: (data: Data) => void;
+  onError?: (error: unknown) => void;
+}
+
+/**
+ * Follows a feed of the backend until the function that it answers with is called. A feed that fails or ends is
+ * begun again, after longer and longer waits; of failures in a row only the first is told.
+ */
+export function liveSubscription<Data, Variables extends OperationVariables>({
+  document,
+  variables,
+  context,
+  onData,
+  onError = handleError,
+}: Subscription<Data, Variables>): () => void {
+  let failures = 0;
+  let again: ReturnType<typeof setTimeout> | undefined;
+  const options = { query: document, variables, context, fetchPolicy: 'no-cache' };
+  const begin = () =>
+    client.subscribe(options as ApolloClient.SubscribeOptions<Data, Variables>).subscribe({
+      next: ({ data, error }) => {
+        if (data) {
+          failures = 0;
+          void attempt(() => onData(data as Data));
+        } else if (!failures) onError(error);
+      },
+      complete: () => {
+        const wait = Math.min(1000 * 2 ** failures++, 60_000);
+        again = setTimeout(() => {
+          running = begin();
+        }, wait);
+      },
+    });
+  let running = begin();
+  return () => {
+    clearTimeout(again);
+    running.unsubscribe();
+  };
+}
+
+/** Follows a feed while the screen around the component is focused and the app in the foreground. */
+export function useLiveSubscription<Data, Variables extends OperationVariables>(
+  subscription: Subscription<Data, Variables>,
+): void {
+  const { document, variables, context } = subscription;
+  const onData = useEffectEvent(subscription.onData);
+  const onError = useEffectEvent(subscription.onError ?? handleError);
+  // equal variables are the same feed, even when they were made anew
+  const asked = variables && JSON.stringify({ variables, context });
+  useWhileActive(
+    useCallback(() => {
+      if (!asked) return undefined;
+      return liveSubscription({ document, ...JSON.parse(asked), onData, onError });
+    }, [document, asked]),
+  );
+}

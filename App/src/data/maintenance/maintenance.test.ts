@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
+import { layoutOperation } from '@/data/catalogue/layoutOperation';
+import { client } from '@/data/graphql/client';
+import { sandbox } from '@/data/session/testing';
+import { setIsMaintenanceBottomSheetOpened, setMaintenanceBottomSheetInfo } from '@/data/store/localState';
+import { store } from '@/data/store/store';
+import { setUserInfo } from '@/data/store/user';
+import { isEligible, setAutoPayMandateMaintenance, setReportMaintenanceMode } from './maintenance';
+
+const announce = (flags: object, users?: unknown) =>
+  store.dispatch(setMaintenanceBottomSheetInfo({ ...flags, maintenanceBottomSheetData: { users } }));
+const funds = { isMFUnderMaintenance: true };
+const isSheetOpen = () => store.getState().localState.componentState.isMaintenanceBottomSheetOpened;
+
+test.each([
+  ['no maintenance', {}, [], false],
+  ['everybody', funds, [], true],
+  ['nobody named', funds, undefined, false],
+  ['the user, as a text', { isFDUnderMaintenance: true }, ['7'], true],
+  ['others', funds, [70], false],
+  ['no list', funds, '7', false],
+])('whom a maintenance concerns: %s', (_, flags, users, expected) => {
+  store.dispatch(setUserInfo({ id: 7 }));
+  announce(flags, users);
+  expect(isEligible()).toBe(expected);
+});
+
+test('pages under maintenance are not asked for: the user is told instead', async () => {
+  announce(funds, []);
+  const ask = (name: string, tenant: string) =>
+    client.query({
+      query: layoutOperation('query', name),
+      variables: { params: {} },
+      context: { tenant },
+      fetchPolicy: 'no-cache',
+    });
+  await ask('getMandateLayout', 'CRYPTO');
+  await client.query({ query: MF_SUCCESS_LAYOUT, variables: { params: {} } });
+  expect(isSheetOpen()).toBe(false);
+  await expect(ask('getMandateLayout', 'MUTUAL_FUNDS')).rejects.toThrow('maintenance');
+  expect(isSheetOpen()).toBe(true);
+  expect(await sandbox.arrived('getMandateLayout')).toHaveLength(1);
+});
+
+test('during a maintenance, a card of the profile opens the notice instead of its page', () => {
+  const card = { type: 'verificationCard', attributes: { actions: { onClick: { name: 'goToPage' } } } };
+  announce(funds, []);
+  expect(setAutoPayMandateMaintenance(card).attributes?.actions?.onClick?.name).toBe('updateComponentState');
+  expect(setAutoPayMandateMaintenance({ type: 'verificationCard' }).attributes?.actions).toBeDefined();
+  announce({});
+  expect(setAutoPayMandateMaintenance(card)).toBe(card);
+  store.dispatch(setIsMaintenanceBottomSheetOpened(false));
+  setReportMaintenanceMode({ tabName: 'Mutual Funds' });
+  expect(isSheetOpen()).toBe(false);
+});

@@ -1,0 +1,50 @@
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
+import type { LayoutNode } from '@/core/layout';
+import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
+import { setIsMaintenanceBottomSheetOpened } from '@/data/store/localState';
+import { store } from '@/data/store/store';
+
+/** The flags under which the backend announces the maintenance of an asset class. */
+const flags: Record<string, string> = {
+  FIXED_DEPOSIT: 'isFDUnderMaintenance',
+  MUTUAL_FUNDS: 'isMFUnderMaintenance',
+};
+
+function announcement(): AnyRecord {
+  const { maintenanceBottomSheetData } = store.getState().localState.componentState;
+  return isRecord(maintenanceBottomSheetData) ? maintenanceBottomSheetData : {};
+}
+
+export const isUnderMaintenance = (tenant: string): boolean =>
+  announcement()[own(flags, tenant) ?? ''] === true;
+
+/** Whether a maintenance, of whichever asset class, concerns the signed-in user. An empty list means everybody. */
+export function isEligible(): boolean {
+  if (!Object.keys(flags).some(isUnderMaintenance)) return false;
+  const users = readPath(announcement(), 'maintenanceBottomSheetData.users');
+  if (!Array.isArray(users)) return false;
+  const { id } = store.getState().user.userInfo;
+  return !users.length || (id !== null && users.some((user) => String(user) === String(id)));
+}
+
+/** Tells the user of the maintenance. */
+export const openMaintenanceSheet = () => store.dispatch(setIsMaintenanceBottomSheetOpened(true));
+
+/** For the transaction history, each time one of its tabs opens. */
+export function setTransactionHistoryMaintenance(tabName: string): void {
+  if (tabName === 'Mutual Funds' && isUnderMaintenance('MUTUAL_FUNDS') && isEligible())
+    openMaintenanceSheet();
+}
+
+/** For the reports, when their second tab opens. */
+export function setReportMaintenanceMode({ tabName }: { tabName?: string }): void {
+  if (getAssetClassQueryTenant(tabName) === 'MUTUAL_FUNDS' && isEligible()) openMaintenanceSheet();
+}
+
+/** The card as it is, or during a maintenance with a tap that tells of it. */
+export function setAutoPayMandateMaintenance(card: LayoutNode): LayoutNode {
+  if (!isEligible()) return card;
+  const onClick = { name: 'updateComponentState', identifiers: { isMaintenanceBottomSheetOpened: true } };
+  const { attributes } = card;
+  return { ...card, attributes: { ...attributes, actions: { ...attributes?.actions, onClick } } };
+}

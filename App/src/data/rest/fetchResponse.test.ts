@@ -1,0 +1,77 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { calculatedENV } from '@/core/config/settings';
+import { authState } from '@/data/session/session';
+import { sandbox, signInForTest } from '@/data/session/testing';
+import { asUser } from './calls';
+import { fetchResponse } from './fetchResponse';
+
+const path = '/api/v1/custody-wallet-user/get-user-info';
+const url = `${calculatedENV('OV_CLIENT_API_URL')}${path}`;
+
+beforeAll(signInForTest);
+beforeEach(() => sandbox.reset());
+
+test.each([
+  [403, 'Network Error. Please try switching between mobile data and WiFi and try again'],
+  [504, 'Network Error. Please try again later'],
+  [503, 'Service Temporarily Unavailable. Please try again later'],
+  [409, `${path} answers 409, as switched on`],
+])('status %i says: %s', async (status, msg) => {
+  await sandbox.fault({ path, kind: 'status', status });
+  expect(await fetchResponse({ url, headers: asUser })).toMatchObject({
+    success: false,
+    msg,
+    errorfromserver: { errorCode: status, response: { success: false } },
+  });
+});
+
+test.each([
+  [
+    'no connection',
+    () => Promise.reject(new TypeError('failed')),
+    'Something went wrong. Please try again later',
+  ],
+  ['no JSON', async () => new Response('<html>'), 'Something went wrong. Please try again later'],
+  [
+    'a refusal that calls itself a success',
+    async () => new Response('{"success":true,"msg":"No"}', { status: 400 }),
+    'No',
+  ],
+  [
+    'no answer for half a minute',
+    (_: string, { signal }: RequestInit) =>
+      new Promise<Response>((_, fail) => signal?.addEventListener('abort', () => fail(signal.reason))),
+    'Request Timed out. Please try switching your Internet Connection',
+  ],
+])('%s is an answer, too', async (_, answer, msg) => {
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', answer);
+  const [envelope] = await Promise.all([fetchResponse({ url }), vi.advanceTimersByTimeAsync(30_000)]);
+  expect(envelope).toMatchObject({ success: false, msg });
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+test('the tokens go to our services only', async () => {
+  const headers = { ...asUser, 'X-Refresh-Token': 'SHOULD_SEND_REFRESH_TOKEN' };
+  await fetchResponse({ url, headers });
+  // the same sandbox under a name that no setting knows
+  await fetchResponse({ url: url.replace('127.0.0.1', 'localhost'), headers });
+  const sent = (await sandbox.arrived(path)).map((each) => each.headers);
+  const { access_token, refresh_token } = authState();
+  expect(sent).toMatchObject([
+    { 'x-auth-key': access_token, 'x-refresh-token': refresh_token },
+    { 'x-auth-key': '', 'x-refresh-token': '' },
+  ]);
+});
+
+test('parameters travel encoded in the address, and only there', async () => {
+  const params = { name: 'a b&c=d', page: 2 };
+  await fetchResponse({ url, params });
+  await fetchResponse({ url: `${url}?x=1`, method: 'get', params, data: { unsent: true } });
+  const sent = (await sandbox.arrived(path)).map((each) => each.args);
+  expect(sent).toEqual([
+    { name: 'a b&c=d', page: '2' },
+    { name: 'a b&c=d', page: '2', x: '1' },
+  ]);
+});

@@ -1,0 +1,55 @@
+import type { AnyRecord } from '@/core/records';
+import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
+import { attempt } from '@/core/telemetry/attempt';
+import { sameSession } from '@/data/session/session';
+import { store } from '@/data/store/store';
+import { setUserIDtoState, setUserTradeCount } from '@/data/store/user';
+import { getUserAmplitudeSuperData, toggleWatchListNotification } from './calls';
+
+/** Learns who has unlocked the app, and tells the analytics services. Without an answer, all stays as it was. */
+export function setUserID(accessToken: string): Promise<void> {
+  return attempt(async () => {
+    const still = sameSession();
+    const { data } = await getUserAmplitudeSuperData(accessToken);
+    if (!data?.user_uuid || !still()) return;
+    store.dispatch(setUserIDtoState(data.user_uuid));
+    store.dispatch(setUserTradeCount(data.total_trades_count));
+    identifyUser('crypto', data.user_uuid, data);
+    updateUserProperties({
+      is_premium_user: data.is_premium_user,
+      joining_date: data.joining_date,
+      total_buy_count: data.total_buy_count,
+      total_sell_count: data.total_sell_count,
+      total_successful_deposits_count: data.total_successful_deposits_count,
+      total_inr_deposits: data.total_successful_inr_deposits,
+      total_trades_count: data.total_trades_count,
+      'System Language': Intl.DateTimeFormat().resolvedOptions().locale,
+    });
+  });
+}
+
+/** What the analytics services learn of a profile. */
+export const additionalUserDataAppend = (profile: Readonly<AnyRecord>): AnyRecord => ({
+  Name: profile.full_name,
+  Email: profile.email,
+  Phone: profile.phone_number,
+  basic_kyc_status: profile.basic_kyc_status,
+  city: profile.verified_city || profile.city,
+  created_at: profile.created_at,
+  first_name: profile.first_name,
+  last_name: profile.last_name,
+  full_name: profile.full_name,
+  identity_kyc_status: profile.identity_kyc_status,
+  is_kyc_complete: profile.is_kyc_complete,
+  is_verified_email: profile.is_verified_email,
+  state: profile.verified_state || profile.state,
+  age: profile.age,
+  singular_data: profile.singular_data,
+  pan_kyc_status: profile.pan_kyc_status,
+});
+
+/** Turns the alerts for the watchlist off when they are on, and on when they are off; true when that worked. */
+export async function toggleWatchListPNAlert(isActive: boolean): Promise<boolean> {
+  const { success } = await toggleWatchListNotification(isActive ? 'disable' : 'enable');
+  return success === true;
+}

@@ -1,0 +1,14 @@
+export class TimedOut extends Error {}
+
+/** Sends one request and gives up when no answer has begun to arrive in time. Reading the answer is not timed. */
+export async function fetchWithTimeout(address: string, options: RequestInit = {}): Promise<Response> {
+  const late = new AbortController();
+  const timer = setTimeout(() => late.abort(), 30_000);
+  try {
+    return await fetch(address, { ...options, signal: late.signal });
+  } catch (error) {
+    throw late.signal.aborted ? new TimedOut('no answer in time') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,112 @@
+import { credentials } from '@/core/storage/credentials';
+import { Storage } from '@/core/storage/storage';
+import { attempt } from '@/core/telemetry/attempt';
+import { handleError } from '@/core/telemetry/errors';
+import {
+  type AuthState,
+  getRefreshToken,
+  handleSignout,
+  setAuth,
+  setLogout,
+  setNewAccessToken,
+  updateIsNewUser,
+} from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+import { tellSession } from './events';
+import { isTokenExpired } from './tokens';
+
+export const authState = (): AuthState => store.getState().authReducer.authState;
+
+/** Tells later whether the user of now is still signed in. Ask before you use an answer that took its time. */
+export function sameSession(): () => boolean {
+  const { refresh_token } = authState();
+  return () => authState().refresh_token === refresh_token;
+}
+
+let queue: Promise<unknown> = Promise.resolve();
+
+/** The device's credentials change one after another, so that the last order holds. */
+function onDevice(work: () => Promise<void>): Promise<void> {
+  const done = queue.then(work);
+  queue = done.catch(() => {});
+  return done;
+}
+
+async function storedRefreshToken(): Promise<string | null> {
+  // a phone's keystore may be busy just after the start
+  for (const wait of [0, 300, 1000]) {
+    await new Promise((go) => setTimeout(go, wait));
+    try {
+      return await credentials.read('Refresh');
+    } catch (error) {
+      handleError(error);
+    }
+  }
+  return null;
+}
+
+/** Brings back the session of the last launch. Draw the first screen when this has settled, as it always does. */
+export async function getAuth(): Promise<void> {
+  const stored = await storedRefreshToken();
+  const refresh_token = stored && !isTokenExpired(stored) ? stored : '';
+  // what an expired session has left on the device is not for the next user
+  if (stored && !refresh_token) await handleLogout();
+  store.dispatch(getRefreshToken({ refresh_token }));
+}
+
+/** Begins a session with the refresh token that the OTP has brought. A new user has no PIN yet. */
+export async function signIn(refresh_token: string, isNewUser: boolean): Promise<void> {
+  await onDevice(() => credentials.write('Refresh', refresh_token));
+  store.dispatch(getRefreshToken({ refresh_token }));
+  store.dispatch(updateIsNewUser(isNewUser));
+}
+
+let lastUnlock: Promise<string> | undefined;
+
+/** The access token of the last unlock, maybe of an earlier launch: good for pages that load ahead of the next. */
+export function lastAccessToken(): Promise<string> {
+  lastUnlock ??= credentials.read('prevAt').then(
+    (token) => token ?? '',
+    () => '',
+  );
+  return lastUnlock;
+}
+
+/**
+ * Unlocks with the access token that the PIN or biometrics have brought. The refresh token is the one that the
+ * check carried: false when the user has signed out since, or when the access token is already worth nothing.
+ */
+export function unlock(answer: Pick<AuthState, 'access_token' | 'refresh_token' | 'userId'>): boolean {
+  const { access_token, refresh_token, userId } = answer;
+  if (authState().refresh_token !== refresh_token || isTokenExpired(access_token)) return false;
+  lastUnlock = Promise.resolve(access_token);
+  void attempt(() => onDevice(() => credentials.write('prevAt', access_token)));
+  store.dispatch(setAuth({ access_token, userId }));
+  return true;
+}
+
+/** A service refused this access token: the user must unlock again, unless there is a newer one. */
+export function accessRefused(token: string | undefined): boolean {
+  if (token !== authState().access_token) return false;
+  store.dispatch(setNewAccessToken({ access_token: '' }));
+  return true;
+}
+
+/** The sign-in service refused a request that carried these values: that ends the session whose tokens they are. */
+export function sessionRefused(sent: readonly string[]): void {
+  const { access_token, refresh_token } = authState();
+  if ([access_token, refresh_token].some((token) => token && sent.includes(token))) void handleLogout();
+}
+
+/** Signs the user out. The tokens go first, and no step that fails keeps another from being taken. */
+export async function handleLogout(): Promise<void> {
+  const steps: (() => unknown)[] = [
+    () => store.dispatch(setLogout()),
+    () => onDevice(() => credentials.clear().catch(credentials.clear)),
+    () => Storage.clear(),
+    () => store.dispatch(handleSignout()),
+    () => tellSession('ended'),
+  ];
+  lastUnlock = Promise.resolve('');
+  await Promise.all(steps.map((step) => attempt(step)));
+}

@@ -1,0 +1,39 @@
+import { calculatedENV } from '@/core/config/settings';
+import { fetchResponse } from '@/data/rest/fetchResponse';
+import { authState, signIn, unlock } from './session';
+
+interface Arrival {
+  args: Record<string, unknown>;
+  headers: Record<string, string>;
+}
+
+async function call<T>(method: string, path: string, body?: object): Promise<T> {
+  const address = `${calculatedENV('SUPERAPP_BASE_URL')}/${path}`;
+  return (await fetch(address, { method, body: body && JSON.stringify(body) })).json();
+}
+
+/** The test's own sandbox. */
+export const sandbox = {
+  reset: (accessSeconds = 900) => call('POST', 'sandbox/reset', { accessSeconds }),
+  fault: (fault: { operation?: string; path?: string; kind: string; [more: string]: unknown }) =>
+    call('POST', 'sandbox/faults', fault),
+  arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
+  document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
+};
+
+const auth = (path: string, data: object, headers = {}) =>
+  fetchResponse({ url: `${calculatedENV('OV_AUTH_API_URL')}/api/v1/${path}`, method: 'POST', data, headers });
+
+/** Unlocks with the PIN of the sandbox's returning user, who must be signed in. */
+export async function unlockForTest(): Promise<boolean> {
+  const { refresh_token } = authState();
+  const { data } = await auth('verify/pin', { pin: '1234' }, { 'X-Refresh-Token': refresh_token });
+  return unlock({ access_token: data.access_token, refresh_token, userId: data.firestore_identifier });
+}
+
+/** Signs the sandbox's returning user in and unlocks. */
+export async function signInForTest(): Promise<void> {
+  const { data } = await auth('verify/auth', { phone_number: '+919876543210', proof: '123456' });
+  await signIn(data.refresh_token, false);
+  await unlockForTest();
+}

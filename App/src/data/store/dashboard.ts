@@ -1,0 +1,27 @@
+import type { JsonRecord } from '@/core/layout';
+import { slice } from './slice';
+
+/** One bottom tab, as the unlock page brings it. */
+export interface DashboardTabEntry {
+  /** Which kind of screen it shows. */
+  id: string;
+  /** Its route. */
+  name: string;
+  displayName: string;
+  /** The animation of its button, unless `isIcon` says that it has a picture. */
+  lottie?: string;
+  isIcon?: boolean;
+  iconSrc?: string;
+  headerShown?: boolean;
+  headerTransparent?: boolean;
+  header?: unknown;
+  props?: JsonRecord;
+}
+
+const initialState = { dashboardConfig: [] as readonly DashboardTabEntry[] };
+
+const { reducer, set } = slice('dashboard', initialState);
+
+export { reducer as dashboard };
+
+export const setDashboardConfig = set('setDashboardConfig', 'dashboardConfig');

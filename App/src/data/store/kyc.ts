@@ -1,0 +1,33 @@
+import type { AnyRecord } from '@/core/records';
+import { slice } from './slice';
+import type { BankAccount } from './user';
+
+/** How far the crypto KYC is: "NOT_STARTED" until the server reports another status. */
+const kycProgressStatus = {
+  express_kyc_status: 'NOT_STARTED',
+  pan_kyc_status: 'NOT_STARTED',
+  identity_kyc_status: 'NOT_STARTED',
+  basic_kyc_status: 'NOT_STARTED',
+  email: '',
+};
+export type KycProgress = typeof kycProgressStatus;
+
+const initialState = {
+  kycProgressStatus,
+  /** A document's capture has ended, whatever came of it. */
+  kycStepDone: false,
+  KYCrefreshFlag: false,
+  /** Kept between two openings of the one-click sheet for US stocks. */
+  oneClickKycDetails: {} as AnyRecord,
+  bankDetails: { bankAccount: {} as BankAccount, isBankAccountVerified: false },
+};
+
+const { reducer, set } = slice('kyc', initialState);
+
+export { reducer as kyc };
+
+export const setBankDetails = set('setBankDetails', 'bankDetails');
+export const setKycProgress = set('setKycProgress', 'kycProgressStatus');
+export const setKycRefresh = set('setKycRefresh', 'KYCrefreshFlag');
+export const setKycStepDone = set('setKycStepDone', 'kycStepDone');
+export const setOneClickKycDetails = set('setOneClickKycDetails', 'oneClickKycDetails');

@@ -1,0 +1,35 @@
+import { type AnyRecord, isRecord } from '@/core/records';
+
+/** What a user holds in one asset class: totals, and the holdings by symbol. */
+export interface PortfolioRecord {
+  portfolio_summary: AnyRecord;
+  portfolio_balance: Readonly<Record<string, AnyRecord>>;
+}
+/** The same as the server answers it, with the holdings mostly as a list. */
+export interface PortfolioAnswer {
+  portfolio_summary?: AnyRecord;
+  portfolio_balance?: unknown;
+}
+
+export const emptyPortfolio: PortfolioRecord = { portfolio_summary: {}, portfolio_balance: {} };
+
+type Join = (earlier: AnyRecord | undefined, holding: AnyRecord) => AnyRecord;
+
+function normalise(answer: PortfolioAnswer | null | undefined, join: Join): PortfolioRecord {
+  const { portfolio_summary = {}, portfolio_balance } = answer ?? {};
+  if (isRecord(portfolio_balance)) return { portfolio_summary, portfolio_balance } as PortfolioRecord;
+  const holdings = new Map<string, AnyRecord>();
+  for (const holding of Array.isArray(portfolio_balance) ? portfolio_balance : []) {
+    if (!isRecord(holding) || typeof holding.symbol !== 'string') continue;
+    holdings.set(holding.symbol, join(holdings.get(holding.symbol), holding));
+  }
+  return { portfolio_summary, portfolio_balance: Object.fromEntries(holdings) };
+}
+
+/** Entries of the same symbol describe one holding together. */
+export const updatePortfolioState = (answer: PortfolioAnswer | null | undefined) =>
+  normalise(answer, (earlier, holding) => ({ ...earlier, ...holding }));
+
+/** The last entry of a symbol is the holding. */
+export const updateMutualFundPortfolioState = (answer: PortfolioAnswer | null | undefined) =>
+  normalise(answer, (_, holding) => holding);
