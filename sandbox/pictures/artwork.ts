@@ -1,0 +1,161 @@
+import { Content } from '../area';
+import { chance } from '../world/random';
+import { glyph, icon } from './icons';
+import { toPng } from './svg';
+
+/** The one picture that is missing, so that placeholders can be seen. */
+const MISSING = 'missing';
+
+interface Canvas {
+  seed: string;
+  width: number;
+  height: number;
+}
+
+const GROUNDS: readonly (readonly [from: string, to: string, accent: string])[] = [
+  ['#1B1E4B', '#514ED8', '#B1E50E'],
+  ['#12306E', '#3F6BE9', '#B5C8FE'],
+  ['#0B3B3C', '#0E9F8E', '#E8F7B7'],
+  ['#3A1B5C', '#9784EB', '#FFA6B1'],
+  ['#4A1D3D', '#D9468F', '#FFDADE'],
+  ['#1B1E2D', '#494B87', '#C8ED56'],
+];
+
+/** One of the entries; names that differ in their number alone get different ones. */
+function pick<T>(name: string, list: readonly T[]): T {
+  const number = Number(/\d+/.exec(name)?.[0] ?? 0);
+  return list[(Math.floor(chance(name.replace(/\d+/, '')) * list.length) + number) % list.length] as T;
+}
+
+/** The colour of gain or loss, where the name speaks of it. */
+function mood(name: string): string | undefined {
+  const word = /(?:^|_)(red|down|error|wrong|green|up|success)(?![a-z])/.exec(name)?.[1];
+  return word && (/green|up|success/.test(word) ? '#54A336' : '#EF2047');
+}
+
+const between = (seed: string, from: number, to: number) => from + chance(seed) * (to - from);
+
+/** Rings around a point on the right, each with a small planet on it. */
+function orbits({ seed, width, height }: Canvas, accent: string): string {
+  const [x, y] = [width * between(`${seed} x`, 0.74, 0.86), height * between(`${seed} y`, 0.45, 0.7)];
+  return [0.16, 0.3, 0.46, 0.64]
+    .map((share, i) => {
+      const radius = share * Math.min(width, height * 1.4);
+      const angle = between(`${seed} ${i}`, 0, 2 * Math.PI);
+      const [px, py] = [x + radius * Math.cos(angle), y + radius * Math.sin(angle)];
+      return `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff" fill-opacity="0.05" stroke="#fff"
+        stroke-opacity="${0.4 - i * 0.08}" stroke-width="2"/>
+        <circle cx="${px}" cy="${py}" r="${height * (0.045 - i * 0.006)}" fill="${i % 2 ? '#fff' : accent}"/>`;
+    })
+    .join('');
+}
+
+/** Rounded columns that grow to the right, and a line above them. */
+function columns({ seed, width, height }: Canvas, accent: string): string {
+  const size = width * 0.05;
+  const tops = [0, 1, 2, 3, 4, 5].map((i) => ({
+    x: width * 0.52 + i * size * 1.5,
+    y: height * (0.78 - i * 0.09 - between(`${seed} ${i}`, 0, 0.1)),
+  }));
+  const bars = tops.map(
+    ({ x, y }, i) => `<rect x="${x}" y="${y}" width="${size}" height="${height}" rx="${size / 2}" fill="#fff"
+      fill-opacity="${0.1 + i * 0.05}"/>`,
+  );
+  const line = tops.map(({ x, y }) => `${x + size / 2},${y - size * 0.9}`).join(' ');
+  const end = tops.at(-1)!;
+  return `${bars.join('')}<polyline points="${line}" fill="none" stroke="${accent}" stroke-width="${size / 7}"
+    stroke-linecap="round" stroke-linejoin="round"/>
+    <circle cx="${end.x + size / 2}" cy="${end.y - size * 0.9}" r="${size / 4}" fill="${accent}"/>`;
+}
+
+/** Layers of hills, and a sun above them. */
+function hills({ seed, width, height }: Canvas, accent: string): string {
+  const layers = [0.62, 0.74, 0.86].map((share, i) => {
+    const rise = (n: number) => height * (share + between(`${seed} ${i} ${n}`, -0.14, 0.1));
+    return `<path d="M0 ${rise(0)} C${width * 0.25} ${rise(1)} ${width * 0.35} ${rise(2)} ${width * 0.55} ${rise(3)}
+      S${width * 0.85} ${rise(4)} ${width} ${rise(5)} V${height} H0Z" fill="#fff" fill-opacity="${0.08 + i * 0.05}"/>`;
+  });
+  const x = width * between(`${seed} sun`, 0.66, 0.85);
+  const radius = Math.min(width, height) * 0.13;
+  return `<circle cx="${x}" cy="${height * 0.32}" r="${radius * 1.7}" fill="${accent}" fill-opacity="0.18"/>
+    <circle cx="${x}" cy="${height * 0.32}" r="${radius}" fill="${accent}"/>${layers.join('')}`;
+}
+
+/** A filled picture. Its left side stays calm: that is where the app sets its text. */
+function scene(canvas: Canvas): string {
+  const { seed, width, height } = canvas;
+  const [from, to, accent] = pick(seed, GROUNDS);
+  const motif = pick(`motif ${seed}`, [orbits, columns, hills]);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
+    <linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>
+    <rect width="${width}" height="${height}" fill="url(#ground)"/>${motif(canvas, accent)}</svg>`;
+}
+
+/** Nothing but a colour that fades out downwards, to lie behind a page. */
+function fade(name: string): string {
+  const colour = mood(name) ?? '#514ED8';
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">
+    <linearGradient id="fade" x2="0" y2="1"><stop stop-color="${colour}" stop-opacity="0.45"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>
+    <rect width="400" height="400" fill="url(#fade)"/></svg>`;
+}
+
+/** What a small illustration shows, by the words of its name. */
+const SUBJECTS: readonly (readonly [words: RegExp, glyph: string])[] = [
+  [/maintenance/, 'wrench'],
+  [/wrong|error|incorrect|fail/, 'triangle-alert'],
+  [/order|history|transaction/, 'clipboard-list'],
+  [/contact|invite|refer/, 'users'],
+  [/bank|deposit/, 'landmark'],
+  [/kyc|digilocker|identity/, 'id-card'],
+  [/market_down/, 'trending-down'],
+  [/market_up|return|stock/, 'trending-up'],
+  [/graph|chart|line/, 'chart-spline'],
+  [/candle/, 'chart-candlestick'],
+  [/holding|portfolio|slice/, 'chart-pie'],
+  [/review|rate/, 'message-square-heart'],
+  [/reward|gift|voucher/, 'gift'],
+  [/notification/, 'bell'],
+  [/wallet|money/, 'wallet'],
+  [/internet|offline/, 'wifi-off'],
+  [/success|complete|done/, 'check'],
+  [/empty|no_|not_found/, 'search'],
+];
+
+/** A small illustration on a clear ground: a tile with a symbol, on a soft disc with some confetti. */
+async function spot(name: string, isLight: boolean): Promise<string> {
+  const subject = SUBJECTS.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? 'sparkles';
+  const [, own, accent] = pick(name, GROUNDS);
+  const colour = mood(name) ?? own;
+  const confetti = [0, 1, 2, 3, 4].map((i) => {
+    const angle = ((i + between(`${name} ${i}`, 0.1, 0.9)) / 5) * 2 * Math.PI;
+    const [x, y] = [200 + 168 * Math.cos(angle), 200 + 168 * Math.sin(angle)];
+    return `<circle cx="${x}" cy="${y}" r="${between(`${name} size ${i}`, 5, 11)}" fill="${i % 2 ? accent : colour}"
+      fill-opacity="${isLight && i % 2 ? 0.9 : 0.7}"/>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">
+    <linearGradient id="tile" x2="1" y2="1"><stop stop-color="${colour}"/><stop offset="1" stop-color="${mood(name) ?? '#514ED8'}" stop-opacity="0.8"/></linearGradient>
+    <circle cx="200" cy="200" r="150" fill="${colour}" fill-opacity="${isLight ? 0.12 : 0.2}"/>
+    <ellipse cx="200" cy="304" rx="78" ry="10" fill="#121319" fill-opacity="${isLight ? 0.12 : 0.45}"/>
+    <rect x="122" y="122" width="156" height="156" rx="44" fill="url(#tile)"/>
+    <g transform="translate(158 158) scale(3.5)" fill="none" stroke="#fff" stroke-width="1.8" stroke-linecap="round"
+      stroke-linejoin="round">${await glyph(subject)}</g>${confetti.join('')}</svg>`;
+}
+
+type Draw = (name: string, isLight: boolean) => string | Promise<string | undefined>;
+
+/** What kind of picture a name asks for, and its width; the first that fits. */
+const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = [
+  [/logo/, 400, (_, isLight) => icon('orvanta_logo', isLight)],
+  [/_icon/, 144, (_, isLight) => icon('ie_symbol_grey', isLight)],
+  [/gradient|background|_bg/i, 400, fade],
+  [/(^|_)(story|reel)/, 540, (seed) => scene({ seed, width: 540, height: 960 })],
+  [/banner|offer|news|card/, 1000, (seed) => scene({ seed, width: 1000, height: 500 })],
+  [/^/, 400, spot],
+];
+
+/** A picture of our own for any name, always the same for the same name. */
+export async function artwork(name: string, isLight: boolean): Promise<Content | undefined> {
+  const [, width, draw] = KINDS.find(([words]) => words.test(name))!;
+  const drawing = name === MISSING ? undefined : await draw(name, isLight);
+  return drawing === undefined ? undefined : new Content('image/png', await toPng(drawing, width));
+}

@@ -1,0 +1,13 @@
+import { start } from './main';
+import { OTP, RETURNING } from './world/accounts';
+
+const { port, world } = await start(Number(process.env.PORT ?? 4010));
+// a short life shows how the app renews its token
+if (process.env.ACCESS_SECONDS) world.accessSeconds = Number(process.env.ACCESS_SECONDS);
+
+console.log(`
+  Sandbox        http://127.0.0.1:${port}
+  Returning user ${RETURNING.phone}, PIN ${RETURNING.pin}
+  New user       any other ten digits
+  OTP            ${OTP}
+`);

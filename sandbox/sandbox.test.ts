@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, before, beforeEach, test } from 'node:test';
+import { createClient } from 'graphql-ws';
+import { WebSocket } from 'ws';
+import { start } from './main';
+import { file } from './web';
+import { OTP, RETURNING } from './world/accounts';
+import { type CoinPrice, coins } from './world/market';
+
+let sandbox: Awaited<ReturnType<typeof start>>;
+let origin: string;
+before(async () => {
+  sandbox = await start(0);
+  origin = `http://127.0.0.1:${sandbox.port}`;
+});
+after(() => sandbox.close());
+beforeEach(() => sandbox.world.reset());
+
+type Headers = Record<string, string>;
+// biome-ignore lint/suspicious/noExplicitAny: answers are read as they come
+type Body = any;
+
+async function send(method: string, path: string, body?: object, headers: Headers = {}) {
+  const answer = await fetch(origin + path, { method, headers, body: body && JSON.stringify(body) });
+  return { status: answer.status, body: (await answer.json()) as Body };
+}
+const graphql = (query: string, headers?: Headers) => send('POST', '/graphql', { query }, headers);
+
+async function signIn(phone = RETURNING.phone) {
+  const { body } = await send('POST', '/auth/api/v1/verify/auth', {
+    phone_number: `+91${phone}`,
+    proof: OTP,
+  });
+  return { hasPin: body.data.pin_exists, headers: { 'X-Refresh-Token': body.data.refresh_token } };
+}
+const verifyPin = (pin: string, headers: Headers) =>
+  send('POST', '/auth/api/v1/verify/pin', { pin }, headers);
+
+test('a returning user unlocks with the PIN and sees the wallet', async () => {
+  const { hasPin, headers } = await signIn();
+  assert.equal(hasPin, true);
+  const { body } = await verifyPin(RETURNING.pin, headers);
+  const home = await graphql('{ getHomeInitialLoadData }', { 'X-Auth-Key': body.data.access_token });
+  assert.equal(
+    home.body.data.getHomeInitialLoadData.portfolioData.portfolio_summary.inr_free_balance,
+    100_000,
+  );
+});
+
+test('a new number signs up and chooses a PIN', async () => {
+  const { hasPin, headers } = await signIn('9000000001');
+  assert.equal(hasPin, false);
+  assert.equal((await verifyPin('1234', headers)).status, 400);
+  await send('POST', '/auth/api/v1/register/pin', { pin: '4321' }, headers);
+  assert.equal((await verifyPin('4321', headers)).body.status, 'success');
+});
+
+test('the third wrong PIN locks, and signing in again unlocks', async () => {
+  const { headers } = await signIn();
+  const left = [];
+  for (const _ of [1, 2, 3])
+    left.push((await verifyPin('0000', headers)).body.data.errors[0].pin_retries_remaining);
+  assert.deepEqual(left, [2, 1, 0]);
+  assert.equal((await verifyPin(RETURNING.pin, headers)).body.err, 'CODE_MAX_RETRY_EXCEEDED');
+  await signIn();
+  assert.equal((await verifyPin(RETURNING.pin, headers)).body.status, 'success');
+});
+
+test('an access token expires and is renewed; a forged one is worth nothing', async () => {
+  const { headers } = await signIn();
+  sandbox.world.accessSeconds = 0;
+  const expired = (await verifyPin(RETURNING.pin, headers)).body.data.access_token;
+  sandbox.world.accessSeconds = 60;
+  // tokens outlive a restart
+  sandbox.world.reset();
+  const renewed = (await send('GET', '/auth/api/v1/new_access_token', undefined, headers)).body.data
+    .new_access_token;
+  const [head, payload] = renewed.split('.');
+  const statusWith = async (token: string) =>
+    (await graphql('{ fetchPortfolioAPIv2 }', { 'X-Auth-Key': token })).body.errors?.[0].extensions.response
+      .status;
+  assert.equal(await statusWith(expired), 401);
+  assert.equal(await statusWith(`${head}.${payload}.forged`), 401);
+  assert.equal(await statusWith(headers['X-Refresh-Token']), 401);
+  assert.equal(await statusWith(renewed), undefined);
+});
+
+test('a fault spoils as many calls as it was told', async () => {
+  const fault = { operation: 'getXPServices', kind: 'status', status: 429, times: 1 };
+  await send('POST', '/sandbox/faults', fault);
+  const statuses = [await graphql('{ getXPServices }'), await graphql('{ getXPServices }')].map(
+    (each) => each.status,
+  );
+  assert.deepEqual(statuses, [429, 200]);
+});
+
+test('a dropped answer is lost after the backend has acted, once', async () => {
+  const { headers } = await signIn('9000000002');
+  const path = '/auth/api/v1/register/pin';
+  sandbox.faults.add({ path, kind: 'drop' });
+  await assert.rejects(send('POST', path, { pin: '4321' }, headers));
+  assert.equal((await verifyPin('4321', headers)).body.status, 'success');
+  assert.equal(sandbox.requests.filter(({ name }) => name === path).length, 1);
+});
+
+test('what nobody answers says so, and a page without a layout names itself', async () => {
+  const { body } = await graphql('mutation { createOrderV9 }');
+  assert.match(body.errors[0].message, /mutation createOrderV9/);
+  const page = await graphql('{ fetchDynamicLayout(page: "NOWHERE") }');
+  assert.match(page.body.data.fetchDynamicLayout.components[0].attributes.text, /NOWHERE/);
+  const shared = await graphql('{ getLayout(pageName: "Nothing") { pageLayout logServiceEvent } }');
+  assert.match(shared.body.data.getLayout.pageLayout.components[0].attributes.text, /Nothing/);
+  assert.equal(shared.body.data.getLayout.logServiceEvent, null);
+});
+
+test('the price feed sends every coin first, then only those that moved', async () => {
+  const client = createClient({ url: `${origin.replace('http', 'ws')}/graphql`, webSocketImpl: WebSocket });
+  const messages: Record<string, CoinPrice>[] = [];
+  for await (const { data } of client.iterate<{ fetchAllCoinPrices: Record<string, CoinPrice> }>({
+    query: 'subscription { fetchAllCoinPrices }',
+  })) {
+    messages.push(data!.fetchAllCoinPrices);
+    if (messages.length === 2) break;
+  }
+  await client.dispose();
+  const [all = {}, moved = {}] = messages;
+  assert.equal(Object.keys(all).length, coins.length);
+  assert.match(all.btc!.buy_rate, /^\d\d,\d\d,\d\d\d\.\d\d$/);
+  assert.ok(Object.keys(moved).length < coins.length);
+  for (const [symbol, price] of Object.entries(moved)) assert.notDeepEqual(price, all[symbol]);
+});
+
+test('only files of the web app are served', async (t) => {
+  const outside = await mkdtemp(join(tmpdir(), 'web-'));
+  t.after(() => rm(outside, { recursive: true }));
+  const root = join(outside, 'app');
+  await writeFile(join(outside, 'secret.json'), '{}');
+  await writeFile(join(outside, 'app.json'), '{}');
+  assert.ok(await file(outside, '/secret.json'));
+  for (const path of ['/../secret.json', '/x/../../secret.json', '/../app.json', '//../secret.json'])
+    assert.equal(await file(root, path), undefined, path);
+});

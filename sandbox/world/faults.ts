@@ -1,0 +1,39 @@
+export interface Fault {
+  /** Root field of a GraphQL operation. */
+  operation?: string;
+  /** Path of a REST call. */
+  path?: string;
+  /**
+   * - fail: the operation answers an error, the REST call status 500
+   * - status: the answer has the HTTP status `status`, 503 unless told
+   * - empty: the answer holds nothing
+   * - drop: the backend acts, but its answer is lost
+   * - delay: the answer comes late, by `ms`, a second unless told
+   */
+  kind: 'fail' | 'status' | 'empty' | 'drop' | 'delay';
+  status?: number;
+  /** Wait before the answer; goes with every kind. */
+  ms?: number;
+  /** How many calls it hits; all of them unless told. */
+  times?: number;
+}
+
+/** The switched-on faults. */
+export class Faults {
+  #faults: Fault[] = [];
+
+  add(fault: Fault): void {
+    this.#faults.push({ ms: fault.kind === 'delay' ? 1000 : 0, ...fault });
+  }
+
+  clear(): void {
+    this.#faults = [];
+  }
+
+  /** The fault that hits this call; it has one time less to go. */
+  take(name: string): Fault | undefined {
+    const fault = this.#faults.find((each) => each.operation === name || each.path === name);
+    if (fault?.times !== undefined && --fault.times <= 0) this.#faults.splice(this.#faults.indexOf(fault), 1);
+    return fault;
+  }
+}

@@ -1,0 +1,40 @@
+import { Accounts } from './accounts';
+import { Faults } from './faults';
+
+/** One call that reached the sandbox. */
+export interface Arrival {
+  /** Root field of a GraphQL operation, or path of a REST call. */
+  name: string;
+  args: Readonly<Record<string, unknown>>;
+  headers: Readonly<Record<string, unknown>>;
+}
+
+const ACCESS_SECONDS = 900;
+
+/** What one running sandbox remembers. */
+export class World {
+  accounts = new Accounts();
+  /** Cloud documents that a test has put in place of the areas' own, by "collection/id". */
+  readonly documents = new Map<string, unknown>();
+  readonly faults = new Faults();
+  /** What arrived, oldest first. */
+  readonly requests: Arrival[] = [];
+  /** Life of an access token. The app asks for a new one when two thirds of it have passed. */
+  accessSeconds = ACCESS_SECONDS;
+  /** Cuts all sockets; the apps connect anew. */
+  disconnect = (): void => {};
+
+  record(arrival: Arrival): void {
+    this.requests.push(arrival);
+    if (this.requests.length > 5000) this.requests.shift();
+  }
+
+  reset(accessSeconds = ACCESS_SECONDS): void {
+    this.accessSeconds = accessSeconds;
+    this.accounts = new Accounts();
+    this.documents.clear();
+    this.faults.clear();
+    this.requests.length = 0;
+    this.disconnect();
+  }
+}
