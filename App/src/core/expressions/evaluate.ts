@@ -1,0 +1,35 @@
+import { type Expression, isName, parse, type Scope } from './parse';
+
+const parsed = new Map<string, Expression>();
+
+function parsedOnce(text: string): Expression {
+  let expression = parsed.get(text);
+  if (!expression) {
+    try {
+      expression = parse(text);
+    } catch (error) {
+      expression = () => {
+        throw error;
+      };
+    }
+    // the texts come from layouts: few, but not ours to bound
+    if (parsed.size >= 1000) parsed.clear();
+    parsed.set(text, expression);
+  }
+  return expression;
+}
+
+/**
+ * The value of an expression. `valueFor` gives the value of a name in it; with `names`, only those may be used.
+ * Throws when the text is no expression or cannot be computed.
+ */
+export function evaluate(text: string, valueFor: Scope, names?: readonly string[]): unknown {
+  const expression = parsedOnce(text);
+  if (!names) return expression(valueFor);
+  const odd = names.find((name) => !isName(name));
+  if (odd !== undefined) throw new Error(`an expression cannot use the name ${odd}`);
+  return expression((name) => {
+    if (!names.includes(name)) throw new Error(`an expression uses ${name}, which has no value`);
+    return valueFor(name);
+  });
+}

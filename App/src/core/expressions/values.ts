@@ -1,0 +1,34 @@
+import { parseAmount } from '@/core/money/parse';
+
+/** A value as text: lists join with commas, a record has one fixed text that is no number. */
+export function textOf(value: unknown): string {
+  if (Array.isArray(value)) return value.map((item) => textOf(item ?? '')).join();
+  return isPlain(value) ? String(value) : '[object Object]';
+}
+
+const isPlain = (value: unknown) =>
+  value === null || (typeof value !== 'object' && typeof value !== 'function');
+
+/**
+ * What an operator works on. Lists and records become texts here, because what the language would call for that
+ * may be fields that came with the data. The type lets the operators of the language do the rest.
+ */
+export const operand = (value: unknown) => (isPlain(value) ? value : textOf(value)) as number;
+
+export const numberOf = (value: unknown) => Number(operand(value));
+
+/** The same for what users see and type, which may be grouped and carry a currency. */
+export const amountOf = (value: unknown) => parseAmount(value) ?? numberOf(value);
+
+export const looselyEqual = (left: unknown, right: unknown) =>
+  isPlain(left) || isPlain(right)
+    ? // biome-ignore lint/suspicious/noDoubleEquals: it is what the layouts' own "==" means
+      operand(left) == operand(right)
+    : left === right;
+
+/** A field of a record, an item or the length of a list or text. Nothing has no fields: reading one fails. */
+export function member(value: unknown, key: unknown): unknown {
+  const name = textOf(key);
+  if (value === null || value === undefined) throw new Error(`"${name}" of nothing`);
+  return Object.hasOwn(value, name) ? (value as Record<string, unknown>)[name] : undefined;
+}

@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { BottomSheet } from './BottomSheet';
+
+// a browser without layout: the window and its keyboard are told here, and the panel's height by `layOut`
+const viewport = vi.hoisted(() => {
+  const viewport = Object.assign(new EventTarget(), { width: 390, height: 844, offsetTop: 0, scale: 1 });
+  Object.defineProperty(window, 'visualViewport', { value: viewport, configurable: true });
+  return viewport;
+});
+beforeEach(() => {
+  vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 390, 844));
+  return () => vi.restoreAllMocks();
+});
+const keyboard = (height: number) =>
+  act(() => {
+    viewport.height = 844 - height;
+    viewport.dispatchEvent(new Event('resize'));
+  });
+const panel = () => screen.getByRole('dialog').querySelector<HTMLElement>('[style*="max-height"]')!;
+const layOut = (height: number) =>
+  act(() =>
+    (panel() as never as { __reactLayoutHandler: (event: unknown) => void }).__reactLayoutHandler({
+      nativeEvent: { layout: { height } },
+    }),
+  );
+const raisedBy = (height: number) =>
+  waitFor(() => expect(panel().style.transform).toBe(`translateY(${-height}px)`), { timeout: 3000 });
+
+test('it keeps its place when its content grows while the keyboard is open', async () => {
+  render(
+    <BottomSheet isVisible>
+      <Text>Code</Text>
+    </BottomSheet>,
+  );
+  layOut(230);
+  keyboard(300);
+  layOut(250);
+  await raisedBy(550);
+  keyboard(0);
+  await raisedBy(250);
+});
+
+test('with the keyboard open it leaves the upper edge of the screen free', async () => {
+  render(
+    <BottomSheet isVisible>
+      <Text>Terms</Text>
+    </BottomSheet>,
+  );
+  keyboard(300);
+  await waitFor(() => expect(panel().style.maxHeight).toBe('504px'));
+  keyboard(0);
+  await waitFor(() => expect(panel().style.maxHeight).toBe('804px'));
+});
+
+test.each([
+  [{}, 2],
+  [{ keepOpenOnOverlayClick: true }, 1],
+])('with %o the back key closes it, the veil only where it may', (props, calls) => {
+  const onClose = vi.fn();
+  render(
+    <BottomSheet isVisible onClose={onClose} {...props}>
+      <Text>Terms</Text>
+    </BottomSheet>,
+  );
+  fireEvent.keyUp(document, { key: 'Escape' });
+  const veil = screen.queryByLabelText('Close');
+  if (veil) fireEvent.click(veil);
+  expect(onClose).toHaveBeenCalledTimes(calls);
+});
+
+test('on its way out it shows what it showed, lets the page go at once, and is not reported', async () => {
+  const onError = vi.fn();
+  const sheet = (isVisible: boolean) => (
+    <>
+      <button type="button">Open</button>
+      <BottomSheet isVisible={isVisible} onError={onError}>
+        {isVisible && <Text>Terms</Text>}
+      </BottomSheet>
+    </>
+  );
+  const { rerender } = render(sheet(false));
+  const opener = screen.getByText('Open');
+  opener.focus();
+  rerender(sheet(true));
+  expect(screen.getByRole('dialog')).toBe(document.activeElement);
+  rerender(sheet(false));
+  expect(screen.getByText('Terms')).toBeTruthy();
+  expect(document.activeElement).toBe(opener);
+  await waitFor(() => expect(screen.queryByText('Terms')).toBeNull());
+  expect(onError).not.toHaveBeenCalled();
+});

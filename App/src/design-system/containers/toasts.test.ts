@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addToastHost, closeToast, hideToast, type ShownToast, showToast, type ToastOptions } from './toasts';
+
+let screen: string | undefined;
+const see = (toast: ShownToast | undefined) => {
+  screen = toast?.props?.title;
+};
+const show = (title: string, options?: ToastOptions) => showToast({ ...options, props: { title } });
+
+let leave: () => void;
+beforeEach(() => {
+  vi.useFakeTimers();
+  leave = addToastHost(see);
+});
+afterEach(() => {
+  hideToast();
+  leave();
+  vi.useRealTimers();
+});
+
+/** What is on screen after so many milliseconds more. */
+const after = (ms: number) => {
+  vi.advanceTimersByTime(ms);
+  return screen;
+};
+
+test('a toast stays two seconds, or as long as it asks for', () => {
+  show('Copied');
+  expect(after(1999)).toBe('Copied');
+  expect(after(1)).toBeUndefined();
+  show('Paid', { visibilityTime: 6000 });
+  expect(after(5999)).toBe('Paid');
+  expect(after(1)).toBeUndefined();
+});
+
+test('each of several toasts is seen, and the last one for its whole time', () => {
+  show('Saved', { visibilityTime: 6000 });
+  show('Sent');
+  show('Paid');
+  expect(after(1499)).toBe('Saved');
+  expect(after(1)).toBe('Sent');
+  expect(after(1500)).toBe('Paid');
+  expect(after(1999)).toBe('Paid');
+  expect(after(1)).toBeUndefined();
+});
+
+test('a toast that has been seen for long gives way at once', () => {
+  show('Saved', { visibilityTime: 6000 });
+  after(4000);
+  show('Paid');
+  expect(after(0)).toBe('Paid');
+});
+
+test('the same words are not shown twice, but longer', () => {
+  show('Copied');
+  after(1800);
+  show('Copied');
+  expect(after(1999)).toBe('Copied');
+  expect(after(1)).toBeUndefined();
+});
+
+test('a toast that stays makes room for the others and comes back', () => {
+  show('Open the app', { autoHide: false });
+  expect(after(60_000)).toBe('Open the app');
+  show('Copied');
+  expect(screen).toBe('Copied');
+  expect(after(2000)).toBe('Open the app');
+  closeToast();
+  expect(screen).toBeUndefined();
+});
+
+test('hiding takes those that wait away too', () => {
+  show('Saved');
+  show('Sent');
+  hideToast();
+  expect(after(0)).toBeUndefined();
+  expect(after(5000)).toBeUndefined();
+});
+
+test.each(['success', 'constructor'])('a toast of the type %s shows nothing', (type) => {
+  show('Copied', { type: type as 'success' });
+  expect(screen).toBeUndefined();
+});
+
+test('the host that came last shows the toast, and gives it back when it goes', () => {
+  show('Copied');
+  const sheet = vi.fn();
+  const close = addToastHost(sheet);
+  expect(screen).toBeUndefined();
+  expect(sheet).toHaveBeenLastCalledWith(expect.objectContaining({ props: { title: 'Copied' } }));
+  close();
+  expect(screen).toBe('Copied');
+});

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+
+/**
+ * How many of `count` entries to draw: the first few at once, more of them with each step, so that a long list
+ * does not hold up the page. Once all were drawn, whatever takes their place is drawn at once.
+ */
+export function useBatches(count: number, size = 3, wait?: number): number {
+  const [shown, setShown] = useState(size);
+  const isOver = shown === Number.POSITIVE_INFINITY || count === 0;
+  useEffect(() => {
+    if (isOver) return undefined;
+    const next = shown + size;
+    const timer = setTimeout(
+      setShown,
+      wait ?? (shown === size ? 100 : 50),
+      next < count ? next : Number.POSITIVE_INFINITY,
+    );
+    return () => clearTimeout(timer);
+  }, [isOver, shown, size, count, wait]);
+  return shown;
+}

@@ -1,0 +1,74 @@
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { own } from '@/core/records';
+import type { ResizeMode } from './data/vocabulary';
+import { Gradient, type GradientProps } from './Gradient';
+import { type CardLayout, layoutStyle } from './layoutStyle';
+import { Picture } from './Picture';
+import { PressableView } from './PressableView';
+import { cornerStyle, type Surface, surfaceStyle } from './surfaceStyle';
+import { type ThemeName, widget } from './widget';
+
+export interface CardProps extends CardLayout, Surface {
+  isVisible?: boolean;
+  backgroundImage?: string;
+  /** Takes the place of the other in the light theme. */
+  backgroundImageLight?: string;
+  resizeMode?: ResizeMode;
+  isOverflowHiddenInBackgroundImage?: boolean;
+  hasGradient?: boolean;
+  /** Colour values for each theme, from top to bottom unless a start and an end say otherwise. */
+  gradientColorObj?: Partial<Record<ThemeName, readonly string[]>>;
+  gradientStart?: GradientProps['start'];
+  gradientEnd?: GradientProps['end'];
+  gradientLocations?: GradientProps['locations'];
+  onClick?: (event?: unknown) => unknown;
+  applyHapticFeedback?: boolean;
+  applyScalingFeedback?: boolean;
+  hitSlop?: number;
+  /** Wins over every other property. */
+  style?: StyleProp<ViewStyle>;
+  onLayout?: ViewProps['onLayout'];
+}
+
+/** The surface that almost every widget is made of. */
+export const Card = widget<CardProps>('Card', {}, (props) => {
+  const { isVisible = true, theme, children, onClick } = props;
+  if (!isVisible) return null;
+  const { isOverflowHiddenInBackgroundImage: isClipped = true } = props;
+  const view: ViewProps = {
+    style: [
+      props.backgroundImage && isClipped && { overflow: 'hidden' },
+      surfaceStyle(props, theme),
+      layoutStyle(props, 'card'),
+      props.style,
+    ],
+    onLayout: props.onLayout,
+    testID: props.testId,
+    accessibilityLabel: props.accessibilityLabel,
+    children: (
+      <>
+        {props.backgroundImage ? (
+          <Picture
+            addresses={[theme === 'light' ? props.backgroundImageLight : undefined, props.backgroundImage]}
+            resizeMode={props.resizeMode}
+            style={StyleSheet.absoluteFill}
+          />
+        ) : (
+          props.hasGradient && (
+            <Gradient
+              colours={own(props.gradientColorObj ?? {}, theme)}
+              locations={props.gradientLocations}
+              start={props.gradientStart}
+              end={props.gradientEnd}
+              style={cornerStyle(props)}
+            />
+          )
+        )}
+        {children}
+      </>
+    ),
+  };
+  if (!onClick) return <View {...view} />;
+  const { applyHapticFeedback, applyScalingFeedback, hitSlop } = props;
+  return <PressableView {...view} {...{ onClick, applyHapticFeedback, applyScalingFeedback, hitSlop }} />;
+});

@@ -1,0 +1,38 @@
+import { fireEvent, render } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { CoinIcon } from './CoinIcon';
+import { Icon } from './Icon';
+
+const shown = () => document.querySelector('img')?.src.replace(/^.*halcyra-static-assets/, '');
+const fail = () => fireEvent.error(document.querySelector('img')!);
+
+test.each([
+  [{ name: 'home_grey' }, '/icons/general/png/home_grey.png'],
+  [{ name: 'phone_pe', theme: 'light' }, '/icons/general/png/phonepe_light.png'],
+  [{ name: 'home_grey', theme: 'light', sameForLight: true }, '/icons/general/png/home_grey.png'],
+  [{ name: 'home_grey', src: 'http://host/a.b/c.svg', theme: 'light' }, 'http://host/a.b/c_light.svg'],
+  [{ src: 'http://host/c.png?v=2', theme: 'light' }, 'http://host/c.png?v=2'],
+] as const)('the icon %o comes from %s', (props, address) => {
+  render(<Icon {...props} />);
+  expect(shown()).toBe(address);
+});
+
+test.each([
+  [{ name: 'btc', theme: 'light' }, '/icons/coins/bitcoin.svg'],
+  [{ name: 'btc', theme: 'light', sameForLight: false }, '/icons/coins/bitcoin_light.svg'],
+  [{ name: 'constructor', alt: 'bitcoin' }, undefined],
+] as const)('the coin %o comes from %s', (props, address) => {
+  render(<CoinIcon {...props} />);
+  expect(shown()).toBe(address);
+});
+
+test('a light variant that is missing gives way to the picture, that to a letter, and that to the next picture', () => {
+  const { container, rerender } = render(<Icon src="http://host/a.png" label="énergie" theme="light" />);
+  fail();
+  expect(shown()).toBe('http://host/a.png');
+  fail();
+  expect(shown()).toBeUndefined();
+  expect(container.textContent).toBe('É');
+  rerender(<Icon src="http://host/b.png" label="énergie" theme="light" />);
+  expect(shown()).toBe('http://host/b_light.png');
+});

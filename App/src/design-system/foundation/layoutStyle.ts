@@ -1,0 +1,88 @@
+import type { DimensionValue, ViewStyle } from 'react-native';
+import type { AnyRecord } from '@/core/records';
+import { type Margins, marginStyle, type Paddings, paddingStyle, type Surface, space } from './spacing';
+
+// "flex" stands first: on the web it resets the two that follow it
+// biome-ignore format: a list reads best in rows
+const shared = [
+  'flex', 'flexShrink', 'flexBasis', 'flexDirection', 'flexWrap', 'justifyContent', 'alignItems', 'alignContent',
+  'width', 'height', 'maxWidth', 'top', 'right', 'bottom', 'left', 'position', 'zIndex', 'opacity',
+] as const;
+// biome-ignore format: a list reads best in rows
+const cardOnly = [
+  'alignSelf', 'minWidth', 'minHeight', 'maxHeight', 'gap', 'aspectRatio', 'overflow', 'overflowX', 'overflowY',
+] as const;
+const copied = { box: [...shared, 'elevation'], card: [...shared, ...cardOnly] };
+
+type Copied<K> = Pick<ViewStyle, K & keyof ViewStyle>;
+interface Layout extends Copied<(typeof shared)[number]>, Margins, Paddings {
+  /** Without effect: every view is a flex box. */
+  isFlex?: boolean;
+  /** Wins over the `position` of a box; a card's own `position` wins. */
+  isRelative?: boolean;
+  flexGrow?: number;
+  /** These turn a side's margin into its negative. */
+  negativeMl?: boolean;
+  negativeMr?: boolean;
+}
+export interface BoxLayout extends Layout, Copied<'elevation'> {
+  /** Only the last one given takes effect. */
+  translateX?: number | string;
+  translateY?: number | string;
+  rotate?: string;
+}
+export interface CardLayout extends Layout, Copied<(typeof cardOnly)[number]> {
+  negativeMt?: boolean;
+  negativeMb?: boolean;
+  isPadding?: boolean;
+  isOverflowHidden?: boolean;
+  /** Pulls the card out over the side paddings of its parent. */
+  isHorizontallyExpanded?: boolean;
+}
+
+/**
+ * A value as styles take it: "286px" is 286, "50%" stays. Nothing for a text that was built from a missing value
+ * and, as existing layouts are tuned to it, for the number 0.
+ */
+export function styleValue(value: unknown): DimensionValue | undefined {
+  if (typeof value === 'number') return value || undefined;
+  if (typeof value !== 'string' || !value || /undefined|null|NaN/.test(value)) return undefined;
+  const number = Number(value.replace('px', ''));
+  return Number.isNaN(number) ? (value as DimensionValue) : number;
+}
+
+/** What the layout properties of a box or a card say, as a style. Cheap enough to call for every view drawn. */
+export function layoutStyle(props: BoxLayout & CardLayout, surface: Surface): ViewStyle {
+  const grow = Number(props.flexGrow);
+  const style: AnyRecord = grow ? { flex: 1 } : {};
+  for (const name of copied[surface]) {
+    const value = styleValue((props as AnyRecord)[name]);
+    if (value !== undefined) style[name] = value;
+  }
+  if (grow) style.flexGrow = grow;
+  Object.assign(style, paddingStyle(props, surface), marginStyle(props));
+  pull(style, 'marginLeft', props.negativeMl);
+  pull(style, 'marginRight', props.negativeMr);
+  if (surface === 'box') {
+    if (props.isRelative) style.position = 'relative';
+    const transform = transformOf(props);
+    if (transform) style.transform = [transform];
+  } else {
+    pull(style, 'marginTop', props.negativeMt);
+    pull(style, 'marginBottom', props.negativeMb);
+    if (props.isPadding) Object.assign(style, { paddingVertical: space(5), paddingHorizontal: space(4) });
+    if (props.isHorizontallyExpanded) Object.assign(style, { marginLeft: -space(4), marginRight: -space(4) });
+    if (props.isOverflowHidden) style.overflow ??= 'hidden';
+  }
+  return style;
+}
+
+function pull(style: AnyRecord, side: string, negative?: boolean) {
+  if (negative && style[side]) style[side] = -Number(style[side]);
+}
+
+function transformOf({ translateX, translateY, rotate }: BoxLayout) {
+  if (rotate) return { rotate };
+  if (translateY !== undefined) return { translateY: styleValue(translateY) ?? 0 };
+  return translateX === undefined ? undefined : { translateX: styleValue(translateX) ?? 0 };
+}

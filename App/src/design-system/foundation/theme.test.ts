@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { fade, themes } from './theme';
+
+const luminance = (colour: string) => {
+  const [r, g, b] = [1, 3, 5].map((at) => {
+    const part = Number.parseInt(colour.slice(at, at + 2), 16) / 255;
+    return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * r! + 0.7152 * g! + 0.0722 * b!;
+};
+const contrast = (one: string, other: string) => {
+  const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+  return (light! + 0.05) / (dark! + 0.05);
+};
+
+test.each(['dark', 'light'] as const)('every label can be read in the %s theme', (name) => {
+  const { button, pill, badge, screen } = themes[name];
+  const looks = [
+    ...[button, pill].flatMap((table) =>
+      Object.entries(table).flatMap(([variant, states]) =>
+        Object.entries(states).map(([state, look]) => [`${variant} ${state}`, look] as const),
+      ),
+    ),
+    ...Object.entries(badge),
+  ];
+  const faint = looks
+    .filter(([, { text, fill }]) => contrast(text, fill === 'transparent' ? screen.black01 : fill) < 1.6)
+    .map(([look]) => look);
+  expect(looks.length).toBeGreaterThan(100);
+  expect(faint).toEqual([]);
+});
+
+test('a made-up colour name finds nothing', () => {
+  expect(themes.dark.card['constructor' as 'white']).toBeUndefined();
+});
+
+test.each([
+  ['#121319', 50, '#12131980'],
+  ['#121319', 4, '#1213190a'],
+  ['#121319', 'CC', '#121319CC'],
+  ['#121319', '50%', '#121319'],
+  ['transparent', 50, 'transparent'],
+])('%s faded by %s is %s', (colour, alpha, faded) => {
+  expect(fade(colour, alpha)).toBe(faded);
+});

@@ -1,0 +1,145 @@
+import {
+  Component,
+  createContext,
+  type FunctionComponent,
+  memo,
+  type NamedExoticComponent,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+} from 'react';
+import { useTracked } from '@/core/react/tracked';
+
+export type ThemeName = 'dark' | 'light';
+export interface ComponentError {
+  message: unknown;
+  err?: unknown;
+}
+
+/** Handed in once at the root: the library itself knows neither the settings nor the error reporter. */
+export interface Environment {
+  theme: ThemeName;
+  report: (error: ComponentError, component: string) => void;
+}
+export const EnvironmentContext = createContext<Environment>({ theme: 'dark', report: () => {} });
+export const useThemeName = (): ThemeName => useContext(EnvironmentContext).theme;
+
+/** What every widget takes beside its own properties. */
+export interface FrameProps {
+  /** Overrides the theme for this widget and everything inside it. */
+  theme?: ThemeName;
+  onError?: (error: ComponentError) => void;
+  isLoading?: boolean;
+  testId?: string;
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+/** What the body of a widget gets beside the widget's properties. */
+export interface Framed {
+  theme: ThemeName;
+  /** Reports "Error in <widget> <step>". */
+  fail: (step: string, err?: unknown) => void;
+}
+
+export interface Frame<P> {
+  /** Must be given: neither null nor undefined; 0, false and an empty text are given. */
+  required?: readonly (keyof P | 'children')[];
+  /** One of these must be given; here an empty text does not count. */
+  anyOf?: readonly (keyof P | 'children')[];
+  /** Value property to the property that names a store path: a value found there wins. */
+  live?: Partial<Record<keyof P, keyof P>>;
+  /** Drawn instead while `isLoading` is set. */
+  skeleton?: FunctionComponent<P & FrameProps & Framed>;
+  /** Lists and stacks, which have no content while they load, check their properties only afterwards. */
+  checkWhileLoading?: false;
+  /** For the few widgets that report missing properties in other words. */
+  missingMessage?: string;
+}
+
+/** Draws nothing once something inside it has failed, and reports that. */
+export class Boundary extends Component<{ report: (error: ComponentError) => void; children: ReactNode }> {
+  override state = { failed: false };
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+  override componentDidCatch(message: unknown, err: unknown) {
+    this.props.report({ message, err });
+  }
+  override render() {
+    return this.state.failed ? null : this.props.children;
+  }
+}
+
+/** Reports once, after drawing: a report while drawing would repeat with every redraw. */
+function Missing({ message, report }: { message: string; report: (error: ComponentError) => void }) {
+  const send = useEffectEvent(report);
+  useEffect(() => send({ message }), [message]);
+  return null;
+}
+
+function Themed({ theme, children }: { theme: ThemeName; children: ReactNode }) {
+  const environment = useContext(EnvironmentContext);
+  const value = useMemo(() => ({ ...environment, theme }), [environment, theme]);
+  return <EnvironmentContext value={value}>{children}</EnvironmentContext>;
+}
+
+const absent = (value: unknown) => value === undefined || value === null;
+const empty = (value: unknown) => absent(value) || value === '';
+
+/**
+ * The frame around every widget: required properties, theme, live values of the store, skeleton, and an
+ * error boundary, so that a widget that fails disappears alone and is reported.
+ */
+export function widget<P extends object>(
+  name: string,
+  frame: Frame<P>,
+  Body: FunctionComponent<P & FrameProps & Framed>,
+): NamedExoticComponent<P & FrameProps> {
+  type Props = P & FrameProps;
+  const { required = [], anyOf, skeleton: Skeleton } = frame;
+  const live = Object.entries(frame.live ?? {}) as [keyof P, keyof P][];
+  const message = frame.missingMessage ?? `You didn't passed required props in ${name}`;
+
+  const lacks = (given: Props) =>
+    required.some((key) => absent(given[key as keyof Props])) ||
+    (anyOf?.every((key) => empty(given[key as keyof Props])) ?? false);
+
+  const Live = ({ given }: { given: Props & Framed }) => {
+    const found = useTracked((get) =>
+      live.map(([, path]) => (given[path] ? get(String(given[path])) : undefined)),
+    );
+    const merged = { ...given };
+    live.forEach(([key], i) => {
+      if (!empty(found[i])) merged[key] = found[i] as never;
+    });
+    return <Body {...merged} />;
+  };
+
+  const Framed = (given: Props) => {
+    const environment = useContext(EnvironmentContext);
+    const report = (error: ComponentError) =>
+      given.onError ? given.onError(error) : environment.report(error, name);
+    const loading = given.isLoading === true;
+    if (lacks(given) && !(loading && frame.checkWhileLoading === false))
+      return <Missing message={message} report={report} />;
+
+    const theme = given.theme === 'dark' || given.theme === 'light' ? given.theme : environment.theme;
+    const fail = (step: string, err?: unknown) => report({ message: `Error in ${name} ${step}`, err });
+    const props = { ...given, theme, fail };
+    const body =
+      loading && Skeleton ? (
+        <Skeleton {...props} />
+      ) : live.some(([, path]) => given[path]) ? (
+        <Live given={props} />
+      ) : (
+        <Body {...props} />
+      );
+    const drawn = <Boundary report={report}>{body}</Boundary>;
+    return theme === environment.theme ? drawn : <Themed theme={theme}>{drawn}</Themed>;
+  };
+  Framed.displayName = name;
+  return memo(Framed) as unknown as NamedExoticComponent<Props>;
+}
