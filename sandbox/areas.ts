@@ -1,11 +1,16 @@
 import type { Area } from './area';
+import { engine } from './areas/engine';
 import { market } from './areas/market';
+import { onboarding } from './areas/onboarding';
+import { orders } from './areas/orders';
 import { session } from './areas/session';
+import { shell } from './areas/shell';
 import { start } from './areas/start';
+import { stepUp } from './areas/stepUp';
 import { user } from './areas/user';
 
 /** One file an area; a new area is one more line here. */
-const areas: readonly Area[] = [market, session, start, user];
+const areas: readonly Area[] = [engine, market, onboarding, orders, session, shell, start, stepUp, user];
 
 function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {
   const all = areas.flatMap((area) => Object.entries(area[part] ?? {}));

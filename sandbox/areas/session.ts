@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { type Answer, type Area, type Caller, Refusal } from '../area';
+import { type Answer, type Area, type Caller, Refusal, signedIn } from '../area';
+import { biometricPage, otpPage, pinLayout, sessionPage } from '../pages/session';
+import { picture } from '../pictures';
 import { type Account, OTP, TRIES } from '../world/accounts';
 import { makeToken, readToken } from '../world/tokens';
 
@@ -53,7 +55,20 @@ const sendOtp: Answer = ({ phone_number }: { phone_number?: string }, caller) =>
 
 /** Sign-in by mobile number and OTP, unlocking by PIN or biometrics, and the tokens that come of it. */
 export const session: Area = {
+  operations: {
+    getLoginPinLayout: ({ params }: { params?: { type?: string } | null }, { origin }) =>
+      pinLayout(params?.type, origin),
+  },
+  pages: {
+    SESSION: (_, caller) => sessionPage(signedIn(caller)),
+    getBiometricPermissionLayout: biometricPage,
+    getOTPLayout: (_, { origin }) => otpPage(origin),
+  },
   rest: {
+    // for light grounds the logo has a name of its own
+    'GET /halcyra-static-assets/assets/ovd_new_logo_black.png': () =>
+      picture('/halcyra-static-assets/assets/ovd_new_logo_light.png'),
+
     'GET /auth/api/v1/pre-init/get-consent': ({ id }: { id?: string }, caller) =>
       success(accountOf(id, caller).hasAcceptedTerms ? {} : { authTos: true }),
 

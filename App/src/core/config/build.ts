@@ -56,6 +56,9 @@ const development = {
   ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
   DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',
 
+  /** Where a development build fetches contract notes of Indian stocks; no other build does. */
+  CONTRACT_NOTE_API_URL: '',
+
   // cloud documents and remote parameters
   APPICON_CONFIG_IOS: 'app_icon',
   DIGIO_CONFIG: 'digio_config',

@@ -5,12 +5,17 @@
 type Twin<Phone, Web extends Phone> = Web;
 export type Twins = [
   Twin<typeof import('./Animation'), typeof import('./Animation.web')>,
+  Twin<typeof import('./Overlay'), typeof import('./Overlay.web')>,
+  Twin<typeof import('./PullToRefresh'), typeof import('./PullToRefresh.web')>,
   Twin<typeof import('./advertising'), typeof import('./advertising.web')>,
+  Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./browser'), typeof import('./browser.web')>,
   Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
   Twin<typeof import('./deviceId'), typeof import('./deviceId.web')>,
   Twin<typeof import('./download'), typeof import('./download.web')>,
   Twin<typeof import('./ipAddress'), typeof import('./ipAddress.web')>,
+  Twin<typeof import('./keyboard'), typeof import('./keyboard.web')>,
+  Twin<typeof import('./mouseDrag'), typeof import('./mouseDrag.web')>,
   Twin<typeof import('./notifications'), typeof import('./notifications.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { AppState, BackHandler } from 'react-native';
+import { AppState } from 'react-native';
+import { watchBackKey } from '@/core/platform/backKey';
 
 /** Whether the screen around the component is the one that the user sees; outside any screen always true. */
 export function useFocused(): boolean {
@@ -37,9 +38,5 @@ export function useWhileActive(start: () => undefined | (() => void)) {
 export function useHardwareBack(handle: () => boolean) {
   const focused = useFocused();
   const pressed = useEffectEvent(handle);
-  useEffect(() => {
-    if (!focused) return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => pressed());
-    return () => subscription.remove();
-  }, [focused]);
+  useEffect(() => (focused ? watchBackKey(() => pressed()) : undefined), [focused]);
 }

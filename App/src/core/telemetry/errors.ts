@@ -6,11 +6,15 @@ import { isRecord } from '@/core/records';
 const reported = new WeakSet<object>();
 
 function isNew(error: unknown): boolean {
-  const source = isRecord(error) && Array.isArray(error.errors) ? error.errors[0] : error;
-  if (typeof source !== 'object' || source === null) return true;
-  if (reported.has(source)) return false;
-  reported.add(source);
-  return true;
+  try {
+    const [source = error] = isRecord(error) && Array.isArray(error.errors) ? error.errors : [];
+    if (typeof source !== 'object' || source === null) return true;
+    const known = reported.has(source);
+    reported.add(source);
+    return !known;
+  } catch {
+    return true;
+  }
 }
 
 /** Reports a caught error, its text, or an answer that refuses. Never throws, whatever it is given. */

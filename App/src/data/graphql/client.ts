@@ -10,7 +10,6 @@ import { monitoring } from './monitoring';
 import { getGraphqlClientConfigs, retry } from './retry';
 import { sockets } from './sockets';
 import { addressOf } from './tenant';
-import { abortTrades } from './tradeRequests';
 
 /** What a query or mutation passes on its way out, from the top down; its answer comes back from the bottom up. */
 const requests = ApolloLink.from([
@@ -18,7 +17,6 @@ const requests = ApolloLink.from([
   maintenanceGate,
   headers,
   retry,
-  abortTrades,
   errors,
   monitoring,
   new HttpLink({ uri: addressOf }),

@@ -4,7 +4,6 @@ import { sandbox } from '@/data/session/testing';
 import { store } from '@/data/store/store';
 import { setXPData } from '@/data/store/user';
 import { client } from './client';
-import { tradeRequests } from './tradeRequests';
 
 beforeEach(() => sandbox.reset());
 
@@ -26,17 +25,4 @@ test.each([
   const [sent] = await sandbox.arrived(name);
   const added = page ? { exptag: page, asset: 'ours' } : {};
   expect(sent?.args.params ?? {}).toEqual({ ...added, ...params });
-});
-
-test('a calculation that newer input has made worthless is given up, and not sent again', async () => {
-  const name = 'getTradeFees';
-  const calculate = () => ask(name, { orderType: 'MARKET', depositCoinAmount: { value: '1,000' } });
-  const controller = new AbortController();
-  tradeRequests.set('1000-MARKET', controller);
-  await sandbox.fault({ operation: name, kind: 'delay', ms: 200 });
-  const running = calculate();
-  setTimeout(() => controller.abort(), 50);
-  await expect(running).rejects.toMatchObject({ name: 'AbortError' });
-  await expect(calculate()).rejects.toMatchObject({ name: 'AbortError' });
-  expect(await sandbox.arrived(name)).toHaveLength(1);
 });

@@ -1,0 +1,66 @@
+import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import type { OverlayProps } from './Overlay';
+
+/** The browser's half of the library's modal holds on to the focus while it is on its way out. */
+export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }: OverlayProps) {
+  const ref = useRef<HTMLDivElement>(null);
+  const opener = useRef<Element>(null);
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    opener.current = document.activeElement;
+    const covered = [...document.body.children].filter(
+      (other): other is HTMLElement => other !== ref.current && other instanceof HTMLElement && !other.inert,
+    );
+    for (const other of covered) other.inert = true;
+    ref.current?.focus({ preventScroll: true });
+    return () => {
+      for (const other of covered) other.inert = false;
+    };
+  }, [isOpen]);
+
+  const shown = useEffectEvent(() => onShow?.());
+  const keyUp = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key === 'Escape' && !ref.current?.inert) onBack();
+  });
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const overlay = ref.current;
+    const press = (event: KeyboardEvent) => keyUp(event);
+    document.addEventListener('keyup', press);
+    shown();
+    return () => {
+      document.removeEventListener('keyup', press);
+      // a field of the next page may have taken the focus already
+      const focused = document.activeElement;
+      if (focused !== document.body && !overlay?.contains(focused)) return;
+      if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
+    };
+  }, [isOpen]);
+
+  return createPortal(
+    // biome-ignore lint/a11y/useKeyWithClickEvents: nothing happens on a click here
+    <div
+      ref={ref}
+      role="dialog"
+      aria-modal
+      aria-label={accessibilityLabel}
+      tabIndex={-1}
+      // what is pressed in here is not pressed in the card that opened it
+      onClick={(event) => event.stopPropagation()}
+      style={{ ...style, pointerEvents: isOpen ? 'auto' : 'none' }}
+    >
+      {children}
+    </div>,
+    document.body,
+  );
+}
+
+const style: CSSProperties = {
+  position: 'fixed',
+  inset: 0,
+  zIndex: 9999,
+  display: 'flex',
+  flexDirection: 'column',
+  outline: 'none',
+};

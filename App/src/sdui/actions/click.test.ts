@@ -1,0 +1,99 @@
+import { beforeEach, expect, test } from 'vitest';
+import { sandbox } from '@/data/session/testing';
+import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { install } from '@/sdui/core/registries';
+import { onComponentClick } from './click';
+import { actions } from './fragment';
+
+install([actions]);
+beforeEach(() => sandbox.reset());
+
+const state = {
+  price_main: 5,
+  known: 1,
+  'pill-0': 'a',
+  'pill-note-0': 'mine',
+  'card-2': 'b',
+  'my-card-2': 'mine',
+};
+const coin = { symbol: 'btc', name_main: 'Bitcoin' };
+
+test.each([
+  ['stores what the widget reports', { stateIdentifier: 'x' }, 'a', { x: 'a' }],
+  ['stores the value of the layout, false too', { stateIdentifier: 'x', value: false }, 'a', { x: false }],
+  ['takes a press for no value', { stateIdentifier: 'x' }, { nativeEvent: {} }, { x: undefined }],
+  [
+    'chooses by the reported text',
+    { type: 'toggle', stateIdentifier: 'x', options: { buy: { value: 1 }, constructor: { value: 2 } } },
+    'BUY',
+    { x: 1 },
+  ],
+  [
+    'fills only entries that are there',
+    { value: 0, identifiers: { known: 'symbol', new: 'symbol' } },
+    coin,
+    { known: 'btc' },
+  ],
+  [
+    'computes in steps',
+    {
+      value: 0,
+      resolveExpressions: {
+        identifiers: { price: 'price_main', fee: 'none' },
+        localVariables: { fee: '2' },
+        expressions: { x: 'price * fee' },
+      },
+    },
+    undefined,
+    { x: 10 },
+  ],
+  [
+    'computes by the value',
+    { expressions: { a: { identifier: 'x', expression: '-s-price_main_exp-s- * 3' } } },
+    'a',
+    { x: 15 },
+  ],
+  [
+    'describes the chosen item, and it alone',
+    {
+      value: 'say "hi", price_main',
+      selectedProps: {
+        identifier: 'pill',
+        index: 3,
+        attributes: { label: '_value', size: 'sm' },
+        subComponentAttributes: { card: { title: '_value', price: '₹price_main' } },
+      },
+    },
+    undefined,
+    {
+      'pill-0': undefined,
+      'card-2': undefined,
+      'pill-3': { label: 'say "hi", price_main', size: 'sm' },
+      'card-3': { title: 'say "hi", price_main', price: '₹5' },
+    },
+  ],
+])('%s', async (_, params, reported, changed) => {
+  modifyLocalState(state);
+  await onComponentClick({ params }, reported);
+  expect(componentState()).toEqual({ ...state, ...changed });
+});
+
+const fill = (query: string, more = {}) =>
+  onComponentClick({
+    params: {
+      dataFetchDetails: { query, params: { stateIdentifier: 'list', shimmerJSON: 'loading', ...more } },
+    },
+  });
+
+test('a list shows a placeholder until its answer comes, and what it held when none does', async () => {
+  modifyLocalState({ list: ['old'] });
+  const filling = fill('getActionDetails');
+  expect(componentState().list).toEqual(['loading']);
+  const failing = fill('getActionFailure');
+  await expect(Promise.all([failing, filling])).rejects.toThrow('always fails');
+  expect(componentState().list).toEqual(['old']);
+  await filling;
+  expect(componentState().list).toEqual(['old']);
+  await fill('getActionDetails');
+  expect(componentState().list).toEqual([{ type: 'text', title: 'Bitcoin' }]);
+});

@@ -1,0 +1,76 @@
+import type { Get } from '@/core/react/tracked';
+import { type AnyRecord, isRecord } from '@/core/records';
+import type { OperationContext } from '@/data/graphql/tenant';
+import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { sendLayoutCall } from './layoutCall';
+import { newest } from './newest';
+import { entriesAt } from './stateRefs';
+import type { ThisScreen } from './thisScreen';
+
+export interface ClickFetch {
+  query?: string;
+  context?: OperationContext;
+  params?: AnyRecord & {
+    /** The list that the answer fills, and what stands there until it comes. */
+    stateIdentifier?: string;
+    shimmerJSON?: unknown;
+  };
+}
+
+/** What each placeholder has taken the place of. */
+const hidden = new WeakMap<object, unknown>();
+
+function showPlaceholder(list: string, node: unknown): unknown {
+  const shown = componentState()[list];
+  const before = hidden.has(shown as object) ? hidden.get(shown as object) : shown;
+  const placeholder = [node];
+  hidden.set(placeholder, before);
+  updateLocalState(list, placeholder);
+  return before;
+}
+
+/** Asks for what a press brings. False when a newer press wants something else in the same place. */
+export async function fetchForClick(
+  { query = '', context, params = {} }: ClickFetch,
+  get: Get,
+  screen: ThisScreen,
+) {
+  const { stateIdentifier: list = '', shimmerJSON, identifiers } = params;
+  const restored = list && shimmerJSON ? { [list]: showPlaceholder(list, shimmerJSON) } : {};
+  const update = (stateUpdates: AnyRecord) => screen.callBack({ params: { stateUpdates } });
+
+  return newest(`click ${screen.key} ${list || JSON.stringify([query, params])}`, async (signal) => {
+    let answer: unknown;
+    try {
+      answer = await sendLayoutCall({
+        name: query,
+        context,
+        params: { ...entriesAt(identifiers, get), ...params },
+      });
+    } catch (error) {
+      if (signal.aborted) return false;
+      update(restored);
+      throw error;
+    }
+    if (signal.aborted) return false;
+    const { updateSubComponents, subComponents, stateIdentifiersToUpdate, ...next } = isRecord(answer)
+      ? answer
+      : {};
+    update({
+      ...(list && updateSubComponents ? { [list]: subComponents ?? [] } : restored),
+      ...(isRecord(stateIdentifiersToUpdate) && stateIdentifiersToUpdate),
+    });
+    runNext(next, screen);
+    return true;
+  });
+}
+
+/** An answer names one action, or several beside a list of their parameters. */
+function runNext({ callBackName: names, callBackParams: params }: AnyRecord, screen: ThisScreen) {
+  if (!names) return;
+  const callbacks =
+    Array.isArray(names) && Array.isArray(params)
+      ? names.map((name, i) => [name, params[i]])
+      : [[names, params]];
+  for (const [action, params] of callbacks) screen.callBack({ action, params });
+}

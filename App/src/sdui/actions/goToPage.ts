@@ -1,0 +1,66 @@
+import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { own } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { toggleBottomSheet } from '@/data/store/bottomSheet';
+import { store } from '@/data/store/store';
+import { hideToast } from '@/design-system/containers/toasts';
+import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { currentState } from '@/sdui/expressions/currentState';
+import { stateRefs } from './stateRefs';
+
+type PageParams = ActionParams & {
+  /** For the item sheet, which closes. */
+  name?: string;
+  id?: string | number;
+  webURL?: string;
+  /** Pages of the app to which a web address may lead back. */
+  navigationParams?: Readonly<Record<string, { page?: string; params?: object }>>;
+};
+
+/** Shows a web page. An address with "@inAppRoute" names one of the app's own pages instead. */
+function openWebPage(params: PageParams, reported: unknown) {
+  const webURL = params.webURL || (typeof reported === 'string' ? reported : '');
+  if (!webURL) return;
+  modifyMultipleLocalState({
+    showCookie_main: false,
+    assetTosMf_bottomSheet_main: false,
+    assetTos_bottomSheet_main: false,
+  });
+  if (params.webURL || !webURL.includes('@inAppRoute'))
+    return navigate('GENERIC_WEBVIEW', { ...params, webURL });
+  const next = own(params.navigationParams ?? {}, webURL.split('route=')[1]);
+  if (next?.page) navigate(next.page.toUpperCase(), next.params);
+}
+
+/** Pages that are also tabs of the asset classes' home, and those on which choosing such a tab is enough. */
+const assetTabs = ['ASSETHOME', 'MARKET', 'ORDERS', 'PORTFOLIO'];
+const tabbed = ['ASSETHOME', 'FD_HOME', 'ORDERS', 'PORTFOLIO'];
+
+function showAssetTab(page: string, params: PageParams) {
+  modifyMultipleLocalState({ assetHomeSelectedTab: page, assetHomeSelectedTabParams: params });
+  const current = currentRoute()?.name;
+  if (current && current !== page && !tabbed.includes(current)) navigate(page, params);
+}
+
+/** Leads to a page. Open sheets and messages belong to the page that is left, and go. */
+export function handleNavigate({ page, params = {} }: ActionDescriptor, reported?: unknown) {
+  const { name, id } = params as PageParams;
+  hideToast();
+  modifyMultipleLocalState({
+    ...params.stateIdentifiersToUpdate,
+    localStateBottomSheetVisible: false,
+    assetTosFd_bottomSheet_main: false,
+  });
+  const route = { ...params, ...stateRefs(params.stateIdentifiers, currentState) } as PageParams;
+  store.dispatch(toggleBottomSheet({ showBottomSheet: false, name, id }));
+  if (params.hapticReference) hapticFeedback('soft');
+  logEvent(params.eventDetails);
+
+  if (!page) return;
+  if (page === 'GENERIC_WEBVIEW') openWebPage(route, reported);
+  else if (assetTabs.includes(page) && store.getState().authReducer.authState.isSuperAppHome)
+    showAssetTab(page, route);
+  else navigate(page.toUpperCase(), route);
+}

@@ -1,0 +1,41 @@
+import { entryAt, entryValue } from '@/core/expressions/entries';
+import { textOf } from '@/core/expressions/values';
+import type { ActionDescriptor } from '@/core/layout';
+import type { Get } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, own, writePath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { mapRecord, snapshot } from './stateRefs';
+
+/** The parameters with the entry in the place of each text such as "$user.name". */
+const parseVariables = (params: unknown, get: Get): AnyRecord =>
+  mapRecord(params, (value) => {
+    if (isRecord(value)) return parseVariables(value, get);
+    return typeof value === 'string' && value.startsWith('$') ? entryAt(get, value.slice(1)) : value;
+  });
+
+type Edit = (list: readonly unknown[], params: AnyRecord, valueAt: (key: unknown) => unknown) => unknown[];
+
+const edits: Readonly<Record<string, Edit>> = {
+  CREATE: (list, { objectIdentifiers }, valueAt) => [...list, mapRecord(objectIdentifiers, valueAt)],
+  DELETE: (list, { idx }) => list.filter((_, i) => i !== idx),
+  /** Each element takes a field over from the widget of its own. */
+  MODIFY: (list, { idx, targetKey }, valueAt) =>
+    list.map((element, i) => ({
+      ...(element as object),
+      [textOf(targetKey)]: valueAt(`${textOf(idx)}-${i}_main`),
+    })),
+};
+
+/** Edits a list in the component state. */
+export function performArrayCRUD(descriptor: ActionDescriptor) {
+  const get = snapshot();
+  const params = parseVariables(descriptor.params, get);
+  const path = textOf(params.stateIdentifier);
+  const list = entryAt(get, path);
+  const edited = own(edits, params.action)?.(Array.isArray(list) ? list : [], params, (key) =>
+    entryValue(entryAt(get, textOf(key))),
+  );
+  logEvent(descriptor.params?.eventDetails);
+  if (edited) modifyLocalState(writePath(componentState(), path, edited));
+}

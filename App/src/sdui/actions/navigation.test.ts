@@ -1,0 +1,144 @@
+import { act } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { sandbox } from '@/data/session/testing';
+import { setIsSuperAppHome } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { handleNavigate } from './goToPage';
+import { handleBack, handlePush, navigationPop, pmlaPop, popStackAndNavigation } from './navigation';
+import { pushWithState } from './pushWithState';
+import { openNames, openScreens, topParams } from './testing';
+
+const state = { word_main: 'apples', amount_textInput_main: { value: '15', error: '' }, next_main: 'WALLET' };
+beforeEach(() => {
+  modifyLocalState(state);
+  store.dispatch(setIsSuperAppHome(false));
+});
+
+const web = 'https://example.org/';
+const route = { back: { page: 'wallet', params: { id: 1 } } };
+
+test.each([
+  ['in capitals', () => handleNavigate({ page: 'wallet' }), 'HOME ASSET WALLET', {}],
+  [
+    'with values of the state, as they are after its updates',
+    () =>
+      handleNavigate({
+        page: 'WALLET',
+        params: { stateIdentifiers: { word: 'word_main' }, stateIdentifiersToUpdate: { word_main: 'pears' } },
+      }),
+    'HOME ASSET WALLET',
+    { word: 'pears' },
+  ],
+  [
+    'to the web by the layout',
+    () => handleNavigate({ page: 'GENERIC_WEBVIEW', params: { webURL: web } }, 'x'),
+    'HOME ASSET GENERIC_WEBVIEW',
+    { webURL: web },
+  ],
+  [
+    'to the web by the widget',
+    () => handleNavigate({ page: 'GENERIC_WEBVIEW' }, web),
+    'HOME ASSET GENERIC_WEBVIEW',
+    { webURL: web },
+  ],
+  [
+    'nowhere without an address',
+    () => handleNavigate({ page: 'GENERIC_WEBVIEW' }, { nativeEvent: {} }),
+    'HOME ASSET',
+    undefined,
+  ],
+  [
+    'from the web back into the app',
+    () =>
+      handleNavigate(
+        { page: 'GENERIC_WEBVIEW', params: { navigationParams: route } },
+        `${web}@inAppRoute?route=back`,
+      ),
+    'HOME ASSET WALLET',
+    { id: 1 },
+  ],
+  [
+    'nowhere by a name that every object knows',
+    () =>
+      handleNavigate(
+        { page: 'GENERIC_WEBVIEW', params: { navigationParams: route } },
+        '@inAppRoute?route=constructor',
+      ),
+    'HOME ASSET',
+    undefined,
+  ],
+  ['back', () => handleBack({}), 'HOME', undefined],
+  ['back by a number in a text', () => navigationPop({ count: '1' }), 'HOME', undefined],
+  ['nowhere by what is no number', () => navigationPop({ count: 'two' }), 'HOME ASSET', undefined],
+  [
+    'on after no pop',
+    () => popStackAndNavigation({ page: 'WALLET', params: { count: '' } }),
+    'HOME ASSET WALLET',
+    { count: '' },
+  ],
+  ['nowhere without a count', () => popStackAndNavigation({ page: 'WALLET' }), 'HOME ASSET', undefined],
+  [
+    'on with the reported value',
+    () => handlePush({ page: 'WALLET', params: { hasParamsValue: true } }, 7),
+    'HOME ASSET WALLET',
+    { callBackValue: 7 },
+  ],
+  [
+    'to the page of an entry, with what was typed',
+    () =>
+      pushWithState({
+        page: 'next_main',
+        params: {
+          page: 'word_main',
+          details: { kept: 1 },
+          stateIdentifiers: { amount: 'amount_textInput_main' },
+        },
+      }),
+    'HOME ASSET WALLET',
+    { page: 'apples', amount: '15', details: { kept: 1, amount: '15' } },
+  ],
+])('leads %s', async (_, go, names, params) => {
+  openScreens('HOME', 'ASSET');
+  await act(async () => void (await go()));
+  expect(openNames()?.join(' ')).toBe(names);
+  if (params) expect(topParams()).toMatchObject(params);
+});
+
+test('on the home of all asset classes a tab is chosen, and opened only from elsewhere', () => {
+  store.dispatch(setIsSuperAppHome(true));
+  const toOrders = () => act(() => handleNavigate({ page: 'ORDERS', params: { categoryKey: 'open' } }));
+  openScreens('HOME', 'PORTFOLIO');
+  toOrders();
+  expect(openNames()).toEqual(['HOME', 'PORTFOLIO']);
+  expect(componentState()).toMatchObject({
+    assetHomeSelectedTab: 'ORDERS',
+    assetHomeSelectedTabParams: { categoryKey: 'open' },
+  });
+  act(() => pmlaPop());
+  toOrders();
+  expect(openNames()).toEqual(['HOME', 'ORDERS']);
+});
+
+test('what the server has checked goes along, whatever is typed meanwhile; who has left is left alone', async () => {
+  await sandbox.reset();
+  openScreens('HOME', 'ASSET');
+  const go = () =>
+    pushWithState({
+      page: 'WALLET',
+      params: {
+        stateIdentifiers: { word: 'word_main' },
+        queryParams: { queryType: 'query', queryName: 'checkAction', queryVariables: { word: 'word_main' } },
+      },
+    });
+  const first = go();
+  modifyLocalState({ word_main: 'pears' });
+  await act(() => first);
+  expect(topParams()).toMatchObject({ word: 'apples' });
+  expect((await sandbox.arrived('checkAction'))[0]?.args.params).toMatchObject({ word: 'apples' });
+
+  const second = go();
+  act(() => handleBack({}));
+  await act(() => second);
+  expect(openNames()).toEqual(['HOME', 'ASSET']);
+});

@@ -1,0 +1,45 @@
+import { textOf } from '@/core/expressions/values';
+import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import { navigate, push } from '@/core/navigation/navigation';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { showToast } from '@/design-system/containers/toasts';
+import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { runAction } from '@/sdui/core/runAction';
+import { sendLayoutCall } from './layoutCall';
+import { orEntry, snapshot, stateRefs } from './stateRefs';
+import { thisScreen } from './thisScreen';
+
+type PushParams = ActionParams & {
+  /** A query that is answered before: with a message to the user, or with another action. */
+  queryParams?: { queryType?: string; queryName?: string; queryVariables?: AnyRecord };
+  /** The page that the new screen asks the server for. */
+  page?: string;
+  details?: AnyRecord;
+};
+
+/** Opens a screen with parameters that are taken from the component state. */
+export async function pushWithState({ page, actionName, params = {} }: ActionDescriptor) {
+  const { queryParams = {}, details, page: content } = params as PushParams;
+  // what the user has seen and the server has checked is what goes along, even if he types on meanwhile
+  const before = snapshot();
+  const { queryType, queryName = '', queryVariables } = queryParams;
+  if (queryType === 'query' && queryVariables) {
+    const screen = thisScreen();
+    const answer = await sendLayoutCall({ name: queryName, params: stateRefs(queryVariables, before) });
+    if (!screen.isInFront()) return;
+    const next = readPath(answer, 'callback');
+    if (isRecord(next) && next.error)
+      showToast({ type: 'error', visibilityTime: 5000, props: { title: textOf(next.error) } });
+    else if (isRecord(next)) void runAction(next.name, (next.params ?? {}) as ActionDescriptor);
+  }
+
+  const taken = stateRefs(params.stateIdentifiers, before);
+  modifyMultipleLocalState({ ...params.stateIdentifiersToUpdate });
+  const route = { ...params, ...taken, details: { ...details, ...taken }, page: orEntry(content, before) };
+  logEvent(params.eventDetails);
+  const target = orEntry(page, before);
+  if (typeof target !== 'string' || !target) return;
+  if (actionName === 'goToPage') navigate(target, route);
+  else push(target, route);
+}

@@ -1,0 +1,85 @@
+import { entryAt, entryValue } from '@/core/expressions/entries';
+import type { ActionDescriptor, EventDetails } from '@/core/layout';
+import { type AnyRecord, own } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { logEvent } from '@/core/telemetry/log';
+import { store } from '@/data/store/store';
+import { setIePasswordStatus } from '@/data/store/user';
+import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { currentState } from '@/sdui/expressions/currentState';
+import { reportedValue } from './stateRefs';
+
+interface Update {
+  eventDetails?: EventDetails;
+  /** The entry that takes the reported value, if any does. */
+  stateKey?: string;
+  useCallbackValue?: boolean;
+  /** Entries with their new values. */
+  identifiers?: AnyRecord;
+}
+
+export function updateComponentState(descriptor: ActionDescriptor, reported?: unknown) {
+  const { eventDetails, stateKey, useCallbackValue, identifiers } = descriptor as Update;
+  logEvent(eventDetails);
+  modifyMultipleLocalState({
+    ...(useCallbackValue && stateKey && { [stateKey]: reportedValue(reported) }),
+    ...identifiers,
+  });
+}
+
+/** For widgets that report an entry together with its new value. The key may be a path of the store. */
+export function updateComponentStateKeyValue(_: ActionDescriptor, reported?: unknown) {
+  const { key, value } = (reported ?? {}) as { key?: string; value?: unknown };
+  if (key) updateLocalState(key.slice(key.lastIndexOf('.') + 1), value);
+}
+
+interface Group {
+  /** "GROUP_CHECK": one ticked child is enough. "CONDITIONAL": all must be, where the condition holds. */
+  action?: string;
+  groupParentIds?: readonly string[];
+  groupChildrenIds?: readonly string[];
+  condition?: { id?: string; value?: unknown; onFailureValue?: unknown };
+}
+
+/** Keeps the boxes that stand for a group in step with the boxes of the group. */
+export function postFormControlChange(descriptor: ActionDescriptor) {
+  const { action, groupParentIds = [], groupChildrenIds = [], condition = {} } = descriptor as Group;
+  const isTicked = (key: string) => !!entryValue(componentState()[key]);
+  let result: unknown;
+  if (action === 'GROUP_CHECK') result = groupChildrenIds.some(isTicked);
+  else if (action !== 'CONDITIONAL') return;
+  else if (entryAt(currentState, condition.id ?? '') !== condition.value) result = condition.onFailureValue;
+  else result = groupChildrenIds.every(isTicked);
+  modifyMultipleLocalState(Object.fromEntries(groupParentIds.map((key) => [key, result])));
+}
+
+const BOOST_SWITCH = 'state_is_crypto_boost_switch_enabled_main';
+
+export function toggleBoolean({ params = {} }: ActionDescriptor) {
+  const { stateIdentifier: key } = params as { stateIdentifier?: string };
+  logEvent(params.eventDetails);
+  if (!key) return;
+  updateLocalState(key, !componentState()[key]);
+  if (key !== BOOST_SWITCH || Storage.getItem('hasUserSeenLearnBoost')) return;
+  Storage.setItem('hasUserSeenLearnBoost', true);
+  updateLocalState('state_is_crypto_trade_boost_learn_more_bottom_sheet_visible', true);
+}
+
+/** All that a layout may change in the store beside the component state. */
+const reducerMapper = { setIePasswordStatus };
+
+export function handleDispatch({ reducerName, value }: ActionDescriptor) {
+  const change = own(reducerMapper, reducerName);
+  if (change && value) store.dispatch(change(value as AnyRecord));
+}
+
+/** Asks an open page to load again as soon as the user sees it. */
+export const refetchPage = ({ pageName, params }: ActionDescriptor) =>
+  modifyMultipleLocalState({ 'refetch-page-name': pageName, 'refetch-page-params': params });
+
+/** Writes or removes values that stay on the device. */
+export function handleAsyncStorage({ type, keys }: ActionDescriptor) {
+  if (!Array.isArray(keys)) return;
+  if (type === 'add') Storage.multiSet(keys);
+  else if (type === 'remove') Storage.multiRemove(keys);
+}

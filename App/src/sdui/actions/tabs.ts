@@ -1,0 +1,73 @@
+import type { ActionDescriptor, EventDetails } from '@/core/layout';
+import { writePath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { createLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
+
+/** A tab inside a tab of the asset classes' home, as the container reports it. */
+interface NestedTabSelection {
+  selectedParentName?: string;
+  selectedParentIndex?: number;
+  selectedNestedName?: string;
+  selectedNestedIndex?: number;
+  extraParams?: { eventDetails?: EventDetails };
+}
+/** By the place of the outer tab. */
+type Selection = Readonly<Record<string, NestedTabSelection>>;
+
+function selectNestedTab(selection: Selection = {}, homeTab?: string) {
+  const { selectedNestedName, extraParams } = Object.values(selection)[0] ?? {};
+  const event = extraParams?.eventDetails;
+  if (event) logEvent({ ...event, component_name: `${selectedNestedName} Tab` });
+  createLocalState('nestedSelectedTabData', selection);
+  if (homeTab) updateLocalState('assetHomeSelectedTab', homeTab);
+}
+
+export const handleTabularNestedTabClick = (_: ActionDescriptor, reported?: unknown) =>
+  selectNestedTab(reported as Selection | undefined);
+
+export interface TabParams {
+  assetHomeSelectedTab?: string;
+  /** One selection; where the action is for nested tabs, one of them. */
+  nestedSelectedTabData?: Selection & NestedTabSelection;
+  selectedNestedNames?: readonly string[];
+}
+
+/** Leads to a tab inside the home. For nested tabs the reported place wins over the one that the layout names. */
+export function replaceTab(
+  { assetHomeSelectedTab, nestedSelectedTabData, selectedNestedNames = [] }: TabParams,
+  isNestedTab: boolean,
+  place: unknown,
+) {
+  if (!isNestedTab) return selectNestedTab(nestedSelectedTabData, assetHomeSelectedTab);
+  const chosen = typeof place === 'number' && {
+    selectedNestedIndex: place,
+    selectedNestedName: selectedNestedNames[place],
+  };
+  const tab: NestedTabSelection = { ...nestedSelectedTabData, ...chosen };
+  selectNestedTab({ [String(tab.selectedParentIndex)]: tab }, assetHomeSelectedTab);
+}
+
+interface Switch {
+  name?: string;
+  extraParams?: { eventDetails?: EventDetails; tabNameKey?: string };
+}
+export function handleAssetHomeTabularSwitch(_: ActionDescriptor, reported?: unknown) {
+  const { name, extraParams = {} } = (reported ?? {}) as Switch;
+  const { eventDetails, tabNameKey } = extraParams;
+  const component_name = name === 'ASSETHOME' ? 'EXPLORE' : `${name} Tab`;
+  if (eventDetails)
+    logEvent(tabNameKey ? writePath(eventDetails, tabNameKey, name) : { ...eventDetails, component_name });
+  modifyMultipleLocalState({
+    assetHomeSelectedTab: name,
+    assetHomeSelectedTabParams: undefined,
+    nestedSelectedTabData: undefined,
+  });
+}
+
+/** The container's own value is of no use here: the layout says which tab an action leads to. */
+export function onDynamicTabChange({ params = {} }: ActionDescriptor) {
+  updateLocalState('dynamicTabCurrentIndex', params.currentIndex ?? 1);
+  logEvent(params.eventDetails);
+}
+
+export const handleTabularOnRefresh = () => updateLocalState('tabularScreenOnRefreshLoading', true);

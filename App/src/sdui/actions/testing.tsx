@@ -1,0 +1,27 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+import { navigate, navigateAndReset, navigationRef, rootState } from '@/core/navigation/navigation';
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+/** Screens without content, of which the user sees the last one. */
+export function openScreens(...names: string[]) {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {['HOME', 'ASSET', 'DYNAMIC', 'GENERIC_WEBVIEW', 'ORDERS', 'PORTFOLIO', 'WALLET'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => {
+    navigateAndReset(names[0] ?? 'HOME');
+    for (const name of names.slice(1)) navigate(name);
+  });
+}
+
+export const openNames = () => rootState()?.routes.map(({ name }) => name);
+export const topParams = () => rootState()?.routes.at(-1)?.params;

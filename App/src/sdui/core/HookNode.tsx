@@ -1,0 +1,40 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { equalShare } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { Boundary } from '@/design-system/foundation/widget';
+import { reportNode } from './checkNode';
+import { findHook } from './registries';
+import { type Render, ScreenContext } from './screen';
+
+interface Props {
+  node: LayoutNode;
+  /** Never changes while this lives: another hook is another node. */
+  hook: string;
+  render: Render;
+}
+
+function Fed({ node, hook, render }: Props) {
+  'use no memo'; // the shown node is kept between renders
+  const screen = useContext(ScreenContext);
+  const [useData] = useState(() => findHook(hook));
+  const answer = useData?.(node, screen.route, screen.refresh, screen.isFocused);
+  const shown = useRef<LayoutNode | null>(null);
+  shown.current = equalShare(shown.current, answer ? answer.itemData : node);
+
+  const event = shown.current?.attributes?.onLoadEvent;
+  const logged = useRef(false);
+  useEffect(() => {
+    if (!event || logged.current) return;
+    logged.current = true;
+    logEvent(event);
+  }, [event]);
+  return render(shown.current, 'shown');
+}
+
+/** A node whose content a data hook supplies and keeps up to date. */
+export const HookNode = (props: Props) => (
+  <Boundary report={(details) => reportNode(props.node, details)}>
+    <Fed {...props} />
+  </Boundary>
+);

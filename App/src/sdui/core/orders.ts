@@ -1,0 +1,106 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import type { DocumentNode } from 'graphql';
+import type { ActionDescriptor } from '@/core/layout';
+import { type AnyRecord, isRecord, own } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { logEvent, logService } from '@/core/telemetry/log';
+import { SET_REDIS_DATA } from '@/data/catalogue/pages';
+import { CREATE_USSTOCK_TRADE } from '@/data/catalogue/stocks';
+import {
+  CREATE_LIMIT_ORDER,
+  CREATE_ORDER_V2,
+  CREATE_SIP_ORDER,
+  CREATE_TRADE,
+} from '@/data/catalogue/trading';
+import { client } from '@/data/graphql/client';
+import { showToast } from '@/design-system/containers/toasts';
+import { runAction } from './runAction';
+import type { Place } from './screen';
+
+const NOT_PROCESSED = 'We are unable to process your order right now. Please try again after some time';
+/** The order may have arrived: the user must not be told to send it again. */
+const NOT_CONFIRMED = 'We could not confirm your order. Please check your orders before you try again';
+
+/** What a button of a layout may send by itself. */
+const operations: Readonly<Record<string, DocumentNode>> = {
+  createLimitOrder: CREATE_LIMIT_ORDER,
+  createOrderV2: CREATE_ORDER_V2,
+  createSIPOrder: CREATE_SIP_ORDER,
+  createTrade: CREATE_TRADE,
+  createUSStockTrade: CREATE_USSTOCK_TRADE,
+  setRedisData: SET_REDIS_DATA,
+};
+
+export const isOrder = ({ queryMutationParams }: ActionDescriptor) =>
+  own(operations, queryMutationParams?.queryMutationName) !== undefined;
+
+const showRefusal = (title: string) =>
+  showToast({ type: 'error', topOffset: 50, visibilityTime: 6000, props: { title } });
+
+/** Leads on with the server's answer: to the next page, or to the reason of the refusal. */
+function settle(answer: AnyRecord, descriptor: ActionDescriptor, { callBack }: Place) {
+  const { success, data, msg, mType, redirectTo = '' } = answer;
+  const { queryMutationVariables } = descriptor.queryMutationParams ?? {};
+  const lead = (page: unknown, params: AnyRecord) =>
+    runAction(descriptor.name, {
+      page: page as string,
+      params: { ...queryMutationVariables, apiData: data, ...params },
+      callBack,
+    });
+
+  if (success === true) void lead(descriptor.page, {});
+  else {
+    if (mType === 'REALTIME') void lead(redirectTo, answer);
+    showRefusal(String(msg || NOT_PROCESSED));
+  }
+  if (mType !== 'TRADE') return;
+  if (success === true)
+    logService({
+      name: 'Trade Placed Successfully',
+      allProperties: { status: 'SUCCESS', ...(isRecord(data) ? data : {}) },
+    });
+  else
+    logService({ name: 'Trade Placed Unsuccessfully', allProperties: { status: 'FAILED', errorMsg: msg } });
+}
+
+/** The orders on their way. A page that is fetched anew brings new buttons, but no second order. */
+const underWay = new Set<string>();
+
+/** The handler of a button that sends an order. Until it is answered, pressing again does nothing. */
+export function bindOrder(descriptor: ActionDescriptor, place: Place) {
+  const {
+    isQueryMutation,
+    queryMutationName = '',
+    queryMutationVariables: variables = {},
+    loadingCallback,
+  } = descriptor.queryMutationParams ?? {};
+  const document = own(operations, queryMutationName)!;
+  const options = { variables, context: { tenant: descriptor.tenant ?? 'CRYPTO' } } as const;
+  const order = JSON.stringify([queryMutationName, variables]);
+
+  return async () => {
+    if (underWay.has(order)) return;
+    underWay.add(order);
+    loadingCallback?.('init');
+    const event = descriptor.params?.eventDetails;
+    if (event) logEvent(event);
+    try {
+      if (isQueryMutation === 'query') {
+        await client.query({ query: document, ...options, fetchPolicy: 'no-cache' });
+        loadingCallback?.('success');
+        return;
+      }
+      const { data } = await client.mutate({ mutation: document, ...options, fetchPolicy: 'no-cache' });
+      const answer = isRecord(data) ? data[queryMutationName] : undefined;
+      if (!isRecord(answer)) throw new Error(`${queryMutationName} has no answer`);
+      loadingCallback?.(answer.success === true ? 'success' : 'error');
+      settle(answer, descriptor, place);
+    } catch (error) {
+      handleError(error);
+      showRefusal(CombinedGraphQLErrors.is(error) ? NOT_PROCESSED : NOT_CONFIRMED);
+      loadingCallback?.('error');
+    } finally {
+      underWay.delete(order);
+    }
+  };
+}

@@ -1,0 +1,18 @@
+import type { ActionDescriptor } from '@/core/layout';
+import { handleError } from '@/core/telemetry/errors';
+import { findAction } from './registries';
+
+/** Runs an action by name. An unknown name does nothing; a failure is reported here and nowhere else. */
+export async function runAction(
+  name: unknown,
+  descriptor: ActionDescriptor,
+  value?: unknown,
+  callback?: (params: unknown) => void,
+): Promise<unknown> {
+  try {
+    return await findAction(name)?.(descriptor, value, callback);
+  } catch (error) {
+    handleError(error);
+    return undefined;
+  }
+}

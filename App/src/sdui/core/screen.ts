@@ -1,0 +1,23 @@
+import { createContext, type Key, type ReactNode } from 'react';
+import type { JsonRecord, LayoutNode } from '@/core/layout';
+
+/** What a screen gives to the nodes that it draws. Nodes under one record share their elements: keep it stable. */
+export interface Place {
+  /** Every action of these nodes gets it as its third argument. */
+  callBack?: (params: unknown) => void;
+  /** Asks for the next page of the query that feeds these nodes. */
+  fetchMore?: (options: { variables: Record<string, unknown> }) => unknown;
+}
+
+/** The renderer, handed to the nodes that feed themselves before they are drawn. */
+export type Render = (node: LayoutNode | null | undefined, key: Key, place?: Place) => ReactNode;
+
+export interface ScreenState {
+  route: JsonRecord;
+  /** True while the user has asked for fresh data: data hooks then fetch anew. */
+  refresh: boolean;
+  isFocused?: boolean;
+}
+
+/** What data hooks are told about the screen around their node. */
+export const ScreenContext = createContext<ScreenState>({ route: {}, refresh: false });

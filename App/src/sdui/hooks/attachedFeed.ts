@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { entryAt } from '@/core/expressions/entries';
+import { textOf } from '@/core/expressions/values';
+import type { DataHook, EventDetails, LayoutNode } from '@/core/layout';
+import { type Get, useTracked } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import type { OperationContext } from '@/data/graphql/tenant';
+import { append, overlay } from '@/data/store/componentState';
+import { getMergedStateData } from '@/sdui/actions/mergeState';
+import { mapRecord } from '@/sdui/actions/stateRefs';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { currentState } from '@/sdui/expressions/currentState';
+import { receive, useFeed } from './feed';
+import { useLayoutQuery } from './layoutQuery';
+import { detailsOf, recordAt, symbolOf, valuesAt, withAttributes } from './stateValues';
+
+interface Details {
+  /** Asked once, before anything is live. */
+  query?: string;
+  params?: AnyRecord;
+  context?: OperationContext;
+
+  subscriptionQuery?: string;
+  /** Parameter to the entry with its value. `stateKey` names the entry that the messages go to. */
+  subscriptionParams?: { identifiers?: Readonly<Record<string, string>> };
+  useCase?: unknown;
+
+  /** The live record that the node shows, and attribute to field of it. */
+  stateKey?: string;
+  symbol?: string;
+  mapper?: AnyRecord;
+
+  /** Further entries that a message changes: with a field of the record that another entry names … */
+  updateStateParams?: readonly {
+    keyIdentifier: string;
+    stateMapper: { keyToMap: string; stateName: string };
+  }[];
+  /** … and with a record at a path, or with all of them. */
+  updateOtherStateParams?: readonly { stateMapper: { keyToMap?: string; stateName: string } }[];
+}
+
+interface FirstAnswer {
+  data?: LayoutNode | readonly LayoutNode[];
+  attributesOnly?: boolean;
+  updateSubComponents?: boolean;
+  subscriptionParams?: AnyRecord;
+  updateStateParams?: AnyRecord;
+  eventDetails?: EventDetails;
+}
+
+function filled(node: LayoutNode, { data, attributesOnly, updateSubComponents }: FirstAnswer): LayoutNode {
+  if (attributesOnly && isRecord(data)) return data;
+  return updateSubComponents && Array.isArray(data) ? { ...node, subComponents: data } : node;
+}
+
+/** The node's attributes from its live record. They stay as they are while there is no such record. */
+function liveAttributes({ stateKey = '', symbol, mapper }: Details, get: Get): AnyRecord {
+  const record = symbol ? recordAt(get, stateKey, symbolOf(symbol, get)) : {};
+  return record ? mapRecord(mapper, (field) => readKeys(record, [textOf(field)])) : {};
+}
+
+function takeOver(message: AnyRecord, stateKey: string, details: Details) {
+  const records = receive(stateKey, (entry) => append(entry, message));
+  for (const { stateMapper } of details.updateOtherStateParams ?? []) {
+    const part = stateMapper.keyToMap ? readPath(records, stateMapper.keyToMap) : records;
+    if (isRecord(part)) receive(stateMapper.stateName, (entry) => overlay(entry, part));
+  }
+  for (const { keyIdentifier, stateMapper } of details.updateStateParams ?? []) {
+    const value = readKeys(records, [textOf(componentState()[keyIdentifier]), stateMapper.keyToMap]);
+    if (value) updateLocalState(stateMapper.stateName, value);
+  }
+}
+
+/** Asks for the node's content once, and then keeps an entry of the component state live, which the node may show. */
+function useAttachedFeed(node: LayoutNode, details: Details, sendsAll: boolean) {
+  const { query, subscriptionQuery, mapper, useCase } = details;
+  const { stateKey, assetSymbols, ...others } = details.subscriptionParams?.identifiers ?? {};
+  const [first, setFirst] = useState<FirstAnswer>({});
+
+  const { attributes, params } = useTracked((get) => ({
+    attributes: node.attributes?.attributesOnly ? liveAttributes(details, get) : undefined,
+    params: {
+      ...(sendsAll && (first.subscriptionParams ?? valuesAt(others, get))),
+      assetSymbols:
+        (assetSymbols ? entryAt(get, assetSymbols) : undefined) ?? first.subscriptionParams?.assetSymbols,
+      userId: get('user.userId'),
+    },
+  }));
+
+  useLayoutQuery({
+    name: query,
+    params: { ...details.params, ...valuesAt(details.params?.identifiers, currentState) },
+    trigger: 'once',
+    context: details.context,
+    answered: (answer) => {
+      if (!isRecord(answer)) return;
+      const { updateStateParams, eventDetails } = answer as FirstAnswer;
+      setFirst(answer);
+      if (updateStateParams) modifyLocalState(getMergedStateData(updateStateParams, componentState()));
+      logEvent(eventDetails);
+    },
+  });
+  useFeed({
+    name: subscriptionQuery,
+    params: { ...params, stateKey, mapper, useCase, queryName: subscriptionQuery },
+    entry: stateKey,
+    onData: (message) => {
+      if (stateKey) takeOver(message, stateKey, details);
+    },
+  });
+
+  const shown = filled(node, first);
+  return { itemData: attributes ? withAttributes(shown, attributes) : shown };
+}
+
+export const useAttachDynamicSubscription: DataHook = (node) =>
+  useAttachedFeed(node, { ...node.dataFetchDetails, updateOtherStateParams: undefined } as Details, false);
+
+export const useAttachDynamicSubscriptionV3: DataHook = (node) =>
+  useAttachedFeed(node, detailsOf<Details>(node), true);

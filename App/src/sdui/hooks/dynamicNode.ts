@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { textOf } from '@/core/expressions/values';
+import type { DataHook, LayoutNode } from '@/core/layout';
+import { useTracked } from '@/core/react/tracked';
+import { type AnyRecord, isRecord } from '@/core/records';
+import type { OperationContext } from '@/data/graphql/tenant';
+import { mapRecord } from '@/sdui/actions/stateRefs';
+import { modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { useLayoutQuery } from './layoutQuery';
+import { detailsOf } from './stateValues';
+
+interface Details {
+  query?: string;
+  params?: AnyRecord;
+  /** Parameter to a path such as "componentState.x". */
+  identifiers?: AnyRecord;
+  context?: OperationContext;
+  networkOnly?: boolean;
+  /** Path in the store from which the answer is read, and the entry that it is written to. Else the node keeps it. */
+  componentStateReduxKey?: string;
+  stateIdentifier?: { stateKey?: string };
+  /** Path of a value in the store whose change asks anew. */
+  isChangedKey?: string;
+}
+
+function seedState(answer: LayoutNode) {
+  const state = answer.subComponents?.find(({ type }) => type === 'reduxInitialState')?.attributes
+    ?.initialState;
+  if (isRecord(state)) modifyMultipleLocalState(state);
+}
+
+/** Lays a part of a node, which a query of its own brings, over the node. */
+export const useDynamicComponentState: DataHook = (node) => {
+  const details = detailsOf<Details>(node);
+  const { componentStateReduxKey: storePath, isChangedKey, stateIdentifier } = details;
+  const [held, hold] = useState<LayoutNode>({});
+  const { params, stored } = useTracked((get) => ({
+    params: {
+      ...details.params,
+      ...mapRecord(details.identifiers, (path) => get(`localState.${textOf(path)}`) ?? ''),
+      userId: get('user.userId'),
+      // the broker's data can only be had once its sign-in is done
+      ieAccessToken: get('authReducer.ieAccessToken'),
+      isChanged: isChangedKey ? get(isChangedKey) : undefined,
+      isPullToRefresh: true,
+    },
+    stored: storePath ? get(storePath) : undefined,
+  }));
+
+  const isLoading = useLayoutQuery({
+    name: details.query,
+    params,
+    context: details.context,
+    isCached: !details.networkOnly && !params.isChanged,
+    answered: (answer) => {
+      if (!isRecord(answer)) return;
+      if (node.attributes?.isInitialStateRequired === true) seedState(answer);
+      if (!storePath) hold(answer);
+      else if (stateIdentifier?.stateKey) updateLocalState(stateIdentifier.stateKey, answer);
+    },
+  });
+
+  const part = (storePath ? (stored ?? {}) : held) as LayoutNode;
+  const attributes = { ...node.attributes, ...part.attributes, isLoading };
+  return { itemData: { ...node, ...part, attributes }, loading: isLoading };
+};

@@ -1,0 +1,126 @@
+import { entryAt, entryValue } from '@/core/expressions/entries';
+import { evaluate } from '@/core/expressions/evaluate';
+import { resolveExpression } from '@/core/expressions/tokens';
+import { amountOf, textOf } from '@/core/expressions/values';
+import type { DataHook, LayoutNode } from '@/core/layout';
+import { cutAmount } from '@/core/money/decimal';
+import { abbreviate, formatCurrency } from '@/core/money/format';
+import { type Get, useTracked } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, own } from '@/core/records';
+import { matchesPattern } from '@/sdui/expressions/patterns';
+
+/** The node with attributes that are computed from the component state; as it is when there are none. */
+function useComputed(node: LayoutNode, compute: (attributes: AnyRecord, get: Get) => AnyRecord | undefined) {
+  const { attributes = {} } = node;
+  const computed = useTracked((get) => compute(attributes, get));
+  return computed && { itemData: { ...node, attributes: { ...attributes, ...computed } } };
+}
+
+function formatted(value: unknown, { precision, currencyFormatter, nFormatter }: AnyRecord): unknown {
+  let text = value;
+  if (typeof precision === 'number') text = cutAmount(text, precision) || text;
+  if (currencyFormatter) text = formatCurrency(text) || text;
+  if (nFormatter) text = abbreviate(text) || text;
+  return text;
+}
+
+/** One attribute that shows the value of an expression. */
+export const useExpressionHook: DataHook = (node) =>
+  useComputed(node, (attributes, get) => {
+    const { expression, expressionKey, prefix, componentStateKey, applyFormatting } = attributes;
+    if (!expressionKey) return undefined;
+    const name = textOf(expressionKey);
+    const base = componentStateKey ? textOf(componentStateKey) : undefined;
+    const result = resolveExpression(expression, get, base);
+    const value = applyFormatting ? formatted(result, attributes) : result;
+    // the layout's own text stands until there is a value
+    if ((!value || value === '0') && attributes[name]) return undefined;
+    return { [name]: typeof value === 'boolean' ? value : textOf(prefix ?? '') + textOf(value) };
+  });
+
+const chosen = (attributes: AnyRecord, holds: boolean | undefined): AnyRecord => {
+  const choice = holds === undefined ? undefined : holds ? attributes.success : attributes.failure;
+  return isRecord(choice) ? choice : {};
+};
+
+/** Attributes that depend on whether an entry matches a pattern. */
+export const useRegexExpression: DataHook = (node) =>
+  useComputed(node, (attributes, get) => {
+    const { expression, stateKey } = attributes;
+    const text = stateKey ? entryValue(entryAt(get, textOf(stateKey))) : undefined;
+    if (!expression || typeof text !== 'string' || !text) return undefined;
+    return chosen(attributes, matchesPattern(textOf(expression), text));
+  });
+
+/** Tests of entries, by the names that layouts use. Nothing when there is too little to decide on. */
+const tests: Readonly<
+  Record<string, (read: (key: unknown) => unknown, keys: unknown) => boolean | undefined>
+> = {
+  equal: (read, keys) => {
+    const pairs = (Array.isArray(keys) ? keys : [keys]).filter(isRecord);
+    return pairs.length ? pairs.every((pair) => read(pair.value) === pair.compareToValue) : undefined;
+  },
+  hasValue: (read, keys) => (isRecord(keys) && read(keys.value) ? true : undefined),
+  'in-range': (read, keys) => {
+    if (!isRecord(keys)) return undefined;
+    const [value = 0, least = 0, most = 0] = [keys.value, keys.range_min, keys.range_max].map((key) =>
+      amountOf(read(key)),
+    );
+    return Number.isNaN(value + least + most) ? undefined : least <= value && value <= most;
+  },
+};
+
+/** An attribute that is taken from an entry, as it is or written into a template. */
+function taken(source: unknown, get: Get): unknown {
+  if (!isRecord(source)) return entryAt(get, textOf(source));
+  const { stateIdentifier, value: template, operation, shouldFormatNumber } = source;
+  const key = textOf(stateIdentifier);
+  const entry = entryAt(get, key);
+  if (operation !== 'replace' || typeof template !== 'string' || !template) return entry;
+  const value = entryValue(entry) ?? '';
+  const text = shouldFormatNumber && value ? formatCurrency(value, { precision: 0 }) : '';
+  // a function, because a text may hold signs that mean something in a replacement
+  return template.replace(key, () => text || textOf(value));
+}
+
+/** Attributes that depend on a test of entries, and attributes that are taken from entries. */
+export const useMathExpression: DataHook = (node) =>
+  useComputed(node, (attributes, get) => {
+    const { operation, identifiers, updateProps } = attributes;
+    const read = (key: unknown) => entryValue(entryAt(get, textOf(key)));
+    const update = Object.entries(isRecord(updateProps) ? updateProps : {});
+    return {
+      ...chosen(attributes, own(tests, operation)?.(read, identifiers)),
+      ...Object.fromEntries(update.map(([name, source]) => [name, taken(source, get)])),
+    };
+  });
+
+const textsOf = (list: unknown) => (Array.isArray(list) ? list.map(textOf) : []);
+
+/** Attributes that are expressions over named entries. Where one would show that a value is missing, all stay. */
+export const useCustomExpression: DataHook = (node) =>
+  useComputed(node, (_attributes, get) => {
+    const { dataFetchDetails: details = {} } = node;
+    if (details.isExpression !== true || !isRecord(details.expressions)) return undefined;
+    const names = textsOf(details.expressionParams);
+    const paths = details.isDeepStateCalc === true ? textsOf(details.expressionCalcParams) : names;
+    const valueFor = (name: string) => {
+      const path = paths[names.indexOf(name)];
+      return path ? entryAt(get, path) : undefined;
+    };
+    const sign = textOf(details.prefixSign || '-');
+    const computed: AnyRecord = {};
+    try {
+      for (const [name, text] of Object.entries(details.expressions)) {
+        const value = evaluate(textOf(text), valueFor, names);
+        if (!value && !details.allowFalsy) continue;
+        if (Number.isNaN(value) || (typeof value === 'string' && value.includes('undefined')))
+          return undefined;
+        const isSigned = details.isRemovePrefixSign && typeof value === 'string' && value.startsWith(sign);
+        computed[name] = isSigned ? value.slice(sign.length) : value;
+      }
+      return computed;
+    } catch {
+      return undefined;
+    }
+  });

@@ -1,0 +1,64 @@
+import { act } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sandbox } from '@/data/session/testing';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { useAttachDynamicSubscriptionV3 } from './attachedFeed';
+import { useGenericRealtime } from './nodeFeed';
+import { onScreen } from './testing';
+
+const FEED = 'fetchQuotes';
+const begun = async () => (await sandbox.arrived(FEED)).length;
+const quotes = () => componentState().quotes as Record<string, { price: string }> | undefined;
+const quoted = () => vi.waitFor(() => expect(Object.keys(quotes() ?? {})).toEqual(['btc', 'eth']), 3000);
+
+beforeEach(async () => {
+  await sandbox.reset();
+  modifyLocalState({ symbols: ['btc', 'eth'], coin_main: 'eth' });
+});
+
+test('its own messages leave a feed alone; what others do to its entry, and its screen, begin it anew', async () => {
+  const coin = onScreen(useAttachDynamicSubscriptionV3, {
+    attributes: { attributesOnly: true, text: '…' },
+    dataFetchDetails: {
+      subscriptionQuery: FEED,
+      subscriptionParams: { identifiers: { stateKey: 'quotes', assetSymbols: 'symbols' } },
+      stateKey: 'quotes',
+      symbol: 'coin_main',
+      mapper: { text: 'price' },
+      updateStateParams: [
+        { keyIdentifier: 'coin_main', stateMapper: { keyToMap: 'price', stateName: 'price' } },
+      ],
+    },
+  });
+  await quoted();
+  const first = quotes()?.btc?.price;
+  await vi.waitFor(() => expect(quotes()?.btc?.price).not.toBe(first), 4000);
+  expect(await begun()).toBe(1);
+  expect(coin.shown()?.attributes?.text).toBe(quotes()?.eth?.price);
+  expect(componentState().price).toBe(quotes()?.eth?.price);
+
+  act(() => updateLocalState('quotes', {}));
+  await quoted();
+  expect(await begun()).toBe(2);
+
+  coin.cover(true);
+  act(() => updateLocalState('quotes', {}));
+  await new Promise((later) => setTimeout(later, 1200));
+  expect(quotes()).toEqual({});
+  coin.cover(false);
+  await quoted();
+  expect(await begun()).toBe(3);
+});
+
+test('a message changes the child that it names, and neither the layout nor the feed', async () => {
+  const children = ['btc', 'eth', 'other'].map((id) => ({ attributes: { id, price: 'none' } }));
+  const list = onScreen(useGenericRealtime, {
+    attributes: { subscriptionParams: { identifiers: { assetSymbols: ['eth'] } } },
+    dataFetchDetails: { subscriptionQuery: FEED },
+    subComponents: children,
+  });
+  const prices = () => list.shown()?.subComponents?.map((child) => child.attributes?.price);
+  await vi.waitFor(() => expect(prices()).toEqual(['none', expect.stringContaining('₹'), 'none']), 3000);
+  expect(children[1]?.attributes.price).toBe('none');
+  expect(await begun()).toBe(1);
+});

@@ -1,0 +1,43 @@
+import { entryAt } from '@/core/expressions/entries';
+import type { ActionDescriptor, DataHook } from '@/core/layout';
+import { type Get, useTracked } from '@/core/react/tracked';
+import { mapRecord } from '@/sdui/actions/stateRefs';
+import { withAttributes } from './stateValues';
+
+const SUBMIT = 'submitForm_main';
+const PROGRESS = 'riskProfileSubmitButtonLoadingStatus';
+
+const keysOf = ({ stateIdentifier }: ActionDescriptor) =>
+  Array.isArray(stateIdentifier) ? (stateIdentifier as readonly string[]) : [];
+
+const isAnswered = (entry: unknown) =>
+  !(entry === undefined || entry === null || entry === '' || Number.isNaN(entry)) &&
+  !(Array.isArray(entry) && !entry.length);
+
+/** Whether the form's entries are there. With several actions the last one decides. */
+const isReady = (actions: readonly ActionDescriptor[], get: Get) => {
+  const last = actions.at(-1);
+  return !last || (keysOf(last).length > 0 && keysOf(last).every((key) => isAnswered(entryAt(get, key))));
+};
+
+/** A button that sends the entries of a form, as soon as all are there. */
+export const useFormSubmit: DataHook = (node) => {
+  const attributes = useTracked((get) => {
+    if (node.componentIdentifier !== SUBMIT) return undefined;
+    const { actions = {}, ...own } = node.attributes ?? {};
+    const progress = entryAt(get, PROGRESS) ?? 0;
+    return {
+      disabled: !isReady(Object.values(actions), get),
+      ...own,
+      actions: mapRecord(actions, (action) => {
+        const descriptor = action as ActionDescriptor;
+        const entries = Object.fromEntries(keysOf(descriptor).map((key) => [key, entryAt(get, key)]));
+        return { ...descriptor, params: { ...descriptor.params, ...entries } };
+      }),
+      isHaveProgressBar: !!progress,
+      progressBarPercentage: progress === 100 ? 0 : progress,
+      progressDuration: progress === 100 ? 100 : 2000,
+    };
+  });
+  return attributes && { itemData: withAttributes(node, attributes) };
+};

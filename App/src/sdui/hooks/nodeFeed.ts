@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { textOf } from '@/core/expressions/values';
+import type { DataHook, LayoutNode } from '@/core/layout';
+import { type AnyRecord, isRecord, readKeys } from '@/core/records';
+import { append } from '@/data/store/componentState';
+import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { useFeed } from './feed';
+import { detailsOf, withAttributes } from './stateValues';
+
+/** Copies attributes of a live node into entries that other nodes read, at first and after each change. */
+function usePublished({ attributes = {}, updateStateIdentifier = [] }: LayoutNode = {}) {
+  const entries = Object.fromEntries(
+    updateStateIdentifier.map(({ stateName, attributesMap }) => [stateName, attributes[attributesMap]]),
+  );
+  const publish = useEffectEvent(() => modifyMultipleLocalState(entries));
+  const content = JSON.stringify(entries);
+  useEffect(() => {
+    if (content !== '{}') publish();
+  }, [content]);
+}
+
+/** Keeps the node itself live, or its children: each message brings new attributes by the `id` among the old ones. */
+export const useGenericRealtime: DataHook = (node) => {
+  const [live, setLive] = useState<unknown>({});
+  const { attributes, subComponents } = node;
+  const { subscriptionQuery, mapper } = detailsOf<{ subscriptionQuery?: string; mapper?: AnyRecord }>(node);
+  const isAlone = attributes?.attributesOnly === true;
+  const { identifiers } = (attributes?.subscriptionParams ?? {}) as { identifiers?: AnyRecord };
+  useFeed({
+    name: subscriptionQuery,
+    params: {
+      ...identifiers,
+      mapper,
+      subComponentsData: isAlone ? attributes : subComponents,
+    },
+    onData: (message) => setLive((held: unknown) => append(held, message)),
+  });
+
+  const updated = (each: LayoutNode) => {
+    const changes = readKeys(live, [textOf(each.attributes?.id)]);
+    return isRecord(changes) ? withAttributes(each, changes) : each;
+  };
+  const itemData = isAlone ? updated(node) : { ...node, subComponents: subComponents?.map(updated) };
+  usePublished(isAlone ? itemData : undefined);
+  return { itemData };
+};

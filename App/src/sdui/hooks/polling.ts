@@ -1,0 +1,102 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { DataHook, LayoutNode } from '@/core/layout';
+import { useFocused, useForeground, useWhileActive } from '@/core/react/focus';
+import { poll } from '@/core/react/requests';
+import { type Get, useTracked } from '@/core/react/tracked';
+import type { AnyRecord } from '@/core/records';
+import { sendLayoutCall } from '@/sdui/actions/layoutCall';
+import { entriesAt } from '@/sdui/actions/stateRefs';
+import { handleCallBack } from '@/sdui/core/componentState';
+import { currentState } from '@/sdui/expressions/currentState';
+import { detailsOf } from './stateValues';
+
+interface Details {
+  query?: string;
+  /** Milliseconds between an answer and the next request. */
+  pollInterval?: number;
+  queryParams?: AnyRecord;
+  /** Parameter to entry. */
+  identifiers?: AnyRecord;
+  skipInitialCall?: boolean;
+  /** Else the server is asked once, and again and again only when the user comes back to the app. */
+  startOnRender?: boolean;
+  paramValue?: unknown;
+
+  timeout?: number;
+  timeoutFunctionName?: string;
+  timeoutNavigationParams?: AnyRecord;
+  timeoutParamValue?: unknown;
+}
+
+interface Answer {
+  isPollingComplete?: boolean;
+  navigateTo?: boolean;
+  functionName?: string;
+  navigationParams?: AnyRecord;
+}
+
+/** Asks the server until it says that the work is done, and does what it says then; after `timeout` it gives up. */
+function useAsking(node: LayoutNode, timeout?: number) {
+  const details = detailsOf<Details>(node);
+  const { query, pollInterval = 5000, skipInitialCall = false, startOnRender = false } = details;
+  const paramsIn = (get: Get) =>
+    JSON.stringify({ ...entriesAt(details.identifiers, get), ...details.queryParams });
+  const params = useTracked(paramsIn);
+  const [isRepeated, setRepeated] = useState(startOnRender);
+  const [doneFor, setDoneFor] = useState('');
+  const [hasGivenUp, setGivenUp] = useState(false);
+  const calls = useRef(0);
+
+  // whoever leaves the app from here may pay in another one meanwhile
+  const isForeground = useForeground();
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (isForeground || !isFocused) return;
+    setRepeated(true);
+    setDoneFor('');
+  }, [isForeground, isFocused]);
+
+  const ask = useEffectEvent(async (signal: AbortSignal) => {
+    const isInitialCall = calls.current++ === 0;
+    if (!query || (isInitialCall && skipInitialCall)) return;
+    const answer = await sendLayoutCall({
+      name: query,
+      params: { ...JSON.parse(params), isInitialCall },
+      signal,
+    });
+    if (signal.aborted) return;
+    const { isPollingComplete, navigateTo, functionName, navigationParams } = (answer ?? {}) as Answer;
+    if (navigateTo)
+      void handleCallBack({ action: functionName, params: navigationParams }, details.paramValue);
+    // what the answer itself has changed is nothing new to ask for
+    if (isPollingComplete || !isRepeated) setDoneFor(paramsIn(currentState));
+  });
+  const giveUp = useEffectEvent(() => {
+    const { timeoutFunctionName, timeoutNavigationParams, timeoutParamValue } = details;
+    setGivenUp(true);
+    void handleCallBack({ action: timeoutFunctionName, params: timeoutNavigationParams }, timeoutParamValue);
+  });
+
+  const isOver = !query || hasGivenUp || doneFor === params || (!isRepeated && skipInitialCall);
+  useWhileActive(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are asked for at once
+    useCallback(
+      () => (isOver ? undefined : poll((signal) => ask(signal), pollInterval)),
+      [isOver, pollInterval, params],
+    ),
+  );
+  const isTimed = isRepeated && !isOver;
+  useWhileActive(
+    useCallback(() => {
+      if (!isTimed || timeout === undefined) return undefined;
+      const timer = setTimeout(() => giveUp(), timeout);
+      return () => clearTimeout(timer);
+    }, [isTimed, timeout]),
+  );
+  return undefined;
+}
+
+export const usePolling: DataHook = (node) => useAsking(node);
+
+export const usePollingWithTimeout: DataHook = (node) =>
+  useAsking(node, Number(node.dataFetchDetails?.timeout ?? 30_000));

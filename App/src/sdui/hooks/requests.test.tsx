@@ -1,0 +1,106 @@
+import { act } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sandbox, signInForTest } from '@/data/session/testing';
+import { actions } from '@/sdui/actions/fragment';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { install } from '@/sdui/core/registries';
+import { usePolling, usePollingWithTimeout } from './polling';
+import { useSearchResponse } from './search';
+import { onScreen } from './testing';
+import { useTimeBasedNavigation } from './timedNavigation';
+
+install([actions]);
+const later = (ms: number) => act(() => new Promise((go) => setTimeout(go, ms)));
+const asked = async (name: string) => (await sandbox.arrived(name)).length;
+
+beforeEach(async () => {
+  await sandbox.reset();
+  modifyLocalState({});
+});
+
+test('a search shows what was found for the newest text, however late the older answer comes', async () => {
+  const type = (value: string) => act(() => updateLocalState('word', { value, error: '' }));
+  const nothing = { type: 'text', attributes: { text: 'nothing' } };
+  const search = onScreen(useSearchResponse, {
+    dataFetchDetails: {
+      query: 'searchCoins',
+      inputStateKey: 'word',
+      isSearchInput: true,
+      searchListUpdatekey: 'list',
+      emptyStateJSON: nothing,
+      componentLoadingStateJSON: { type: 'shimmer' },
+    },
+  });
+  expect(search.shown()?.type).toBe('shimmer');
+  await vi.waitFor(() => expect(search.shown()).toBe(nothing));
+
+  const names = () => JSON.stringify(search.shown()?.attributes?.list);
+  await sandbox.fault({ operation: 'searchCoins', kind: 'delay', ms: 400, times: 1 });
+  type('bitco');
+  await later(200);
+  type('dogeco');
+  await vi.waitFor(() => expect(names()).toContain('Dogecoin'));
+  await later(400);
+  expect(names()).toContain('Dogecoin');
+  expect(names()).not.toContain('Bitcoin');
+});
+
+test('a poll rests while its screen is covered, ends with the work, and does not begin again by its own answer', async () => {
+  await signInForTest();
+  updateLocalState('amount', { value: '500' });
+  const payment = onScreen(usePolling, {
+    dataFetchDetails: {
+      query: 'getPaymentProgress',
+      identifiers: { amount: 'amount', isPaying: 'wallet_isPaying' },
+      pollInterval: 60,
+      startOnRender: true,
+    },
+  });
+  await vi.waitFor(async () => expect(await asked('getPaymentProgress')).toBe(2));
+  payment.cover(true);
+  await later(200);
+  expect(await asked('getPaymentProgress')).toBe(2);
+  payment.cover(false);
+  await vi.waitFor(() => expect(componentState().wallet_isPaying).toBe(false));
+  const all = await asked('getPaymentProgress');
+  await later(200);
+  expect(await asked('getPaymentProgress')).toBe(all);
+});
+
+test('a poll that takes too long gives up once, and only in front of the user', async () => {
+  const node = (name: string) => ({
+    dataFetchDetails: {
+      query: 'getBankWait',
+      pollInterval: 30,
+      startOnRender: true,
+      timeout: 150,
+      timeoutFunctionName: 'toggleBoolean',
+      timeoutNavigationParams: { params: { stateIdentifier: name } },
+    },
+  });
+  onScreen(usePollingWithTimeout, node('seen'));
+  onScreen(usePollingWithTimeout, node('covered')).cover(true);
+  onScreen(usePollingWithTimeout, node('left')).leave();
+  await later(500);
+  const all = await asked('getBankWait');
+  await later(100);
+  expect(await asked('getBankWait')).toBe(all);
+  const { seen, covered, left } = componentState();
+  expect({ seen, covered, left }).toEqual({ seen: true });
+});
+
+test('a page that leads on by itself does so once, and not for a user who has gone elsewhere', async () => {
+  const opened: unknown[] = [];
+  install([{ actions: { pushPostConsolidatingStateIdentifiers: ({ page }) => opened.push(page) } }]);
+  const open = (page: string) =>
+    onScreen(useTimeBasedNavigation, { attributes: { page, redirectionTime: 80 } });
+  const stays = open('A');
+  open('B').cover(true);
+  open('C').leave();
+  await later(150);
+  expect(opened).toEqual(['A']);
+  stays.cover(true);
+  stays.cover(false);
+  await later(50);
+  expect(opened).toEqual(['A']);
+});

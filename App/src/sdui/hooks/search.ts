@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import type { DataHook, EventDetails, LayoutNode } from '@/core/layout';
+import { useTracked } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { useDebounce } from '@/sdui/actions/useDebounce';
+import { useLayoutQuery } from './layoutQuery';
+import { detailsOf, entryOf, withAttributes } from './stateValues';
+
+interface Details {
+  query?: string;
+  /** The entry of the search field. */
+  inputStateKey?: string;
+  /** The attribute that takes what was found. */
+  searchListUpdatekey?: string;
+  isSearchInput?: boolean;
+  networkOnly?: boolean;
+  /** Path of a value in the store whose change asks anew. */
+  isChangedReduxKey?: string;
+  /** So many characters are too few for a search. */
+  minSearchLength?: number;
+  initialEmptyStateJSON?: LayoutNode;
+  emptyStateJSON?: LayoutNode;
+  componentLoadingStateJSON?: LayoutNode;
+}
+
+/** Shows what the server finds for the text of a search field, while the user types. */
+export const useSearchResponse: DataHook = (node) => {
+  const details = detailsOf<Details>(node);
+  const { searchListUpdatekey: attribute, isChangedReduxKey, minSearchLength = 2 } = details;
+  const { typed, isChanged } = useTracked((get) => ({
+    typed: readPath(entryOf(get, details.inputStateKey), 'value') as string | undefined,
+    isChanged: isChangedReduxKey ? get(isChangedReduxKey) : undefined,
+  }));
+  const text = useDebounce(typed, 100);
+  const [isEmpty, setEmpty] = useState(true);
+  const [results, setResults] = useState<AnyRecord>({});
+
+  const isLoading = useLayoutQuery({
+    name: details.query,
+    params: { searchInput: text?.trim(), isChanged },
+    isCached: !details.networkOnly,
+    answered: (answer) => {
+      if (!isRecord(answer)) return;
+      setEmpty(!!answer.isEmpty);
+      if (answer.eventDetails) logEvent(answer.eventDetails as EventDetails);
+      if (details.isSearchInput && attribute) setResults({ [attribute]: answer.data });
+    },
+  });
+
+  const isShort = text !== undefined && text.length <= minSearchLength;
+  const placeholder =
+    (isEmpty && isShort && details.initialEmptyStateJSON) ||
+    // that there is nothing is only known once the server has said so
+    (isLoading && details.componentLoadingStateJSON) ||
+    (isEmpty && !isLoading && details.emptyStateJSON);
+  return { itemData: placeholder || withAttributes(node, results) };
+};

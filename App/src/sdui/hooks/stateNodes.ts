@@ -1,0 +1,65 @@
+import { useLayoutEffect, useState } from 'react';
+import { textOf } from '@/core/expressions/values';
+import type { DataHook, LayoutNode } from '@/core/layout';
+import { useTracked } from '@/core/react/tracked';
+import { type AnyRecord, readKeys } from '@/core/records';
+import { mapRecord } from '@/sdui/actions/stateRefs';
+import { updateLocalState } from '@/sdui/core/componentState';
+import { detailsOf, entryOf, withAttributes } from './stateValues';
+
+/** Puts an entry into one attribute, which is the node's text unless the layout says another. */
+export const useComponentState: DataHook = (node) => {
+  const value = useTracked((get) => entryOf(get, node.stateIdentifier) ?? '');
+  return { itemData: withAttributes(node, { [textOf(node.attributes?.stateKey ?? 'text')]: value }) };
+};
+
+/** Shows the node while an entry says so. */
+export const useShownByState: DataHook = (node) => {
+  const { stateKey, initialValue } = node.dataFetchDetails ?? {};
+  const isShown = useTracked((get) => {
+    const flag = entryOf(get, stateKey);
+    return !!(flag === undefined ? initialValue : flag);
+  });
+  return { itemData: isShown ? node : null };
+};
+
+/** Takes the node's children from an entry, to which actions add them; while it is empty, the node has its own. */
+export const useChildrenFromState: DataHook = (node) => {
+  const { stateIdentifier, stateType } = node;
+  // before anything is seen of what an earlier screen has left there
+  useLayoutEffect(() => {
+    if (stateIdentifier && stateType === 'array') updateLocalState(stateIdentifier, []);
+  }, [stateIdentifier, stateType]);
+  const list = useTracked((get) => entryOf(get, stateIdentifier));
+  const hasList = Array.isArray(list) && list.length > 0;
+  return { itemData: hasList ? { ...node, subComponents: list as readonly LayoutNode[] } : node };
+};
+
+interface Source {
+  /** The entry with records by symbol, and the one with the symbol. */
+  listenToStateIdentifier?: string;
+  symbolIdentifier?: string;
+  /** Attribute to field of the record; "<ENTIRE>" stands for the record itself. */
+  attributeToUpdate?: AnyRecord;
+}
+
+/**
+ * Copies fields of a record into attributes whenever the records change. What was copied stays: a sheet that closes
+ * still shows the asset that nobody names any more.
+ */
+export const useReadState: DataHook = (node) => {
+  const { listenToStateIdentifier, symbolIdentifier, attributeToUpdate } = detailsOf<Source>(node);
+  const { records, symbol } = useTracked((get) => ({
+    records: entryOf(get, listenToStateIdentifier),
+    symbol: entryOf(get, symbolIdentifier),
+  }));
+  const [copied, copy] = useState<{ from?: unknown; attributes: AnyRecord }>({ attributes: {} });
+  if (records && records !== copied.from) {
+    const record = readKeys(records, [textOf(symbol)]);
+    const attributes = mapRecord(attributeToUpdate, (field) =>
+      field === '<ENTIRE>' ? record : readKeys(record, [textOf(field)]),
+    );
+    copy({ from: records, attributes: { ...copied.attributes, ...attributes } });
+  }
+  return { itemData: withAttributes(node, copied.attributes) };
+};

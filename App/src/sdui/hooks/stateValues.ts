@@ -1,0 +1,61 @@
+import { entryAt, entryValue } from '@/core/expressions/entries';
+import { textOf } from '@/core/expressions/values';
+import type { LayoutNode } from '@/core/layout';
+import { formatKeyboardInput } from '@/core/money/typing';
+import type { Get } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, readKeys } from '@/core/records';
+import { mapRecord } from '@/sdui/actions/stateRefs';
+
+/** What the layout tells the hook. */
+export const detailsOf = <Details>(node: LayoutNode) => (node.dataFetchDetails ?? {}) as Details;
+
+export const withAttributes = (node: LayoutNode, attributes: AnyRecord): LayoutNode => ({
+  ...node,
+  attributes: { ...node.attributes, ...attributes },
+});
+
+/** An entry; nothing for a node that names none. */
+export const entryOf = (get: Get, key: unknown): unknown => (key ? entryAt(get, textOf(key)) : undefined);
+
+/** One asset's record in an entry that holds many: only that record wakes the reader. */
+export function recordAt(get: Get, entry: string, symbol: string): unknown {
+  if (!entry || !symbol) return undefined;
+  // a share such as BRK.B would be taken for a path
+  return /[.[\]]/.test(symbol) ? readKeys(entryAt(get, entry), [symbol]) : entryAt(get, `${entry}.${symbol}`);
+}
+
+/** A symbol, or the one in the entry that is named in its place. */
+export const symbolOf = (symbol: string, get: Get) =>
+  symbol.includes('_main') ? textOf(entryOf(get, symbol) ?? '') : symbol;
+
+/** Name to what the entry stands for. One without a value is left out when the record is sent. */
+export const valuesAt = (entries: unknown, get: Get) =>
+  mapRecord(entries, (key) => entryValue(entryOf(get, key)) ?? undefined);
+
+/** Whether an entry counts as filled in: an input only when it has no complaint. */
+const isFilled = (entry: unknown) =>
+  typeof entry === 'object' && entry !== null
+    ? readKeys(entry, ['error']) === '' && !!readKeys(entry, ['value'])
+    : !!entry;
+
+/** Attributes that depend on whether all of the entries are filled in. */
+export interface FilledCondition {
+  identifiers?: readonly string[] | AnyRecord;
+  success?: AnyRecord;
+  failure?: AnyRecord;
+}
+export function chosenAttributes({ identifiers = [], success, failure }: FilledCondition, get: Get) {
+  const names = isRecord(identifiers) ? Object.keys(identifiers) : (identifiers as readonly string[]);
+  return names.every((name) => isFilled(entryOf(get, name))) ? success : failure;
+}
+
+/** What a text field shows: the text in its entry, and the complaint beside it. */
+export function fieldAttributes({ stateIdentifier, attributes = {} }: LayoutNode, get: Get): AnyRecord {
+  const entry = entryOf(get, stateIdentifier);
+  const value = entryValue(entry) ?? '';
+  const precision = Number(attributes.precision) || 2;
+  return {
+    value: attributes.isValueFormatted ? formatKeyboardInput(textOf(value), { precision }) : value,
+    errorMessage: readKeys(entry, ['error']) ?? '',
+  };
+}

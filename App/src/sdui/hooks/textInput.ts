@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { DataHook } from '@/core/layout';
+import { useTracked } from '@/core/react/tracked';
+import { type AnyRecord, readPath } from '@/core/records';
+import { mapRecord } from '@/sdui/actions/stateRefs';
+import { updateLocalState } from '@/sdui/core/componentState';
+import { useLayoutQuery } from './layoutQuery';
+import {
+  chosenAttributes,
+  detailsOf,
+  entryOf,
+  type FilledCondition,
+  fieldAttributes,
+  withAttributes,
+} from './stateValues';
+
+interface Details {
+  /** Attribute to entry. */
+  mapper?: AnyRecord;
+  condition?: FilledCondition;
+  /** Looks up what is typed, such as a bank by its code. The keys of `params` take the text. */
+  query?: string;
+  params?: AnyRecord;
+}
+
+const SHORT = 2;
+
+/** Shows the text of a form's field and the complaint beside it, and looks up what is typed. */
+export const useInputChangeHook: DataHook = (node) => {
+  const { mapper, condition, query, params } = detailsOf<Details>(node);
+  const { attributes, typed, error } = useTracked((get) => {
+    const entry = entryOf(get, node.stateIdentifier);
+    return {
+      attributes: {
+        ...mapRecord(mapper, (key) => entryOf(get, key)),
+        ...(condition && chosenAttributes(condition, get)),
+        ...fieldAttributes(node, get),
+      },
+      typed: readPath(entry, 'value'),
+      error: readPath(entry, 'error'),
+    };
+  });
+
+  // once there was something to look up, every change is told: what was found may not belong to the text any more
+  const [isAsked, setAsked] = useState(false);
+  if (!isAsked && String(typed ?? '').length > SHORT && error === '') setAsked(true);
+  useLayoutQuery({
+    name: isAsked ? query : undefined,
+    params: mapRecord(params, () => typed),
+    answered: (answer) => {
+      const key = readPath(answer, 'stateIdentifier');
+      if (typeof key === 'string') updateLocalState(key, readPath(answer, 'data'));
+    },
+  });
+  return { itemData: withAttributes(node, attributes) };
+};

@@ -1,0 +1,139 @@
+import { useEffect } from 'react';
+import {
+  type Conditions,
+  expressionAttributes,
+  updateAttributesBasedOnConditions,
+} from '@/core/expressions/attributes';
+import { textOf } from '@/core/expressions/values';
+import type { ActionDescriptor, DataHook, LayoutNode } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
+import { type Get, useTracked } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { mapRecord } from '@/sdui/actions/stateRefs';
+import { type CallbackRequest, handleCallBack, updateLocalState } from '@/sdui/core/componentState';
+import { findAction } from '@/sdui/core/registries';
+import { useLayoutQuery } from './layoutQuery';
+import {
+  chosenAttributes,
+  detailsOf,
+  entryOf,
+  type FilledCondition,
+  fieldAttributes,
+  recordAt,
+  symbolOf,
+  withAttributes,
+} from './stateValues';
+
+interface Details {
+  /** The entry with attributes for this node, or with a record for each `symbol`. */
+  stateKey?: string;
+  symbol?: string;
+  /** Attribute to entry, to field of the symbol's record, or to an action that computes it. */
+  mapper?: AnyRecord;
+  condition?: FilledCondition;
+  specificConditions?: Conditions & { identifiers?: readonly string[] };
+  itemIsVisibleStateKey?: string;
+  itemIsVisibleInitialValue?: boolean;
+
+  query?: string;
+  /** Its keys are parameters: each takes the node's own entry, or its default. */
+  params?: AnyRecord;
+  defaultParams?: AnyRecord;
+}
+
+/** What an action gives back at once, for the fields of the node's own entry or for entries of the state. */
+function computed({ functionName, params }: AnyRecord, own: unknown, get: Get): unknown {
+  const read = (key: unknown) => (own === undefined ? entryOf(get, key) : readPath(own, textOf(key)));
+  const argument = isRecord(params) ? mapRecord(params, read) : params && read(params);
+  return findAction(functionName)?.(argument as ActionDescriptor);
+}
+
+function mapped(node: LayoutNode, { mapper }: Details, own: unknown, get: Get): AnyRecord {
+  const attributes: AnyRecord = {};
+  for (const [name, source] of Object.entries(mapper ?? {})) {
+    if (!source) continue;
+    const value = isRecord(source) ? computed(source, own, get) : entryOf(get, source);
+    if (value !== undefined && value !== null) attributes[name] = value;
+  }
+  const isField = mapper && node.inputChangeHookIdentifier === 'form_textInput_main';
+  return isField ? { ...attributes, ...fieldAttributes(node, get) } : attributes;
+}
+
+/** The attributes of one asset, whose record stands among many in an entry. */
+function ofSymbol({ stateKey = '', symbol = '', mapper }: Details, get: Get): AnyRecord | undefined {
+  const record = recordAt(get, stateKey, symbolOf(symbol, get));
+  return record ? mapRecord(mapper, (field) => readKeys(record, [textOf(field)])) : undefined;
+}
+
+function byConditions({ specificConditions: conditions }: Details, get: Get): AnyRecord | undefined {
+  const names = conditions?.identifiers ?? [];
+  return (
+    conditions && expressionAttributes(updateAttributesBasedOnConditions(conditions, names, get), names, get)
+  );
+}
+
+/** All that the state says about the node's attributes; later ones win. What fails is told, and the rest holds. */
+function attributesOf(node: LayoutNode, details: Details, get: Get) {
+  const { attributesIdentifier, index, unSelectedProps } = node;
+  const ownKey =
+    attributesIdentifier && index !== undefined ? `${attributesIdentifier}-${index}` : attributesIdentifier;
+  const own = details.symbol ? undefined : entryOf(get, details.stateKey ?? ownKey);
+  const steps = [
+    () => (details.symbol ? ofSymbol(details, get) : mapped(node, details, own, get)),
+    () => details.condition && chosenAttributes(details.condition, get),
+    () => byConditions(details, get),
+  ];
+  const attributes = {
+    ...((own ?? (index === undefined ? undefined : unSelectedProps)) as AnyRecord | undefined),
+  };
+  try {
+    for (const step of steps) Object.assign(attributes, step());
+  } catch (error) {
+    return { attributes, problem: String(error) };
+  }
+  return { attributes };
+}
+
+interface Answer {
+  stateIdentifier?: string;
+  data?: unknown;
+  callBack?: CallbackRequest;
+}
+
+/** Derives a node's attributes, and whether it shows at all, from the component state, which a query may fill. */
+export const useUpdateAttributes: DataHook = (node) => {
+  const details = detailsOf<Details>(node);
+  const {
+    query,
+    params,
+    defaultParams = {},
+    itemIsVisibleStateKey,
+    itemIsVisibleInitialValue = true,
+  } = details;
+  const isFocused = useFocused();
+
+  const { attributes, problem, flag, entry } = useTracked((get) => ({
+    ...attributesOf(node, details, get),
+    flag: entryOf(get, itemIsVisibleStateKey),
+    entry: query ? entryOf(get, node.stateIdentifier) : undefined,
+  }));
+  useEffect(() => {
+    if (problem) handleError(new Error(problem));
+  }, [problem]);
+
+  useLayoutQuery({
+    name: query,
+    params: mapRecord(params, (_, name) => entry ?? defaultParams[name]),
+    trigger: entry,
+    answered: (answer) => {
+      const { stateIdentifier, data, callBack } = (answer ?? {}) as Answer;
+      if (stateIdentifier) updateLocalState(stateIdentifier, data);
+      // from a screen that the user has left, an answer leads nowhere
+      if (callBack?.action) void handleCallBack(isFocused ? callBack : { params: callBack.params });
+    },
+  });
+
+  const isVisible = flag === undefined ? itemIsVisibleInitialValue : flag;
+  return { itemData: isVisible ? withAttributes(node, attributes) : null };
+};

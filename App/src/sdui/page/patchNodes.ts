@@ -1,0 +1,19 @@
+import type { LayoutNode } from '@/core/layout';
+import { own } from '@/core/records';
+
+/** What a screen changes in the server's layout, by the node's `componentIdentifier`; null removes the node. */
+export type Patches = Readonly<Record<string, (node: LayoutNode) => LayoutNode | null>>;
+
+function patched(node: LayoutNode, patches: Patches): LayoutNode | null {
+  const children = node.subComponents && patchNodes(node.subComponents, patches);
+  const same = children === node.subComponents;
+  const next = same ? node : { ...node, subComponents: children };
+  const patch = own(patches, node.componentIdentifier);
+  return patch ? patch(next) : next;
+}
+
+/** The layout with a few of its nodes changed. What holds no such node stays the same object, and is not drawn anew. */
+export function patchNodes(nodes: readonly LayoutNode[], patches: Patches): readonly LayoutNode[] {
+  const next = nodes.map((node) => patched(node, patches)).filter((node) => node !== null);
+  return next.length === nodes.length && next.every((node, i) => node === nodes[i]) ? nodes : next;
+}

@@ -1,0 +1,27 @@
+import type { ActionDescriptor, LayoutNode } from '@/core/layout';
+import { type AnyRecord, isRecord } from '@/core/records';
+
+/** A page of the server, whichever of its spellings the answer uses. */
+export interface ServerLayout {
+  /** The name by which other screens ask this one to load again. */
+  name: string;
+  nodes: readonly LayoutNode[];
+  /** Options of the page itself. */
+  attributes: AnyRecord;
+  /** Actions that run when the page arrives. */
+  onInit: readonly ActionDescriptor[];
+}
+
+/** Nothing when the answer is no layout. */
+export function readPage(answer: unknown): ServerLayout | undefined {
+  const layout = isRecord(answer) && isRecord(answer.pageLayout) ? answer.pageLayout : answer;
+  if (!isRecord(layout) || !Array.isArray(layout.components)) return undefined;
+  const { pageName, page_name, pagename, pageAttributes, onInit } = layout;
+  const actions = isRecord(onInit) && Array.isArray(onInit.actions) ? onInit.actions : [];
+  return {
+    name: String(pageName ?? page_name ?? pagename ?? ''),
+    nodes: layout.components.filter(isRecord),
+    attributes: isRecord(pageAttributes) ? pageAttributes : {},
+    onInit: actions.filter(isRecord),
+  };
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { LayoutNode } from '@/core/layout';
+import { own } from '@/core/records';
+import type { CardColour, TextColour } from '@/design-system/foundation/data/vocabulary';
+import { Text } from '@/design-system/foundation/Text';
+import { themes } from '@/design-system/foundation/theme';
+import { widget } from '@/design-system/foundation/widget';
+import { ComponentRenders } from './tabBodies';
+import { TabBar, TabPages } from './tabs';
+
+export interface TabComponentProps {
+  routes: readonly { key: string; title?: string }[];
+  /** The nodes of each tab's page, in the order of the routes. */
+  renderSceneData: readonly (readonly LayoutNode[])[];
+  mainStyle?: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  indicatorContainerStyle?: StyleProp<ViewStyle>;
+  indicatorColor?: CardColour;
+  indicatorInactiveColor?: CardColour;
+  labelColor?: TextColour;
+  labelInactiveColor?: TextColour;
+  /** The indicator is as wide as its tab, and runs on a line under all of them. */
+  isCustomIndicator?: boolean;
+  activeIndicatorStyle?: StyleProp<ViewStyle>;
+  inActiveIndicatorStyle?: StyleProp<ViewStyle>;
+}
+
+/** Tabs over pages that the layout itself carries. */
+export const TabComponent = widget<TabComponentProps>(
+  'TabComponent',
+  { required: ['routes', 'renderSceneData'] },
+  ({ routes, renderSceneData, theme, isCustomIndicator, ...look }) => {
+    const [index, setIndex] = useState(0);
+    const { card, screen } = themes[theme];
+    const colour = own(card, look.indicatorColor) ?? card.black14_white;
+    const track = own(card, look.indicatorInactiveColor) ?? card.black02;
+    const share = 100 / routes.length;
+    return (
+      <View style={{ marginTop: 8, backgroundColor: screen.black01 }}>
+        <TabBar
+          tabs={routes.map(({ key, title = 'TAB' }, i) => ({
+            key,
+            name: title,
+            label: (
+              <Text color={i === index ? look.labelColor : (look.labelInactiveColor ?? 'grey01')}>
+                {title}
+              </Text>
+            ),
+          }))}
+          index={index}
+          onSelect={setIndex}
+          style={[styles.bar, look.mainStyle, { backgroundColor: card.black01 }]}
+          contentStyle={look.contentContainerStyle}
+          tabStyle={look.tabStyle}
+        >
+          <View style={[styles.line, look.indicatorContainerStyle]}>
+            {isCustomIndicator && (
+              <View style={[styles.line, { backgroundColor: track }, look.inActiveIndicatorStyle]} />
+            )}
+            <View style={[styles.place, { left: `${share * index}%`, width: `${share}%` }]}>
+              <View
+                style={[
+                  { height: 2, width: isCustomIndicator ? '100%' : '50%', backgroundColor: colour },
+                  look.activeIndicatorStyle,
+                ]}
+              />
+            </View>
+          </View>
+        </TabBar>
+        <TabPages index={index}>
+          {routes.map(({ key }, i) => (
+            <ComponentRenders key={key} data={renderSceneData[i]} />
+          ))}
+        </TabPages>
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  bar: { height: 40, borderBottomLeftRadius: 24, borderBottomRightRadius: 24, overflow: 'hidden' },
+  line: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 2 },
+  place: { position: 'absolute', bottom: 0, alignItems: 'center' },
+});

@@ -1,0 +1,39 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { LiveContext, LiveState } from '@/core/react/tracked';
+import { store } from '@/data/store/store';
+import { Text } from '@/design-system/foundation/Text';
+import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { install } from '@/sdui/core/registries';
+import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
+
+const tab = (key: string, type: string) => ({
+  key,
+  type,
+  label: key,
+  bodyItems: [{ type: 'text', attributes: { text: `${key} coins` } }],
+});
+
+test('a tab opens by a press or on request, its labels are told, and its page is built only then', () => {
+  install([{ components: { text: () => Text } }]);
+  render(
+    <LiveContext value={new LiveState(store)}>
+      <TabViewHeaderCustomStyled tabs={[tab('Spot', 'SPOT'), tab('Boosted', 'BOOST')]} />
+    </LiveContext>,
+  );
+  expect(screen.queryByText('Boosted coins')).toBeNull();
+
+  act(() => updateLocalState('activeTabType', 'BOOST'));
+  expect(screen.getByRole('tab', { name: 'Boosted' }).getAttribute('aria-selected')).toBe('true');
+  expect(screen.getByText('Boosted coins')).toBeTruthy();
+  expect(componentState()).toMatchObject({
+    activeTabType: '',
+    state_is_spot_portfolio_selected: 'secondary',
+    state_is_boosted_portfolio_selected: 'primary',
+  });
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Spot' }));
+  expect(componentState()).toMatchObject({ state_is_spot_portfolio_selected: 'primary' });
+  act(() => updateLocalState('activeTabType', 'NOWHERE'));
+  expect(screen.getByRole('tab', { name: 'Spot' }).getAttribute('aria-selected')).toBe('true');
+});

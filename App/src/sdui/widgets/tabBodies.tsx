@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import type { LayoutNode } from '@/core/layout';
+import { space } from '@/design-system/foundation/spacing';
+import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
+
+const NONE: readonly LayoutNode[] = [];
+
+/** The nodes of a tab, which bring their own distances. */
+export function ComponentRenders({ data = NONE }: { data?: readonly LayoutNode[] }) {
+  const nodes = useLayoutNodes(data);
+  return <View style={{ flexGrow: 1, paddingHorizontal: space(4), paddingBottom: space(4) }}>{nodes}</View>;
+}
+
+/** The nodes of a tab as a list. */
+export function TabViewBody({ bodyItems = NONE }: { bodyItems?: readonly LayoutNode[] }) {
+  const nodes = useLayoutNodes(bodyItems);
+  if (!bodyItems.length) return null;
+  return <View style={{ gap: space(4), padding: space(4), paddingBottom: space(10) }}>{nodes}</View>;
+}

@@ -1,0 +1,18 @@
+import type { LayoutNode, Page } from '@/core/layout';
+import type { Area } from '../area';
+
+const carousel: LayoutNode = {
+  type: 'fullScreenCarousel',
+  attributes: { genericTitle: "Let's get started", genericButtonTitle: 'Continue with your number' },
+};
+
+/** What somebody sees who has not signed in yet. */
+export const onboarding: Area = {
+  operations: { onBoardingScreenService: () => ({ components: [] }) },
+  pages: {
+    ONBOARDING: {
+      pageAttributes: { horizontalPadding: 'zero', removePtr: true },
+      components: [carousel as Page],
+    },
+  },
+};

@@ -1,0 +1,274 @@
+import type { Page } from '@/core/layout';
+import { type Area, type Caller, signedIn } from '../area';
+import { perAccount } from '../world/accounts';
+import { grouped } from '../world/market';
+import { portfolioOf } from '../world/wallet';
+import { box, button, chosenBy, fed, live, note, pill, row, section, strong, text, tile } from './nodes';
+
+const rupees = (amount: number) => `₹${grouped(amount, 2)}`;
+const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
+const set = (identifiers: Record<string, unknown>) =>
+  ({ name: 'updateComponentState', identifiers }) as const;
+
+/** All that the user owns, or what it has gained. */
+function netWorth(caller: Caller): Page {
+  const { current_value, invested_value } = portfolioOf(signedIn(caller), caller.origin).portfolio_summary;
+  const gain = current_value - invested_value;
+  return section(
+    'Your coins',
+    tile(
+      row(
+        fed('updateAttributes_main', note('They are worth'), { mapper: { text: 'netWorthBtnLabel' } }),
+        pill(
+          'Gain',
+          {
+            name: 'netWorthType',
+            params: {
+              pnlvalue: rupees(gain),
+              pnlChangePercentage: (100 * gain) / invested_value,
+              pnlBtnName: 'You have gained',
+            },
+          },
+          { size: 'sm' },
+        ),
+      ),
+      live('pnlPrice', { value: rupees(current_value), variant: 'header2' }),
+      live('pnlPricePercentage', { isMarketPrice: true }),
+    ),
+  );
+}
+
+const AMOUNT = 'wallet_amount_textInput_main';
+const limits = { min_state_indentifier: 'wallet_least', max_state_indentifier: 'wallet_most' };
+const complaints = {
+  minErrorMessage: 'Add ₹100 or more',
+  maxErrorMessage: 'You can add ₹1,00,000 a day',
+};
+const amountPill = (label: string, actionType: string, value: number) =>
+  pill(label, {
+    name: 'handleDepositWithdrawPillClick',
+    params: {
+      stateIdentifier: AMOUNT,
+      actionType,
+      value,
+      valueIdentifier: 'wallet_most',
+      ...limits,
+      ...complaints,
+    },
+  });
+
+const amountField = fed('form_textInput_main', {
+  type: 'input',
+  uid: 'amount',
+  stateIdentifier: AMOUNT,
+  attributes: {
+    type: 'number',
+    prefix: '₹',
+    isStyled: false,
+    isBorder: true,
+    isValueFormatted: true,
+    fontSize: 'lg',
+    placeholder: 'Amount',
+    actions: {
+      onChange: {
+        name: 'onInputChangeV2',
+        params: {
+          inputType: 'number',
+          stateIdentifier: AMOUNT,
+          shouldNotUseAvoidKeyboardInput: true,
+          currencyFormatting: { precision: 2 },
+          validations: { min: 100, max: 100000, ...limits, ...complaints },
+        },
+      },
+    },
+  },
+});
+
+/** Off until there is an amount without a complaint. */
+const whenAmountIsFine = (node: Page) =>
+  fed('updateAttributes_main', node, {
+    condition: { identifiers: [AMOUNT], success: { disabled: false }, failure: { disabled: true } },
+  });
+
+const payment = fed(
+  'updateSubcomponent_main',
+  {
+    ...tile(
+      row(strong('Your bank is being asked'), note('Stay on this page')),
+      fed('genericProgressBarContainer_main', {
+        ...box({}, { type: 'progressBar', attributes: { progressPercentage: 0, height: 4 } }),
+      }),
+      fed(
+        'usePollingWithTimeout',
+        { type: 'fragment' },
+        {
+          query: 'getPaymentProgress',
+          identifiers: { amount: AMOUNT },
+          pollInterval: 600,
+          startOnRender: true,
+          timeout: 20000,
+          timeoutFunctionName: 'handleShowToast',
+          timeoutNavigationParams: { params: { toastType: 'error', message: 'Your bank does not answer' } },
+        },
+      ),
+    ),
+    uid: 'payment',
+  },
+  { stateKey: 'wallet_isPaying' },
+);
+
+const addMoney = section(
+  'Add money',
+  tile(
+    amountField,
+    live(`${AMOUNT}.error`, { variant: 'label2', color: 'error' }),
+    pills(
+      amountPill('+ ₹500', 'ADDITION', 500),
+      amountPill('+ ₹5,000', 'ADDITION', 5000),
+      amountPill('Half of the limit', 'PERCENTAGE', 50),
+    ),
+    row(
+      note('Fee'),
+      fed('dynamic_component_state_main', strong('–'), {
+        query: 'getPaymentFee',
+        identifiers: { amount: `componentState.${AMOUNT}.value` },
+      }),
+    ),
+    whenAmountIsFine(button('Pay from my bank', set({ wallet_isPaying: true }))),
+    whenAmountIsFine(
+      button(
+        'Pay by UPI',
+        {
+          name: 'handleIEUPIPaymentIntent',
+          params: { title: 'UPI', webURL: 'https://pay.example', stateIdentifiers: { amount: AMOUNT } },
+        },
+        { variant: 'secondary' },
+      ),
+    ),
+    fed('useKeyboard', { type: 'fragment' }, { keyboardVisibleStateKey: 'wallet_isTyping' }),
+  ),
+  payment,
+  {
+    ...fed('updateChildrenContent_main', box({ gap: 8 }, note('Payments of this visit appear here.'))),
+    stateIdentifier: 'wallet_payments',
+    stateType: 'array',
+  },
+);
+
+const share = (label: string) =>
+  chosenBy('activePill', label, pill(label, { name: 'onPillClickWithdrawal', params: {} }));
+
+const withdraw = section(
+  'Withdraw',
+  tile(
+    fed('form_textInput_main', {
+      type: 'input',
+      uid: 'withdrawal',
+      stateIdentifier: 'inputValue',
+      attributes: {
+        isValueFormatted: true,
+        type: 'number',
+        prefix: '₹',
+        isStyled: false,
+        isBorder: true,
+        fontSize: 'lg',
+        placeholder: 'Amount to withdraw',
+        actions: { onChange: { name: 'onWithdrawalInputChange' } },
+      },
+    }),
+    pills(share('25%'), share('50%'), share('100%')),
+    row(note('It arrives within'), live('wallet_wait', { value: '…' })),
+    fed('usePolling', { type: 'fragment' }, { query: 'getBankWait', startOnRender: true }),
+    fed('updateAttributes_main', button('Withdraw', { name: 'onWithdrawClick' }), {
+      condition: { identifiers: ['inputValue'], success: { disabled: false }, failure: { disabled: true } },
+    }),
+  ),
+);
+
+const confirmation = fed(
+  'updateAttributes_main',
+  {
+    type: 'bottomSheet',
+    uid: 'confirmation',
+    attributes: { actions: { onClose: { name: 'onBottomSheetClose' } } },
+    subComponents: [
+      text('Withdraw to HDFC Bank ··4821?', { variant: 'header4', weight: 700, mb: 'sm' }),
+      row(note('Amount in rupees'), {
+        ...fed('componentState_main', strong('0')),
+        stateIdentifier: 'inputValue',
+      }),
+      box({ pt: 'sm' }, button('Confirm', { name: 'onConfirmWithdraw' })),
+    ],
+  },
+  { mapper: { isVisible: 'isVisible' } },
+);
+
+export const wallet = (caller: Caller): readonly Page[] => [
+  netWorth(caller),
+  addMoney,
+  withdraw,
+  confirmation,
+];
+
+export const walletState = {
+  [AMOUNT]: { value: '', error: '' },
+  wallet_least: '₹100',
+  wallet_most: '₹1,00,000',
+  wallet_isPaying: false,
+  wallet_payments: [],
+  inputValue: '',
+  activePill: '',
+  isVisible: false,
+};
+
+/** How far the payment of each user is, in percent. */
+const progressOf = perAccount(() => ({ percent: 0, paid: [] as Page[] }));
+
+/** Moves the app's progress bar, which layouts reach by a condition that never holds. */
+const moveBar = (value: number) => ({
+  functionName: 'validateAndPush',
+  navigationParams: {
+    conditionParams: {
+      reducerPath: 'user',
+      stateCheckKey: 'userId',
+      compareValue: 'nobody',
+      fallBackParams: { action: 'stateUpdate', params: { stateKey: 'loadingProgress', value } },
+    },
+  },
+});
+
+interface Asked {
+  params?: { amount?: { value?: string }; isInitialCall?: boolean };
+}
+
+export const walletAnswers = {
+  operations: {
+    getPaymentFee: ({ params: { amount = '' } = {} }: { params?: { amount?: string } }) => {
+      const fee = Number(amount.replaceAll(',', '')) > 10_000 ? rupees(5) : 'Free';
+      return { attributes: { text: amount ? fee : '–' } };
+    },
+    getPaymentProgress: ({ params = {} }: Asked, caller) => {
+      const payment = progressOf(signedIn(caller));
+      payment.percent = params.isInitialCall ? 25 : payment.percent + 25;
+      if (payment.percent < 100) return { navigateTo: true, ...moveBar(payment.percent) };
+      const amount = rupees(Number(params.amount?.value?.replaceAll(',', '')));
+      payment.paid = [tile(row(strong(amount), note('Paid', { color: 'positive' }))), ...payment.paid];
+      return {
+        isPollingComplete: true,
+        navigateTo: true,
+        navigationParams: {
+          stateUpdates: {
+            wallet_isPaying: false,
+            wallet_payments: payment.paid,
+            [AMOUNT]: { value: '', error: '' },
+          },
+        },
+      };
+    },
+    getBankWait: () => ({
+      navigateTo: true,
+      functionName: 'updateComponentState',
+      navigationParams: { identifiers: { wallet_wait: `${2 + (new Date().getSeconds() % 3)} minutes` } },
+    }),
+  },
+} satisfies Area;

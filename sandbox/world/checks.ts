@@ -1,0 +1,79 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal } from '../area';
+import { type Account, OTP, perAccount, TRIES } from './accounts';
+
+export type Channel = 'PIN' | 'EMAIL' | 'MOBILE';
+
+/** The codes that each use case asks for, in this order. */
+const STEPS: Readonly<Record<string, readonly Channel[]>> = {
+  BANK_ACCOUNT_ADD: ['MOBILE'],
+  MUTUAL_FUND_TRADE: ['MOBILE'],
+  RESET_PIN: ['MOBILE', 'EMAIL'],
+  US_STOCKS_WITHDRAWAL: ['PIN'],
+  WITHDRAWAL: ['PIN', 'MOBILE'],
+};
+
+/** Makes sure of the user before something that costs money or opens the account. */
+export interface Check {
+  id: string;
+  useCase: string;
+  steps: readonly Channel[];
+  done: number;
+  otpTries: number;
+  /** What it guarded has happened. */
+  isUsed?: true;
+  /** The number of the account that is to be added. */
+  bankAccount?: string;
+}
+
+const checksOf = perAccount(() => new Map<string, Check>());
+
+export function beginCheck(account: Account, useCase: string, bankAccount?: string): Check {
+  const steps = STEPS[useCase];
+  if (!steps) throw new Refusal(400, `no check is known for ${useCase}`);
+  const check: Check = {
+    id: randomUUID(),
+    useCase,
+    steps: steps.filter((step) => step !== 'EMAIL' || account.email),
+    done: 0,
+    otpTries: TRIES,
+    bankAccount,
+  };
+  checksOf(account).set(check.id, check);
+  return check;
+}
+
+export function findCheck(account: Account, id = ''): Check {
+  const check = checksOf(account).get(id);
+  if (!check) throw new Refusal(400, 'This check has expired. Please start again');
+  return check;
+}
+
+/** Carries out what the check guarded, if its codes were all right, and never twice. */
+export function spendCheck(account: Account, id: string | undefined, useCase: string): void {
+  const check = findCheck(account, id);
+  if (check.useCase !== useCase || check.done < check.steps.length || check.isUsed)
+    throw new Refusal(400, 'This check does not allow it');
+  check.isUsed = true;
+}
+
+/** Takes a code for the next step, or again for one that is done; answers with the tries left after a wrong one. */
+export function tryCode(
+  account: Account,
+  check: Check,
+  channel?: Channel,
+  code?: string,
+): number | undefined {
+  const step = channel ? check.steps.indexOf(channel) : -1;
+  if (step < 0 || step > check.done) throw new Refusal(400, 'Another code comes first');
+
+  const isPin = channel === 'PIN';
+  const left = isPin ? account.pinTries : check.otpTries;
+  const isRight = left > 0 && code !== undefined && code === (isPin ? account.pin : OTP);
+  const tries = isRight ? TRIES : Math.max(0, left - 1);
+  if (isPin) account.pinTries = tries;
+  else check.otpTries = tries;
+  if (!isRight) return tries;
+  check.done = Math.max(check.done, step + 1);
+  return undefined;
+}
