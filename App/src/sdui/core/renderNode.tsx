@@ -55,10 +55,12 @@ export function renderPlain(node: LayoutNode | null | undefined, key: Key, place
   const Widget = findComponent(node.type);
   if (!Widget) return null;
 
-  const children = node.subComponents?.length
+  const children: ReactNode = node.subComponents?.length
     ? node.subComponents.map((child, i) => renderNode(child, child?.uid ?? i, place))
     : (node.attributes?.text as ReactNode);
-  const element = createElement(Widget, { ...propsOf(node, place), key }, children ?? undefined);
+  const props = { ...propsOf(node, place), key };
+  // an argument, though empty, would hide the children that the attributes name
+  const element = children == null ? createElement(Widget, props) : createElement(Widget, props, children);
   elements.set(node, element);
   return element;
 }

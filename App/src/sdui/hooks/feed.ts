@@ -9,7 +9,7 @@ import { componentState, updateLocalState } from '@/sdui/core/componentState';
 
 /** What an entry was before feeds began to write it. */
 const origins = new WeakMap<object, unknown>();
-const originOf = (entry: unknown) => (entry);
+const originOf = (entry: unknown) => (isRecord(entry) && origins.has(entry) ? origins.get(entry) : entry);
 
 /** Takes a message over into an entry, and answers with what the entry is then. */
 export function receive(key: string, merge: (entry: unknown) => unknown): unknown {

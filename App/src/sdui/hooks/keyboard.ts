@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { DataHook } from '@/core/layout';
-import { useKeyboardTop } from '@/design-system/containers/keyboard';
+import { useKeyboardTop } from '@/core/platform/keyboard';
 import { updateLocalState } from '@/sdui/core/componentState';
 
 /** Tells an entry of the component state whether the keyboard is open. */

@@ -1,0 +1,144 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { LayoutNode } from '@/core/layout';
+import { recorded } from '@/core/platform/vendors/recorded';
+import { LiveContext, LiveState, useTracked } from '@/core/react/tracked';
+import { client } from '@/data/graphql/client';
+import { sandbox, signInForTest } from '@/data/session/testing';
+import { store } from '@/data/store/store';
+import { widget } from '@/design-system/foundation/widget';
+import { updateLocalState } from './componentState';
+import { install } from './registries';
+import { renderNode } from './renderNode';
+import { ScreenContext } from './screen';
+
+const drawn = vi.fn();
+const pressed = vi.fn();
+const Box = widget<{ name: string; onPress?: (value: string) => void }>(
+  'Box',
+  { required: ['name'] },
+  ({ name, onPress, children }) => {
+    drawn(name);
+    return (
+      <div>
+        <button type="button" onClick={() => onPress?.('reported')}>
+          {name}
+        </button>
+        {children}
+      </div>
+    );
+  },
+);
+const Row = () => <i role="note" />;
+const useEntry = (node: LayoutNode) => {
+  drawn(`hook ${node.stateIdentifier}`);
+  const name = useTracked((get) => get(`localState.componentState.${node.stateIdentifier}`));
+  return { itemData: { ...node, attributes: { name: String(name) } } };
+};
+
+beforeEach(() => {
+  install([
+    {
+      components: { box: () => Box, cardContainer: () => Row },
+      actions: { press: pressed },
+      hooks: { entry: () => undefined, useEntry },
+    },
+  ]);
+  drawn.mockClear();
+  pressed.mockClear();
+});
+
+const live = new LiveState(store);
+const App = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={client}>
+    <LiveContext value={live}>{children}</LiveContext>
+  </ApolloProvider>
+);
+const show = (...nodes: unknown[]) =>
+  render(<App>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</App>);
+
+test('what cannot be drawn leaves the rest standing, and is reported once', () => {
+  const events = () => recorded('monitoring').filter(({ args }) => args.includes('UIComponentRemoved'));
+  const hostile = JSON.parse(
+    '{"type":"box","attributes":{"name":"kept","__proto__":{"children":"planted"}}}',
+  );
+  const nodes = [{ type: 'constructor' }, { type: 'nobody' }, null, { type: 'box' }, hostile];
+  const { rerender } = show(...nodes);
+  rerender(<App>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</App>);
+  expect(document.body.textContent).toBe('kept');
+  expect(events()).toHaveLength(1);
+});
+
+test('an action gets its record and the reported value; an unknown one leaves the widget without', () => {
+  const descriptor = { name: 'press', params: { page: 'MARKET' } };
+  show(
+    { type: 'box', attributes: { name: 'known', actions: { onPress: descriptor } } },
+    { type: 'box', attributes: { name: 'unknown', actions: { onPress: { name: 'toString' } } } },
+  );
+  fireEvent.click(screen.getByText('known'));
+  fireEvent.click(screen.getByText('unknown'));
+  expect(pressed.mock.calls).toEqual([[descriptor, 'reported', undefined]]);
+});
+
+test('a changed entry draws the node that shows it, and nothing around it', () => {
+  updateLocalState('first', 'one');
+  updateLocalState('second', 'two');
+  const fed = (entry: string) => ({
+    type: 'box',
+    hookType: 'DYNAMIC',
+    hookIdentifier: 'useEntry',
+    stateIdentifier: entry,
+  });
+  show({ type: 'box', attributes: { name: 'parent' }, subComponents: [fed('first'), fed('second')] });
+  drawn.mockClear();
+  act(() => updateLocalState('second', 'changed'));
+  expect(screen.getByText('changed')).toBeTruthy();
+  expect(drawn.mock.calls.flat()).toEqual(['hook second', 'changed']);
+});
+
+test('a node brings its children from the server, and again when the page is pulled', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  const page = (refresh: boolean) => (
+    <App>
+      <ScreenContext value={{ route: {}, refresh }}>
+        {renderNode(
+          { type: 'box', attributes: { name: 'list' }, dataFetchType: 'DYNAMIC', dataFetchDetails: holding },
+          1,
+        )}
+      </ScreenContext>
+    </App>
+  );
+  const holding = { query: 'getCoinHolding', params: { symbol: 'btc' } };
+  const { rerender } = render(page(false));
+  expect(await screen.findAllByRole('note')).not.toHaveLength(0);
+  rerender(page(true));
+  await waitFor(async () => expect(await sandbox.arrived('getCoinHolding')).toHaveLength(2));
+});
+
+test('an order is sent once, however often the button is pressed, and a lost answer is not called a failure', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  await sandbox.fault({ operation: 'createTrade', kind: 'drop', ms: 100, times: 1 });
+  const order = {
+    name: 'press',
+    queryMutationParams: {
+      queryMutationName: 'createTrade',
+      queryMutationVariables: { destinationCoin: 'btc', depositCoinAmount: '100' },
+    },
+  };
+  show({ type: 'box', attributes: { name: 'Buy', actions: { onPress: order } } });
+  const toasts = vi.fn();
+  const { addToastHost } = await import('@/design-system/containers/toasts');
+  const leave = addToastHost((toast) => toasts(toast?.props?.title));
+  for (let i = 0; i < 3; i++) fireEvent.click(screen.getByText('Buy'));
+  await waitFor(() => expect(toasts).toHaveBeenLastCalledWith(expect.stringContaining('could not confirm')));
+  expect(await sandbox.arrived('createTrade')).toHaveLength(1);
+  expect(pressed).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByText('Buy'));
+  await waitFor(() => expect(pressed).toHaveBeenCalledOnce());
+  leave();
+});
