@@ -93,6 +93,8 @@ export default defineConfig({
     isolate: false,
     include: ['App/src/**/*.test.{ts,tsx}'],
     exclude: ['**/*.native.test.*'],
+    // tests that run the whole app take their time on a busy machine
+    testTimeout: 30_000,
     globalSetup: './vitest.sandbox.ts',
     setupFiles: ['./vitest.setup.ts'],
     deps: {

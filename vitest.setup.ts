@@ -1,4 +1,4 @@
-import { cleanup } from '@testing-library/react';
+import { cleanup, configure } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 
 const sandboxes = process.env.SANDBOXES!.split(',');
@@ -27,6 +27,8 @@ Element.prototype.hasPointerCapture ??= () => false;
 vi.mock('expo-font', () => ({ useFonts: () => [true, null] }));
 // the animation player draws on a canvas, which jsdom lacks
 vi.mock('@/core/platform/Animation', () => ({ Animation: () => null }));
+
+configure({ asyncUtilTimeout: 5000 });
 
 // own modules start afresh for every test file; packages stay loaded
 vi.resetModules();

@@ -19,10 +19,12 @@ export function WebPage(props: WebPageProps) {
     props;
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
+  /** Of the page that spoke last. A script for it must not reach the one that comes after it. */
+  const origin = useRef('*');
   const [loaded, setLoaded] = useState(false);
 
   const run = (text: string | undefined) =>
-    text && frame.current?.contentWindow?.postMessage({ run: text }, '*');
+    text && frame.current?.contentWindow?.postMessage({ run: text }, origin.current);
   const show = (url: string | undefined) => {
     if (url === DOCUMENT && frame.current) frame.current.srcdoc = withBridge(html ?? '');
     else if (url) frame.current?.contentWindow?.location.replace(url);
@@ -34,8 +36,12 @@ export function WebPage(props: WebPageProps) {
     clearCache: () => {},
   }));
 
-  const hear = useEffectEvent(({ source, data }: MessageEvent) => {
+  const hear = useEffectEvent(({ source, origin: from, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;
+    // a page may say that it is another one; only those that are shut in have no origin to compare
+    const isKnown = /^https?:/.test(from);
+    if (isKnown && !String(data?.url).startsWith(`${from}/`)) return;
+    origin.current = isKnown ? from : '*';
     if (data?.step === 'message') return onMessage?.(data.text);
     if (data?.step !== 'start' && data?.step !== 'load') return;
     const pages = visited.current;

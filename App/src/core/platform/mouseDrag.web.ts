@@ -26,7 +26,7 @@ function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
     isMoved ||= Math.hypot(x - start.clientX, y - start.clientY) > 5;
     if (!isMoved) return;
     row.style.scrollSnapType = 'none';
-    row.scrollTo(origin.x - x, origin.y - y);
+    row.scroll({ left: origin.x - x, top: origin.y - y });
     const passed = Math.max(1, time - last.time);
     speed = { x: (last.x - x) / passed, y: (last.y - y) / passed };
     last = { x, y, time };
@@ -38,7 +38,7 @@ function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
     if (!isMoved) return;
     swallowClick();
     const rest = (place: number, page: number) => (isPaged ? Math.round(place / page) * page : place);
-    row.scrollTo({
+    row.scroll({
       left: rest(row.scrollLeft + speed.x * THROW, row.clientWidth),
       top: rest(row.scrollTop + speed.y * THROW, row.clientHeight),
       behavior: 'smooth',

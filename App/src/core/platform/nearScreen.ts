@@ -1,7 +1,7 @@
 import { Dimensions, type View } from 'react-native';
 
 /** Screens above and below the visible one that count as near. */
-export const MARGIN = 1.5;
+export const MARGIN = 2;
 
 /**
  * Tells when a view comes near the screen and when it is far from it again. A phone does not say that something

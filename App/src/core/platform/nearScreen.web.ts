@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-export const MARGIN = 1.5;
+export const MARGIN = 2;
 
 const callbacks = new WeakMap<Element, (isNear: boolean) => void>();
 let observer: IntersectionObserver | undefined;

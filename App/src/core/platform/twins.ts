@@ -16,6 +16,7 @@ export type Twins = [
   Twin<typeof import('./ipAddress'), typeof import('./ipAddress.web')>,
   Twin<typeof import('./keyboard'), typeof import('./keyboard.web')>,
   Twin<typeof import('./mouseDrag'), typeof import('./mouseDrag.web')>,
+  Twin<typeof import('./nearScreen'), typeof import('./nearScreen.web')>,
   Twin<typeof import('./notifications'), typeof import('./notifications.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

@@ -12,7 +12,4 @@ export const attribution = {
     record('attribution', 'start', appToken, environment),
   current: async (): Promise<Attribution | undefined> => undefined,
   setPushToken: (_token: string) => record('attribution', 'setPushToken'),
-  /** Asks for the system's consent to tracking; true when it is given. */
-  requestTracking: async (): Promise<boolean> => false,
-  advertisingId: async (): Promise<string> => '',
 };

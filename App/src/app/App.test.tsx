@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
+import { credentials } from '@/core/storage/credentials';
+import { handleLogout, signIn, unlock } from '@/data/session/session';
+import { sandbox, signInForTest } from '@/data/session/testing';
+import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
+import { type DashboardTabEntry, setDashboardConfig } from '@/data/store/dashboard';
+import { updateComponentState } from '@/data/store/localState';
+import { store } from '@/data/store/store';
+import { App } from './App';
+import { openLink } from './links/openLink';
+import { routesFor } from './routes/routes';
+
+vi.mock('./routes/routes', async (original) => {
+  const real = await original<typeof import('./routes/routes')>();
+  return { ...real, routesFor: vi.fn(real.routesFor) };
+});
+
+const TOKEN = 'x.eyJ2YWxpZGl0eSI6OTk5OTk5OTk5OX0=.x';
+const stack = () => rootState()?.routes.map(({ name }) => name);
+const tabs = () => screen.getAllByRole('tab').map((tab) => tab.textContent);
+
+beforeEach(() => sandbox.reset());
+afterEach(() => act(handleLogout));
+
+test('from the first screen to the tabs and back, and no price draws the stack again', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(signInForTest);
+  await screen.findByRole('tab', { name: 'Home' });
+  expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
+  await screen.findByText('Hello, Asha');
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Market' }));
+  expect(currentRoute()?.name).toBe('MARKET');
+
+  const drawn = vi.mocked(routesFor).mock.calls.length;
+  for (const buy_rate of [1, 2, 3])
+    act(() => void store.dispatch(updateComponentState({ key: 'allCoins', value: { btc: { buy_rate } } })));
+  expect(vi.mocked(routesFor).mock.calls.length).toBe(drawn);
+
+  act(() => navigate('SUPPORT'));
+  await act(handleLogout);
+  expect(stack()).toEqual(['PHONE']);
+});
+
+test('a new user begins with the choice of a PIN, and goes on to the tabs', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(() => signIn(TOKEN, true));
+  expect(stack()).toEqual(['REGISTER_ACTIVITY_PIN']);
+  act(() => void unlock({ access_token: TOKEN, refresh_token: TOKEN, userId: 'u1' }));
+  expect(stack()).toEqual(['DASHBOARD']);
+});
+
+test('a link waits until the user may see its screen', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(() => openLink('ovd://?navigation=SUPPORT'));
+  await waitFor(() => expect(stack()).toEqual(['PHONE', 'SUPPORT']));
+  await act(() => openLink('ovd://?navigation=WALLET'));
+  expect(stack()).toEqual(['PHONE', 'SUPPORT']);
+  await act(signInForTest);
+  await waitFor(() => expect(stack()).toEqual(['DASHBOARD', 'WALLET']));
+});
+
+test('a session of the last launch leads to the PIN, and never by way of the sign-in', async () => {
+  await credentials.write('Refresh', TOKEN);
+  vi.mocked(routesFor).mockClear();
+  render(<App />);
+  await screen.findByText('Enter Your PIN');
+  expect(stack()).toEqual(['LoginPin']);
+  expect(new Set(vi.mocked(routesFor).mock.calls.map(([state]) => state))).toEqual(new Set(['locked']));
+});
+
+test('the server chooses the tabs, and what it says wrong leaves no hole', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(signInForTest);
+  const send = (dashboardConfig: Partial<DashboardTabEntry>[]) =>
+    act(() => void store.dispatch(setDashboardConfig(dashboardConfig as DashboardTabEntry[])));
+  send([
+    { id: 'market', name: 'MARKET', displayName: 'Prices' },
+    { id: 'toString', name: 'X', displayName: 'X' },
+    { id: 'learn', name: 'MARKET', displayName: 'Twice' },
+    { id: 'genericWebView', name: 'VANTOR_WEBVIEW', displayName: 'Vantor', isIcon: true, iconSrc: '/x.png' },
+  ]);
+  expect(tabs()).toEqual(['Prices', 'Vantor']);
+  fireEvent.click(screen.getByRole('tab', { name: 'Vantor' }));
+  expect(screen.queryByRole('tab')).toBeNull();
+
+  send([]);
+  expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
+  act(() => void store.dispatch(setMutualFundsEnabledFlag(true)));
+  expect(tabs()).toEqual(['Learn', 'Home', 'Rewards']);
+});
+
+test('the analytics accounts are known again after a sign-out', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  const accounts = () => Object.keys(store.getState().user.analyticsKeyData.AMPLITUDE ?? {});
+  await waitFor(() => expect(accounts()).toEqual(['CRYPTO', 'MUTUAL_FUNDS']));
+  await act(handleLogout);
+  await waitFor(() => expect(accounts()).toEqual(['CRYPTO', 'MUTUAL_FUNDS']));
+});

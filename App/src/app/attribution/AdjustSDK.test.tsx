@@ -1,0 +1,28 @@
+import { act, render } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { type Attribution, attribution } from '@/core/platform/vendors/attribution';
+import { LiveContext, LiveState } from '@/core/react/tracked';
+import { sandbox, signInForTest } from '@/data/session/testing';
+import { store } from '@/data/store/store';
+import { setUserIDtoState } from '@/data/store/user';
+import { AdjustSDK } from './AdjustSDK';
+
+test('the backend learns of an install once it is known whose it is', async () => {
+  await sandbox.reset();
+  const start = vi.spyOn(attribution, 'start');
+  render(
+    <LiveContext value={new LiveState(store)}>
+      <AdjustSDK />
+    </LiveContext>,
+  );
+  await vi.waitFor(() => expect(start).toHaveBeenCalledWith('sandbox', 'sandbox', expect.any(Function)));
+  const found: Attribution = { adid: 'a1', network: 'Search' };
+  act(() => start.mock.calls[0]?.[2](found));
+  await signInForTest();
+  expect(await sandbox.arrived('updateAdjustAttributionData')).toEqual([]);
+
+  act(() => void store.dispatch(setUserIDtoState('user-1')));
+  await vi.waitFor(async () => expect(await sandbox.arrived('updateAdjustAttributionData')).toHaveLength(1));
+  const [upload] = await sandbox.arrived('updateAdjustAttributionData');
+  expect(upload?.args.params).toMatchObject({ adjust_id: 'a1', attribution_data: found, userUUID: 'user-1' });
+});

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { calculatedENV } from '@/core/config/settings';
+import { advertisingId, askForTracking } from '@/core/platform/advertising';
+import { type Attribution, attribution } from '@/core/platform/vendors/attribution';
+import { readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { handleError } from '@/core/telemetry/errors';
+import { logEvent } from '@/core/telemetry/log';
+import { GET_ADJUST_APP_TOKEN, UPDATE_ADJUST_DATA } from '@/data/catalogue/start';
+import { client } from '@/data/graphql/client';
+import { getLiveAdjustSDKTenant } from '@/data/rest/calls';
+import { useAppSelector } from '@/data/store/useAppSelector';
+
+/** The service needs a moment after its start, in milliseconds. */
+const MOMENT = 2000;
+
+/** The app's account with the service, which the backend chooses; nothing when it names none. */
+async function findAccount() {
+  const { live_tenant: tenant } = await getLiveAdjustSDKTenant();
+  if (typeof tenant !== 'string' || !tenant) return undefined;
+  const { data } = await client.query({
+    query: GET_ADJUST_APP_TOKEN,
+    variables: { params: { liveTenant: tenant } },
+    context: { tenant },
+    fetchPolicy: 'no-cache',
+  });
+  const appToken = readPath(data, 'fetchAdjustAppToken.appToken');
+  return typeof appToken === 'string' && appToken ? { tenant, appToken } : undefined;
+}
+
+/** Starts the service. True when it runs. */
+async function start(found: (attribution: Attribution) => void): Promise<boolean> {
+  const account = await findAccount();
+  if (!account) return false;
+  const log = (event_name: string) =>
+    logEvent({ component_name: 'Adjust SDK', event_name, tenant: account.tenant });
+  try {
+    const isRelease = calculatedENV('APP_BUILD_IN_MODE') === 'RELEASE';
+    attribution.start(account.appToken, isRelease ? 'production' : 'sandbox', found);
+  } catch (error) {
+    handleError(error);
+    log('Initialisation Failed');
+    return false;
+  }
+  log('Initialised Successfully');
+  return true;
+}
+
+/** Learns where the install came from, and tells the backend as soon as it knows whose install it is. */
+export function AdjustSDK() {
+  const [isRunning, setRunning] = useState(false);
+  const [found, setFound] = useState<Attribution>();
+  const fcmToken = useAppSelector(({ authReducer }) => authReducer.authState.fcmToken);
+  const refresh_token = useAppSelector(({ authReducer }) => authReducer.authState.refresh_token);
+  const userUUID = useAppSelector(({ user }) => user.userId);
+
+  useEffect(() => {
+    void attempt(() => start(setFound)).then((runs) => setRunning(runs === true));
+  }, []);
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const timer = setTimeout(async () => {
+      void attempt(askForTracking);
+      const current = await attempt(attribution.current);
+      // what the service has reported by itself is newer
+      if (current) setFound((reported) => reported ?? current);
+    }, MOMENT);
+    return () => clearTimeout(timer);
+  }, [isRunning]);
+  useEffect(() => {
+    if (isRunning && fcmToken) void attempt(() => attribution.setPushToken(fcmToken));
+  }, [isRunning, fcmToken]);
+  useEffect(() => {
+    if (!found?.adid || !userUUID || !refresh_token) return;
+    const params = {
+      adjust_id: found.adid,
+      attribution_data: found,
+      advertisement_id: advertisingId(),
+      refresh_token,
+      userUUID,
+    };
+    void attempt(() =>
+      client.mutate({ mutation: UPDATE_ADJUST_DATA, variables: { params }, fetchPolicy: 'no-cache' }),
+    );
+  }, [found, userUUID, refresh_token]);
+  return null;
+}

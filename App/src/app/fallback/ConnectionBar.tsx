@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '@/design-system/foundation/Text';
+import { themes } from '@/design-system/foundation/theme';
+import { useThemeName } from '@/design-system/foundation/widget';
+import type { Connection } from './connection';
+
+/** Above the tabs, and above the button that ends a form. */
+const ABOVE = 84;
+
+/** Tells that the connection was just lost, or is back. Touches go through to the page. */
+export function ConnectionBar({ connection }: { connection: Connection }) {
+  const { card } = themes[useThemeName()];
+  const { bottom } = useSafeAreaInsets();
+  const isBack = connection === 'back';
+  return (
+    <View aria-live="polite" style={[styles.layer, { bottom: bottom + ABOVE }]}>
+      {(isBack || connection === 'lost') && (
+        <Animated.View
+          entering={FadeIn}
+          exiting={FadeOut.delay(500)}
+          style={[styles.bar, { backgroundColor: isBack ? card.positive : card.error }]}
+        >
+          <Text variant="label1" weight={700} color={isBack ? 'black01' : 'white_white'}>
+            {isBack ? 'Back Online' : 'Internet Not Found'}
+          </Text>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // a bar that fades out needs its place for as long
+  layer: { position: 'absolute', left: 0, right: 0, height: 36, alignItems: 'center', pointerEvents: 'none' },
+  bar: { height: 36, justifyContent: 'center', borderRadius: 18, paddingHorizontal: 20 },
+});

@@ -1,0 +1,97 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LiveContext, LiveState } from '@/core/react/tracked';
+import { isUnderMaintenance, openMaintenanceSheet } from '@/data/maintenance/maintenance';
+import { handleLogout } from '@/data/session/session';
+import { sandbox } from '@/data/session/testing';
+import { store } from '@/data/store/store';
+import { FallBackScreen } from './FallBackScreen';
+
+const frame = { x: 0, y: 0, width: 390, height: 844 };
+const insets = { top: 0, left: 0, right: 0, bottom: 0 };
+
+function Form() {
+  const [text, setText] = useState('');
+  if (text === 'crash') throw new Error('cannot draw');
+  return <input value={text} onChange={({ target }) => setText(target.value)} />;
+}
+const field = () => document.querySelector('input');
+const type = (value: string) => fireEvent.change(field()!, { target: { value } });
+/** Lets time pass until then: ten seconds for each that the test takes. */
+const until = (check: () => void) =>
+  vi.waitFor(() => {
+    vi.advanceTimersByTime(450);
+    check();
+  }, 4000);
+const sees = (text: string) => until(() => screen.getByText(text));
+const isGone = (text: string) => until(() => expect(screen.queryByText(text)).toBeNull());
+
+function device(isOnline: boolean) {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+}
+
+beforeEach(async () => {
+  await sandbox.reset();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  render(
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <LiveContext value={new LiveState(store)}>
+        <FallBackScreen>
+          <Form />
+        </FallBackScreen>
+      </LiveContext>
+    </SafeAreaProvider>,
+  );
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+test('offline for longer covers the app, which returns by itself just as the user left it', async () => {
+  type('half an address');
+  await sandbox.fault({ path: '/health', kind: 'drop' });
+  device(false);
+  await sees('Internet Not Found');
+  await sees('No Internet');
+  expect(field()?.closest('[inert]')).not.toBeNull();
+
+  await sandbox.reset();
+  await sees('Back Online');
+  await isGone('No Internet');
+  expect(field()?.value).toBe('half an address');
+  expect(field()?.closest('[inert]')).toBeNull();
+});
+
+test('the backend closes the app and opens it again', async () => {
+  type('half an address');
+  await sandbox.document('maintenance_screen/data', { status: true, subTitle: 'Until noon' });
+  await sees('Under Maintenance');
+  screen.getByText('Until noon');
+  await sandbox.document('maintenance_screen/data', { status: false });
+  await isGone('Under Maintenance');
+  expect(field()?.value).toBe('half an address');
+});
+
+test('the announcement of closed asset classes outlives a sign-out, and its sheet opens on demand', async () => {
+  const maintenanceBottomSheetData = { title: 'Funds are closed', subTitle: 'Until noon', users: [] };
+  await sandbox.document('maintenance_sheet/data', {
+    isMFUnderMaintenance: true,
+    maintenanceBottomSheetData,
+  });
+  await until(() => expect(isUnderMaintenance('MUTUAL_FUNDS')).toBe(true));
+  await handleLogout();
+  expect(isUnderMaintenance('MUTUAL_FUNDS')).toBe(true);
+  openMaintenanceSheet();
+  await sees('Funds are closed');
+});
+
+test('an app that cannot be drawn is replaced by a page that restarts it', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  type('crash');
+  await sees('Something Went Wrong');
+  screen.getByRole('button', { name: 'Retry' });
+});

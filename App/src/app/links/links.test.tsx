@@ -1,0 +1,144 @@
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { App } from '@/app/App';
+import { currentRoute, navigateAndReset } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { sandbox, signInForTest } from '@/data/session/testing';
+import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+import { openLink, openPush } from './openLink';
+
+beforeEach(() => sandbox.reset());
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await act(handleLogout);
+});
+
+/** Does it, and lets the link arrive. */
+const after = (work: () => unknown) =>
+  act(async () => {
+    await work();
+    await new Promise((done) => setTimeout(done, 5));
+  });
+
+/** The screen that is shown, with its parameters. */
+function shown() {
+  const { name, params } = currentRoute() ?? {};
+  const { navigation: _, ...rest } = (params ?? {}) as Record<string, unknown>;
+  return [name, rest];
+}
+
+const SITE = 'http://127.0.0.1:4010/in';
+vi.mock('@/core/config/settings', async (original) => {
+  const real = await original<typeof import('@/core/config/settings')>();
+  const calculatedENV = (key: 'WEB_LINK_PREFIX') =>
+    key === 'WEB_LINK_PREFIX' ? SITE : real.calculatedENV(key);
+  return { ...real, calculatedENV };
+});
+
+const friendly: [link: string, page: string, params: object][] = [
+  ['ovd://?navigation=US_STOCKS_ASSET&currency=btc', 'ASSET', { symbol: 'btc' }],
+  [
+    'ovd://x/y?navigation=asset&asset_symbol=a%20b+c&assettype=Crypto=1',
+    'ASSET',
+    { symbol: 'a b+c', assetType: 'Crypto' },
+  ],
+  ['ovd://WALLET?isUpi=1', 'WALLET', { isUpi: '1' }],
+  ['ovd://?navigation=market', 'MARKET', {}],
+  ['ovd://?navigation=REFERRAL', 'REWARDS', {}],
+  ['ovd://?navigation=portfolio_analysis', 'PORTFOLIO_ANALYSIS', {}],
+  [`${SITE}?navigation=SUPPORT`, 'SUPPORT', {}],
+  [
+    'ovd://?navigation=GENERIC_WEBVIEW&webURL=https%3A%2F%2Fa.example%2Fb',
+    'GENERIC_WEBVIEW',
+    { webURL: 'https://a.example/b' },
+  ],
+  [
+    'ovd://?navigation=NEW_ARTICLEWV&title=x&articleUrl=https://a.example/b?c=1&d=2',
+    'ARTICLE_WEBVIEW',
+    { title: 'x', webURL: 'https://a.example/b?c=1&d=2' },
+  ],
+  [
+    'https://news.example/?navigation=WALLET',
+    'GENERIC_WEBVIEW',
+    { webURL: 'https://news.example/?navigation=WALLET', disablePointerEvents: false },
+  ],
+];
+
+const hostile: [link: string, page: string, params: object][] = [
+  // scripts, and addresses that are none of the web
+  [
+    'ovd://?navigation=ARTICLE_WEBVIEW&webURL=https://a.example&injectedJavaScript=x',
+    'ARTICLE_WEBVIEW',
+    { webURL: 'https://a.example' },
+  ],
+  ['ovd://?navigation=ARTICLE_WEBVIEW&injectedJavascript=x&webURL=%01java%0Ascript:x', 'ARTICLE_WEBVIEW', {}],
+  ['ovd://?navigation=GENERIC_WEBVIEW&articleUrl=file:///etc/hosts', 'HOME', {}],
+  ['javascript:alert(1)?navigation=WALLET', 'HOME', {}],
+  ['ovd://?navigation=WALLET&stateIdentifiersToUpdate=x&eventDetails=x', 'WALLET', {}],
+  // payments and steps of a check, also by way of another screen
+  ['ovd://?navigation=success&flowType=withdraw&amount=5', 'HOME', {}],
+  ['ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'HOME', {}],
+  ['ovd://?navigation=RESET_ACTIVITY_VERIFY_PIN', 'HOME', {}],
+  [
+    'ovd://?navigation=MUTUAL_FUNDS_PAYMENT_MODE_SCREEN&autoNavigate=1&navigateToPageName=SUCCESS',
+    'HOME',
+    {},
+  ],
+  // addresses that only look like ours
+  [
+    `${SITE}.evil.example?navigation=WALLET`,
+    'GENERIC_WEBVIEW',
+    { webURL: `${SITE}.evil.example?navigation=WALLET`, disablePointerEvents: false },
+  ],
+  ['ovd://?navigation=constructor', 'HOME', {}],
+  ['ovd://?navigation=WALLET&x=%E0%A4%A', 'HOME', {}],
+  ['ovd://', 'HOME', {}],
+];
+
+test('links open the screens that they may open', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(signInForTest);
+  for (const [link, ...expected] of [...friendly, ...hostile]) {
+    act(() => navigateAndReset('DASHBOARD'));
+    await after(() => openLink(link));
+    expect([link, ...shown()]).toEqual([link, ...expected]);
+  }
+});
+
+test('a short link is looked up once', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(signInForTest);
+  const answer = (url: string) => vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ url } as Response);
+  answer('ovd://?navigation=PROFILE');
+  await after(() => openLink('https://link.orvanta.example/abc'));
+  expect(shown()).toEqual(['PROFILE', {}]);
+
+  answer('https://link.orvanta.example/abc');
+  await after(() => openLink('https://link.orvanta.example/abc'));
+  expect(shown()).toEqual(['PROFILE', {}]);
+});
+
+test('a link to mutual funds waits until the user has them', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(signInForTest);
+  await after(() => openLink('ovd://?navigation=MF_MANAGE_SIP&tenant=mf'));
+  expect(shown()).toEqual(['HOME', {}]);
+  await after(() => store.dispatch(setMutualFundsEnabledFlag(true)));
+  expect(shown()).toEqual(['MF_MANAGE_SIP', { tenant: 'mf' }]);
+});
+
+test('a push leads where its link does, else to the screen that it names', async () => {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(signInForTest);
+  await after(() => openPush({ click_action: 'ovd://?navigation=WALLET', navigation: 'ASSET' }));
+  expect(shown()).toEqual(['WALLET', {}]);
+  await after(() => openPush({ navigation: 'ASSET', params: { symbol: 'btc', injectedJavaScript: 'x' } }));
+  expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]);
+  await after(() => openPush({ navigation: 'PG' }));
+  expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]);
+});

@@ -1,0 +1,52 @@
+import { calculatedENV } from '@/core/config/settings';
+import { isWebAddress } from '@/core/platform/addresses';
+import type { AnyRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { logService } from '@/core/telemetry/log';
+import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
+import { store } from '@/data/store/store';
+import { setDeepLink } from '@/data/store/user';
+import { readOwnLink, type Target, targetOf } from './target';
+
+/** The screen opens as soon as the user may see it: a newer link takes the place of one that still waits. */
+const open = (target: Target | undefined) => {
+  if (target) store.dispatch(setDeepLink(target));
+};
+
+/** Shows a page of the web inside the app. */
+export function openWebPage(address: string, disablePointerEvents = false) {
+  if (isWebAddress(address)) open({ navigation: 'GENERIC_WEBVIEW', webURL: address, disablePointerEvents });
+}
+
+const hostOf = (address: string) => /^https:\/\/([^/?#\\]+)/i.exec(address)?.[1]?.toLowerCase();
+
+const isShort = (link: string) =>
+  [calculatedENV('DYNAMIC_LINK_DOMAIN'), calculatedENV('ATTRIBUTION_LINK_DOMAIN')].includes(
+    hostOf(link) ?? '',
+  );
+
+/**
+ * Opens a link, wherever it comes from: the app's own links lead to their screen, short ones are looked up first,
+ * and any other page of the web is shown inside the app. Never fails.
+ */
+export const openLink = (link: string): Promise<void> =>
+  attempt(async () => {
+    const address = isShort(link) ? (await fetchWithTimeout(link)).url : link;
+    const own = readOwnLink(address);
+    if (own !== false) open(own);
+    else if (!isShort(address)) openWebPage(address);
+  });
+
+/** What a push message carries for the moment when it is tapped. */
+export interface PushLink {
+  /** A link, which wins over the screen named beside it. */
+  click_action?: string;
+  navigation?: string;
+  params?: AnyRecord;
+}
+
+export async function openPush({ click_action, navigation, params }: PushLink): Promise<void> {
+  if (!click_action) return open(targetOf({ navigation, params }));
+  logService({ name: 'Notification Clicked', allProperties: { url: click_action, navigation, params } });
+  await openLink(click_action);
+}

@@ -1,0 +1,44 @@
+import { type AnyRecord, isRecord } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
+import { client } from '@/data/graphql/client';
+import { authState, lastAccessToken, sameSession } from '@/data/session/session';
+import { isTokenExpired } from '@/data/session/tokens';
+import { setIsSuperAppHome, setMutualFundsEnabledFlag } from '@/data/store/authReducer';
+import { setPortfolioData } from '@/data/store/localState';
+import type { PortfolioAnswer } from '@/data/store/portfolioRecord';
+import { store } from '@/data/store/store';
+import { setMFUserProperties } from '@/data/store/user';
+import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+
+/** Adds to the switches that the device keeps. A record of this one alone would pass for all of them. */
+function rememberSwitch(isMutualFundsEnabled: boolean) {
+  const known = Storage.readJson<AnyRecord>('whitelistedAssetClasses');
+  if (isRecord(known)) Storage.writeJson('whitelistedAssetClasses', { ...known, isMutualFundsEnabled });
+}
+
+/**
+ * Loads what the home shows first, and which tabs it has. While the user still types the PIN, the token of the last
+ * unlock serves.
+ */
+export async function loadHomeData(): Promise<void> {
+  const isStillOurs = sameSession();
+  if (isTokenExpired(authState().access_token || (await lastAccessToken()))) return;
+  const { data } = await client.query({
+    query: GET_HOME_INITIAL_LOAD_DATA,
+    variables: { params: { xpData: store.getState().user.xpData } },
+    fetchPolicy: 'no-cache',
+  });
+  const answer = data?.getHomeInitialLoadData;
+  if (!isRecord(answer) || !isStillOurs()) return;
+  const { portfolioData, componentStateData } = answer;
+  const entries = isRecord(componentStateData) ? componentStateData : {};
+  const isMutualFundsEnabled = entries.isMutualFundsEnabled === true;
+
+  rememberSwitch(isMutualFundsEnabled);
+  if (portfolioData) store.dispatch(setPortfolioData(portfolioData as PortfolioAnswer));
+  modifyMultipleLocalState(entries);
+  store.dispatch(setIsSuperAppHome(isMutualFundsEnabled));
+  store.dispatch(setMutualFundsEnabledFlag(isMutualFundsEnabled));
+  if (isMutualFundsEnabled) store.dispatch(setMFUserProperties({ MF_enabled: true }));
+}

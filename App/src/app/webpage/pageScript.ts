@@ -1,0 +1,93 @@
+import { Platform } from 'react-native';
+import { calculatedENV } from '@/core/config/settings';
+import { authState } from '@/data/session/session';
+import { store } from '@/data/store/store';
+import { isHelpCentre, isOn, originOf } from './sites';
+
+/** A value as a script can hold it: nothing in it ends the text around it, or the script. */
+const literal = (value: unknown) =>
+  JSON.stringify(value ?? '').replace(
+    /[<\u2028\u2029]/g,
+    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  );
+
+/** Parts of a page that the app has itself, or that make no sense inside it. */
+const SUPERFLUOUS = [
+  '.article-vote',
+  'c-guest-article-vote',
+  '.mob-footer',
+  '.navbar',
+  '.breadcrumb',
+  '.addtoany_content_top',
+  '.post-btn',
+  '.zoom-social-icons-widget',
+  '.comment-box',
+  '.blog-newsletter',
+  '.footer-classic-dark',
+  '.sidebar-right',
+  '.sticky-appbar',
+];
+
+function restyle(takesTouches: boolean): string {
+  const rules = [
+    `${SUPERFLUOUS} { display: none !important }`,
+    '.page-heading-bar { margin-top: 0 !important }',
+    `body { pointer-events: ${takesTouches ? 'auto' : 'none'} }`,
+  ];
+  return `document.head.appendChild(document.createElement('style')).textContent = ${literal(rules.join('\n'))}`;
+}
+
+/** The forms of the help centre name their fields by numbers. */
+function contactData(): Record<string, unknown> {
+  const { userInfo } = store.getState().user;
+  const phone = store.getState().phoneNumber.phoneNumber.slice(-10);
+  return {
+    request_custom_fields_1000000000010: phone,
+    request_anonymous_requester_email: userInfo.email,
+    'input-56': userInfo.full_name,
+    'input-58': userInfo.email,
+    'input-60': phone,
+  };
+}
+const fill = () =>
+  Object.entries(contactData()).map(
+    ([id, value]) => `document.getElementById(${literal(id)}).value = ${literal(value)}`,
+  );
+
+const cookie = (name: string, value: string, more = '') => {
+  const { hostname } = new URL(calculatedENV('VANTOR_WEB_ORIGIN'));
+  return `document.cookie = ${literal(`${name}=${value}; domain=${hostname}; path=/; secure${more}`)}`;
+};
+const signIn = () => {
+  const { refresh_token, access_token } = authState();
+  return [
+    cookie('rft', refresh_token),
+    cookie('st', access_token),
+    // its own way back, which appears late
+    `setTimeout(() => document.querySelector('.tw-cursor-pointer')?.style.setProperty('display', 'none'), 1000)`,
+  ];
+};
+
+/** Takes back what `signIn` has given. */
+export const signOutScript = () => ['rft', 'st'].map((name) => cookie(name, '', '; max-age=0')).join(';');
+
+interface PageOptions {
+  takesTouches: boolean;
+  isSignedIn: boolean;
+}
+
+/**
+ * Fits a page into the app, after each time that one has loaded. What is personal goes to the maker's own pages
+ * alone; and should the user have gone on in the meantime, nothing runs at all.
+ */
+export function pageScript(address: string, { takesTouches, isSignedIn }: PageOptions): string {
+  // a browser keeps no cookies for a page within another one
+  const isMember = isSignedIn && Platform.OS !== 'web' && isOn(address, 'VANTOR_WEB_ORIGIN');
+  const steps = [
+    restyle(takesTouches),
+    ...(isHelpCentre(address) ? fill() : []),
+    ...(isMember ? signIn() : []),
+  ];
+  const safe = steps.map((step) => `try { ${step} } catch (e) {}`);
+  return `if (location.origin === ${literal(originOf(address))}) {\n${safe.join('\n')}\n}`;
+}

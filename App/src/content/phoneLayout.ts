@@ -1,0 +1,185 @@
+import { calculatedENV } from '@/core/config/settings';
+import type { EventDetails, Page } from '@/core/layout';
+import { keypadScreen } from './keypadScreen';
+
+const link = (text: string, page: string) =>
+  `<a href='${calculatedENV('HELP_CENTRE_ORIGIN')}/policies/${page}'>${text}</a>`;
+
+const consent = (tosType: string, label: string): Page => ({
+  type: 'checkBox',
+  hookType: 'DYNAMIC',
+  hookIdentifier: 'tos_checkBox_main',
+  attributes: {
+    tosType,
+    label,
+    isChecked: true,
+    hasLinks: true,
+    labelVariant: 'label1',
+    labelColor: 'grey01_black04',
+    labelLinkColor: 'blue01',
+    actions: { onLinkClick: { name: 'goToPage', page: 'GENERIC_WEBVIEW' } },
+  },
+});
+
+const event = (component_name: string, event_name: string, buttonText?: string): EventDetails => ({
+  component_name,
+  event_name,
+  event_properties: buttonText ? { buttonText: { value: buttonText } } : undefined,
+});
+
+/** What sends the OTP, once the terms are agreed to. */
+const sendOtp = {
+  api: { method: 'POST', url: '/auth/api/v1/init/auth', data: { entity_type: 'SMS' } },
+  eventDetails: event('Login Verify Number', 'Clicked', 'Verify Number'),
+};
+
+/** The page that asks for the mobile number, and the terms that a new number must agree to. */
+export const phoneLayout = (): readonly Page[] => [
+  {
+    type: 'loadPageEvent',
+    eventDetails: { event_name: 'Loaded Success', screen_name: 'Login Mobile Number Screen' },
+  },
+  {
+    type: 'viewHOC',
+    attributes: keypadScreen,
+    subComponents: [
+      {
+        type: 'backgroundGrid',
+        subComponents: [
+          {
+            type: 'cardContainer',
+            attributes: { radius: 'zero', px: 'sm', pt: '12b', pb: 'lg', gap: 8 },
+            subComponents: [
+              {
+                type: 'text',
+                attributes: { text: 'Enter your Mobile Number', variant: 'header3', weight: 800 },
+              },
+              {
+                type: 'text',
+                attributes: {
+                  text: 'We will send an SMS with a verification code on this number',
+                  variant: 'body',
+                  color: 'grey01_black04',
+                },
+              },
+            ],
+          },
+        ],
+      },
+      {
+        type: 'cardContainer',
+        attributes: { radius: 'zero', px: 'sm', pt: 'sm' },
+        subComponents: [
+          {
+            type: 'inputText',
+            hookType: 'DYNAMIC',
+            hookIdentifier: 'auth_numberInput_main',
+            attributes: { value: '', maxLength: 10, placeholder: '10-digit number' },
+          },
+        ],
+      },
+      {
+        type: 'numKeypad',
+        attributes: {
+          actions: {
+            onChange: {
+              name: 'updateInput',
+              params: {
+                length: 10,
+                reduxAction: 'userPhoneNumber',
+                reduxState: 'user.phoneNumber',
+                isCanaryScreen: true,
+                eventDetails: event('Login Mobile Number', 'Input'),
+              },
+            },
+          },
+        },
+        subComponents: [
+          {
+            type: 'cardContainer',
+            attributes: { radius: 'zero', px: 'sm', pb: 'sm' },
+            subComponents: [
+              {
+                type: 'button',
+                hookType: 'DYNAMIC',
+                hookIdentifier: 'auth_numberVerify_main',
+                attributes: {
+                  title: 'Verify Number',
+                  iconPosition: 'forward_leading',
+                  iconSize: 'xs',
+                  isButtonFluid: true,
+                  actions: {
+                    onClick: {
+                      name: 'tos',
+                      params: {
+                        api: { method: 'GET', url: '/auth/api/v1/pre-init/get-consent?id=:id' },
+                        params: sendOtp,
+                      },
+                    },
+                  },
+                },
+              },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+  {
+    type: 'bottomSheet',
+    hookType: 'DYNAMIC',
+    hookIdentifier: 'tos_bottomSheet_main',
+    attributes: {
+      actions: {
+        onClose: {
+          name: 'onComponentClick',
+          params: { value: { showTOSBottomSheet: false, tosCheckBoxList: {} } },
+        },
+      },
+    },
+    subComponents: [
+      {
+        type: 'cardContainer',
+        attributes: { radius: 'zero', gap: 20 },
+        subComponents: [
+          {
+            type: 'text',
+            attributes: { text: 'Please agree to our Terms & Conditions', variant: 'header3', weight: 800 },
+          },
+          consent(
+            'lumeth',
+            `I hereby understand and agree to the ${link('Terms of Use', 'lumeth-terms')}, ${link('Privacy Policy', 'lumeth-privacy')} and ${link('KYC-AML Policy', 'lumeth-kyc-aml')} of Lumeth Investments Private Limited.`,
+          ),
+          consent(
+            'feldane',
+            `By clicking 'I Agree', You hereby give your explicit acceptance to the updated ${link('Terms of Use', 'feldane-terms')}, ${link('Trading Policy', 'feldane-trading')}, ${link('Privacy Policy', 'feldane-privacy')} and ${link('KYC-AML Policy', 'feldane-kyc-aml')} of Feldane as hyperlink above. You also explicitly agree that your basic KYC and other data with Lumeth will be shared with Feldane for Crypto / VDA trading services.`,
+          ),
+          {
+            type: 'button',
+            hookType: 'DYNAMIC',
+            hookIdentifier: 'tos_button_main',
+            attributes: {
+              title: 'I Agree and Generate OTP',
+              iconPosition: 'forward_leading',
+              iconSize: 'xs',
+              isButtonFluid: true,
+              actions: {
+                onClick: {
+                  name: 'tos',
+                  params: {
+                    api: {
+                      method: 'POST',
+                      url: '/auth/api/v1/pre-init/set-consent',
+                      data: { accept_tos: true },
+                    },
+                    params: sendOtp,
+                  },
+                },
+              },
+            },
+          },
+        ],
+      },
+    ],
+  },
+];

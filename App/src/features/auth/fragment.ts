@@ -1,0 +1,56 @@
+import { fragment } from '@/core/layout';
+import {
+  useAuthNumberInput,
+  useAuthNumberVerify,
+  useAuthOTPInput,
+  useAuthOTPNumber,
+  useAuthOTPResendBtn,
+  useAuthOTPResendTimer,
+  useAuthOTPVerify,
+  useAuthPinAttempts,
+  useAuthPinInput,
+  useAuthPinLogo,
+  useAuthPinLottie,
+  useTOSBottomSheet,
+  useTOSButton,
+  useTOSCheckBox,
+} from './hooks';
+import { handleInputUpdate } from './keypad';
+import { FullScreenCarousel } from './onboarding/FullScreenCarousel';
+import { handlePhoneVerify, handleTOS } from './signIn/phoneNumber';
+import { handleOTPResend, handleOTPVerify, handleTimerCompletion } from './signIn/verifyOtp';
+import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
+import { handleAllowBiometric, handleSkipBiometric } from './unlock/biometrics';
+import { handleForgotPin } from './unlock/forgotPin';
+
+export const auth = fragment({
+  components: { fullScreenCarousel: () => FullScreenCarousel },
+  actions: {
+    allowBiometric: handleAllowBiometric,
+    forgotPin: handleForgotPin,
+    initSecureActionWrapper,
+    resendOTP: handleOTPResend,
+    skipBiometric: handleSkipBiometric,
+    timerCompletion: handleTimerCompletion,
+    tos: handleTOS,
+    updateInput: handleInputUpdate,
+    verifyOTP: handleOTPVerify,
+    verifyPhone: handlePhoneVerify,
+  },
+  hooks: {
+    auth_numberInput_main: useAuthNumberInput,
+    auth_numberVerify_main: useAuthNumberVerify,
+    auth_otpInput_main: useAuthOTPInput,
+    auth_otpNumber_main: useAuthOTPNumber,
+    auth_otpResendBtn_main: useAuthOTPResendBtn,
+    auth_otpResendTimer_main: useAuthOTPResendTimer,
+    auth_otpVerify_main: useAuthOTPVerify,
+    auth_pinAttempts_main: useAuthPinAttempts,
+    auth_pinInput_main: useAuthPinInput,
+    auth_pinLogo_main: useAuthPinLogo,
+    auth_pinLottie_main: useAuthPinLottie,
+    tos_bottomSheet_main: useTOSBottomSheet,
+    tos_button_main: useTOSButton,
+    tos_checkBox_main: useTOSCheckBox,
+  },
+});

@@ -1,0 +1,61 @@
+import type { ActionDescriptor } from '@/core/layout';
+import { own, readPath } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { logEvent } from '@/core/telemetry/log';
+import { keyToReduxActionMap } from '@/data/store/inputActions';
+import { store } from '@/data/store/store';
+import { showToast } from '@/design-system/containers/toasts';
+import { typeKey } from '@/design-system/inputs/NumKeypad';
+import { matchesPattern } from '@/sdui/expressions/patterns';
+
+interface Keypad {
+  /** Path of the text in the store, and the name of what writes it there. */
+  reduxState?: string;
+  reduxAction?: string;
+  length?: number;
+  /** Keys that the text does not take. */
+  replaceRegex?: string;
+  isCanaryScreen?: boolean;
+}
+
+/** A key of a keypad that writes into the store. */
+export function handleInputUpdate({ params = {} }: ActionDescriptor, reported?: unknown) {
+  const { reduxState = '', reduxAction, length = 0, replaceRegex, isCanaryScreen } = params as Keypad;
+  const key = String(reported);
+  if (isCanaryScreen) followTestModes(key);
+  if (replaceRegex && key !== 'cl' && matchesPattern(replaceRegex, key)) return;
+  const text = typeKey(String(readPath(store.getState(), reduxState) ?? ''), key, length);
+  if (text.length === 1) logEvent(params.eventDetails);
+  const write = own(keyToReduxActionMap, reduxAction);
+  if (write) store.dispatch(write(text));
+}
+
+/** Nobody types these by accident. The modes only mark requests for the backend's developers. */
+const sequences = { canary: 'cl 0 cl 0 cl 0 cl 0', draft: 'cl 1 cl 1 cl 1 cl 1' };
+
+interface TestModes {
+  canaryCount: number;
+  canaryMode: boolean;
+  draftCount: number;
+  draftMode: boolean;
+}
+
+function followTestModes(key: string) {
+  const modes = Storage.readJson<TestModes>('canaryModeInfo') ?? {
+    canaryCount: 0,
+    canaryMode: false,
+    draftCount: 0,
+    draftMode: false,
+  };
+  for (const mode of ['canary', 'draft'] as const) {
+    const keys = sequences[mode].split(' ');
+    const held = modes[`${mode}Count`];
+    const count = key === keys[held] ? held + 1 : Number(key === keys[0]);
+    modes[`${mode}Count`] = count % keys.length;
+    if (count < keys.length) continue;
+    modes[`${mode}Mode`] = true;
+    const title = mode === 'canary' ? 'Canary Mode Enabled' : 'Draft Mode Enabled';
+    showToast({ visibilityTime: 1000, topOffset: 40, props: { title } });
+  }
+  Storage.writeJson('canaryModeInfo', modes);
+}

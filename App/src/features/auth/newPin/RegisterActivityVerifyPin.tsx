@@ -1,0 +1,20 @@
+import { useTicket } from '@/core/navigation/ticket';
+import { ServerPinPage } from '@/features/auth/ServerPinPage';
+import { unlockWith } from '@/features/auth/unlock/unlockWith';
+import { showNotificationToast } from '@/features/shared/toasts';
+
+/** Where a new user types the chosen PIN again, and enters the app. */
+export function RegisterActivityVerifyPin() {
+  const chosen = useTicket('newPin');
+  return (
+    <ServerPinPage
+      type="REGISTER_ACTIVITY_VERIFY_PIN"
+      call="verifyPin"
+      onPin={(pin, call) => {
+        if (pin !== chosen)
+          return showNotificationToast('error', 'PIN does not match! Please try again.', true);
+        return call && unlockWith(call, 'pin', pin);
+      }}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { useRoute } from '@react-navigation/native';
+import { navigate } from '@/core/navigation/navigation';
+import { ticket } from '@/core/navigation/ticket';
+import { PinPage } from '@/features/auth/PinPage';
+
+declare module '@/core/navigation/ticket' {
+  interface Tickets {
+    resetPin: { pin: string; secureActionUUID: string };
+  }
+}
+
+/** Where a user who has forgotten the PIN chooses a new one, after a check of who that is. */
+export function ResetActivityPin() {
+  const { secureActionUUID = '' } = (useRoute().params ?? {}) as { secureActionUUID?: string };
+  return (
+    <PinPage
+      heading="Choose a 4 digit PIN"
+      text="This PIN will be used as a security measure to prevent unauthorized access."
+      onPin={(pin) => navigate('RESET_ACTIVITY_VERIFY_PIN', ticket('resetPin', { pin, secureActionUUID }))}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useTicket } from '@/core/navigation/ticket';
+import { setForgotPinError } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+import { useAppSelector } from '@/data/store/useAppSelector';
+import { PinPage } from '@/features/auth/PinPage';
+import { updatePin } from '@/features/auth/stepUp/updatePin';
+
+const MISMATCH = 'PIN entered does not match! Please re-enter the same PIN on both the screens.';
+const say = (error: string) => store.dispatch(setForgotPinError(error));
+
+/** Where the new PIN is typed again; then it counts, and the app opens. */
+export function ResetActivityVerifyPin() {
+  const chosen = useTicket('resetPin');
+  const number = useAppSelector(({ phoneNumber }) => phoneNumber.phoneNumber);
+  const error = useAppSelector(({ authReducer }) => authReducer.forgotPinError);
+  useEffect(() => {
+    if (!error) return undefined;
+    const timer = setTimeout(say, 3000, '');
+    return () => clearTimeout(timer);
+  }, [error]);
+  return (
+    <PinPage
+      heading="Confirm 4 digit PIN"
+      text="This PIN will be used as a security measure to prevent unauthorized access."
+      error={error}
+      onPin={(pin) => (pin === chosen?.pin ? updatePin(number, pin, chosen.secureActionUUID) : say(MISMATCH))}
+    />
+  );
+}

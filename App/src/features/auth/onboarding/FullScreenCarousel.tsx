@@ -1,0 +1,108 @@
+import { useQuery } from '@apollo/client/react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigate } from '@/core/navigation/navigation';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { logService } from '@/core/telemetry/log';
+import { GET_STARTED_LAYOUT } from '@/data/catalogue/auth';
+import { Pager } from '@/design-system/containers/Pager';
+import { ScreenBody } from '@/design-system/containers/ScreenBody';
+import { Button } from '@/design-system/foundation/Button';
+import { GridLines } from '@/design-system/foundation/GridLines';
+import { Text } from '@/design-system/foundation/Text';
+import { fade, themes } from '@/design-system/foundation/theme';
+import { widget } from '@/design-system/foundation/widget';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { OnboardingCarouselSlide } from './Slide';
+
+const slides = [
+  {
+    picture: 'onboarding_returns',
+    bottomTitle: 'Simplify your investments',
+    bottomDescription: "Buying, selling and trading doesn't get easier than this",
+  },
+  {
+    picture: 'onboarding_portfolio',
+    bottomTitle: 'Build a new-age portfolio',
+    bottomDescription: 'Invest in high-growth assets to diversify your portfolio',
+  },
+  {
+    picture: 'onboarding_contacts',
+    bottomTitle: 'Trade with the best',
+    bottomDescription: 'Investors across India trust us with their investments',
+  },
+];
+
+export interface FullScreenCarouselProps {
+  genericTitle?: string;
+  genericButtonTitle?: string;
+}
+
+/** What a new user sees first: what the app is for, and the way in. */
+export const FullScreenCarousel = widget<FullScreenCarouselProps>(
+  'FullScreenCarousel',
+  {},
+  ({ genericTitle, genericButtonTitle, theme }) => {
+    const [current, setCurrent] = useState(0);
+    const { data } = useQuery(GET_STARTED_LAYOUT, { fetchPolicy: 'network-only' });
+    useEffect(() => logService({ name: 'Login Onboarding Screen Shown' }), []);
+
+    const start = () => {
+      logService({ name: 'Login Mobile Number Clicked' });
+      hapticFeedback('soft');
+      navigate('PHONE');
+    };
+    const { white, black03 } = themes[theme].card;
+    return (
+      <>
+        <LayoutNodes nodes={data?.onBoardingScreenService?.components ?? []} />
+        <ScreenBody stickyFooterIndex={1}>
+          <View style={{ flex: 1 }}>
+            <GridLines colour={fade(black03, 30)} />
+            <Pager isLooped onIndex={setCurrent} style={{ flex: 1 }}>
+              {slides.map((slide, i) => (
+                <OnboardingCarouselSlide key={slide.picture} {...slide} isCurrent={i === current} />
+              ))}
+            </Pager>
+          </View>
+          <View style={styles.footer}>
+            <View role="img" accessibilityLabel={`${current + 1} of ${slides.length}`} style={styles.dots}>
+              {slides.map(({ picture }, i) => (
+                <View
+                  key={picture}
+                  style={[styles.dot, { backgroundColor: i === current ? white : black03 }]}
+                />
+              ))}
+            </View>
+            {!!genericTitle && (
+              <Text variant="header4" weight={700} textAlign="center" color="grey01_black04">
+                {genericTitle}
+              </Text>
+            )}
+            <Button
+              title={genericButtonTitle}
+              isButtonFluid
+              icon="right_arrow_black"
+              iconPosition="forward_leading"
+              onClick={start}
+            />
+          </View>
+        </ScreenBody>
+      </>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  footer: { gap: 16 },
+  dots: {
+    position: 'absolute',
+    top: -50,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 4,
+  },
+  dot: { width: 32, height: 4, borderRadius: 4 },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { logEvent } from '@/core/telemetry/log';
+import { OTP_LAYOUT } from '@/data/catalogue/auth';
+import { setIsResendBtn, setOTP } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+import { ServerPage } from '@/sdui/page/ServerPage';
+
+const request = { document: OTP_LAYOUT, variables: {} };
+
+/** Asks for the OTP that was sent to the mobile number. */
+export function OTP() {
+  useEffect(() => {
+    logEvent({ component_name: 'OTP Screen', event_name: 'Opened' });
+    return () => {
+      store.dispatch(setIsResendBtn(false));
+      store.dispatch(setOTP(''));
+    };
+  }, []);
+  return <ServerPage request={request} isWhole />;
+}

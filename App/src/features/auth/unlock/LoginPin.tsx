@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { dashboardConfig } from '@/content/tabs';
+import type { EventDetails } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
+import { Storage } from '@/core/storage/storage';
+import { logEvent } from '@/core/telemetry/log';
+import { authState } from '@/data/session/session';
+import { updateIsNewUser } from '@/data/store/authReducer';
+import { setDashboardConfig } from '@/data/store/dashboard';
+import { store } from '@/data/store/store';
+import { useAppSelector } from '@/data/store/useAppSelector';
+import { PinPage } from '@/features/auth/PinPage';
+import { BioMetricPermissionView } from './BioMetricPermissionView';
+import { switchBiometrics } from './biometrics';
+import { signInService, unlockWith } from './unlockWith';
+import { useBiometric } from './useBiometric';
+import { warmUp } from './warmUp';
+
+const pressed = (component_name: string, buttonText?: string): EventDetails => ({
+  component_name,
+  event_name: 'Clicked',
+  event_properties: {
+    page: { type: 'all', value: 'PIN Screen' },
+    ...(buttonText && { buttonText: { type: 'all', value: buttonText } }),
+  },
+});
+
+const logStatus = () =>
+  logEvent({
+    component_name: 'Login Pin Status',
+    event_name: 'Shown',
+    event_properties: { animation: { type: 'all', value: 'clear' } },
+  });
+
+async function enter(pin: string) {
+  const { tempBioFlag } = authState();
+  await unlockWith(signInService('verify/pin'), 'pin', pin);
+  // the user has asked for that before the first PIN
+  if (tempBioFlag && authState().access_token) await switchBiometrics(true, pin);
+}
+
+/** Lets a signed-in user back into the app: after a start, and when the access token is no longer taken. */
+export function LoginPin() {
+  const isFocused = useFocused();
+  useEffect(() => {
+    // it only saves time later: the client reports what fails
+    if (isFocused) warmUp().catch(() => {});
+  }, [isFocused]);
+  useEffect(() => {
+    store.dispatch(setDashboardConfig(dashboardConfig()));
+    if (Storage.getItem<boolean>('isNewUser')) store.dispatch(updateIsNewUser(true));
+    logStatus();
+    return logStatus;
+  }, []);
+
+  useBiometric();
+  const isAsked = useAppSelector(
+    ({ authReducer: { authState } }) => authState.isBioFlagEnabled === null && !authState.tempBioFlag,
+  );
+  const pinPage = (
+    <PinPage
+      heading="Enter Your PIN"
+      text="Access your account with your 4-digit PIN"
+      opened={{ event_name: 'Opened', screen_name: 'PIN Screen' }}
+      help={pressed('Help Button')}
+      forgot={pressed('Forgot Pin Button', 'Forgot PIN?')}
+      onPin={enter}
+    />
+  );
+  return isAsked ? <BioMetricPermissionView pinPage={pinPage} /> : pinPage;
+}

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { App } from '@/app/App';
+import { calculatedENV } from '@/core/config/settings';
+import { navigate } from '@/core/navigation/navigation';
+import { credentials } from '@/core/storage/credentials';
+import { fetchResponse } from '@/data/rest/fetchResponse';
+import { authState, handleLogout, signIn } from '@/data/session/session';
+import { sandbox } from '@/data/session/testing';
+import { setNewAccessToken } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+
+const confirm = vi.hoisted(() => vi.fn(async () => true));
+vi.mock('@/core/platform/biometrics', () => ({
+  biometrics: async () => 'face',
+  confirmByBiometrics: confirm,
+}));
+
+const type = (keys: string) => {
+  for (const key of keys) fireEvent.keyDown(document.body, { key });
+};
+const home = () => screen.findByRole('tab', { name: 'Home' });
+const lock = () => act(async () => void store.dispatch(setNewAccessToken({ access_token: '' })));
+
+/** Signs in, and accepts the offer that comes before the first PIN. */
+async function turnOn() {
+  await sandbox.reset();
+  const { data } = await fetchResponse({
+    url: `${calculatedENV('OV_AUTH_API_URL')}/api/v1/verify/auth`,
+    method: 'POST',
+    data: { phone_number: '+919876543210', proof: '123456' },
+  });
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+  await act(() => signIn(data.refresh_token, false));
+  fireEvent.click(await screen.findByText('Turn on'));
+  await screen.findByText('Enter Your PIN');
+  type('1234');
+  await home();
+  await waitFor(() => expect(authState().isBioFlagEnabled).toBe('TRUE'));
+}
+
+beforeEach(turnOn);
+afterEach(() => act(handleLogout));
+
+test('lets the user in without the PIN, until that is turned off by the PIN', async () => {
+  await lock();
+  await home();
+
+  act(() => navigate('BIO_PERM'));
+  await screen.findByText('Please confirm that it is you.');
+  type('9999');
+  await screen.findByText('Incorrect PIN');
+  expect(await credentials.read('bioToken')).toBeTruthy();
+  type('1234');
+  await waitFor(() => expect(authState().isBioFlagEnabled).toBe('FALSE'));
+  expect(await credentials.read('bioToken')).toBeNull();
+});
+
+test('what the service no longer knows is forgotten, and the PIN remains', async () => {
+  await sandbox.reset();
+  await lock();
+  await screen.findByText('Please use your PIN');
+  await waitFor(async () => expect(await credentials.read('bioToken')).toBeNull());
+  expect(authState().isBioFlagEnabled).toBe('FALSE');
+  type('1234');
+  await home();
+});

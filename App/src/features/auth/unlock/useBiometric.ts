@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Platform } from 'react-native';
+import { useFocused, useForeground } from '@/core/react/focus';
+import { useSingleFlight } from '@/core/react/requests';
+import { attempt } from '@/core/telemetry/attempt';
+import { useAppSelector } from '@/data/store/useAppSelector';
+import { loadBiometricChoice, unlockByBiometrics } from './biometrics';
+
+const isIos = Platform.OS === 'ios';
+/** Before this time, in milliseconds, the system may still be busy with the start of the app. */
+const PATIENCE = isIos ? 2000 : 500;
+
+/** Offers to unlock by finger or face whenever the page is shown, to users who have chosen that. */
+export function useBiometric(): void {
+  useEffect(() => void attempt(loadBiometricChoice), []);
+  const isChosen = useAppSelector(({ authReducer }) => authReducer.authState.isBioFlagEnabled === 'TRUE');
+  const isFocused = useFocused();
+  const isForeground = useForeground();
+  // who returns to the app is asked again, but not on an iPhone
+  const isDue = isChosen && isFocused && (isForeground || isIos);
+
+  const { run } = useSingleFlight(unlockByBiometrics);
+  const offer = useEffectEvent(run);
+  useEffect(() => {
+    if (!isDue) return undefined;
+    const timer = setTimeout(() => offer(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isDue]);
+}

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { Alert, BackHandler } from 'react-native';
+import { getStackLength } from '@/core/navigation/navigation';
+import { useFocused, useHardwareBack } from '@/core/react/focus';
+import { useTracked } from '@/core/react/tracked';
+import { toggleTosBottomSheet } from '@/data/store/bottomSheet';
+import { store } from '@/data/store/store';
+
+/** The home is the last page: going back from it would close the app without a word. */
+export const useExitQuestion = () =>
+  useHardwareBack(() => {
+    if (getStackLength() !== 1) return false;
+    Alert.alert('', 'Do you want to exit the app?', [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'EXIT', onPress: BackHandler.exitApp },
+    ]);
+    return true;
+  });
+
+/** The user sees the page first, and then what is asked. */
+const A_MOMENT = 2000;
+
+/** Investors in funds must have agreed to the terms of the company that keeps the funds: each visit asks for it. */
+export function useTermsQuestion() {
+  const isFocused = useFocused();
+  const isMissing = useTracked(
+    (get) =>
+      get('authReducer.authState.isMutualFundsEnabled') === true &&
+      get('localState.componentState.lumethTos') === 'CONSENT_DOES_NOT_EXIST',
+  );
+  useEffect(() => {
+    if (!isFocused || !isMissing) return undefined;
+    const ask = () =>
+      store.dispatch(toggleTosBottomSheet({ currentBottomSheet: 'tosBottomSheet', consent: ['lumeth'] }));
+    const timer = setTimeout(ask, A_MOMENT);
+    return () => clearTimeout(timer);
+  }, [isFocused, isMissing]);
+}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { LayoutNode } from '@/core/layout';
+import { useLatest } from '@/core/react/requests';
+import { useTracked } from '@/core/react/tracked';
+import { equalShare, isRecord } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { attempt } from '@/core/telemetry/attempt';
+import { GET_HEADER_LAYOUT } from '@/data/catalogue/home';
+import { client } from '@/data/graphql/client';
+import type { Gradient, PaddingKey } from '@/design-system/foundation/data/vocabulary';
+import { widget } from '@/design-system/foundation/widget';
+import { renderPlain } from '@/sdui/core/renderNode';
+import { withAttributes } from '@/sdui/hooks/stateValues';
+import { type Patches, patchNodes } from '@/sdui/page/patchNodes';
+import { builtInHeader } from './builtInHeader';
+import { preloadFeed, preloadStories } from './preload';
+
+export interface HomeHeaderProps {
+  /** These two win over the header's own. */
+  px?: PaddingKey;
+  gradientColor?: Gradient;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const STORED = 'homeHeaderLayout';
+
+async function askForHeader(): Promise<readonly LayoutNode[]> {
+  const { data } = await client.query({
+    query: GET_HEADER_LAYOUT,
+    variables: { pageName: 'Home', params: { version: 'v3' } },
+    fetchPolicy: 'no-cache',
+  });
+  const nodes = data?.getHeaderLayout?.headerPageLayout?.components?.filter(isRecord) ?? [];
+  if (!nodes.length) throw new Error('the home has no header');
+  return nodes;
+}
+
+/** The server's header, and until it comes the last one that the device has seen. */
+function useHeader() {
+  const [nodes, setNodes] = useState(
+    () => Storage.readJson<readonly LayoutNode[]>(STORED) ?? builtInHeader(),
+  );
+  const load = useLatest(askForHeader, (answer) => {
+    Storage.writeJson(STORED, answer);
+    setNodes((held) => equalShare(held, answer));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each home
+  useEffect(() => {
+    void load();
+    void attempt(preloadFeed);
+    void attempt(preloadStories);
+  }, []);
+  return nodes;
+}
+
+/** The head of the home. The stories that it opens are fetched beforehand. */
+export const HomeHeader = widget<HomeHeaderProps>(
+  'HomeHeader',
+  {},
+  ({ px, gradientColor, containerStyle }) => {
+    const nodes = useHeader();
+    const isWatched = useTracked((get) => get('localState.storyViewed') === true);
+    const patches: Patches = { storyIcon_main: (story) => withAttributes(story, { isWatched }) };
+    const [header] = patchNodes(nodes, patches);
+    if (!header) return null;
+    const own = { ...(px && { px }), ...(gradientColor && { gradientColor }) };
+    return <View style={containerStyle}>{renderPlain(withAttributes(header, own), 'header')}</View>;
+  },
+);

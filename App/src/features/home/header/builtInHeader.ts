@@ -1,0 +1,79 @@
+import { calculatedENV } from '@/core/config/settings';
+import type { Page } from '@/core/layout';
+
+const clicked = (event_name: string, component_name: string, properties: Record<string, string>) => ({
+  event_name,
+  component_name,
+  event_properties: Object.fromEntries(Object.entries(properties).map(([key, value]) => [key, { value }])),
+});
+const open = (page: string, params: object) => ({ onClick: { name: 'goToPage', page, params } }) as const;
+
+/** What heads the home until the server has described its own header, or while it cannot be asked. */
+export const builtInHeader = (): readonly Page[] => [
+  {
+    type: 'cardContainer',
+    componentIdentifier: 'homeHeader_main',
+    attributes: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      height: 56,
+      accessibilityLabel: 'home header',
+    },
+    subComponents: [
+      {
+        type: 'image',
+        attributes: {
+          width: 36,
+          height: 36,
+          alt: 'Home header profile mascot',
+          src: `${calculatedENV('ASSET_URL')}/icons/general/png/smile_blue.png`,
+          actions: open('PROFILE', {
+            eventDetails: clicked('Profile Button Clicked', 'Header Home', {
+              iconText: 'Profile Mascot',
+              page: 'HOME',
+            }),
+          }),
+        },
+      },
+      {
+        type: 'cardContainer',
+        componentIdentifier: 'homeHeaderView_main',
+        attributes: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+        subComponents: [
+          {
+            type: 'storyIcon',
+            componentIdentifier: 'storyIcon_main',
+            attributes: { imageUrl: '', actions: open('STORY', {}) },
+          },
+          {
+            type: 'icon',
+            attributes: {
+              name: 'gift_white',
+              isPadding: true,
+              accessibilityLabel: 'Refer & Earn',
+              actions: open('REWARDS', {
+                eventDetails: clicked('Refer & Earn Button Clicked', 'Header Home', {
+                  buttonText: 'Earn ₹400',
+                  page: 'HOME',
+                }),
+              }),
+            },
+          },
+          {
+            type: 'icon',
+            attributes: {
+              name: 'search_white',
+              isPadding: true,
+              accessibilityLabel: 'Home header search icon',
+              actions: open('ASSETSEARCH', {
+                assetType: 'CRYPTO',
+                eventDetails: clicked('Clicked', 'Search', { page: 'HOME' }),
+              }),
+            },
+          },
+        ],
+      },
+    ],
+  },
+];

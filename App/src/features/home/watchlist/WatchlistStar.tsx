@@ -1,0 +1,29 @@
+import { useTracked } from '@/core/react/tracked';
+import { Icon } from '@/design-system/foundation/Icon';
+import { widget } from '@/design-system/foundation/widget';
+import { toggleWatched } from './watchlist';
+
+export interface WatchlistStarProps {
+  symbol: string;
+  /** What a screen reader calls the coin. */
+  name?: string;
+}
+
+/** Filled while the coin is on the watchlist; a press puts it there or takes it off. */
+export const WatchlistStar = widget<WatchlistStarProps>(
+  'WatchlistStar',
+  { required: ['symbol'] },
+  ({ symbol, name = symbol.toUpperCase() }) => {
+    const isOn = useTracked((get) => (get('assets.watchlistAssets') as readonly string[]).includes(symbol));
+    return (
+      <Icon
+        name={isOn ? 'star_filled_blue' : 'star_white'}
+        sameForLight={isOn}
+        isPadding
+        accessibilityLabel={isOn ? `Take ${name} off the watchlist` : `Add ${name} to the watchlist`}
+        // the star itself is never busy: each press counts
+        onClick={() => void toggleWatched(symbol)}
+      />
+    );
+  },
+);

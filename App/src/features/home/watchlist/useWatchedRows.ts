@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { useLatest } from '@/core/react/requests';
+import { useTracked } from '@/core/react/tracked';
+import type { AnyRecord } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { nodesIn } from '@/features/home/rows/useRows';
+import { useLayoutQuery } from '@/sdui/hooks/layoutQuery';
+import { loadWatchlist } from './watchlist';
+
+export const symbolOf = ({ attributes }: LayoutNode) => attributes?.coinSymbol as string | undefined;
+
+/**
+ * The watched coins, and the rows that describe them. Rows that are there already are shown at once; only those of
+ * coins that came since are asked for. Until the list is known, the page's own rows stand for it.
+ */
+export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, pulls: number) {
+  const { watched, isUnknown } = useTracked((get) => ({
+    watched: get('assets.watchlistAssets') as readonly string[],
+    isUnknown: get('assets.watchListLoading') === true,
+  }));
+  const [brought, bring] = useState<readonly LayoutNode[]>([]);
+  const [hasFailed, setFailed] = useState(false);
+  const add = (answer: unknown) => bring((held) => [...held, ...nodesIn(answer)]);
+
+  const load = useLatest(
+    () => loadWatchlist(params),
+    add,
+    (error) => {
+      setFailed(true);
+      handleError(error);
+    },
+  );
+  const start = useEffectEvent(() => {
+    if (isUnknown || pulls) void load();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each pull loads the list anew
+  useEffect(() => start(), [pulls]);
+
+  const rows = new Map([...given, ...brought].map((row) => [symbolOf(row), row]));
+  const symbols = isUnknown ? given.flatMap((row) => symbolOf(row) ?? []) : watched;
+  const missing = symbols.filter((symbol) => !rows.has(symbol));
+  useLayoutQuery({
+    name: missing.length ? 'fetchCoinData' : undefined,
+    params: { ...params, coinSymbols: missing },
+    context: { tenant: 'CRYPTO' },
+    answered: add,
+  });
+  return {
+    symbols,
+    rows: symbols.flatMap((symbol) => rows.get(symbol) ?? []),
+    isLoading: isUnknown && !hasFailed && !given.length,
+  };
+}

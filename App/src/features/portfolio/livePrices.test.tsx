@@ -1,0 +1,131 @@
+import { act, render } from '@testing-library/react';
+import type { DocumentNode } from 'graphql';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LiveContext, LiveState } from '@/core/react/tracked';
+import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalogue/prices';
+import { handleLogout } from '@/data/session/session';
+import { setAuth } from '@/data/store/authReducer';
+import { setPortfolioData, updateComponentState } from '@/data/store/localState';
+import type { PortfolioRecord } from '@/data/store/portfolioRecord';
+import { store } from '@/data/store/store';
+import { useAppSelector } from '@/data/store/useAppSelector';
+import { componentState } from '@/sdui/core/componentState';
+import { useBoostFuturesPricesSubscription, useCoinPricesSubscription } from './livePrices';
+
+const feeds = vi.hoisted(() => new Map<DocumentNode, (data: object) => void>());
+vi.mock('@/data/live/liveSubscription', () => ({
+  useLiveSubscription: ({ document, onData }: { document: DocumentNode; onData: () => void }) =>
+    feeds.set(document, onData),
+}));
+
+const coins = (fetchAllCoinPrices: object) => feeds.get(FETCH_ALL_COIN_PRICES)?.({ fetchAllCoinPrices });
+const futures = (fetchBoostFuturesPrices: object) =>
+  feeds.get(FETCH_BOOST_FUTURE_PRICES)?.({ fetchBoostFuturesPrices });
+const answer = (quantities: Record<string, number>) =>
+  store.dispatch(
+    setPortfolioData({
+      portfolio_summary: { inr_free_balance: 500 },
+      portfolio_balance: Object.entries(quantities).map(([symbol, main_balance]) => ({
+        symbol,
+        main_balance,
+      })),
+    }),
+  );
+const portfolio = (key = 'portfolioData') => componentState()[key] as PortfolioRecord;
+const values = () =>
+  Object.entries(portfolio().portfolio_balance).map(([symbol, { current_value }]) => [symbol, current_value]);
+
+function Feeds() {
+  const userId = useAppSelector(({ authReducer }) => authReducer.authState.userId);
+  useCoinPricesSubscription(userId);
+  useBoostFuturesPricesSubscription(userId);
+  return null;
+}
+const signIn = (userId: string) => act(() => void store.dispatch(setAuth({ access_token: 'x', userId })));
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  signIn('asha');
+  render(
+    <LiveContext value={new LiveState(store)}>
+      <Feeds />
+    </LiveContext>,
+  );
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await act(handleLogout);
+});
+
+test('an answer that arrives while prices are gathered is valued, not overwritten', () => {
+  answer({ btc: 1, eth: 1 });
+  coins({ btc: { sell_rate: '100' }, eth: { sell_rate: '10' } });
+  vi.advanceTimersByTime(500);
+  answer({ btc: 3, sol: 2 });
+  vi.advanceTimersByTime(500);
+  expect(values()).toEqual([
+    ['btc', 300],
+    ['sol', undefined],
+  ]);
+  expect(portfolio().portfolio_summary).toMatchObject({ current_value: 300, inr_free_balance: 500 });
+
+  // the next one is valued at prices that have stood still since
+  answer({ btc: 4 });
+  coins({ sol: { sell_rate: '7' } });
+  vi.advanceTimersByTime(1000);
+  expect(values()).toEqual([['btc', 400]]);
+});
+
+test('prices gathered for one user never reach the next', async () => {
+  answer({ btc: 1 });
+  coins({ btc: { sell_rate: '100' } });
+  futures({ BTCINR: { mark_price: 100 } });
+  vi.advanceTimersByTime(900);
+  await act(handleLogout);
+  const { localState } = store.getState();
+  vi.advanceTimersByTime(50);
+  signIn('ben');
+  vi.advanceTimersByTime(5000);
+  expect(store.getState().localState).toBe(localState);
+
+  coins({ eth: { sell_rate: '10' } });
+  vi.advanceTimersByTime(1000);
+  expect(componentState().allCoins).toEqual({ eth: { sell_rate: '10' } });
+  expect(values()).toEqual([]);
+});
+
+test('messages are put together, and what they leave as it was is not drawn again', () => {
+  answer({ btc: 1, eth: 1 });
+  coins({ btc: { sell_rate: '100', buy_rate: '101' }, eth: { sell_rate: '10' } });
+  vi.advanceTimersByTime(300);
+  coins({ btc: { change_day: 2 } });
+  vi.advanceTimersByTime(699);
+  expect(componentState().allCoins).toEqual({});
+  vi.advanceTimersByTime(1);
+  const { btc } = componentState().allCoins as Record<string, object>;
+  expect(btc).toEqual({ sell_rate: '100', buy_rate: '101', change_day: 2 });
+
+  const before = portfolio().portfolio_balance;
+  coins({ btc: { change_day: 3 }, eth: { sell_rate: '11' } });
+  vi.advanceTimersByTime(1000);
+  const after = portfolio().portfolio_balance;
+  expect(after.btc).toBe(before.btc);
+  expect(after.eth).toMatchObject({ current_value: 11 });
+});
+
+test('a leveraged position follows the market that it was opened in', () => {
+  const opened = { boost_leverage: 2, bought_at_ltp: 100, quantity_bought: 1, invested_amount: 50 };
+  futures({ BTCINR: { mark_price: 120 } });
+  vi.advanceTimersByTime(1000);
+  const portfolio_balance = {
+    btc: { ...opened, rate_symbol: 'btcinr' },
+    f1: { ...opened, rate_symbol: 'btcinr', order_type: 'FUTURES_MARKET' },
+  };
+  store.dispatch(updateComponentState({ key: 'portfolioBoostData', value: { portfolio_balance } }));
+  coins({ btc: { ltp_rate: '110' }, f1: { ltp_rate: '1' } });
+  futures({ ETHINR: { mark_price: 5 } });
+  vi.advanceTimersByTime(1000);
+  const { btc, f1 } = portfolio('portfolioBoostData').portfolio_balance;
+  expect([btc?.profitLoss, f1?.profitLoss]).toEqual([20, 10]);
+  expect(portfolio('portfolioBoostData').portfolio_summary).toMatchObject({ total_profit_loss: 30 });
+});

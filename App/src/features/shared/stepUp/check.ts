@@ -1,0 +1,51 @@
+import type { ActionDescriptor } from '@/core/layout';
+import type { RouteName } from '@/core/navigation/routes';
+import type { AnyRecord } from '@/core/records';
+
+/** What is guarded. The backend decides by it which codes it asks for. */
+export type UseCase =
+  'BANK_ACCOUNT_ADD' | 'MUTUAL_FUND_TRADE' | 'RESET_PIN' | 'US_STOCKS_WITHDRAWAL' | 'WITHDRAWAL';
+
+/**
+ * How the caller goes on once the check has ended: by `callbackAction`, else by `verifySuccessAction`, else on the
+ * page `route`. The pages of the check are closed by then.
+ */
+export interface FinalPage {
+  callbackAction?: () => unknown;
+  /** An action of the registry, by name. */
+  verifySuccessAction?: { action?: string; params?: ActionDescriptor };
+  /** Opened with `params`, and with the id of the check as `secureActionUUID`. */
+  route?: RouteName;
+  /** For mutual funds also what the texts of the check's pages depend on, such as `consentPage`. */
+  params?: Readonly<AnyRecord>;
+  asset?: string;
+  /** For analytics. */
+  page?: string;
+  /** Told whether the check could be started. */
+  onStateChange?: (state: 'success' | 'error') => void;
+}
+
+/** One check, from its start to its end; all its pages share this record. */
+export interface Check {
+  readonly useCase: UseCase;
+  readonly final: FinalPage;
+  isOver?: true;
+}
+
+/** What the backend wants next of the user. */
+export interface Step {
+  check: Check;
+  /** The backend's name for the check. */
+  id: string;
+  /** Texts for the page, and at the end what came of the check. */
+  meta: Readonly<AnyRecord>;
+}
+
+/** How the user proves who they are. */
+export type Channel = 'PIN' | 'EMAIL' | 'MOBILE';
+
+declare module '@/core/navigation/ticket' {
+  interface Tickets {
+    stepUp: Step;
+  }
+}

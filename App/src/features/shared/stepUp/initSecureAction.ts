@@ -1,0 +1,52 @@
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { GET_MF_SECURE_ACTION_TEXT_DATA } from '@/data/catalogue/auth';
+import { client } from '@/data/graphql/client';
+import { sameSession } from '@/data/session/session';
+import { showNotificationToast } from '@/features/shared/toasts';
+import type { Check, FinalPage, UseCase } from './check';
+import { handleInitSecureActionSuccess } from './nextStep';
+import { askForCheck, isFundCheck, isSuccess, reasonOf } from './requests';
+
+/** Mutual funds have their own words for the pages of a check. Without them the pages use theirs. */
+async function readFundTexts({ params }: FinalPage): Promise<AnyRecord> {
+  const { data } = await client.query({
+    query: GET_MF_SECURE_ACTION_TEXT_DATA,
+    variables: { params: { ...params } },
+    fetchPolicy: 'network-only',
+  });
+  const texts = readPath(data, 'getMFSecureActionTextData.data');
+  return isRecord(texts) ? texts : {};
+}
+
+/**
+ * Checks once more who the user is, by PIN or OTP, and then goes on as `final` says, exactly once. Never rejects: the
+ * user is told of failures. Settles when the check's first page is open, or with what `final` does when the backend
+ * asks for no code at all.
+ */
+export async function initSecureAction(
+  useCase: UseCase,
+  data: Readonly<AnyRecord> | undefined,
+  final: FinalPage,
+): Promise<void> {
+  const check: Check = { useCase, final };
+  const still = sameSession();
+  await attempt(async () => {
+    const isFund = isFundCheck(check);
+    const [answer, texts] = await Promise.all([
+      askForCheck(check, data),
+      isFund ? attempt(() => readFundTexts(final)) : undefined,
+    ]);
+    if (!still()) return;
+    const isStarted = isSuccess(answer) || answer.status === 200;
+    final.onStateChange?.(isStarted ? 'success' : 'error');
+    if (!isStarted) {
+      showNotificationToast('error', reasonOf(answer), true);
+      return;
+    }
+    const begun = isFund
+      ? { ...answer.data, meta_data: { ...answer.data?.metadata, ...texts } }
+      : answer.data;
+    await handleInitSecureActionSuccess(begun, check);
+  });
+}

@@ -1,0 +1,97 @@
+import { calculatedENV } from '@/core/config/settings';
+import { type AnyRecord, readPath } from '@/core/records';
+import type { RestEnvelope } from '@/data/rest/envelope';
+import { fetchResponse } from '@/data/rest/fetchResponse';
+import type { Channel, Check, Step } from './check';
+
+const services = {
+  default: {
+    origin: 'OV_CLIENT_API_URL',
+    init: '/api/v2/secure-action/init',
+    verify: '/api/v1/secure-action/verify',
+  },
+  bankAccounts: {
+    origin: 'LM_CLIENT_API_URL',
+    init: '/identity/lumeth/api/v1/lm-proxy/bank_account/init',
+    verify: '/identity/lumeth/api/v1/lm-proxy/bank_account/verify',
+  },
+  funds: {
+    origin: 'OV_MUTUAL_FUNDS_CLIENT_SECURE_ACTION_API_URL',
+    init: '/mf/api/v1/secure-action/init',
+    verify: '/mf/api/v1/secure-action/verify',
+  },
+} as const;
+
+export const isFundCheck = ({ final }: Check) => final.asset === 'MUTUAL_FUNDS';
+
+const accessToken = { 'X-Auth-Key': 'SHOULD_SEND_TOKEN' };
+const refreshToken = { 'X-Auth-Key': 'SHOULD_SEND_REFRESH_TOKEN' };
+
+function post(check: Check, path: 'init' | 'verify', data: AnyRecord): Promise<RestEnvelope> {
+  const isBankAccount = check.useCase === 'BANK_ACCOUNT_ADD';
+  const service = services[isFundCheck(check) ? 'funds' : isBankAccount ? 'bankAccounts' : 'default'];
+  return fetchResponse({
+    url: calculatedENV(service.origin) + service[path],
+    method: 'POST',
+    headers: {
+      // whoever has forgotten the PIN cannot have unlocked
+      ...(check.useCase === 'RESET_PIN' ? refreshToken : accessToken),
+      tenant: isBankAccount ? 'lumeth' : '',
+    },
+    data,
+  });
+}
+
+export function askForCheck(check: Check, data?: Readonly<AnyRecord>): Promise<RestEnvelope> {
+  const { useCase } = check;
+  if (useCase === 'BANK_ACCOUNT_ADD') return post(check, 'init', { ...data });
+  return post(check, 'init', {
+    use_case: useCase,
+    ...(data && { use_case_data: data }),
+    ...(isFundCheck(check) && { use_case_notification_data: {} }),
+  });
+}
+
+export const sendCode = ({ check, id }: Step, channel: Channel, code: string): Promise<RestEnvelope> =>
+  post(check, 'verify', {
+    verification_entity: channel,
+    ...(isFundCheck(check)
+      ? { secure_action_uuid: id, verification_data: code }
+      : { secure_action_id: id, verification_code: code }),
+  });
+
+export function askForNewOtp({ check, id }: Step): Promise<RestEnvelope> {
+  if (!isFundCheck(check))
+    return fetchResponse({
+      url: `${calculatedENV('OV_CLIENT_API_URL')}/api/v1/secure-action/reinit`,
+      method: 'POST',
+      headers: refreshToken,
+      data: { secure_action_id: id },
+    });
+  return fetchResponse({
+    url: `${calculatedENV(services.funds.origin)}/mf/api/v1/secure-action/reinit`,
+    method: 'POST',
+    headers: accessToken,
+    data: {
+      secure_action_id: id,
+      secure_action_uuid: id,
+      verification_entity: 'PHONE_OTP',
+      entity_type: 'SMS',
+    },
+  });
+}
+
+export const isSuccess = ({ success, status, statusCode }: RestEnvelope) =>
+  success === true || status === 'success' || statusCode === 200;
+
+/** Some services lay their answer one level deeper. */
+export const readAnswer = (answer: unknown, field: string) =>
+  readPath(answer, field) ?? readPath(answer, `data.${field}`);
+
+/** Why the backend refuses, in its own words where it has any. */
+export const reasonOf = (answer: RestEnvelope) =>
+  String(
+    readPath(answer, 'errorfromserver.response.message') ||
+      answer.msg ||
+      'Something went wrong, please try again.',
+  );

@@ -1,0 +1,70 @@
+import { attempt } from '@/core/telemetry/attempt';
+import { logService } from '@/core/telemetry/log';
+import type { RestEnvelope } from '@/data/rest/envelope';
+import { sameSession } from '@/data/session/session';
+import { hideToast } from '@/design-system/containers/toasts';
+import { showNotificationToast } from '@/features/shared/toasts';
+import type { Channel, Step } from './check';
+import { handleInitSecureActionSuccess } from './nextStep';
+import { askForNewOtp, isSuccess, readAnswer, reasonOf, sendCode } from './requests';
+
+export interface Verdict {
+  isAccepted: boolean;
+  /** How often the user may still be wrong, where the backend tells. */
+  triesLeft?: number;
+}
+
+const codeNames: Record<Channel, string> = { PIN: 'PIN', EMAIL: 'Email OTP', MOBILE: 'Mobile OTP' };
+
+const REFUSED_CODES = ['invalid_pin', 'invalid_otp'];
+const LIMIT_CODES = ['retry_limit_exceeded', 'CODE_MAX_RETRY_EXCEEDED'];
+
+function isAccepted(answer: RestEnvelope): boolean {
+  const read = (field: string) => readAnswer(answer.data, field);
+  if (!isSuccess(answer) || REFUSED_CODES.includes(String(read('code')))) return false;
+  return Boolean(read('success') ?? read('secure_action_id') ?? read('secure_action_uuid'));
+}
+
+function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): string {
+  if (channel === 'PIN' && triesLeft === 0 && LIMIT_CODES.includes(String(answer.code ?? answer.err)))
+    return 'Max number of retries exceeded, Please try Forgot PIN';
+  return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : reasonOf(answer);
+}
+
+/**
+ * Sends a code that the user has typed. When the backend takes it, the next page opens or the check ends; else the
+ * user is told why. One at a time: a page sends its codes through `useSingleFlight`.
+ */
+export async function verifySecureAction(step: Step, channel: Channel, code: string): Promise<Verdict> {
+  const still = sameSession();
+  const answer = await sendCode(step, channel, code);
+  const left = readAnswer(answer.data, 'remaining_validation_count');
+  const verdict: Verdict = {
+    isAccepted: isAccepted(answer),
+    triesLeft: typeof left === 'number' ? left : undefined,
+  };
+  if (!still()) return verdict;
+  if (!verdict.isAccepted) {
+    showNotificationToast('error', refusalOf(answer, channel, left), true);
+    return verdict;
+  }
+  // what was said of a wrong code does not belong to the next page
+  hideToast();
+  const { useCase, final } = step.check;
+  logService({
+    name: `Secure Action ${codeNames[channel]} Entered Successfully`,
+    tenant: final.asset,
+    allProperties: { flow: useCase, page: final.page },
+  });
+  void attempt(() => handleInitSecureActionSuccess(answer.data, step.check, step.id));
+  return verdict;
+}
+
+/** Lets the backend send another OTP; false when it does not. */
+export async function reInitSecureAction(step: Step): Promise<boolean> {
+  const answer = await askForNewOtp(step);
+  const isSent = answer.success !== false && Boolean(answer.data);
+  if (isSent) showNotificationToast('positive', 'OTP sent successfully!');
+  else showNotificationToast('error', reasonOf(answer), true);
+  return isSent;
+}

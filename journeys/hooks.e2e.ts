@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { keep, setOut } from './support';
+
+test('a wallet whose prices, search, forms and payments live by what the server describes', async () => {
+  const { page, server, complaints } = await setOut();
+  const sees = (text: string | RegExp) => page.getByText(text).locator('visible=true').first().waitFor();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const arrived = (name: string) => server.requests.filter((request) => request.name === name);
+
+  await page.goto(new URL('/DYNAMIC?pageName=HOOKS', page.url()).href);
+  await sees('Enter your Mobile Number');
+  await page.keyboard.type(RETURNING.phone);
+  await page.keyboard.press('Enter');
+  await sees('Enter OTP');
+  await page.keyboard.type(OTP);
+  await page.keyboard.press('Enter');
+  await sees('Enter Your PIN');
+  await page.keyboard.type(RETURNING.pin);
+  await sees('They are worth');
+  await press('Gain');
+  await sees('You have gained');
+
+  // an amount is checked however it came, and paid for until the bank says so
+  await field('Amount').pressSequentially('12.5');
+  await sees('Add ₹100 or more');
+  await press('+ ₹500');
+  assert.equal(await field('Amount').inputValue(), '512.5');
+  await field('Amount').fill('₹1,00,001');
+  await sees('You can add ₹1,00,000 a day');
+  await keep(page, 'hooks-amount');
+  await press('Half of the limit');
+  await press('Pay by UPI');
+  await sees(/^Payment$/);
+  await page.goBack();
+  await press('Pay from my bank');
+  await sees('Your bank is being asked');
+  await keep(page, 'hooks-payment');
+  await sees('₹50,000.00');
+  const asked = arrived('getPaymentProgress').length;
+
+  // prices move, and nobody subscribes anew for that
+  await press('Ethereum');
+  const price = page.getByText(/^₹2,\d\d,\d{3}\.\d\d$/).first();
+  const before = await price.textContent();
+  const feeds = arrived('fetchQuotes').length;
+  await page.waitForFunction((old) => !document.body.textContent.includes(String(old)), before);
+  await keep(page, 'hooks-prices');
+  assert.equal(arrived('fetchQuotes').length, feeds);
+  assert.equal(arrived('getPaymentProgress').length, asked);
+
+  await field('Search 57 coins').pressSequentially('dogec');
+  await sees('Dogecoin');
+  await field('IFSC code').pressSequentially('hdfc0001234');
+  await sees('HDFC Bank');
+  await keep(page, 'hooks-forms');
+  await press('Link this account');
+  await sees('Savings account at HDFC Bank');
+  await sees(/^Bank accounts$/);
+  await page.goBack();
+  await sees('Account linked');
+  await page.goBack();
+
+  await press('50%');
+  assert.equal(await field('Amount to withdraw').inputValue(), '50,000');
+  await press('Withdraw');
+  await keep(page, 'hooks-withdrawal');
+  await press('Confirm');
+  await sees('Enter the secure PIN');
+  const [check] = arrived('/api/v2/secure-action/init');
+  assert.equal(check?.args.use_case, 'WITHDRAWAL');
+  assert.deepEqual(
+    complaints.filter((text) => !text.startsWith('Failed to load resource')),
+    [],
+  );
+});

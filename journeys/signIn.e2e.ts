@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type Journey, keep, setOut } from './support';
+
+const home = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
+const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
+
+/** From the mobile number to the page that asks for the PIN, or for a new one. */
+async function signIn(page: Page, number: string, name?: string) {
+  await sees(page, 'Enter your Mobile Number');
+  await page.keyboard.type(number);
+  if (name) await keep(page, `${name}-number`);
+  await page.keyboard.press('Enter');
+  const otp = page.getByText('Enter OTP', { exact: true });
+  const terms = page.getByText('I Agree and Generate OTP');
+  await otp.or(terms).first().waitFor();
+  if (await terms.isVisible()) {
+    await page.waitForTimeout(500);
+    if (name) await keep(page, `${name}-terms`);
+    await terms.click();
+    await otp.waitFor();
+  }
+  await page.keyboard.type('123456');
+  if (name) await keep(page, `${name}-otp`);
+  await page.keyboard.press('Enter');
+}
+
+for (const [name, width, height] of [
+  ['sign-up', 390, 844],
+  ['sign-up-small', 360, 640],
+] as const)
+  test(`${name}: a new number gets a PIN, comes back with it alone, and is forgotten after signing out`, async () => {
+    const { page, complaints } = await setOut({ width, height });
+    await signIn(page, '8123456789', name);
+    await sees(page, 'Choose a 4 digit PIN');
+    // whoever leaves now has no PIN to come back with
+    await page.reload();
+    await sees(page, 'Choose a 4 digit PIN');
+    await page.keyboard.type('24');
+    await keep(page, `${name}-new-pin`);
+    // by hand, as on a phone
+    for (const digit of '68') await page.getByRole('button', { name: digit, exact: true }).tap();
+    await sees(page, 'Confirm your PIN');
+    await page.keyboard.type('1357');
+    await sees(page, 'PIN does not match! Please try again.');
+    await page.keyboard.type('2468');
+    await home(page);
+
+    await page.goto(new URL('/DYNAMIC?page=SESSION', page.url()).href);
+    await sees(page, 'Enter Your PIN');
+    await keep(page, `${name}-pin`);
+    await page.keyboard.type('2468');
+    await sees(page, '+918123456789');
+
+    await page.getByText('Sign out').click();
+    await sees(page, 'Enter your Mobile Number');
+    await page.reload();
+    await sees(page, 'Enter your Mobile Number');
+    const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+    assert.doesNotMatch(kept, /8123456789|Refresh|prevAt/);
+    // a browser also reports each request that is refused, as a wrong code is
+    assert.deepEqual(
+      complaints.filter((text) => !text.startsWith('Failed to load resource')),
+      [],
+    );
+  });
+
+/** The page that tells who is signed in, opened by a user who knows the PIN. */
+async function openSession(seconds: number): Promise<Journey> {
+  const journey = await setOut();
+  const { page, server } = journey;
+  server.world.accessSeconds = seconds;
+  await page.goto(new URL('/DYNAMIC?page=SESSION', page.url()).href);
+  await signIn(page, '9876543210');
+  await sees(page, 'Enter Your PIN');
+  return journey;
+}
+const renewals = ({ server }: Journey) =>
+  server.requests.filter(({ name }) => name === '/auth/api/v1/new_access_token').length;
+
+test('a wrong PIN says how many attempts are left, and the last one leads to a new PIN', async () => {
+  const { page } = await openSession(900);
+  await page.keyboard.type('1111');
+  await sees(page, '2 Attempts Remaining');
+  await keep(page, 'pin-wrong');
+  await page.keyboard.type('1111');
+  await sees(page, '1 Attempts Remaining');
+  await page.keyboard.type('1111');
+  await sees(page, 'Max number of retries exceeded, Please try Forgot PIN');
+  await page.getByText('Forgot PIN?').click();
+  await sees(page, 'Verify Mobile Number');
+});
+
+test('a token that runs out is renewed unseen; when that is refused, the PIN leads back into the app', async () => {
+  const journey = await openSession(4);
+  const { page, server } = journey;
+  await page.keyboard.type('1234');
+  await sees(page, 'Signed in as Asha');
+  await page.waitForTimeout(4200);
+  await page.getByText('Ask again').click();
+  await page.waitForTimeout(1000);
+  assert.ok(renewals(journey) > 0);
+  assert.equal(await page.getByText('Enter Your PIN').count(), 0);
+
+  server.faults.add({ path: '/auth/api/v1/new_access_token', kind: 'status', status: 400 });
+  await page.waitForTimeout(3000);
+  await page.getByText('Ask again').last().click();
+  await sees(page, 'Enter Your PIN');
+  server.faults.clear();
+  await page.keyboard.type('1234');
+  await home(page);
+});
