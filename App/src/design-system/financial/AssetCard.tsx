@@ -1,0 +1,167 @@
+import { View } from 'react-native';
+import { Card } from '@/design-system/foundation/Card';
+import { CoinIcon } from '@/design-system/foundation/CoinIcon';
+import type {
+  BadgeSize,
+  CardColour,
+  Orientation,
+  Radius,
+  Size,
+  TextColour,
+} from '@/design-system/foundation/data/vocabulary';
+import { GenericBadge } from '@/design-system/foundation/GenericBadge';
+import { Icon } from '@/design-system/foundation/Icon';
+import { Shimmer } from '@/design-system/foundation/Shimmer';
+import { type Margins, marginStyle } from '@/design-system/foundation/spacing';
+import { Text } from '@/design-system/foundation/Text';
+import { Touchable } from '@/design-system/foundation/Touchable';
+import { widget } from '@/design-system/foundation/widget';
+import { AssetHeading } from './kit/AssetHeading';
+import { ChangeText } from './kit/ChangeText';
+import { cardSkeleton } from './kit/cardSkeleton';
+import { Price } from './kit/Price';
+
+export interface AssetCardProps extends Margins {
+  coinSymbol?: string;
+  coinName?: string;
+  /** Address of the logo. */
+  coinIcon?: string;
+  price?: string | number;
+  priceStateKey?: string;
+  percentChange?: string | number;
+  percentageStateKey?: string;
+  currency?: string;
+  priceColor?: TextColour;
+  /** "horizontal" is a square tile for rows that scroll sideways; anything else is a line of a list. */
+  variant?: Orientation;
+  onClick?: (event?: unknown) => unknown;
+  coinNameAccessLabel?: string;
+  /** A badge beside the symbol. */
+  currencyTag?: string;
+  badgeBackgroundColor?: CardColour;
+  badgeTextColor?: TextColour;
+  /** In place of the change. */
+  priceAlertProps?: { label?: string };
+  /** A badge at the end of the line. */
+  tagLabel?: string;
+  tagBackgroundColor?: CardColour;
+  tagTextColor?: TextColour;
+  tagSize?: BadgeSize;
+  tagBorderRadius?: Radius;
+  /** Both marks, for lists from which the user chooses. */
+  rightIconSelected?: string;
+  rightIconUnSelected?: string;
+  rightIconSize?: Size;
+  isSelected?: boolean;
+}
+
+/** One asset of a market list, with its live price and change. */
+export const AssetCard = widget<AssetCardProps>(
+  'AssetCard',
+  { skeleton: (card) => (card.variant === 'horizontal' ? <TileSkeleton /> : <LineSkeleton {...card} />) },
+  (card) => (
+    <Touchable onClick={card.onClick} role="button">
+      {card.variant === 'horizontal' ? <Tile {...card} /> : <Line {...card} />}
+    </Touchable>
+  ),
+);
+
+const HEIGHT = 80;
+const LineSkeleton = cardSkeleton(HEIGHT);
+const TileSkeleton = () => <Shimmer style={{ height: 'auto', aspectRatio: 1, borderRadius: 12 }} />;
+
+const currencyTag = (card: AssetCardProps, size?: BadgeSize) =>
+  card.currencyTag ? (
+    <GenericBadge
+      title={card.currencyTag}
+      radius="xs"
+      size={size}
+      backgroundColor={card.badgeBackgroundColor}
+      color={card.badgeTextColor}
+    />
+  ) : undefined;
+
+const Figures = ({ card }: { card: AssetCardProps }) => (
+  <>
+    <Price
+      value={card.price}
+      stateKey={card.priceStateKey}
+      currency={card.currency}
+      color={card.priceColor}
+    />
+    {card.variant !== 'horizontal' && card.priceAlertProps?.label ? (
+      <Text variant="value4" color="grey01" numberOfLines={1}>
+        {card.priceAlertProps.label}
+      </Text>
+    ) : (
+      <ChangeText value={card.percentChange ?? 0} stateKey={card.percentageStateKey} />
+    )}
+  </>
+);
+
+function Line(card: AssetCardProps) {
+  const mark = card.isSelected ? card.rightIconSelected : card.rightIconUnSelected;
+  return (
+    <Card
+      color="black01"
+      height={HEIGHT}
+      px="sm"
+      gap={12}
+      flexDirection="row"
+      alignItems="center"
+      isOverflowHidden
+      testId="assetCard"
+      style={marginStyle(card)}
+    >
+      <AssetHeading
+        icon={card.coinIcon}
+        title={card.coinSymbol?.toUpperCase()}
+        titleAccessLabel={card.coinNameAccessLabel && `AssetCard ${card.coinNameAccessLabel}`}
+        subTitle={card.coinName}
+        subTitleAccessLabel={card.coinNameAccessLabel}
+        badge={currencyTag(card, 'lg')}
+      />
+      <View style={{ alignItems: 'flex-end', gap: 2 }}>
+        <Figures card={card} />
+      </View>
+      {!!card.tagLabel && (
+        <GenericBadge
+          title={card.tagLabel}
+          weight={700}
+          backgroundColor={card.tagBackgroundColor}
+          color={card.tagTextColor}
+          size={card.tagSize}
+          radius={card.tagBorderRadius}
+        />
+      )}
+      {!!card.rightIconSelected && !!card.rightIconUnSelected && (
+        <Icon src={mark} size={card.rightIconSize} />
+      )}
+    </Card>
+  );
+}
+
+const Tile = (card: AssetCardProps) => (
+  <Card color="black01" aspectRatio={1} p="xsm" isOverflowHidden testId="assetCard">
+    <View style={{ flex: 1, flexDirection: 'row', alignItems: 'flex-start', gap: 8 }}>
+      <View style={{ flex: 1, minWidth: 0 }}>
+        <Text variant="value4" weight={700} numberOfLines={1}>
+          {card.coinSymbol?.toUpperCase() ?? ''}
+        </Text>
+        <Text
+          variant="label2"
+          weight={700}
+          color="grey01"
+          numberOfLines={card.currencyTag ? 1 : 2}
+          accessibilityLabel={card.coinNameAccessLabel}
+          testId="assetHeading"
+        >
+          {card.coinName ?? ''}
+        </Text>
+        <View style={{ flexDirection: 'row', marginTop: 4 }}>{currencyTag(card)}</View>
+      </View>
+      <CoinIcon src={card.coinIcon} alt={card.coinName} size="md" />
+    </View>
+    <Figures card={card} />
+  </Card>
+);

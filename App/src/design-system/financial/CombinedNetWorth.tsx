@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { Card } from '@/design-system/foundation/Card';
+import type { TextVariant } from '@/design-system/foundation/data/vocabulary';
+import { Text } from '@/design-system/foundation/Text';
+import { widget } from '@/design-system/foundation/widget';
+import { ChangeChip } from './kit/ChangeChip';
+import { isGiven, money, readChange } from './kit/figures';
+import { Glow } from './kit/Glow';
+
+export interface CombinedNetWorthProps {
+  /** Without it there is nothing to see. */
+  amount?: string | number;
+  percentChange?: string | number;
+  label?: string;
+  labelVariant?: TextVariant;
+}
+
+/** What all investments of the user are worth together. */
+export const CombinedNetWorth = widget<CombinedNetWorthProps>(
+  'CombinedNetWorth',
+  {},
+  ({ amount, percentChange, label = '', labelVariant = 'label2' }) => {
+    if (!isGiven(amount)) return null;
+    const change = readChange(percentChange);
+    return (
+      <Card color="white_green" p="sm" isOverflowHidden>
+        {!!change && <Glow isUp={change.isUp} />}
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+          <Text variant="header3" weight={800} color="black01">
+            {money(amount)}
+          </Text>
+          <ChangeChip value={percentChange} />
+        </View>
+        <Text variant={labelVariant} weight={700} color="grey01">
+          {label}
+        </Text>
+      </Card>
+    );
+  },
+);

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { Card } from '@/design-system/foundation/Card';
+import type { TextColour, TextVariant } from '@/design-system/foundation/data/vocabulary';
+import { type Paddings, space } from '@/design-system/foundation/spacing';
+import { Text } from '@/design-system/foundation/Text';
+import { widget } from '@/design-system/foundation/widget';
+import { ChangeText } from './kit/ChangeText';
+
+export interface MarketStatusFooterProps extends Paddings {
+  percentChange: string | number;
+  title?: string;
+  titleVariant?: TextVariant;
+  titleColor?: TextColour;
+}
+
+/** How the whole market moves, in a line under its list. */
+export const MarketStatusFooter = widget<MarketStatusFooterProps>(
+  'MarketStatusFooter',
+  {},
+  ({ percentChange, title = '', titleVariant = 'body', titleColor = 'white', ...paddings }) => (
+    <Card {...paddings}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: space(2), marginTop: space(1) }}>
+        <View style={{ flex: 1 }}>
+          <Text variant={titleVariant} color={titleColor} weight={700} numberOfLines={1}>
+            {title}
+          </Text>
+        </View>
+        <ChangeText value={percentChange} variant="value3" weight={800} />
+      </View>
+    </Card>
+  ),
+);

@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { parseAmount } from '@/core/money/parse';
+import { type Get, useTracked } from '@/core/react/tracked';
+import { Chip } from '@/design-system/foundation/Chip';
+import {
+  RealtimeTextComponent,
+  type RealtimeTextProps,
+} from '@/design-system/foundation/RealtimeTextComponent';
+import { themes } from '@/design-system/foundation/theme';
+import { useThemeName } from '@/design-system/foundation/widget';
+import { isGiven, readChange } from './kit/figures';
+
+/** The gain of all time and that of one day: amounts, percentages and signs, each with the store path of its live value. */
+export interface Gains {
+  change?: string | number;
+  dayChange?: string | number;
+  changeProps?: RealtimeTextProps & { changeOneDayStateKey?: string };
+  percentageChange?: string | number;
+  percentageChangeKey?: string;
+  dayPercentageChange?: string | number;
+  percentageOneDayChangeKey?: string;
+  isPercentagePositive?: boolean;
+  percentageIsPositiveKey?: string;
+  isPercentagePositiveOneDay?: boolean;
+  percentageIsPositiveOneDayKey?: string;
+  /** A number with the sign of the gain of all time. */
+  percentSign?: number;
+  /** The percentages are shown as they come. */
+  removePercentage?: boolean;
+}
+
+/** One of the two gains. */
+export interface Gain {
+  percent?: string | number;
+  percentKey?: string;
+  isUp?: boolean;
+  isUpKey?: string;
+  isAsGiven?: boolean;
+  amount?: RealtimeTextProps;
+}
+
+export function gainOf(gains: Gains, isOneDay: boolean): Gain {
+  const { changeOneDayStateKey, ...look } = gains.changeProps ?? {};
+  const hasAmount = isGiven(gains.change);
+  if (isOneDay)
+    return {
+      percent: gains.dayPercentageChange,
+      percentKey: gains.percentageOneDayChangeKey,
+      isUp: gains.isPercentagePositiveOneDay,
+      isUpKey: gains.percentageIsPositiveOneDayKey,
+      isAsGiven: gains.removePercentage,
+      amount: hasAmount ? { ...look, value: gains.dayChange, stateKey: changeOneDayStateKey } : undefined,
+    };
+  const { percentSign, isPercentagePositive } = gains;
+  return {
+    percent: gains.percentageChange,
+    percentKey: gains.percentageChangeKey,
+    isUp: percentSign ? percentSign > 0 || isPercentagePositive === true : isPercentagePositive,
+    isUpKey: gains.percentageIsPositiveKey,
+    isAsGiven: gains.removePercentage,
+    amount: hasAmount ? { ...look, value: gains.change } : undefined,
+  };
+}
+
+const percentOf = ({ percent, percentKey }: Gain, get: Get) => (percentKey && get(percentKey)) ?? percent;
+
+/** What the store says, else the layout; where neither does, the figure tells by its own sign. */
+export function isGain(gain: Gain, get: Get): boolean {
+  const live = gain.isUpKey ? get(gain.isUpKey) : undefined;
+  return Boolean(live ?? gain.isUp ?? (parseAmount(percentOf(gain, get)) ?? 0) >= 0);
+}
+
+/** Lies behind the card's panel and shows at its edge. */
+export function GainGround({ gain }: { gain: Gain }) {
+  const { card } = themes[useThemeName()];
+  const isUp = useTracked((get) => isGain(gain, get));
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, { backgroundColor: isUp ? card.green05 : card.peach_secondary07 }]}
+    />
+  );
+}
+
+export function GainLine({ gain }: { gain: Gain }) {
+  const isUp = useTracked((get) => isGain(gain, get));
+  const percent = useTracked((get) => String(percentOf(gain, get) ?? '--'));
+  const text = percent.includes('--')
+    ? `${percent}%`
+    : gain.isAsGiven
+      ? percent
+      : (readChange(percent)?.text ?? percent);
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }}>
+      <Chip
+        label={text}
+        color={isUp ? 'green' : 'red'}
+        icon={isUp ? 'up_triangle_white' : 'down_triangle_white'}
+        accessLabel={`${isUp ? 'Up' : 'Down'} ${text}`}
+      />
+      {gain.amount && (isGiven(gain.amount.value) || !!gain.amount.stateKey) && (
+        <RealtimeTextComponent
+          variant="label1"
+          weight={700}
+          color="black01"
+          numberOfLines={1}
+          flexShrink={1}
+          {...gain.amount}
+        />
+      )}
+    </View>
+  );
+}

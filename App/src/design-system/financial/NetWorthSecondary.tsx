@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import type { BoxProps } from '@/design-system/foundation/Box';
+import { Card } from '@/design-system/foundation/Card';
+import type { CardColour } from '@/design-system/foundation/data/vocabulary';
+import { TableRow } from '@/design-system/foundation/TableRow';
+import { Text } from '@/design-system/foundation/Text';
+import { widget } from '@/design-system/foundation/widget';
+import { readChange } from './kit/figures';
+
+export interface NetWorthSecondaryProps {
+  pnlChange?: string;
+  percentageChange?: number;
+  isPercentageEnabled?: boolean;
+  /** Its caption says that there is a gain or a loss to show. */
+  gridCard?: { bottomCardLabel?: string };
+  tableRowWidth?: readonly BoxProps['width'][];
+  backgroundColor?: CardColour;
+  netWorthAccessLabel?: string;
+}
+
+/** Continues a net worth downwards: the gain or loss, and beside it whatever the caller adds. */
+export const NetWorthSecondary = widget<NetWorthSecondaryProps>(
+  'NetWorthSecondary',
+  {},
+  ({ pnlChange = '', percentageChange = 0, isPercentageEnabled = true, children, ...props }) => {
+    const change = readChange(percentageChange);
+    return (
+      <Card color={props.backgroundColor ?? 'white_white'} hasTopRadius={false}>
+        <TableRow cellWidths={props.tableRowWidth ?? ['70%', '30%']} hasBorder={false}>
+          <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 }}>
+            {!!props.gridCard?.bottomCardLabel && (
+              <Text
+                variant="value3"
+                weight={700}
+                color={change?.isUp === false ? 'marketDown' : 'marketUp'}
+                isLoading={props.isLoading}
+                shimmerWidth={200}
+                shimmerHeight={24}
+                accessibilityLabel={props.netWorthAccessLabel}
+                testId={props.testId}
+              >
+                {pnlChange}
+              </Text>
+            )}
+            {!!change && (
+              <Text variant="value4" color="black01">
+                {`(${isPercentageEnabled ? change.text : change.text.replace('%', '')})`}
+              </Text>
+            )}
+          </View>
+          {children}
+        </TableRow>
+      </Card>
+    );
+  },
+);

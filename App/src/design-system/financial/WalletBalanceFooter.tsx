@@ -1,0 +1,110 @@
+import { View } from 'react-native';
+import { Button, type ButtonProps } from '@/design-system/foundation/Button';
+import type {
+  ButtonSize,
+  ButtonVariant,
+  IconName,
+  PillSize,
+  PillVariant,
+  Size,
+  TextColour,
+  TextVariant,
+} from '@/design-system/foundation/data/vocabulary';
+import { Gradient } from '@/design-system/foundation/Gradient';
+import { Pills } from '@/design-system/foundation/Pills';
+import { Text } from '@/design-system/foundation/Text';
+import { widget } from '@/design-system/foundation/widget';
+
+export interface WalletBalanceFooterProps {
+  title?: string;
+  titleVariant?: TextVariant;
+  titleColor?: TextColour;
+  walletBalanceAccessLabel?: string;
+  subTitle?: string;
+  subTitleVariant?: TextVariant;
+  subTitleColor?: TextColour;
+  walletAccessLabel?: string;
+  ctaLabel?: string;
+  iconName?: IconName;
+  iconSize?: Size;
+  walletBalanceFooterAccessLabel?: string;
+  /** A button in place of a pill. */
+  isHaveButton?: boolean;
+  pillsVariant?: PillVariant;
+  pillsSize?: PillSize;
+  buttonVariant?: ButtonVariant;
+  buttonSize?: ButtonSize;
+  iconPosition?: ButtonProps['iconPosition'];
+  onClick?: (value?: unknown) => unknown;
+}
+
+const SHADOW = 48;
+
+/** A bar at the foot of a page: a balance at the left, what to do with it at the right. */
+export const WalletBalanceFooter = widget<WalletBalanceFooterProps>(
+  'WalletBalanceFooter',
+  {},
+  ({ title, subTitle, ctaLabel, iconName, iconSize, onClick, theme, ...props }) => {
+    const action = { accessibilityLabel: props.walletBalanceFooterAccessLabel, onClick };
+    return (
+      <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 }}>
+        <View
+          style={{
+            position: 'absolute',
+            top: -SHADOW,
+            left: '-10%',
+            right: '-10%',
+            height: SHADOW,
+            zIndex: 1,
+            pointerEvents: 'none',
+          }}
+        >
+          <Gradient
+            colours={['transparent', theme === 'dark' ? 'rgba(0, 0, 0, 0.5)' : 'rgba(0, 0, 0, 0.05)']}
+          />
+        </View>
+        <View style={{ flex: 1, minWidth: 0 }}>
+          <Text
+            variant={props.titleVariant}
+            color={props.titleColor}
+            weight={800}
+            numberOfLines={1}
+            accessibilityLabel={props.walletBalanceAccessLabel}
+          >
+            {title ?? ''}
+          </Text>
+          <Text
+            variant={props.subTitleVariant}
+            color={props.subTitleColor}
+            weight={700}
+            numberOfLines={1}
+            accessibilityLabel={props.walletAccessLabel}
+          >
+            {subTitle ?? ''}
+          </Text>
+        </View>
+        {(ctaLabel || iconName) &&
+          (props.isHaveButton ? (
+            <Button
+              {...action}
+              title={ctaLabel}
+              icon={iconName}
+              iconSize={iconSize}
+              iconPosition={props.iconPosition ?? 'right'}
+              variant={props.buttonVariant}
+              size={props.buttonSize}
+            />
+          ) : (
+            <Pills
+              {...action}
+              label={ctaLabel}
+              icon={iconName}
+              iconSize={iconSize}
+              variant={props.pillsVariant}
+              size={props.pillsSize}
+            />
+          ))}
+      </View>
+    );
+  },
+);

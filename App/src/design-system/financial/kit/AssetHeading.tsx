@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CoinIcon } from '@/design-system/foundation/CoinIcon';
+import type { TextVariant } from '@/design-system/foundation/data/vocabulary';
+import { Text } from '@/design-system/foundation/Text';
+
+export interface AssetHeadingProps {
+  icon?: string;
+  title?: string;
+  titleVariant?: TextVariant;
+  titleAccessLabel?: string;
+  subTitle?: string;
+  subTitleAccessLabel?: string;
+  /** Behind the title. */
+  badge?: ReactNode;
+}
+
+/** Logo and names of an asset. It takes the room that its row leaves, and cuts names that are longer. */
+export function AssetHeading({
+  icon,
+  title,
+  titleVariant = 'value4',
+  subTitle,
+  badge,
+  ...props
+}: AssetHeadingProps) {
+  return (
+    <View style={{ flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+      <CoinIcon src={icon} alt={subTitle ?? title} size="lg" />
+      <View style={{ flex: 1, minWidth: 0, gap: 2 }}>
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+          <Text
+            variant={titleVariant}
+            weight={700}
+            numberOfLines={1}
+            flexShrink={1}
+            accessibilityLabel={props.titleAccessLabel}
+          >
+            {title ?? ''}
+          </Text>
+          {!!badge && <View style={styles.badge}>{badge}</View>}
+        </View>
+        <Text
+          variant="value4"
+          weight={700}
+          color="grey01"
+          numberOfLines={1}
+          accessibilityLabel={props.subTitleAccessLabel}
+          testId="assetHeading"
+        >
+          {subTitle ?? ''}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+/** A badge is higher than the line in which it stands, and must not push the next one down. */
+const styles = StyleSheet.create({ badge: { marginVertical: -4 } });

@@ -1,0 +1,22 @@
+import { useTracked } from '@/core/react/tracked';
+import { Text } from '@/design-system/foundation/Text';
+import type { TextLook } from '@/design-system/foundation/textStyle';
+import { money } from './figures';
+
+export interface PriceProps extends TextLook {
+  /** Shown while the store has no price; 0 is none. */
+  value?: string | number;
+  /** Path of the live price in the store. */
+  stateKey?: string;
+  currency?: string;
+}
+
+/** A price that follows the store. When it moves, nothing but this text repaints. */
+export function Price({ value, stateKey, currency, ...look }: PriceProps) {
+  const live = useTracked((get) => (stateKey ? get(stateKey) : undefined));
+  return (
+    <Text variant="value4" weight={800} numberOfLines={1} {...look}>
+      {money(live || value, currency)}
+    </Text>
+  );
+}
