@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 
 /**
  * How many of `count` entries to draw: the first few at once, more of them with each step, so that a long list
@@ -11,7 +11,8 @@ export function useBatches(count: number, size = 3, wait?: number): number {
     if (isOver) return undefined;
     const next = shown + size;
     const timer = setTimeout(
-      setShown,
+      // touches come first
+      (count: number) => startTransition(() => setShown(count)),
       wait ?? (shown === size ? 100 : 50),
       next < count ? next : Number.POSITIVE_INFINITY,
     );
