@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { after } from 'node:test';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { start } from '../sandbox/main';
+import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { findBrowser } from '../scripts/browser.mts';
 
 const web = join(import.meta.dirname, '../dist/web');
@@ -34,6 +35,21 @@ export async function setOut(size = { width: 390, height: 844 }): Promise<Journe
   });
   await page.goto(`http://127.0.0.1:${server.port}/`);
   return { page, context, server, complaints };
+}
+
+/** Opens an address of the app as the returning user, who signs in and unlocks. */
+export async function signIn(page: Page, address = '/') {
+  await page.goto(new URL(address, page.url()).href);
+  for (const [question, answer] of [
+    ['Enter your Mobile Number', RETURNING.phone],
+    ['Enter OTP', OTP],
+  ] as const) {
+    await page.getByText(question, { exact: true }).first().waitFor();
+    await page.keyboard.type(answer);
+    await page.keyboard.press('Enter');
+  }
+  await page.getByText('Enter Your PIN').waitFor();
+  await page.keyboard.type(RETURNING.pin);
 }
 
 /** Keeps a picture of the page in both themes, for whoever changes it. */

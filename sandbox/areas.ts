@@ -1,5 +1,6 @@
 import type { Area } from './area';
 import { engine } from './areas/engine';
+import { homePage } from './areas/home';
 import { market } from './areas/market';
 import { onboarding } from './areas/onboarding';
 import { orders } from './areas/orders';
@@ -10,7 +11,18 @@ import { stepUp } from './areas/stepUp';
 import { user } from './areas/user';
 
 /** One file an area; a new area is one more line here. */
-const areas: readonly Area[] = [engine, market, onboarding, orders, session, shell, start, stepUp, user];
+const areas: readonly Area[] = [
+  engine,
+  homePage,
+  market,
+  onboarding,
+  orders,
+  session,
+  shell,
+  start,
+  stepUp,
+  user,
+];
 
 function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {
   const all = areas.flatMap((area) => Object.entries(area[part] ?? {}));

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type Area, Refusal } from '../area';
-import { accountAnswers, linkedPage } from '../pages/account';
+import { linkedPage } from '../pages/account';
 import { actionsPage, actionsTarget } from '../pages/actions';
 import {
   coinHolding,
@@ -11,17 +11,14 @@ import {
   orderPreview,
   pageFooter,
 } from '../pages/engine';
+import { hookAnswers } from '../pages/hookAnswers';
 import { hooksPage } from '../pages/hooks';
-import { livePriceAnswers } from '../pages/livePrices';
-import { walletAnswers } from '../pages/wallet';
 
 /** What layouts can do by themselves, to be tried on pages of their own. */
 export const engine: Area = {
-  feeds: livePriceAnswers.feeds,
+  feeds: hookAnswers.feeds,
   operations: {
-    ...accountAnswers.operations,
-    ...livePriceAnswers.operations,
-    ...walletAnswers.operations,
+    ...hookAnswers.operations,
     getActionFee: ({ params = {} }: { params?: { amount?: { value?: string } } }) => {
       const amount = Number(params.amount?.value);
       const actions_fee = amount ? `₹${(amount / 100).toFixed(2)} of ₹${amount}` : '';

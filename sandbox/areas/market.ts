@@ -1,5 +1,4 @@
 import type { Area } from '../area';
-import { home } from '../pages/home';
 import { changes } from '../world/feed';
 import { coins, priceOf, rateAt } from '../world/market';
 
@@ -20,7 +19,6 @@ export const market: Area = {
     fetchCoinPrices: ({ coinSymbols = [] }: { coinSymbols?: readonly string[] }, _, ended) =>
       changes(() => prices(coins.filter(({ symbol }) => coinSymbols.includes(symbol))), ended),
   },
-  pages: { HOME: home },
   documents: {
     // every pair must be listed: a coin without an active offer cannot be traded
     'rates/fixed_rate_offers': () =>

@@ -47,7 +47,7 @@ export const shell: Area = {
       webPage('Help centre', '<h1>Help centre</h1><p>Your request has been received.</p>'),
     'GET /hc/requests/new': () => webPage('Submit a request', ticketForm),
     'GET /s/mobile-support': () => webPage('Submit a request', ticketForm),
-    'GET /vantor/trade': () => webPage('Vantor', vantor),
-    'GET /leaderboard': () => webPage('Leaderboard', '<h1>Leaderboard</h1>'),
+    'GET /vantor': () => webPage('Vantor', vantor),
+    'GET /leaderboard': () => webPage('Leaderboard', '<h1 style="margin-top:56px">Leaderboard</h1>'),
   },
 };

@@ -1,7 +1,4 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from '@/core/layout';
-import { own } from '@/core/records';
-import type { Area } from '../area';
 import { box, button, chosenBy, fed, header, live, note, pill, row, section, text, tile } from './nodes';
 
 const set = (identifiers: Record<string, unknown>) =>
@@ -67,30 +64,33 @@ export const linkedPage = ({
   params = {},
 }: {
   params?: { account_bank?: string; account_kind?: string };
-}): readonly Page[] => [
-  header('Bank account'),
-  box(
-    { alignItems: 'center', gap: 12, pt: 'xxxl' },
-    { type: 'icon', attributes: { name: 'circled_check_green', size: 'xxl' } },
-    text('Account linked', { variant: 'header3', weight: 700 }),
-    note(`${params.account_kind} account at ${params.account_bank}`),
-    fed(
-      'updateAttributes_main',
-      { type: 'progressBar', attributes: { progressPercentage: 0, duration: 2000, height: 4 } },
-      { mapper: { progressPercentage: 'state_is_time_based_loader_percentage' } },
+}) => ({
+  pageAttributes: { stickyHeaderIndex: 1 },
+  components: [
+    header('Bank account'),
+    box(
+      { alignItems: 'center', gap: 12, pt: 'xxxl' },
+      { type: 'icon', attributes: { name: 'circled_check_green', size: 'xxl' } },
+      text('Account linked', { variant: 'header3', weight: 700 }),
+      note(`${params.account_kind} account at ${params.account_bank}`),
+      fed(
+        'updateAttributes_main',
+        { type: 'progressBar', attributes: { progressPercentage: 0, duration: 2000, height: 4 } },
+        { mapper: { progressPercentage: 'state_is_time_based_loader_percentage' } },
+      ),
+      fed('timeBasedNavigation_main', {
+        ...note('Your bank accounts open in a moment.'),
+        attributes: {
+          ...note('Your bank accounts open in a moment.').attributes,
+          actionName: 'goToPage',
+          page: 'BANK_DETAILS',
+          redirectionTime: 2000,
+          isProgressBar: true,
+        },
+      }),
     ),
-    fed('timeBasedNavigation_main', {
-      ...note('Your bank accounts open in a moment.'),
-      attributes: {
-        ...note('Your bank accounts open in a moment.').attributes,
-        actionName: 'goToPage',
-        page: 'BANK_DETAILS',
-        redirectionTime: 2000,
-        isProgressBar: true,
-      },
-    }),
-  ),
-];
+  ] satisfies readonly Page[],
+});
 
 const profiles = ['Careful', 'Balanced', 'Bold'];
 const risk = section(
@@ -226,18 +226,3 @@ export const accountState = {
   account_isVoucherOff: true,
   state_is_time_based_loader_percentage: 0,
 };
-
-const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
-
-export const accountAnswers = {
-  operations: {
-    getBankOfCode: ({ params: { code = '' } = {} }: { params?: { code?: string } }) => ({
-      stateIdentifier: 'account_bank',
-      data: code.length === 11 ? (own(banks, code.slice(0, 4)) ?? 'Another bank') : '',
-    }),
-    saveRiskProfile: async ({ params = {} }: { params?: { profile?: string } }) => {
-      await sleep(300);
-      return { label: `Saved: ${params.profile}` };
-    },
-  },
-} satisfies Area;

@@ -286,18 +286,34 @@ const sheet: Page = {
   ],
 };
 
+const LONG = 'engine_long_main';
+const computed = (hookIdentifier: string, attributes: Attributes, dataFetchDetails?: object) => ({
+  type: 'text',
+  hookType: 'DYNAMIC',
+  hookIdentifier,
+  attributes,
+  dataFetchDetails,
+});
+
 /** Nodes that no page should have. They must leave no trace, and no gap. */
 const hostile = [
   { type: 'constructor' },
   { type: 'notYetInvented', subComponents: [text('Children of an unknown widget')] },
   { type: 'text' },
   { type: 'image', attributes: { ['__proto__']: { src: 'https://nowhere.example/x.png' } } },
-  {
-    type: 'text',
-    hookType: 'DYNAMIC',
-    hookIdentifier: '__proto__',
-    attributes: { isHide: true, text: 'Hidden' },
-  },
+  { type: 'realtimeText', attributes: { stateKey: 'localState.__proto__.constructor.name' } },
+  computed('__proto__', { isHide: true, text: 'Hidden' }),
+  // would run for minutes
+  computed('regex_main', { expression: '^(a+)+$', stateKey: LONG, success: { text: 'Matched' } }),
+  computed(
+    'customExpression_main',
+    {},
+    {
+      isExpression: true,
+      expressionParams: [],
+      expressions: { text: `${'('.repeat(1000)}"Computed"${')'.repeat(1000)}` },
+    },
+  ),
 ] as unknown as readonly Page[];
 
 const orderButton = (amount: string, look?: Attributes): Page => ({
@@ -340,6 +356,7 @@ export const enginePage = (): PageAnswer => ({
     state({
       engine_amount_textInput_main: { value: '1,000', error: '' },
       [SHEET]: false,
+      [LONG]: `${'a'.repeat(60)}!`,
       nestedSelectedTabData: { 0: { selectedNestedName: 'Day', selectedNestedIndex: 0 } },
     }),
     { type: 'loadPageEvent', eventDetails: { screen_name: 'Bitcoin', event_name: 'Loaded Successfully' } },

@@ -1,28 +1,11 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from '@/core/layout';
-import type { Area } from '../area';
-import { changes } from '../world/feed';
-import { type Coin, coinBySymbol, coins, priceOf } from '../world/market';
+import { coinBySymbol, coins } from '../world/market';
 import { box, chosenBy, fed, live, note, pill, row, section, strong, text, tile } from './nodes';
 
-const LARGE = ['btc', 'eth', 'sol'];
+export const LARGE = ['btc', 'eth', 'sol'];
 const SMALL = ['xrp', 'doge', 'trx'];
 const MOVERS = ['doge', 'shib', 'avax'];
 const nameOf = (symbol: string) => coinBySymbol.get(symbol)?.name ?? symbol;
-
-function quote(coin: Coin) {
-  const { ltp_rate, sell_rate, change_day } = priceOf(coin);
-  return { price: `₹${ltp_rate}`, sell: `₹${sell_rate}`, value: change_day };
-}
-const quotes = (symbols: readonly string[]) =>
-  Object.fromEntries(
-    coins.filter(({ symbol }) => symbols.includes(symbol)).map((coin) => [coin.symbol, quote(coin)]),
-  );
-
-function mood() {
-  const rising = coins.filter((coin) => priceOf(coin).change_day > 0).length;
-  return { rising, falling: coins.length - rising, share: (100 * rising) / coins.length };
-}
 
 /** One coin at a time, whose price and change follow the choice. */
 const COIN = 'prices_coin_main';
@@ -177,7 +160,7 @@ const field = fed('form_textInput_main', {
   uid: 'search',
   stateIdentifier: SEARCH,
   attributes: {
-    placeholder: 'Search 56 coins',
+    placeholder: `Search ${coins.length} coins`,
     actions: { onChange: { name: 'onInputChange', params: { stateIdentifier: SEARCH } } },
   },
 });
@@ -206,25 +189,3 @@ export const livePrices: readonly Page[] = [
 ];
 
 export const livePricesState = { [COIN]: 'btc', [TAB]: 'Large coins', [SEARCH]: { value: '', error: '' } };
-
-export const livePriceAnswers = {
-  operations: {
-    getFollowedCoins: () => ({ updateStateParams: { prices_symbols: LARGE } }),
-    searchCoins: async ({ params: { searchInput = '' } = {} }: { params?: { searchInput?: string } }) => {
-      await sleep(200);
-      const word = searchInput.toLowerCase();
-      const hits = word.length < 3 ? [] : coins.filter(({ name }) => name.toLowerCase().includes(word));
-      return {
-        isEmpty: !hits.length,
-        data: hits
-          .slice(0, 5)
-          .map(({ symbol, name }) => row(strong(name), live(`allCoins.${symbol}.buy_rate`, { prefix: '₹' }))),
-      };
-    },
-  },
-  feeds: {
-    fetchQuotes: ({ params = {} }: { params?: { assetSymbols?: readonly string[] } }, _, ended) =>
-      changes(() => quotes(params.assetSymbols ?? []), ended),
-    fetchMarketMood: (_, __, ended) => changes(mood, ended),
-  },
-} satisfies Area;

@@ -236,7 +236,7 @@ export const biometricPage: readonly Page[] = [
     box(
       { flex: 1, alignItems: 'center', justifyContent: 'center', px: 'xl', gap: 16 },
       { type: 'icon', attributes: { name: 'fingerprint_white', size: 'xxxxl' } },
-      text('Unlock with a touch or a look', { variant: 'header3', weight: 800, textAlign: 'center' }),
+      text('Unlock in a moment', { variant: 'header3', weight: 800, textAlign: 'center' }),
       text(
         'Use your fingerprint or face instead of the PIN. You can change this in the settings at any time.',
         {

@@ -1,11 +1,10 @@
 import type { Page } from '@/core/layout';
-import { type Area, type Caller, signedIn } from '../area';
-import { perAccount } from '../world/accounts';
+import { type Caller, signedIn } from '../area';
 import { grouped } from '../world/market';
 import { portfolioOf } from '../world/wallet';
 import { box, button, chosenBy, fed, live, note, pill, row, section, strong, text, tile } from './nodes';
 
-const rupees = (amount: number) => `₹${grouped(amount, 2)}`;
+export const rupees = (amount: number) => `₹${grouped(amount, 2)}`;
 const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
 const set = (identifiers: Record<string, unknown>) =>
   ({ name: 'updateComponentState', identifiers }) as const;
@@ -19,17 +18,17 @@ function netWorth(caller: Caller): Page {
     tile(
       row(
         fed('updateAttributes_main', note('They are worth'), { mapper: { text: 'netWorthBtnLabel' } }),
-        pill(
-          'Gain',
-          {
+        chosenBy(
+          'gainLossBtn',
+          true,
+          pill('Gain', {
             name: 'netWorthType',
             params: {
               pnlvalue: rupees(gain),
               pnlChangePercentage: (100 * gain) / invested_value,
               pnlBtnName: 'You have gained',
             },
-          },
-          { size: 'sm' },
+          }),
         ),
       ),
       live('pnlPrice', { value: rupees(current_value), variant: 'header2' }),
@@ -38,7 +37,7 @@ function netWorth(caller: Caller): Page {
   );
 }
 
-const AMOUNT = 'wallet_amount_textInput_main';
+export const AMOUNT = 'wallet_amount_textInput_main';
 const limits = { min_state_indentifier: 'wallet_least', max_state_indentifier: 'wallet_most' };
 const complaints = {
   minErrorMessage: 'Add ₹100 or more',
@@ -177,7 +176,10 @@ const withdraw = section(
       },
     }),
     pills(share('25%'), share('50%'), share('100%')),
-    row(note('It arrives within'), live('wallet_wait', { value: '…' })),
+    row(note('It arrives within'), {
+      ...fed('componentState_main', strong('…')),
+      stateIdentifier: 'wallet_wait',
+    }),
     fed('usePolling', { type: 'fragment' }, { query: 'getBankWait', startOnRender: true }),
     fed('updateAttributes_main', button('Withdraw', { name: 'onWithdrawClick' }), {
       condition: { identifiers: ['inputValue'], success: { disabled: false }, failure: { disabled: true } },
@@ -193,10 +195,12 @@ const confirmation = fed(
     attributes: { actions: { onClose: { name: 'onBottomSheetClose' } } },
     subComponents: [
       text('Withdraw to HDFC Bank ··4821?', { variant: 'header4', weight: 700, mb: 'sm' }),
-      row(note('Amount in rupees'), {
-        ...fed('componentState_main', strong('0')),
-        stateIdentifier: 'inputValue',
-      }),
+      row(
+        note('You get'),
+        fed('updateAttributes_main', strong('₹0'), {
+          mapper: { text: { functionName: 'formatCurrency', params: 'inputValue' } },
+        }),
+      ),
       box({ pt: 'sm' }, button('Confirm', { name: 'onConfirmWithdraw' })),
     ],
   },
@@ -220,55 +224,3 @@ export const walletState = {
   activePill: '',
   isVisible: false,
 };
-
-/** How far the payment of each user is, in percent. */
-const progressOf = perAccount(() => ({ percent: 0, paid: [] as Page[] }));
-
-/** Moves the app's progress bar, which layouts reach by a condition that never holds. */
-const moveBar = (value: number) => ({
-  functionName: 'validateAndPush',
-  navigationParams: {
-    conditionParams: {
-      reducerPath: 'user',
-      stateCheckKey: 'userId',
-      compareValue: 'nobody',
-      fallBackParams: { action: 'stateUpdate', params: { stateKey: 'loadingProgress', value } },
-    },
-  },
-});
-
-interface Asked {
-  params?: { amount?: { value?: string }; isInitialCall?: boolean };
-}
-
-export const walletAnswers = {
-  operations: {
-    getPaymentFee: ({ params: { amount = '' } = {} }: { params?: { amount?: string } }) => {
-      const fee = Number(amount.replaceAll(',', '')) > 10_000 ? rupees(5) : 'Free';
-      return { attributes: { text: amount ? fee : '–' } };
-    },
-    getPaymentProgress: ({ params = {} }: Asked, caller) => {
-      const payment = progressOf(signedIn(caller));
-      payment.percent = params.isInitialCall ? 25 : payment.percent + 25;
-      if (payment.percent < 100) return { navigateTo: true, ...moveBar(payment.percent) };
-      const amount = rupees(Number(params.amount?.value?.replaceAll(',', '')));
-      payment.paid = [tile(row(strong(amount), note('Paid', { color: 'positive' }))), ...payment.paid];
-      return {
-        isPollingComplete: true,
-        navigateTo: true,
-        navigationParams: {
-          stateUpdates: {
-            wallet_isPaying: false,
-            wallet_payments: payment.paid,
-            [AMOUNT]: { value: '', error: '' },
-          },
-        },
-      };
-    },
-    getBankWait: () => ({
-      navigateTo: true,
-      functionName: 'updateComponentState',
-      navigationParams: { identifiers: { wallet_wait: `${2 + (new Date().getSeconds() % 3)} minutes` } },
-    }),
-  },
-} satisfies Area;

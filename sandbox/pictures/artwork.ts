@@ -113,6 +113,11 @@ const SUBJECTS: readonly (readonly [words: RegExp, glyph: string])[] = [
   [/candle/, 'chart-candlestick'],
   [/holding|portfolio|slice/, 'chart-pie'],
   [/review|rate/, 'message-square-heart'],
+  [/earn|staking/, 'sprout'],
+  [/halving/, 'pickaxe'],
+  [/plan/, 'calendar-sync'],
+  [/safe/, 'shield-check'],
+  [/tax/, 'receipt-indian-rupee'],
   [/reward|gift|voucher/, 'gift'],
   [/notification/, 'bell'],
   [/wallet|money/, 'wallet'],
@@ -121,9 +126,20 @@ const SUBJECTS: readonly (readonly [words: RegExp, glyph: string])[] = [
   [/empty|no_|not_found/, 'search'],
 ];
 
+const subjectOf = (name: string) =>
+  glyph(SUBJECTS.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? 'sparkles');
+
+/** The lid of a story: a symbol on a coloured ground, from which the app cuts a disc. */
+async function cover(name: string): Promise<string> {
+  const [from, to] = pick(name, GROUNDS);
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">
+    <linearGradient id="ground" x2="1" y2="1"><stop stop-color="${to}"/><stop offset="1" stop-color="${from}"/></linearGradient>
+    <rect width="100" height="100" fill="url(#ground)"/><g transform="translate(27 27) scale(1.92)" fill="none"
+      stroke="#fff" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">${await subjectOf(name)}</g></svg>`;
+}
+
 /** A small illustration on a clear ground: a tile with a symbol, on a soft disc with some confetti. */
 async function spot(name: string, isLight: boolean): Promise<string> {
-  const subject = SUBJECTS.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? 'sparkles';
   const [, own, accent] = pick(name, GROUNDS);
   const colour = mood(name) ?? own;
   const confetti = [0, 1, 2, 3, 4].map((i) => {
@@ -138,7 +154,7 @@ async function spot(name: string, isLight: boolean): Promise<string> {
     <ellipse cx="200" cy="304" rx="78" ry="10" fill="#121319" fill-opacity="${isLight ? 0.12 : 0.45}"/>
     <rect x="122" y="122" width="156" height="156" rx="44" fill="url(#tile)"/>
     <g transform="translate(158 158) scale(3.5)" fill="none" stroke="#fff" stroke-width="1.8" stroke-linecap="round"
-      stroke-linejoin="round">${await glyph(subject)}</g>${confetti.join('')}</svg>`;
+      stroke-linejoin="round">${await subjectOf(name)}</g>${confetti.join('')}</svg>`;
 }
 
 type Draw = (name: string, isLight: boolean) => string | Promise<string | undefined>;
@@ -148,6 +164,7 @@ const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = 
   [/logo/, 400, (_, isLight) => icon('orvanta_logo', isLight)],
   [/_icon/, 144, (_, isLight) => icon('ie_symbol_grey', isLight)],
   [/gradient|background|_bg/i, 400, fade],
+  [/^cover_/, 192, cover],
   [/(^|_)(story|reel)/, 540, (seed) => scene({ seed, width: 540, height: 960 })],
   [/banner|offer|news|card/, 1000, (seed) => scene({ seed, width: 1000, height: 500 })],
   [/^/, 400, spot],

@@ -30,7 +30,7 @@ test('from the first screen to the tabs and back, and no price draws the stack a
   await act(signInForTest);
   await screen.findByRole('tab', { name: 'Home' });
   expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
-  await screen.findByText('Hello, Asha');
+  await waitFor(() => expect(store.getState().authReducer.authState.hasUpdatedAssetStatus).toBe(true));
 
   fireEvent.click(screen.getByRole('tab', { name: 'Market' }));
   expect(currentRoute()?.name).toBe('MARKET');
@@ -91,6 +91,7 @@ test('the server chooses the tabs, and what it says wrong leaves no hole', async
   expect(screen.queryByRole('tab')).toBeNull();
 
   send([]);
+  act(() => navigate('HOME'));
   expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
   act(() => void store.dispatch(setMutualFundsEnabledFlag(true)));
   expect(tabs()).toEqual(['Learn', 'Home', 'Rewards']);

@@ -1,5 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { ScrollView, View } from 'react-native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { View } from 'react-native';
 import type { Page } from '@/core/layout';
 import { own } from '@/core/records';
 import { cardSamples } from '@/design-system/containers/cardSamples';
@@ -9,58 +10,98 @@ import {
   skeletonSamples,
   tabSamples,
 } from '@/design-system/containers/pagerSamples';
+import { ScreenBody } from '@/design-system/containers/ScreenBody';
 import { containerSamples, sheetSamples } from '@/design-system/containers/samples';
 import { financialSamples } from '@/design-system/financial/samples';
-import { Button } from '@/design-system/foundation/Button';
 import { controlSamples } from '@/design-system/foundation/controlSamples';
+import { Icon } from '@/design-system/foundation/Icon';
+import { LearnCard } from '@/design-system/foundation/LearnCard';
 import { foundationSamples } from '@/design-system/foundation/samples';
+import { Text } from '@/design-system/foundation/Text';
 import { themes } from '@/design-system/foundation/theme';
-import { EnvironmentContext } from '@/design-system/foundation/widget';
+import { EnvironmentContext, useThemeName } from '@/design-system/foundation/widget';
 import { inputSamples } from '@/design-system/inputs/samples';
 import { renderNode } from '@/sdui/core/renderNode';
 import { engineSamples, redirectionSamples } from '@/sdui/widgets/samples';
 
-/** The widgets' samples by group: nodes as the server sends them. */
-export const samples: Record<string, readonly Page[]> = {
-  foundation: foundationSamples,
-  controls: controlSamples,
-  containers: containerSamples,
-  cards: cardSamples,
-  lists: listSamples,
-  pagers: pagerSamples,
-  sheets: sheetSamples,
-  skeletons: skeletonSamples,
-  tabs: tabSamples,
-  engine: engineSamples,
-  financial: financialSamples,
-  inputs: inputSamples,
-  redirection: redirectionSamples,
+interface Group {
+  about: string;
+  /** As the server sends them. */
+  nodes: readonly Page[];
+  /** They lie over the page, where there is room for one theme only. */
+  isOverlay?: true;
+}
+
+const groups: Record<string, Group> = {
+  foundation: { about: 'Texts, surfaces, icons, pictures, tables and colours', nodes: foundationSamples },
+  controls: { about: 'Buttons, pills, badges, choices and fields', nodes: controlSamples },
+  inputs: { about: 'Keypad, PIN, codes and messages', nodes: inputSamples },
+  containers: { about: 'Sections, screen bodies and countdowns', nodes: containerSamples },
+  cards: { about: 'Cards that fold, warn and lead on', nodes: cardSamples },
+  lists: { about: 'Long lists', nodes: listSamples },
+  pagers: { about: 'Carousels and stories', nodes: pagerSamples },
+  tabs: { about: 'Tabs, with and without a header that folds away', nodes: tabSamples },
+  sheets: { about: 'Sheets and toasts', nodes: sheetSamples, isOverlay: true },
+  skeletons: { about: 'Each screen while it loads', nodes: skeletonSamples },
+  financial: { about: 'Net worth, wallet, prices and offers', nodes: financialSamples },
+  engine: { about: 'What only pages of the server use', nodes: engineSamples },
+  redirection: { about: 'On the way to another app', nodes: redirectionSamples, isOverlay: true },
 };
 
+const nameOf = (group: string) => group.charAt(0).toUpperCase() + group.slice(1);
+type Params = { GALLERY: { group?: string } | undefined };
 const report = (error: unknown, widget: string) => console.error(widget, error);
 
 /** A page of development builds: the widgets in both themes. `/GALLERY?group=controls` shows one group. */
 export function Gallery() {
-  const { setParams } = useNavigation<{ setParams: (params: { group: string }) => void }>();
-  const { group } = (useRoute().params ?? {}) as { group?: string };
-  const nodes = own(samples, group);
-  if (!nodes)
-    return (
-      <ScrollView contentContainerStyle={{ padding: 16, gap: 12 }}>
-        {Object.keys(samples).map((name) => (
-          <Button key={name} title={name} onClick={() => setParams({ group: name })} />
-        ))}
-      </ScrollView>
-    );
+  const navigation = useNavigation<NativeStackNavigationProp<Params>>();
+  const { group = '' } = (useRoute().params ?? {}) as { group?: string };
+  const shown = own(groups, group);
+  const theme = useThemeName();
+  const leave = () => {
+    const isOverIndex = navigation.getState().routes.at(-2)?.name === 'GALLERY';
+    if (isOverIndex) navigation.goBack();
+    else navigation.replace('GALLERY');
+  };
   return (
-    <ScrollView>
-      {(['dark', 'light'] as const).map((theme) => (
-        <EnvironmentContext key={theme} value={{ theme, report }}>
-          <View style={{ backgroundColor: themes[theme].screen.black01, padding: 16, gap: 16 }}>
-            {nodes.map((node, i) => renderNode(node, node.uid ?? i))}
-          </View>
-        </EnvironmentContext>
-      ))}
-    </ScrollView>
+    <ScreenBody stickyHeaderIndex={1}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 }}>
+        {shown && <Icon name="left_arrow_white" accessibilityLabel="All groups" isPadding onClick={leave} />}
+        <Text variant="title1" weight={800} renderAs="h1">
+          {shown ? nameOf(group) : 'Design system'}
+        </Text>
+      </View>
+      {shown ? (
+        // side by side where there is room
+        <View style={{ flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap' }}>
+          {(shown.isOverlay ? [theme] : (['dark', 'light'] as const)).map((each) => (
+            <EnvironmentContext key={each} value={{ theme: each, report }}>
+              <View
+                style={{
+                  flexGrow: 1,
+                  flexBasis: 360,
+                  backgroundColor: themes[each].screen.black01,
+                  padding: 16,
+                  gap: 16,
+                }}
+              >
+                {shown.nodes.map((node, i) => renderNode(node, node.uid ?? i))}
+              </View>
+            </EnvironmentContext>
+          ))}
+        </View>
+      ) : (
+        <View style={{ padding: 16, gap: 12 }}>
+          {Object.entries(groups).map(([name, { about }]) => (
+            <LearnCard
+              key={name}
+              title={nameOf(name)}
+              subTitle={about}
+              onClick={() => navigation.push('GALLERY', { group: name })}
+            />
+          ))}
+        </View>
+      )}
+    </ScreenBody>
   );
 }

@@ -1,26 +1,22 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useMemo, useSyncExternalStore } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currentRoute, navigationRef } from '@/core/navigation/navigation';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { attempt } from '@/core/telemetry/attempt';
-import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
 import { Toast } from '@/design-system/containers/Toast';
 import { themes } from '@/design-system/foundation/theme';
-import { type ComponentError, EnvironmentContext, type ThemeName } from '@/design-system/foundation/widget';
+import { type ThemeName, useThemeName } from '@/design-system/foundation/widget';
 import { Links } from './links/Links';
 import { webAddress } from './links/webAddress';
 import { LiveData } from './live/LiveData';
 import { MainStack } from './routes/MainStack';
 import { BottomSheetProvider } from './sheets/BottomSheetProvider';
 import { useStarted } from './start/useStarted';
-import { useTheme } from './start/useTheme';
 import { PageCookies } from './webpage/PageCookies';
-
-const report = ({ message, err }: ComponentError) => handleError(err ?? message);
 
 function noteScreen() {
   resetGlobalScreenTime();
@@ -61,12 +57,11 @@ function Frame({ theme, children }: { theme: ThemeName; children: ReactNode }) {
 
 /** The navigation, and what lives beside the screens for as long as the app runs. */
 export function RootContainer() {
-  const theme = useTheme();
-  const environment = useMemo(() => ({ theme, report }), [theme]);
+  const theme = useThemeName();
   const isStarted = useStarted();
   if (!isStarted) return null;
   return (
-    <EnvironmentContext value={environment}>
+    <>
       <Frame theme={theme}>
         <NavigationContainer
           ref={navigationRef}
@@ -82,6 +77,6 @@ export function RootContainer() {
       <PageCookies />
       <BottomSheetProvider />
       <Toast />
-    </EnvironmentContext>
+    </>
   );
 }

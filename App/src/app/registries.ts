@@ -4,7 +4,9 @@ import { financial } from '@/design-system/financial/fragment';
 import { foundation } from '@/design-system/foundation/fragment';
 import { inputs } from '@/design-system/inputs/fragment';
 import { auth } from '@/features/auth/fragment';
+import { home } from '@/features/home/fragment';
 import { payments } from '@/features/payments/fragment';
+import { portfolio } from '@/features/portfolio/fragment';
 import { actions } from '@/sdui/actions/fragment';
 import { money } from '@/sdui/actions/money/fragment';
 import { install } from '@/sdui/core/registries';
@@ -21,11 +23,13 @@ const fragments = [
   expressions,
   financial,
   foundation,
+  home,
   hooks,
   inputs,
   links,
   money,
   payments,
+  portfolio,
 ] as const;
 
 export const installRegistries = () => install(fragments);

@@ -1,13 +1,14 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
+import { useTheme } from '@/app/start/useTheme';
 import { calculatedENV } from '@/core/config/settings';
 import { handleError } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
 import { store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
 import { setInternetStatus } from '@/data/store/user';
 import { Image } from '@/design-system/foundation/Image';
-import { type ComponentError, EnvironmentContext, type ThemeName } from '@/design-system/foundation/widget';
+import { themes } from '@/design-system/foundation/theme';
+import { type ComponentError, EnvironmentContext } from '@/design-system/foundation/widget';
 import { ConnectionBar } from './ConnectionBar';
 import { CrashBoundary } from './CrashBoundary';
 import { type Connection, watchConnection } from './connection';
@@ -46,7 +47,7 @@ function useMaintenance() {
  * user has left it.
  */
 export function FallBackScreen({ children }: { children: ReactNode }) {
-  const theme = useAppSelector(({ settings }): ThemeName => (settings.theme === 'light' ? 'light' : 'dark'));
+  const theme = useTheme();
   const environment = useMemo(() => ({ theme, report }), [theme]);
   const { connection, retry } = useConnection();
   const maintenance = useMaintenance();
@@ -61,7 +62,11 @@ export function FallBackScreen({ children }: { children: ReactNode }) {
   return (
     <EnvironmentContext value={environment}>
       {/* in a browser, the tabulator key must not reach what is covered */}
-      <View style={styles.app} aria-hidden={Boolean(cover)} {...{ inert: Boolean(cover) }}>
+      <View
+        style={{ flex: 1, backgroundColor: themes[theme].screen.black01 }}
+        aria-hidden={Boolean(cover)}
+        {...{ inert: Boolean(cover) }}
+      >
         <CrashBoundary>{children}</CrashBoundary>
       </View>
       <ConnectionBar connection={connection} />
@@ -92,5 +97,3 @@ export function FallBackScreen({ children }: { children: ReactNode }) {
     </EnvironmentContext>
   );
 }
-
-const styles = StyleSheet.create({ app: { flex: 1 } });

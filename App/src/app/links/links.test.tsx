@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '@/app/App';
-import { currentRoute, navigateAndReset } from '@/core/navigation/navigation';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { sandbox, signInForTest } from '@/data/session/testing';
 import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
@@ -79,6 +79,7 @@ const hostile: [link: string, page: string, params: object][] = [
   // payments and steps of a check, also by way of another screen
   ['ovd://?navigation=success&flowType=withdraw&amount=5', 'HOME', {}],
   ['ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'HOME', {}],
+  ['ovd://?navigation=staking_feedback&amount=5', 'HOME', {}],
   ['ovd://?navigation=RESET_ACTIVITY_VERIFY_PIN', 'HOME', {}],
   [
     'ovd://?navigation=MUTUAL_FUNDS_PAYMENT_MODE_SCREEN&autoNavigate=1&navigateToPageName=SUCCESS',
@@ -101,7 +102,7 @@ test('links open the screens that they may open', async () => {
   await screen.findByText('Enter your Mobile Number');
   await act(signInForTest);
   for (const [link, ...expected] of [...friendly, ...hostile]) {
-    act(() => navigateAndReset('DASHBOARD'));
+    act(() => navigate('HOME'));
     await after(() => openLink(link));
     expect([link, ...shown()]).toEqual([link, ...expected]);
   }

@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { hapticFeedback } from '@/core/platform/haptics';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
@@ -32,7 +32,9 @@ export function NavigatorButton({ tab, focused, onPress }: NavigatorButtonProps)
       style={styles.button}
     >
       {isIcon ? (
-        <Icon src={iconSrc} label={displayName} size="xs" />
+        <View style={styles.picture}>
+          <Icon src={iconSrc} label={displayName} size="xs" />
+        </View>
       ) : (
         <Animated.View
           key={colour}
@@ -52,4 +54,6 @@ export function NavigatorButton({ tab, focused, onPress }: NavigatorButtonProps)
 
 const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  // smaller than the icons beside it
+  picture: { height: 24, justifyContent: 'center' },
 });

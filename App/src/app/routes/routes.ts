@@ -68,7 +68,7 @@ export const routes: readonly AppRoute[] = [
   { name: 'STAKING_SUCCESS', title: 'You are earning', getComponent: () => Soon },
   { name: 'STAKING_BUY', title: 'Start earning', getComponent: () => Soon },
   { name: 'STAKING_PREVIEW_OLD', title: 'Check your stake', getComponent: () => Soon },
-  { name: 'STAKING_FEEDBACK', title: 'Your stake', getComponent: () => Soon, options: { gestureEnabled: true } },
+  { name: 'STAKING_FEEDBACK', title: 'Your stake', getComponent: () => Soon, options: { gestureEnabled: true }, isClosedToLinks: true },
 
   // sending crypto
   { name: 'SEND_CRYPTO', title: 'Send crypto', getComponent: () => Soon },

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import { Home } from '@/app/screens/Home';
 import { Soon } from '@/app/screens/Soon';
 import { GenericWebView } from '@/app/webpage/GenericWebView';
 import { dashboardConfig } from '@/content/tabs';
 import { own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
+import { Home } from '@/features/home/Home';
 import { Dynamic } from '@/sdui/page/Dynamic';
 
 interface TabScreen {

@@ -2,7 +2,6 @@ import { fragment } from '@/core/layout';
 import { AssetCard } from './AssetCard';
 import { AssetChip } from './AssetChip';
 import { AssetGridCard } from './AssetGridCard';
-import { AssetsListCard } from './AssetsListCard';
 import { Banner } from './Banner';
 import { CombinedNetWorth } from './CombinedNetWorth';
 import { ImageBanner } from './ImageBanner';
@@ -18,7 +17,6 @@ export const financial = fragment({
     assetCard: () => AssetCard,
     assetChip: () => AssetChip,
     assetGridCard: () => AssetGridCard,
-    assetsListCard: () => AssetsListCard,
     bannerCard: () => Banner,
     combinedNetWorth: () => CombinedNetWorth,
     imageBanner: () => ImageBanner,

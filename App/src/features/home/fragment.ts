@@ -2,6 +2,7 @@ import { fragment } from '@/core/layout';
 import { HomeHeader } from './header/HomeHeader';
 import { RedirectArrow } from './header/RedirectArrow';
 import { AssetCardLite } from './rows/AssetCardLite';
+import { AssetListCardWrapper } from './rows/AssetListCardWrapper';
 import { useHighLowStatistics } from './rows/highLow';
 import { useAssetRealtime, useTopAssetsRealtime } from './rows/lists';
 import { PortfolioCardLite } from './rows/PortfolioCardLite';
@@ -13,6 +14,7 @@ export const home = fragment({
   components: {
     AssetCardLiteMF: () => AssetCardLite,
     PortfolioCardLite: () => PortfolioCardLite,
+    assetsListCard: () => AssetListCardWrapper,
     homeHeader: () => HomeHeader,
     paRedirectLottie: () => RedirectArrow,
     watchlistStar: () => WatchlistStar,

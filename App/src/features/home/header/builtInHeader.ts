@@ -17,7 +17,8 @@ export const builtInHeader = (): readonly Page[] => [
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      height: 56,
+      height: 64,
+      px: 'sm',
       accessibilityLabel: 'home header',
     },
     subComponents: [
@@ -39,7 +40,7 @@ export const builtInHeader = (): readonly Page[] => [
       {
         type: 'cardContainer',
         componentIdentifier: 'homeHeaderView_main',
-        attributes: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+        attributes: { flexDirection: 'row', alignItems: 'center', gap: 20 },
         subComponents: [
           {
             type: 'storyIcon',

@@ -5,6 +5,7 @@ import { useTracked } from '@/core/react/tracked';
 import { writePath } from '@/core/records';
 import { AssetHeading } from '@/design-system/financial/kit/AssetHeading';
 import { ChangeText } from '@/design-system/financial/kit/ChangeText';
+import { isGiven } from '@/design-system/financial/kit/figures';
 import { Glow } from '@/design-system/financial/kit/Glow';
 import { Price } from '@/design-system/financial/kit/Price';
 import { Card } from '@/design-system/foundation/Card';
@@ -76,8 +77,6 @@ function livePaths({ coinSymbol, isLTP, ...own }: LiteAsset, custom?: LivePaths)
   };
 }
 
-const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
-
 /** A line of a market list. When its price moves, the figures repaint and the line does not. */
 export const AssetCardLite = widget<AssetCardLiteProps>(
   'AssetCardLite',
@@ -128,13 +127,11 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
           }
         />
         <View style={{ alignItems: 'flex-end', gap: 2 }}>
-          {!hasStar && isGiven(price) && (
-            <Price value={price} stateKey={live.price} currency={currency} variant="value3" weight={700} />
-          )}
+          {!hasStar && isGiven(price) && <Price value={price} stateKey={live.price} currency={currency} />}
           {!hasStar && isGiven(percentChange) && <ChangeText value={percentChange} stateKey={live.change} />}
           {Boolean(rating) && (
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
-              <Text variant="value3" weight={700}>
+              <Text variant="value4" weight={700}>
                 {rating}
               </Text>
               {asset.ratingImage?.src && <Image src={asset.ratingImage.src} width={14} />}
@@ -147,9 +144,14 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
   },
 );
 
+/** Faint: in a list of many, the figures are what the eye is to find. */
 function LiveGlow({ value, stateKey }: { value: unknown; stateKey?: string }) {
   const isUp = useTracked((get) => (parseAmount(stateKey && get(stateKey)) ?? parseAmount(value) ?? 0) >= 0);
-  return <Glow isUp={isUp} />;
+  return (
+    <View style={styles.glow}>
+      <Glow isUp={isUp} />
+    </View>
+  );
 }
 
 /** Lies over the whole line. It writes the star itself, and tells the layout's actions. */
@@ -175,5 +177,6 @@ function Star({ watchListStateKey: path = '', watchlistIsDisabled: isLocked, ...
 }
 
 const styles = StyleSheet.create({
+  glow: { ...StyleSheet.absoluteFill, opacity: 0.3 },
   star: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'flex-end', paddingRight: 16 },
 });

@@ -20,19 +20,22 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
     isUnknown: get('assets.watchListLoading') === true,
   }));
   const [brought, bring] = useState<readonly LayoutNode[]>([]);
-  const [hasFailed, setFailed] = useState(false);
-  const add = (answer: unknown) => bring((held) => [...held, ...nodesIn(answer)]);
-
+  const [status, setStatus] = useState<'loading' | 'failed'>();
   const load = useLatest(
     () => loadWatchlist(params),
-    add,
+    (answer) => {
+      bring(nodesIn(answer));
+      setStatus(undefined);
+    },
     (error) => {
-      setFailed(true);
+      setStatus('failed');
       handleError(error);
     },
   );
   const start = useEffectEvent(() => {
-    if (isUnknown || pulls) void load();
+    if (!isUnknown && !pulls) return;
+    setStatus('loading');
+    void load();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each pull loads the list anew
   useEffect(() => start(), [pulls]);
@@ -41,14 +44,15 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
   const symbols = isUnknown ? given.flatMap((row) => symbolOf(row) ?? []) : watched;
   const missing = symbols.filter((symbol) => !rows.has(symbol));
   useLayoutQuery({
-    name: missing.length ? 'fetchCoinData' : undefined,
+    // rows come along with the list
+    name: missing.length && status !== 'loading' ? 'fetchCoinData' : undefined,
     params: { ...params, coinSymbols: missing },
     context: { tenant: 'CRYPTO' },
-    answered: add,
+    answered: (answer) => bring([...brought, ...nodesIn(answer)]),
   });
   return {
     symbols,
     rows: symbols.flatMap((symbol) => rows.get(symbol) ?? []),
-    isLoading: isUnknown && !hasFailed && !given.length,
+    isLoading: isUnknown && status !== 'failed' && !given.length,
   };
 }

@@ -1,0 +1,43 @@
+import type { Page } from '@/core/layout';
+import { type Caller, type PageAnswer, signedIn } from '../area';
+import { coins } from '../world/market';
+import { coinLogo } from './coinRows';
+import { box, header, live, note, strong } from './nodes';
+
+/** All coins with a star, for whoever wants to follow more of them. */
+export function watchlistPage(_: unknown, caller: Caller): PageAnswer {
+  signedIn(caller);
+  return {
+    components: [
+      header('Choose your coins'),
+      ...coins.map(
+        (coin): Page => ({
+          ...box(
+            {
+              color: 'black01',
+              flexDirection: 'row',
+              alignItems: 'center',
+              gap: 12,
+              px: 'sm',
+              height: 72,
+              mb: '1b',
+            },
+            {
+              type: 'coinIcon',
+              attributes: { src: coinLogo(coin, caller.origin), alt: coin.name, size: 'lg' },
+            },
+            box(
+              { flex: 1, gap: 2 },
+              strong(coin.name, { variant: 'value4', numberOfLines: 1 }),
+              note(coin.symbol.toUpperCase(), { variant: 'value4' }),
+            ),
+            live(`allCoins.${coin.symbol}.buy_rate`, { prefix: '₹', variant: 'value4' }),
+            { type: 'watchlistStar', attributes: { symbol: coin.symbol, name: coin.name } },
+          ),
+          uid: coin.symbol,
+        }),
+      ),
+    ],
+    pageAttributes: { stickyHeaderIndex: 1 },
+  };
+}
