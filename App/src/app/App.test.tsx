@@ -70,7 +70,7 @@ test('a session of the last launch leads to the PIN, and never by way of the sig
   vi.mocked(routesFor).mockClear();
   render(<App />);
   await screen.findByText('Enter Your PIN');
-  expect(stack()).toEqual(['LoginPin']);
+  await waitFor(() => expect(stack()).toEqual(['LoginPin']));
   expect(new Set(vi.mocked(routesFor).mock.calls.map(([state]) => state))).toEqual(new Set(['locked']));
 });
 

@@ -32,7 +32,7 @@ interface Group {
   isOverlay?: true;
 }
 
-const groups: Record<string, Group> = {
+export const groups: Record<string, Group> = {
   foundation: { about: 'Texts, surfaces, icons, pictures, tables and colours', nodes: foundationSamples },
   controls: { about: 'Buttons, pills, badges, choices and fields', nodes: controlSamples },
   inputs: { about: 'Keypad, PIN, codes and messages', nodes: inputSamples },

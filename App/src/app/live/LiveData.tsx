@@ -11,7 +11,7 @@ import {
 } from '@/features/portfolio/livePrices';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
 import { useFunds } from './funds';
-import { loadHomeData } from './homeData';
+import { loadAssetClasses, loadHomeData } from './homeData';
 import { useUserTables } from './useUserTables';
 
 /** Whoever comes back to the app finds it without yesterday's messages, and signed in if possible. */
@@ -40,6 +40,9 @@ function Unlocked() {
   useCoinPricesSubscription(userId);
   useBoostFuturesPricesSubscription(userId);
   useReturn();
+  useEffect(() => {
+    void attempt(loadAssetClasses);
+  }, []);
   return null;
 }
 

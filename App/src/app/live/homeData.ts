@@ -4,11 +4,19 @@ import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
 import { client } from '@/data/graphql/client';
 import { authState, lastAccessToken, sameSession } from '@/data/session/session';
 import { isTokenExpired } from '@/data/session/tokens';
-import { setIsSuperAppHome, setMutualFundsEnabledFlag } from '@/data/store/authReducer';
+import {
+  setIndianEquitiesEnabledFlag,
+  setIsSuperAppHome,
+  setMutualFundsEnabledFlag,
+  updateCryptoFlag,
+  updateFixedDepositFlag,
+  updateUSStockFlag,
+} from '@/data/store/authReducer';
 import { setPortfolioData } from '@/data/store/localState';
 import type { PortfolioAnswer } from '@/data/store/portfolioRecord';
 import { store } from '@/data/store/store';
 import { setMFUserProperties } from '@/data/store/user';
+import { getEnabledAssetClasses } from '@/features/shared/assetClasses';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
 
 /** Adds to the switches that the device keeps. A record of this one alone would pass for all of them. */
@@ -41,4 +49,15 @@ export async function loadHomeData(): Promise<void> {
   store.dispatch(setIsSuperAppHome(isMutualFundsEnabled));
   store.dispatch(setMutualFundsEnabledFlag(isMutualFundsEnabled));
   if (isMutualFundsEnabled) store.dispatch(setMFUserProperties({ MF_enabled: true }));
+}
+
+/** Learns which other asset classes are open to the user. */
+export async function loadAssetClasses(): Promise<void> {
+  const isStillOurs = sameSession();
+  const switches = await getEnabledAssetClasses();
+  if (!isStillOurs()) return;
+  store.dispatch(updateCryptoFlag(switches.isCryptoEnabled === true));
+  store.dispatch(updateFixedDepositFlag(switches.isFixedDepositEnabled === true));
+  store.dispatch(updateUSStockFlag(switches.isUSStockEnabled === true));
+  store.dispatch(setIndianEquitiesEnabledFlag(switches.isIndianEquitiesEnabled === true));
 }

@@ -61,6 +61,11 @@ test.each([
   expect(requests).toEqual([1, 1, 1, 2]);
 });
 
+test('the backend decides which asset classes are open', async () => {
+  await settle();
+  expect(authState()).toMatchObject({ isCryptoEnabled: true, isUSStockEnabled: false });
+});
+
 test('signing out while an answer is on its way leaves nothing behind', async () => {
   await settle();
   await sandbox.fault({ operation: USER, kind: 'delay', ms: 100 });

@@ -60,7 +60,6 @@ const development = {
   CONTRACT_NOTE_API_URL: '',
 
   // cloud documents and remote parameters
-  APPICON_CONFIG_IOS: 'app_icon',
   DIGIO_CONFIG: 'digio_config',
   GRAPHQL_CLIENT_CONFIG: 'graphql_client',
   MAINTENANCE_BOTTOMSHEET: 'maintenance_sheet',

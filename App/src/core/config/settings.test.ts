@@ -42,12 +42,9 @@ test.each([
 });
 
 test('the cipher', async () => {
-  const { encryptKey, decryptKey } = await buildWith({ CONFIG_CIPHER_KEY: 'Kx7' });
-  // K^a = 0x2a, x^b = 0x1a, 7^c = 0x54, K^d = 0x2f
-  expect(['', 'a', 'ab', 'abc', 'abcd'].map(encryptKey)).toEqual(['', 'Kg==', 'Kho=', 'KhpU', 'KhpULw==']);
-  const bytes = String.fromCharCode(...Array(256).keys());
-  expect(decryptKey(encryptKey(bytes))).toBe(bytes);
-  expect(decryptKey('no base64!')).toBe('no base64!');
+  const { decryptKey } = await buildWith({ CONFIG_CIPHER_KEY: 'Kx7' });
+  // K^a = 0x2a, x^b = 0x1a, 7^c = 0x54, K^ÿ = 0xb4
+  expect(['', 'Kg==', 'KhpUtA==', 'no base64!'].map(decryptKey)).toEqual(['', 'a', 'abcÿ', 'no base64!']);
 });
 
 test('without a key a text stays as it is', async () => {

@@ -7,22 +7,18 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { leaveFlow, useFlow } from './flow';
 import {
   currentRoute,
-  currentScreen,
   dispatch,
   getStackLength,
   goBack,
   navigate,
   navigateAndReset,
-  navigateAndSimpleReset,
   navigatePop,
   navigationRef,
   popStackAndNavigate,
   push,
   replace,
   rootState,
-  usePreviousRouteName,
 } from './navigation';
-import { ROUTES } from './routes';
 import { endTickets, ticket, useTicket } from './ticket';
 
 declare module './routes' {
@@ -44,8 +40,7 @@ const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 
 function Page() {
-  const { name } = useRoute();
-  return <Text>{`${name} after ${usePreviousRouteName()}`}</Text>;
+  return <Text>{useRoute().name}</Text>;
 }
 function TradePage() {
   useFlow('trade');
@@ -113,8 +108,7 @@ const operations: [string, () => void, string][] = [
   ['popStackAndNavigate to nowhere', () => popStackAndNavigate(1, 'NOWHERE'), 'DASHBOARD:HOME ASSET1 WALLET'],
   ['navigateAndReset', () => navigateAndReset('ASSET', { id: 2 }), 'ASSET2'],
   ['navigateAndReset without a name', () => navigateAndReset(''), 'DASHBOARD:HOME ASSET1 WALLET'],
-  ['a tab reset underneath', () => navigateAndSimpleReset('MARKET'), 'DASHBOARD:MARKET ASSET1 WALLET'],
-  ['the constant of the PIN screen', () => navigateAndSimpleReset(ROUTES.LOGIN_PIN), 'LoginPin'],
+  ['a tab reset underneath', () => navigateAndReset('MARKET'), 'DASHBOARD:MARKET ASSET1 WALLET'],
   ['dispatch', () => dispatch(StackActions.popToTop()), 'DASHBOARD:HOME'],
 ];
 
@@ -148,18 +142,11 @@ test('going back visits the earlier tabs, then stops, and logs the event of its 
 
   render(<App />);
   act(() => navigate('LEARN'));
-  expect([tree(), currentScreen(), currentRoute()?.name]).toEqual(['DASHBOARD:LEARN', 'DASHBOARD', 'LEARN']);
+  expect([tree(), currentRoute()?.name]).toEqual(['DASHBOARD:LEARN', 'LEARN']);
   act(() => goBack());
   expect(tree()).toBe('DASHBOARD:HOME');
   act(() => goBack());
   expect(tree()).toBe('DASHBOARD:HOME');
-});
-
-test('a screen knows the one below it', () => {
-  render(<App first="ASSET" />);
-  screen.getByText('ASSET after None');
-  act(() => push('WALLET'));
-  screen.getByText('WALLET after ASSET');
 });
 
 test('leaving a flow returns to where it began, once', () => {

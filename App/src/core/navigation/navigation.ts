@@ -4,7 +4,6 @@ import {
   type NavigationAction,
   type ParamListBase,
   StackActions,
-  useNavigationState,
 } from '@react-navigation/native';
 import type { EventDetails } from '@/core/layout';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
@@ -74,21 +73,11 @@ export function popStackAndNavigate<N extends RouteName>(
 export const navigateAndReset = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
   send(ownerOf(name), CommonActions.reset({ routes: [{ name, params: params ?? {} }] }));
 
-export const navigateAndSimpleReset = (name: RouteName) =>
-  send(ownerOf(name), CommonActions.reset({ routes: [{ name }] }));
-
 export function dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 }
 
 export const getStackLength = () => rootState()?.routes.length ?? 0;
 
-/** The top of the root stack: "DASHBOARD" whatever tab is shown. */
-export const currentScreen = () => rootState()?.routes.at(-1)?.name;
-
 /** What the user sees, down to the tab. */
 export const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
-
-/** The screen below the focused one, in the navigator around the caller. */
-export const usePreviousRouteName = () =>
-  useNavigationState(({ routes, index }) => routes[index - 1]?.name || 'None');

@@ -2,6 +2,16 @@ import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef 
 import { createPortal } from 'react-dom';
 import type { OverlayProps } from './Overlay';
 
+/** The last one lies on top. */
+let open: readonly HTMLElement[] = [];
+
+/** Of all that is on the page, only the overlay on top can be used. */
+function cover(overlays: readonly HTMLElement[]) {
+  open = overlays;
+  for (const part of document.body.children)
+    if (part instanceof HTMLElement) part.inert = open.length > 0 && part !== open.at(-1);
+}
+
 /** The browser's half of the library's modal holds on to the focus while it is on its way out. */
 export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }: OverlayProps) {
   const ref = useRef<HTMLDivElement>(null);
@@ -9,14 +19,11 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
   useLayoutEffect(() => {
     if (!isOpen) return undefined;
     opener.current = document.activeElement;
-    const covered = [...document.body.children].filter(
-      (other): other is HTMLElement => other !== ref.current && other instanceof HTMLElement && !other.inert,
-    );
-    for (const other of covered) other.inert = true;
-    ref.current?.focus({ preventScroll: true });
-    return () => {
-      for (const other of covered) other.inert = false;
-    };
+    const overlay = ref.current;
+    if (!overlay) return undefined;
+    cover([...open, overlay]);
+    overlay.focus({ preventScroll: true });
+    return () => cover(open.filter((other) => other !== overlay));
   }, [isOpen]);
 
   const shown = useEffectEvent(() => onShow?.());

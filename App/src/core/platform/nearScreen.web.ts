@@ -20,6 +20,11 @@ function observe() {
 }
 
 export function watchNear(view: View, changed: (isNear: boolean) => void): () => void {
+  // where nobody can tell, everything is near
+  if (!('IntersectionObserver' in globalThis)) {
+    changed(true);
+    return () => {};
+  }
   const element = view as unknown as Element;
   observer ??= observe();
   callbacks.set(element, changed);

@@ -3,7 +3,6 @@ import { engagement } from '@/core/platform/vendors/engagement';
 import { type Port, recorded } from '@/core/platform/vendors/recorded';
 import { identifyUser, startAnalytics } from './analytics';
 import { commonlog, logEvent, logRecord, logService, resetGlobalScreenTime } from './log';
-import { mapAttributesToActions } from './mapAttributesToActions';
 import { connectTelemetry } from './source';
 
 const CLEVERTAP = Object.fromEntries(
@@ -152,18 +151,4 @@ test('the analytics of mutual funds know a device by its user', () => {
     ['analytics', 'setDeviceId', 'mutual_fund', 'user-01234'],
     ['engagement', 'login', 'id MUTUAL_FUNDS', { Identity: 'user-0123456789', city: 'Pune' }],
   ]);
-});
-
-test('an override changes the event of an action, and the layout stays as it was', () => {
-  const tap = (properties: Record<string, { value: string }>) => ({
-    actions: { onClick: { name: 'goToPage', params: { eventDetails: { event_properties: properties } } } },
-  });
-  const target = tap({ page: { value: 'HOME' }, tab: { value: 'a' } });
-  const overrides = { card: tap({ page: { value: 'ASSET' }, added: { value: 'x' } }) };
-  const original = structuredClone(target);
-
-  const changed = mapAttributesToActions(target, overrides, 'card', 'onClick');
-  expect(changed).toEqual(tap({ page: { value: 'ASSET' }, tab: { value: 'a' } }));
-  expect(target).toEqual(original);
-  expect(mapAttributesToActions(target, overrides, '', 'onClick')).toBe(target);
 });

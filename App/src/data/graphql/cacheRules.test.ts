@@ -1,7 +1,7 @@
 import { InMemoryCache } from '@apollo/client';
 import { expect, test } from 'vitest';
-import { layoutListQuery, layoutOperation } from '@/data/catalogue/layoutOperation';
-import { cacheRules, fromNetwork } from './cacheRules';
+import { layoutListQuery } from '@/data/catalogue/layoutOperation';
+import { cacheRules } from './cacheRules';
 
 /** What the cache holds after each of the answers, which came for these variables. */
 function held(
@@ -72,9 +72,4 @@ test('a search answer replaces the last one, and a page of the coin list counts 
     answer('crypto', 4),
     answer('all', 4),
   ]);
-});
-
-test('an answer from the network is kept only where pages come together', () => {
-  expect(fromNetwork(layoutOperation('query', 'getWalletHistory'))).toBe('network-only');
-  expect(fromNetwork(layoutOperation('query', 'getLayout'))).toBe('no-cache');
 });

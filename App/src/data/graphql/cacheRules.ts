@@ -1,5 +1,4 @@
 import type { FieldFunctionOptions, FieldPolicy, TypePolicies } from '@apollo/client';
-import { type DocumentNode, Kind } from 'graphql';
 import type { LayoutNode } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 
@@ -57,14 +56,3 @@ const fields: Record<string, FieldPolicy> = {
 };
 
 export const cacheRules: TypePolicies = { Query: { fields } };
-
-/**
- * For a query whose answer must come from the network. The cache would keep every layout that was ever fetched, so
- * only those go there that it puts together from pages.
- */
-export function fromNetwork(document: DocumentNode): 'network-only' | 'no-cache' {
-  const root = document.definitions.flatMap((definition) =>
-    definition.kind === Kind.OPERATION_DEFINITION ? definition.selectionSet.selections : [],
-  )[0];
-  return root?.kind === Kind.FIELD && Object.hasOwn(fields, root.name.value) ? 'network-only' : 'no-cache';
-}

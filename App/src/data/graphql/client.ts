@@ -31,6 +31,6 @@ export const client = new ApolloClient({
   devtools: { enabled: false },
 });
 
-// answers still on their way are dropped, too
-onSession('ended', () => client.clearStore());
+// answers still on their way are dropped, too; the screens that wait for them go first
+onSession('ended', () => setTimeout(() => client.clearStore()));
 void getGraphqlClientConfigs();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Storage } from '@/core/storage/storage';
-import { handleInitLogin, handleInitLoginFailure, setBioFlag } from './authReducer';
+import { setBioFlag } from './authReducer';
 import { makeStore } from './store';
 
 test('the answer on biometric unlock is kept for the next start, an open question is not', () => {
@@ -12,14 +12,4 @@ test('the answer on biometric unlock is kept for the next start, an open questio
   expect(kept()).toEqual(['TRUE', '9876543210']);
   const { isBioFlagEnabled, typeOfBiometric } = store.getState().authReducer.authState;
   expect([isBioFlagEnabled, typeOfBiometric]).toEqual(['TRUE', 2]);
-});
-
-test('a failure shows until the next attempt begins', () => {
-  const store = makeStore();
-  const failure = () => store.getState().authReducer.auth.failureMessage;
-  store.dispatch(handleInitLoginFailure('Wrong OTP'));
-  store.dispatch(handleInitLogin({ isAttemptingToLogin: false }));
-  expect(failure()).toBe('Wrong OTP');
-  store.dispatch(handleInitLogin({ isAttemptingToLogin: true }));
-  expect(failure()).toBe('');
 });

@@ -1,5 +1,3 @@
-import type { ActionParams } from '@/core/layout';
-import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { type Dispatch, slice } from './slice';
 
@@ -12,9 +10,6 @@ const authState = {
   /** Empty: the user must sign in. */
   refresh_token: '',
   fcmToken: '',
-  pin: '',
-  /** Until the stored refresh token was read at start. */
-  isAppLoading: true,
   isSuperAppHome: false,
   /** Signed in with a number that has no PIN yet. */
   isNewUser: false,
@@ -22,7 +17,6 @@ const authState = {
   isBioFlagEnabled: 'FALSE' as 'TRUE' | 'FALSE' | null,
   /** Biometric unlock was accepted; the next unlock with the PIN enrols the device. */
   tempBioFlag: false,
-  isOnboardingEnabled: false,
   /** 1 fingerprint, 2 face. */
   typeOfBiometric: null as 1 | 2 | null,
   isUSStockEnabled: false,
@@ -38,34 +32,18 @@ export type AuthState = typeof authState;
 
 const initialState = {
   authState,
-  auth: { isAttemptingToLogin: false, loginFailed: false, failureMessage: '', isVerifyAuthSuccess: false },
   referralInformation: { refInfo: {} as { passthrough?: string } },
-  resetPin: { resetPinFailure: false },
-  /** The request that renews the access token, as the unlock page brings it. */
-  newAccessTokenCallData: {} as AnyRecord,
-  /** Runs by name once a step-up check of the phone number has succeeded. */
-  verifySuccessAction: {} as { action?: string; params?: ActionParams },
-  isAuthFlow: true,
-  loaderState: false,
 
   authPin: '',
-  authPinAttemptsRem: 3,
   isAuthPinLoading: false,
   forgotPinError: '',
 
-  authPhoneButtonDisabled: true,
-  authPhoneButtonClicked: false,
   authPhoneButtonLoadingProgress: 0,
 
   otp: '',
   /** Resends since the app started or the last user signed out. */
   otpResetCounter: 0,
-  userOTPRetriesRemaining: 0,
   isResendBtn: false,
-  authOTPButtonDisabled: true,
-  authOTPButtonClicked: false,
-  authOTPButtonLoadingProgress: 0,
-  isAuthButtonProgress: true,
 
   // sign-in with the broker of Indian stocks
   ieAccessToken: '',
@@ -74,7 +52,7 @@ const initialState = {
 };
 type AuthData = typeof initialState;
 
-const { reducer, on, set, merge } = slice('authData', initialState);
+const { reducer, on, set } = slice('authData', initialState);
 
 export { reducer as authReducer };
 
@@ -87,29 +65,20 @@ const inSession = (state: AuthData, fields: Partial<AuthState>) => ({
 const setInSession = <K extends keyof AuthState>(action: string) =>
   on(action, (state, fields: Pick<AuthState, K>) => inSession(state, fields));
 
-export const authContextInReduxAuth = setInSession<'access_token' | 'refresh_token' | 'pin'>(
-  'authContextInReduxAuth',
-);
 export const setNewAccessToken = setInSession<'access_token'>('setNewAccessToken');
 export const setFcmToken = setInSession<'fcmToken'>('setFcmToken');
-export const setOnboardingFlag = setInSession<'isOnboardingEnabled'>('setOnboardingFlag');
 export const setTempBioFlag = setInSession<'tempBioFlag'>('setTempBioFlag');
 export const setAuth = on(
   'setAuth',
   (state, { access_token, userId }: Pick<AuthState, 'access_token' | 'userId'>) =>
-    inSession(state, { access_token, userId, pin: '', isNewUser: false }),
+    inSession(state, { access_token, userId, isNewUser: false }),
 );
-export const getRefreshToken = on(
-  'getRefreshToken',
-  (state, { refresh_token, isAppLoading = false }: { refresh_token: string; isAppLoading?: boolean }) =>
-    inSession(state, { refresh_token, isAppLoading }),
-);
+export const getRefreshToken = setInSession<'refresh_token'>('getRefreshToken');
 export const updateIsNewUser = on('updateIsNewUser', (state, isNewUser: boolean) =>
   inSession(state, { isNewUser }),
 );
-export const isAuthExpired = on('isAuthExpired', (state) => inSession(state, { access_token: '', pin: '' }));
 export const setLogout = on('setLogout', (state) =>
-  inSession(state, { access_token: '', refresh_token: '', pin: '', isAppLoading: false, isNewUser: false }),
+  inSession(state, { access_token: '', refresh_token: '', isNewUser: false }),
 );
 
 const switchOf = (action: string, field: keyof AuthState, unsaid = false) =>
@@ -149,34 +118,9 @@ export const setBioFlag = (answer: BiometricAnswer) => (dispatch: Dispatch) => {
   dispatch(takeBiometricAnswer(answer));
 };
 
-export const handleInitLogin = on(
-  'handleInitLogin',
-  ({ auth }, { isAttemptingToLogin }: { isAttemptingToLogin: boolean }) => ({
-    auth: isAttemptingToLogin
-      ? { ...auth, isAttemptingToLogin, loginFailed: false, failureMessage: '' }
-      : { ...auth, isAttemptingToLogin },
-  }),
-);
-export const handleInitLoginFailure = on('handleInitLoginFailure', ({ auth }, failureMessage: string) => ({
-  auth: { ...auth, loginFailed: Boolean(failureMessage), failureMessage },
-}));
-export const handleVerifyLoginOTPSuccess = on(
-  'handleVerifyLoginOTPSuccess',
-  ({ auth }, answer: { refresh_token?: string }) => ({
-    auth: { ...auth, isVerifyAuthSuccess: Boolean(answer.refresh_token) },
-  }),
-);
-
-export const handleResetPinFailureStatus = merge('handleResetPinFailureStatus', 'resetPin');
 export const setReferralInformation = on(
   'setReferralInformation',
   (_, { referralInformation }: Pick<AuthData, 'referralInformation'>) => ({ referralInformation }),
-);
-export const updateOTPRetriesLeftForUser = on(
-  'updateOTPRetriesLeftForUser',
-  (_, { userOTPRetriesRemaining }: Pick<AuthData, 'userOTPRetriesRemaining'>) => ({
-    userOTPRetriesRemaining,
-  }),
 );
 export const setIEAccessToken = on('setIEAccessToken', (_, token?: string) => ({
   ieAccessToken: token ?? '',
@@ -184,27 +128,13 @@ export const setIEAccessToken = on('setIEAccessToken', (_, token?: string) => ({
 export const setIEUserID = on('setIEUserID', (_, id?: string) => ({ ieUserID: id ?? '' }));
 export const setIEAppId = on('setIEAppId', (_, id?: string) => ({ ieAppId: id ?? '' }));
 
-export const handleAuthFlowToggle = set('handleAuthFlowToggle', 'isAuthFlow');
-export const setAuthOTPButtonClicked = set('setAuthOTPButtonClicked', 'authOTPButtonClicked');
-export const setAuthOTPButtonDisabled = set('setAuthOTPButtonDisabled', 'authOTPButtonDisabled');
-export const setAuthOTPButtonLoadingProgress = set(
-  'setAuthOTPButtonLoadingProgress',
-  'authOTPButtonLoadingProgress',
-);
-export const setAuthPhoneButtonClicked = set('setAuthPhoneButtonClicked', 'authPhoneButtonClicked');
-export const setAuthPhoneButtonDisabled = set('setAuthPhoneButtonDisabled', 'authPhoneButtonDisabled');
 export const setAuthPhoneButtonLoadingProgress = set(
   'setAuthPhoneButtonLoadingProgress',
   'authPhoneButtonLoadingProgress',
 );
 export const setAuthPin = set('setAuthPin', 'authPin');
-export const setAuthPinAttemptsRem = set('setAuthPinAttemptsRem', 'authPinAttemptsRem');
 export const setForgotPinError = set('setForgotPinError', 'forgotPinError');
-export const setIsAuthButtonProgress = set('setIsAuthButtonProgress', 'isAuthButtonProgress');
 export const setIsAuthPinLoading = set('setIsAuthPinLoading', 'isAuthPinLoading');
 export const setIsResendBtn = set('setIsResendBtn', 'isResendBtn');
-export const setNewAccessTokenCallData = set('setNewAccessTokenCallData', 'newAccessTokenCallData');
 export const setOTP = set('setOTP', 'otp');
 export const setOTPResetCounter = set('setOTPResetCounter', 'otpResetCounter');
-export const setVerifySuccessAction = set('setVerifySuccessAction', 'verifySuccessAction');
-export const toggleLoaderState = set('toggleLoaderState', 'loaderState');

@@ -1,3 +1,4 @@
+import { calculatedENV } from '@/core/config/settings';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { emptyPortfolio } from './portfolioRecord';
 
@@ -51,6 +52,7 @@ export const initialEntries: AnyRecord = {
   maintenanceBottomSheetData: {
     isMFUnderMaintenance: false,
     isFDUnderMaintenance: false,
+    image: `${calculatedENV('ASSET_URL')}/assets/under_maintenance_white.png`,
     title: 'Under Maintenance',
     subTitle: 'Sorry about that. Our team is looking into this. Please try again after some time',
   },

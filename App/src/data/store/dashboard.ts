@@ -14,7 +14,6 @@ export interface DashboardTabEntry {
   iconSrc?: string;
   headerShown?: boolean;
   headerTransparent?: boolean;
-  header?: unknown;
   props?: JsonRecord;
 }
 

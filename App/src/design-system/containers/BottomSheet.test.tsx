@@ -12,6 +12,8 @@ const viewport = vi.hoisted(() => {
 beforeEach(() => {
   vi.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(new DOMRect(0, 0, 390, 844));
+  // the test before may have left a window without a height
+  window.dispatchEvent(new Event('resize'));
   return () => vi.restoreAllMocks();
 });
 const keyboard = (height: number) =>
@@ -91,4 +93,22 @@ test('on its way out it shows what it showed, lets the page go at once, and is n
   expect(document.activeElement).toBe(opener);
   await waitFor(() => expect(screen.queryByText('Terms')).toBeNull());
   expect(onError).not.toHaveBeenCalled();
+});
+
+test('of two that open at once the upper one can be used, then the other', () => {
+  const sheets = (isUpperOpen: boolean) => (
+    <>
+      <BottomSheet isVisible>
+        <Text>Lower</Text>
+      </BottomSheet>
+      <BottomSheet isVisible={isUpperOpen}>
+        <Text>Upper</Text>
+      </BottomSheet>
+    </>
+  );
+  const { rerender } = render(sheets(true));
+  const isUsable = (text: string) => !screen.getByText(text).closest<HTMLElement>('[role=dialog]')!.inert;
+  expect([isUsable('Lower'), isUsable('Upper')]).toEqual([false, true]);
+  rerender(sheets(false));
+  expect(isUsable('Lower')).toBe(true);
 });

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useFieldInView } from '@/core/platform/keyboard';
 import { own } from '@/core/records';
 import type {
   CardColour,
@@ -17,8 +18,7 @@ import type {
 import { paddings, space } from '@/design-system/foundation/spacing';
 import { themes } from '@/design-system/foundation/theme';
 import { type ThemeName, widget } from '@/design-system/foundation/widget';
-import { useFieldInView } from './keyboard';
-import { skeletons } from './skeletons';
+import { Skeleton } from './Skeleton';
 import { useRoom } from './useRoom';
 
 export interface ScreenBodyProps {
@@ -49,7 +49,6 @@ export interface ScreenBodyProps {
   isKeyboardAware?: boolean;
   /** The screen that is drawn in outline while loading. */
   shimmerType?: ShimmerType;
-  haveShimmerHeader?: boolean;
   shimmerStoped?: boolean;
 }
 
@@ -68,19 +67,11 @@ const together = (children: ReactNode[]) =>
 export const ScreenBody = widget<ScreenBodyProps>(
   'View',
   {
-    skeleton: ({ theme, color, shimmerType, ...props }) => {
-      const Skeleton = own(skeletons, shimmerType);
-      return (
-        <View
-          aria-busy
-          style={[styles.fill, styles.clipped, { backgroundColor: backgroundOf(theme, color) }]}
-        >
-          {Skeleton && (
-            <Skeleton haveHeader={props.haveShimmerHeader ?? true} isStill={props.shimmerStoped} />
-          )}
-        </View>
-      );
-    },
+    skeleton: ({ theme, color, shimmerType, shimmerStoped }) => (
+      <View aria-busy style={[styles.fill, styles.clipped, { backgroundColor: backgroundOf(theme, color) }]}>
+        <Skeleton type={shimmerType} isStill={shimmerStoped} />
+      </View>
+    ),
   },
   ({ children, theme, stickyHeaderIndex = 0, stickyFooterIndex = 0, ...props }) => {
     const room = useRoom();

@@ -3,14 +3,15 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useFieldInView } from '@/core/platform/keyboard';
+import { swallowClick } from '@/core/platform/mouseDrag';
+import { Overlay } from '@/core/platform/Overlay';
 import { useForeground } from '@/core/react/focus';
 import { own } from '@/core/records';
 import type { CardColour, PaddingKey } from '@/design-system/foundation/data/vocabulary';
 import { paddings, space } from '@/design-system/foundation/spacing';
 import { themes } from '@/design-system/foundation/theme';
 import { widget } from '@/design-system/foundation/widget';
-import { useFieldInView } from './keyboard';
-import { Overlay } from './Overlay';
 import { Toast } from './Toast';
 import { useInsets } from './useInsets';
 import { useRoom } from './useRoom';
@@ -35,14 +36,6 @@ const SPRING = { mass: 1, stiffness: 200, damping: 28 };
 const CORNER = space(8);
 /** The upper part of the panel, by which it can be dragged whatever it holds. */
 const GRIP = 44;
-
-/** A click follows when a mouse has dragged the sheet: the button that it held must not be pressed by that. */
-function swallowClick() {
-  const page = globalThis.document;
-  const stop = (event: Event) => event.stopPropagation();
-  page?.addEventListener('click', stop, true);
-  setTimeout(() => page?.removeEventListener('click', stop, true));
-}
 
 /** The panel hangs below the screen, is measured there, and is then raised by as much as must be seen. */
 export const Sheet = widget<SheetProps>(

@@ -1,5 +1,5 @@
-import { Children, isValidElement } from 'react';
 import { type DimensionValue, ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { mouseDrag } from '@/core/platform/mouseDrag';
 import { own } from '@/core/records';
 import { Box } from '@/design-system/foundation/Box';
 import type {
@@ -14,6 +14,8 @@ import { type Margins, marginStyle, margins, space } from '@/design-system/found
 import { Text, type TextProps } from '@/design-system/foundation/Text';
 import { fade, themes } from '@/design-system/foundation/theme';
 import { widget } from '@/design-system/foundation/widget';
+import { childList } from './children';
+import { Rows } from './Rows';
 import { useBatches } from './useBatches';
 
 export interface StackProps extends Margins {
@@ -49,23 +51,40 @@ export interface StackProps extends Margins {
   batchingTimeOut?: number;
 }
 
+/** With more children than this, only those near the screen exist. */
+const LONG = 30;
+
 /** A section: a heading with its controls, and what it holds in a column or a row. */
 export const Stack = widget<StackProps>(
   'Stack',
   { required: ['children'], checkWhileLoading: false },
   ({ children, theme, isScrollView = true, mt, ...props }) => {
     const window = useWindowDimensions();
-    const entries = Array.isArray(children) ? children : [children];
-    const shown = useBatches(entries.length, props.layoutBatchSize, props.batchingTimeOut);
-    const items = Children.toArray(entries.slice(0, shown)).filter(isValidElement);
-
     const isRow = props.variant === 'horizontal';
+    const entries = Array.isArray(children) ? children : [children];
+    const isLong = !isRow && entries.length > LONG;
+    const shown = useBatches(isLong ? LONG : entries.length, props.layoutBatchSize, props.batchingTimeOut);
     const gap = own(margins, props.space);
     const edge = own(themes[theme].card, props.rightGradientColor);
-    const isLast = (i: number) => shown >= entries.length && i === items.length - 1;
+    const items = childList(entries.slice(0, shown)).map((item, i, { length }) => {
+      const isLast = shown >= entries.length && i === length - 1;
+      return (
+        <View
+          key={item.key}
+          style={{
+            flexShrink: 0,
+            width: isRow ? props.itemWidth : '100%',
+            marginBottom: isRow && !props.isFlexWrap ? 0 : gap,
+            marginRight: isRow ? (isLast ? own(margins, props.spacingRight) : gap) : 0,
+          }}
+        >
+          {item}
+        </View>
+      );
+    });
     return (
       <View style={[{ width: '100%' }, marginStyle(props)]}>
-        {props.gradientColor && (
+        {!!props.gradientColor && (
           <Gradient colours={own(themes[theme].gradient, props.gradientColor)} locations={NAMED_STOPS} />
         )}
         {(props.title || props.pillLabel || props.isLoading) && <Header {...props} mt={mt} />}
@@ -73,6 +92,7 @@ export const Stack = widget<StackProps>(
           horizontal={isRow}
           scrollEnabled={isScrollView}
           showsHorizontalScrollIndicator={false}
+          {...(isRow && mouseDrag)}
           style={edge && { marginRight: -16 }}
           contentContainerStyle={props.isScreenWidth && { flexGrow: 1 }}
         >
@@ -88,19 +108,7 @@ export const Stack = widget<StackProps>(
               alignItems: props.alignItems,
             }}
           >
-            {items.map((item, i) => (
-              <View
-                key={item.key}
-                style={{
-                  flexShrink: 0,
-                  width: isRow ? props.itemWidth : '100%',
-                  marginBottom: isRow && !props.isFlexWrap ? 0 : gap,
-                  marginRight: isRow ? (isLast(i) ? own(margins, props.spacingRight) : gap) : 0,
-                }}
-              >
-                {item}
-              </View>
-            ))}
+            {isLong ? <Rows>{items}</Rows> : items}
           </View>
         </ScrollView>
         {edge && (
@@ -134,7 +142,7 @@ function Header(props: StackProps & { isLoading?: boolean }) {
           ...(isHorizontalSubTitle && { flexDirection: 'row', alignItems: 'flex-end' }),
         }}
       >
-        {props.title && (
+        {!!props.title && (
           <Text
             variant="header4"
             weight={700}
@@ -146,7 +154,7 @@ function Header(props: StackProps & { isLoading?: boolean }) {
             {props.title}
           </Text>
         )}
-        {props.subTitle && (
+        {!!props.subTitle && (
           <Box {...(isHorizontalSubTitle ? { ml: '1b', my: '1/2b' } : { mt: '1/2b' })}>
             <Text
               variant="label2"

@@ -68,7 +68,7 @@ const ToastCard = widget<ToastContent & { look: ToastLook }>('Toast', {}, ({ loo
     >
       {props.customChildren ?? (
         <>
-          {props.iconName && <Icon name={props.iconName} size={props.iconSize} />}
+          {!!props.iconName && <Icon name={props.iconName} size={props.iconSize} />}
           <Box flex={1} px="2b" py="1/2b">
             <Text
               variant="label1"

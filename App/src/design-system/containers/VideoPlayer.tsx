@@ -23,9 +23,9 @@ export interface VideoPlayerProps {
 export const VideoPlayer = widget<VideoPlayerProps>(
   'VideoPlayer',
   { required: ['url'] },
-  ({ url, thumbnail, repeat = true, width, height, flex, getVideoDuration, ...props }) => (
+  ({ ref, url, thumbnail, repeat = true, width, height, flex, getVideoDuration, ...props }) => (
     <Video
-      ref={props.ref}
+      ref={ref}
       address={url}
       poster={thumbnail}
       loop={repeat}

@@ -1,19 +1,9 @@
 import pulse from '@assets/pulse.json';
 import type { Page } from '@/core/layout';
+import { type Attributes, box, node, section, text } from '@/design-system/foundation/sampleNodes';
 
-type Attributes = Page['attributes'];
-
-const text = (words: string, look?: Attributes): Page => ({
-  type: 'text',
-  attributes: { text: words, ...look },
-});
-const box = (attributes: Attributes, ...subComponents: Page[]): Page => ({
-  type: 'cardContainer',
-  attributes: { radius: 'zero', ...attributes },
-  subComponents,
-});
-const note = (words: string) => text(words, { variant: 'body', color: 'grey01_black04' });
-const button = (title: string): Page => ({ type: 'button', attributes: { title, isButtonFluid: true } });
+const button = (title: string, attributes?: Attributes) =>
+  node('button', { title, isButtonFluid: true, ...attributes });
 
 const rows = ['Bitcoin', 'Ethereum', 'Polkadot', 'Cosmos', 'Decentraland'].map((name) =>
   box({ color: 'black02_blue10', radius: 'md', p: 'sm' }, text(name, { variant: 'title3', weight: 700 })),
@@ -21,71 +11,114 @@ const rows = ['Bitcoin', 'Ethereum', 'Polkadot', 'Cosmos', 'Decentraland'].map((
 const tiles = ['Save tax', 'Large cap', 'Index', 'Gold', 'Debt', 'Global'].map((name) =>
   box({ color: 'black02_blue10', radius: 'lg', p: 'sm' }, text(name, { variant: 'label1', weight: 700 })),
 );
+/** A part of the page for what fills a screen. */
+const screen = (body: Page) =>
+  box({ height: 320, borderColor: 'black02', radius: 'md', isOverflowHidden: true }, body);
 
 export const containerSamples: readonly Page[] = [
-  {
-    type: 'stackContainer',
-    attributes: { title: 'Popular', subTitle: 'What others buy', pillLabel: 'View all', space: '2b' },
-    subComponents: rows,
-  },
-  {
-    type: 'stackContainer',
-    attributes: {
-      title: 'Baskets',
-      switchButtonLabels: ['1Y', '3Y'],
-      variant: 'horizontal',
-      itemWidth: 120,
-      space: '2b',
-      rightGradientColor: 'black1',
-    },
-    subComponents: tiles,
-  },
-  {
-    type: 'stackContainer',
-    attributes: { variant: 'horizontal', isFlexWrap: true, itemWidth: 140, space: '2b' },
-    subComponents: tiles,
-  },
-  {
-    type: 'stackContainer',
-    attributes: { title: 'Gradient', gradientColor: 'purple', space: '1b' },
-    subComponents: rows.slice(0, 2),
-  },
-  {
-    type: 'stackContainer',
-    attributes: { title: 'Loading', subTitle: 'Loading', pillLabel: 'All', isLoading: true },
-  },
-  box(
-    { height: 320, borderColor: 'black02', borderWidth: 1 },
-    {
-      type: 'viewHOC',
-      attributes: { stickyHeaderIndex: 1, stickyFooterIndex: 1, horizontalPadding: 'sm' },
-      subComponents: [
+  section(
+    'Stack',
+    'A titled section of a page: below one another, or side by side.',
+    node(
+      'stackContainer',
+      { title: 'Popular', subTitle: 'What others buy', pillLabel: 'View all', space: '2b' },
+      ...rows,
+    ),
+    node(
+      'stackContainer',
+      {
+        title: 'Baskets',
+        switchButtonLabels: ['1Y', '3Y'],
+        variant: 'horizontal',
+        itemWidth: 120,
+        space: '2b',
+        rightGradientColor: 'black1',
+      },
+      ...tiles,
+    ),
+    node(
+      'stackContainer',
+      { variant: 'horizontal', isFlexWrap: true, itemWidth: 140, space: '2b' },
+      ...tiles,
+    ),
+    box(
+      { isHorizontallyExpanded: true },
+      node(
+        'stackContainer',
+        { gradientColor: 'purple' },
+        box(
+          { p: 'sm', gap: 12 },
+          text('On a gradient', { variant: 'header4', weight: 700 }),
+          ...rows.slice(0, 1),
+        ),
+      ),
+    ),
+    node('stackContainer', { title: 'Loading', subTitle: 'Loading', pillLabel: 'All', isLoading: true }),
+  ),
+  section(
+    'Screen body',
+    'It scrolls between a header and a footer that stay.',
+    screen(
+      node(
+        'viewHOC',
+        { stickyHeaderIndex: 1, stickyFooterIndex: 1, horizontalPadding: 'sm' },
         box({ color: 'black01', p: 'sm' }, text('This header stays', { weight: 800 })),
-        ...rows.map((row) => box({ pt: '2b' }, row)),
+        ...rows.map((each) => box({ pt: '2b' }, each)),
         button('So does this button'),
-      ],
-    },
+      ),
+    ),
+    screen(node('viewHOC', { isLoading: true, shimmerType: 'market' })),
   ),
-  box(
-    { height: 320, borderColor: 'black02', borderWidth: 1 },
-    { type: 'viewHOC', attributes: { isLoading: true, shimmerType: 'market' } },
+  section(
+    'Countdown and animation',
+    'The countdown keeps the time while the app is in the background.',
+    box(
+      { flexDirection: 'row', gap: 4 },
+      text('Send the code again in', { variant: 'body' }),
+      node('countdownTimerText', { startVal: 30, variant: 'body', weight: 700 }),
+    ),
+    node('lottie', { source: pulse, width: 96, height: 96, autoPlay: true, loop: true }),
   ),
-  box({ flexDirection: 'row', alignItems: 'center', gap: 8 }, note('Send the code again in'), {
-    type: 'countdownTimerText',
-    attributes: { startVal: 30, variant: 'body', weight: 700 },
-  }),
-  { type: 'lottie', attributes: { source: pulse, width: 96, height: 96, autoPlay: true, loop: true } },
 ];
 
-/** An open sheet covers the page, so it has a page of its own. */
+const toast = (toastType: string, message: string) =>
+  button(`Toast: ${toastType}`, {
+    size: 'medium',
+    variant: 'tertiary',
+    actions: { onClick: { name: 'handleShowToast', params: { toastType, message } } },
+  });
+
+const SHEET = 'state_sample_sheet';
+const setSheet = (isOpen: boolean) =>
+  ({ name: 'updateComponentState', identifiers: { [SHEET]: isOpen } }) as const;
+
+/** They cover the page, so they have a page of their own. */
 export const sheetSamples: readonly Page[] = [
+  section(
+    'Bottom sheet',
+    'A panel that rises over the page as far as its content needs.',
+    button('Open the sheet', { actions: { onClick: setSheet(true) } }),
+  ),
+  section(
+    'Toast',
+    'A short message over everything else.',
+    toast('positive', 'Your order is placed.'),
+    toast('pending', 'Your bank takes a little longer than usual.'),
+    toast('error', 'The bank has refused the payment. Please try another one.'),
+    toast('action', 'Copied to clipboard'),
+  ),
   {
     type: 'bottomSheet',
-    attributes: { isVisible: true },
+    hookType: 'DYNAMIC',
+    hookIdentifier: 'math_expression_main',
+    attributes: { updateProps: { isVisible: SHEET }, actions: { onClose: setSheet(false) } },
     subComponents: [
       text('Lock-in period', { variant: 'header3', weight: 800 }),
-      note('You earn rewards for as long as your coins are locked in. You cannot sell them in that time.'),
-      box({ pt: 'lg' }, button('Got it')),
+      text('You earn rewards for as long as your coins are locked in. You cannot sell them in that time.', {
+        variant: 'body',
+        color: 'grey01_black04',
+      }),
+      box({ pt: 'lg' }, button('Got it', { actions: { onClick: setSheet(false) } })),
     ],
   },
 ];

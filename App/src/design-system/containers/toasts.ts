@@ -41,14 +41,14 @@ export interface ToastLook {
   color?: CardColour;
   titleColor?: TextColour;
   closeIconName?: IconName;
-  /** Its card looks the same in both themes, and only the icons of this one can be seen on it. */
+  /** Of its text and icons: the card has the same colour in both. */
   theme?: ThemeName;
 }
 export const toastLooks: Readonly<Record<ToastVariant, ToastLook>> = {
   positive: { color: 'positive', titleColor: 'black01', closeIconName: 'close_black', theme: 'light' },
-  pending: { color: 'pending', titleColor: 'white', closeIconName: 'close_white' },
-  error: { color: 'error', titleColor: 'white', closeIconName: 'close_white' },
-  action: { color: 'action', titleColor: 'white', closeIconName: 'close_white' },
+  pending: { color: 'pending', titleColor: 'white', closeIconName: 'close_white', theme: 'dark' },
+  error: { color: 'error', titleColor: 'white', closeIconName: 'close_white', theme: 'dark' },
+  action: { color: 'action', titleColor: 'white', closeIconName: 'close_white', theme: 'dark' },
   custom: {},
 };
 
@@ -87,19 +87,26 @@ function tell() {
   for (const host of hosts) host(host === hosts.at(-1) ? queue[0] : undefined);
 }
 
-/** Shows a message over everything else, after those that wait already. A type without a look shows nothing. */
-export function showToast({ type = 'pending', ...options }: ToastOptions) {
-  if (type === 'success' || !own(toastLooks, type)) return;
+const takeBack = (id: number) => () => change(queue.filter((toast) => toast.id !== id));
+
+/**
+ * Shows a message over everything else, after those that wait already. A type without a look shows nothing.
+ * Gives back what takes this one message away again.
+ */
+export function showToast({ type = 'pending', ...options }: ToastOptions): () => void {
+  if (type === 'success' || !own(toastLooks, type)) return () => {};
   const toast: ShownToast = { ...options, type, id: ++ids };
   const title = toast.props?.title;
   const twin = title && queue.find((other) => other.type === type && other.props?.title === title);
   // nobody reads the same words twice: they stay longer instead
   if (twin) {
     const renewed = queue.map((other) => (other === twin ? { ...toast, id: twin.id } : other));
-    return change(renewed, twin === queue[0]);
+    change(renewed, twin === queue[0]);
+    return takeBack(twin.id);
   }
   const passing = queue.filter((other) => !stays(other));
   change(stays(toast) ? [...passing, toast] : [...passing, toast, ...queue.filter(stays)]);
+  return takeBack(toast.id);
 }
 
 /** Takes the toast off the screen, and those that wait: they belong to what the user leaves. */

@@ -1,21 +1,8 @@
 import { calculatedENV } from '@/core/config/settings';
 import type { Page } from '@/core/layout';
-
-type Attributes = NonNullable<Page['attributes']>;
+import { type Attributes, box, node, picture, section } from '@/design-system/foundation/sampleNodes';
 
 const host = calculatedENV('ASSET_URL');
-const node = (type: Page['type'], attributes: Attributes, ...subComponents: Page[]): Page => ({
-  type,
-  attributes,
-  subComponents,
-});
-const box = (attributes: Attributes, ...nodes: Page[]) => node('cardContainer', attributes, ...nodes);
-const text = (words: string, look?: Attributes) => node('text', { text: words, ...look });
-
-/** A heading, and what there is to see. */
-const section = (title: string, ...nodes: Page[]) =>
-  box({ radius: 'zero', gap: 8, pb: 'sm' }, text(title, { variant: 'header4', weight: 800 }), ...nodes);
-
 const coin = (coinSymbol: string, coinName: string, file: string, price: string, percentChange: number) => ({
   coinSymbol,
   coinName,
@@ -32,6 +19,7 @@ const open = { onClick: { name: 'goToPage', page: 'ASSET' } } as const;
 
 const lines = section(
   'Lines of a market list',
+  'One asset each, with its live price.',
   node('assetCard', { ...btc, actions: open }),
   node('assetCard', { ...eth, currencyTag: 'INR' }),
   node('assetCard', icp),
@@ -48,6 +36,7 @@ const lines = section(
 );
 const tiles = section(
   'Tiles',
+  'The same assets side by side.',
   node(
     'gridContainer',
     {},
@@ -68,6 +57,7 @@ const netWorth: Attributes = {
 };
 const worth = section(
   'Net worth',
+  'What the user owns, and how it does.',
   node('netWorth', { ...netWorth, hasPillCta: true, actions: open }),
   node('netWorth', {
     ...netWorth,
@@ -100,6 +90,7 @@ const worth = section(
 
 const head = section(
   'Head of the home page',
+  'It greets who has invested, who may, and who is new.',
   node('userInvestmentInfo', {
     variant: 'invested',
     userMessage: 'Hello, Asha',
@@ -131,6 +122,7 @@ const head = section(
 
 const classes = section(
   'Asset classes',
+  'The ways into each of them.',
   node(
     'gridContainer',
     {},
@@ -168,6 +160,7 @@ const classes = section(
 
 const wallet = section(
   'Wallet',
+  'What is left to invest.',
   node('walletBalanceCard', { title: 'Wallet balance', subTitle: '₹1,334.56' }),
   node('walletBalanceCard', {
     title: 'Wallet balance',
@@ -192,6 +185,7 @@ const wallet = section(
 
 const chips = section(
   'Chips',
+  'An asset in a few characters.',
   node('assetChip', { assetIcon: btc.coinIcon, displayText: 'BTC', percentChange: -0.85 }),
   node('assetChip', {
     assetIcon: eth.coinIcon,
@@ -210,7 +204,8 @@ const chips = section(
 
 const banners = section(
   'Banners',
-  node('imageBanner', { src: `${host}/assets/banner_1.png`, alt: 'Offer', radius: 12 }),
+  'Offers and invitations.',
+  node('imageBanner', { src: picture('banner_1'), alt: 'Offer', radius: 12 }),
   node('bannerCard', {
     variant: 'primary',
     title: 'Invite a friend, earn ₹100',
@@ -224,14 +219,14 @@ const banners = section(
     description: 'Up to ₹46,800 a year',
     CTALabel: 'See funds',
     color: 'lime_secondary05',
-    image: `${host}/assets/returns.png`,
+    image: picture('returns'),
   }),
   node('bannerCard', {
     variant: 'tertiary',
     title: 'A basket for beginners',
     description: 'Ten coins, one purchase',
     color: 'blue_secondary04',
-    image: `${host}/assets/portfolio.png`,
+    image: picture('portfolio'),
   }),
   node('bannerCard', { variant: 'quaternary', title: 'Buy BTC', coinIcon: btc.coinIcon, color: 'green08' }),
   node('bannerCard', { variant: 'primary', isLoading: true }),
@@ -239,6 +234,7 @@ const banners = section(
 
 const market = section(
   'Market section',
+  'A heading, filters and the lines they choose.',
   node('assetsListCard', {
     title: 'Market',
     subTitle: 'last 24 hours',
@@ -257,20 +253,18 @@ const market = section(
 );
 
 const page = (name: string) =>
-  box(
-    { height: 480, radius: 'zero' },
-    node('image', { src: `${host}/assets/${name}.png`, isFullWidth: true, height: 480 }),
-  );
+  box({ height: 480 }, node('image', { src: picture(name), isFullWidth: true, height: 480 }));
 const stories = section(
   'Stories',
+  'Pictures that go on by themselves.',
   box(
     { flexDirection: 'row', gap: 12 },
-    node('storyIcon', { imageUrl: `${host}/assets/story_1.png`, actions: open }),
-    node('storyIcon', { imageUrl: `${host}/assets/story_2.png`, isWatched: true }),
-    node('storyIcon', { imageUrl: `${host}/assets/story_3.png`, size: 'xl' }),
+    node('storyIcon', { imageUrl: picture('story_1'), actions: open }),
+    node('storyIcon', { imageUrl: picture('story_2'), isWatched: true }),
+    node('storyIcon', { imageUrl: picture('story_3'), size: 'xl' }),
   ),
   box(
-    { height: 480, isOverflowHidden: true },
+    { height: 480, radius: 'md', isOverflowHidden: true },
     node('storyCarousel', { headerShown: true }, page('story_1'), page('story_2'), page('story_3')),
   ),
 );

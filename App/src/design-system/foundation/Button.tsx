@@ -67,7 +67,7 @@ export const Button = widget<ButtonProps>(
     const looks = own(themes[theme].button, variant) ?? themes[theme].button.primary;
     const hasTitle = title !== undefined && title !== null && title !== '';
     const isForward = iconPosition === 'forward_leading';
-    const picture = (icon || iconSrc) && (
+    const picture = !!(icon || iconSrc) && (
       <Icon
         name={icon}
         src={iconSrc}
@@ -111,7 +111,10 @@ export const Button = widget<ButtonProps>(
         disabled={disabled}
         onPressIn={() => props.onClick && hapticFeedback('soft')}
         onPress={press}
-        style={isButtonFluid ? { width: '100%' } : { alignSelf: 'center', maxWidth: '100%' }}
+        style={{
+          borderRadius: radii.md,
+          ...(isButtonFluid ? { width: '100%' } : { alignSelf: 'center', maxWidth: '100%' }),
+        }}
       >
         {({ pressed }) => {
           const look = looks[looksDisabled ? 'disabled' : pressed ? 'pressed' : 'active'];
@@ -130,8 +133,8 @@ export const Button = widget<ButtonProps>(
                   overflow: 'hidden',
                 }}
               >
-                {props.isHaveProgressBar && (
-                  <View style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>
+                {!!props.isHaveProgressBar && (
+                  <View aria-hidden style={{ position: 'absolute', top: 0, left: 0, right: 0 }}>
                     <ProgressBar
                       height={4}
                       color="white"

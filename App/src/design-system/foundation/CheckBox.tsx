@@ -97,7 +97,7 @@ export const CheckBox = widget<CheckBoxProps>(
       <Box width={props.width}>
         <Choice {...choice} accessibilityLabel={accessibilityLabel} style={row}>
           {tick}
-          {label && (
+          {!!label && (
             <Box mt={props.labelMarginTop} flexShrink={1}>
               <Text {...look}>{label}</Text>
             </Box>

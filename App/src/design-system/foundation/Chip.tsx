@@ -37,8 +37,8 @@ export const Chip = widget<ChipProps>(
         justifyContent="center"
         alignSelf="center"
       >
-        {icon && <Icon name={icon} size="xxxs" sameForLight={fill !== undefined} />}
-        {label && (
+        {!!icon && <Icon name={icon} size="xxxs" sameForLight={fill !== undefined} />}
+        {!!label && (
           <Text
             color={fill ? 'white_white' : 'white'}
             variant="label1"

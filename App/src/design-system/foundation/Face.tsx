@@ -28,7 +28,7 @@ export const Face = ({ icon, label, lineHeight, isLoading, spinner, ...props }: 
         opacity: isLoading ? 0 : 1,
       }}
     >
-      {icon && (
+      {!!icon && (
         // a control with an icon is as high as one without
         <View style={{ flexDirection: 'row', alignItems: 'center', marginVertical: -space(1) }}>{icon}</View>
       )}

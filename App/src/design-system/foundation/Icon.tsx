@@ -33,6 +33,12 @@ export interface IconProps {
 
 export const iconSize = (size: Size = 'sm') => own(iconSizes, size) ?? iconSizes.sm;
 
+/** What an icon shows, without the colour that its name ends with: "close" of "close_black_04". */
+const spokenName = (name: string) =>
+  name
+    .replace(/(_(white|black|gr[ae]y|blue|(lime_)?green|neon|purple|red|orange|pink|yellow)(_?\d+)?)+$/, '')
+    .replaceAll('_', ' ');
+
 const iconAddress = (name: string) =>
   `${calculatedENV('ASSET_URL')}/icons/general/png/${own(iconFiles, name) ?? name}.png`;
 
@@ -75,7 +81,7 @@ export const Icon = widget<IconProps>(
       </View>
     );
     if (!onClick) return icon;
-    const words = label ?? name?.replaceAll('_', ' ');
+    const words = label ?? (name && spokenName(name));
     return (
       <Touchable
         onClick={onClick}

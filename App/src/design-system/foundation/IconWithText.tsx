@@ -93,7 +93,7 @@ export const IconWithText = widget<IconWithTextProps>(
           pb={props.pb}
           style={{ gap: margins[spacingBetween] }}
         >
-          {picture && (
+          {!!picture && (
             <Box flexDirection="row" alignItems="center" justifyContent="center">
               {props.addIconBackground ? (
                 <Card p="xsm" radius="xxl" color="brand_05_07">

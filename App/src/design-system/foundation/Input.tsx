@@ -122,7 +122,7 @@ export const Input = widget<InputProps>(
         ]}
       >
         {props.isBlurOnBackHandler && <BackKey field={field} />}
-        {!isStyled && prefix && <Text style={[font, { marginRight: space(1) }]}>{prefix}</Text>}
+        {!isStyled && !!prefix && <Text style={[font, { marginRight: space(1) }]}>{prefix}</Text>}
         <View style={{ flex: 1 }}>
           <TextInput
             ref={field}
@@ -167,7 +167,7 @@ export const Input = widget<InputProps>(
               },
             ]}
           />
-          {!isStyled && suffix && text && <Unit text={text} suffix={suffix} font={font} color={pale} />}
+          {!isStyled && !!suffix && !!text && <Unit text={text} suffix={suffix} font={font} color={pale} />}
         </View>
       </View>
     );

@@ -16,6 +16,8 @@ export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props
   const { children, color = 'white', underline = 'always', onClick, theme } = props;
   const inside = useContext(InsideText);
   const { variant = inside ? undefined : 'link', weight = inside ? undefined : 400 } = props;
+  // alone, a link is as high to a finger as a button
+  const reach = !inside && { paddingVertical: 12, marginVertical: -12 };
   // a browser stops at a text with the tab key only when told to
   const keyboard = { tabIndex: 0, onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onClick?.() };
   return (
@@ -28,6 +30,7 @@ export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props
       onPress={onClick && (() => onClick())}
       style={[
         textStyle({ variant, weight, color }, theme),
+        reach,
         underline === 'always' && { textDecorationLine: 'underline' },
       ]}
     >

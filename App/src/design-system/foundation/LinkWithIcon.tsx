@@ -31,7 +31,7 @@ export const LinkWithIcon = widget<LinkWithIconProps>(
       alignItems="center"
       justifyContent={iconPosition === 'right' ? 'flex-end' : 'flex-start'}
       onClick={props.onClick}
-      wrapperProps={{ role: 'link', hitSlop: 12 }}
+      wrapperProps={{ role: 'button' }}
     />
   ),
 );

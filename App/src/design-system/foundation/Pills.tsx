@@ -118,7 +118,7 @@ export const Pills = widget<PillsProps>(
       ...(isSkeleton && { borderColor: 'transparent', backgroundColor: 'transparent' }),
       ...(isSkeleton && !label && { width: props.shimmerWidth ?? 100, height: props.shimmerHeight }),
     };
-    const picture = (icon || iconSrc) && (
+    const picture = !!(icon || iconSrc) && (
       <>
         {props.rendererNearIcon?.()}
         <Icon
@@ -142,7 +142,7 @@ export const Pills = widget<PillsProps>(
         <Face
           icon={picture}
           label={
-            label && (
+            !!label && (
               <Label
                 size={labelStyles[labelSize]}
                 color={text}
@@ -160,7 +160,7 @@ export const Pills = widget<PillsProps>(
           isLoading={isLoading}
           spinner={isSkeleton ? undefined : text}
         />
-        {props.badgeLabel && edge && (
+        {!!props.badgeLabel && edge && (
           <View style={{ position: 'absolute', left: 0, right: 0, pointerEvents: 'none', ...edge }}>
             <Badge variant={props.badgeVariant ?? 'new'}>{props.badgeLabel}</Badge>
           </View>

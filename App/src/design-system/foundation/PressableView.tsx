@@ -5,8 +5,10 @@ import { hapticFeedback } from '@/core/platform/haptics';
 import { TouchArea } from './TouchArea';
 import { usePress } from './usePress';
 
-interface PressableViewProps extends ViewProps {
+export interface PressableViewProps extends ViewProps {
   onClick: (event: GestureResponderEvent) => unknown;
+  isDisabled?: boolean;
+  /** It gets smaller while it is pressed. */
   applyScalingFeedback?: boolean;
   applyHapticFeedback?: boolean;
   hitSlop?: number;
@@ -14,33 +16,42 @@ interface PressableViewProps extends ViewProps {
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 const settling = { transitionProperty: 'transform', transitionDuration: 100 } as const;
+const PRESSED = 0.95;
 
-/** A view that is pressed as a whole. It stands in its parent exactly as the same view without a press does. */
+/**
+ * A view that is pressed as a whole. It stands in its parent exactly as the same view without a press does. With a
+ * label it is a button; without one it may hold buttons and links, which a button must not.
+ */
 export function PressableView({
   onClick,
+  isDisabled,
   applyScalingFeedback = true,
   applyHapticFeedback = false,
+  hitSlop,
   children,
   style,
   ...props
 }: PressableViewProps) {
-  const [pressed, setPressed] = useState(false);
-  const press = usePress(onClick);
-  const named = props.accessibilityLabel !== undefined;
+  const [isPressed, setPressed] = useState(false);
+  const press = usePress(onClick, { disabled: isDisabled });
+  const { role = props.accessibilityLabel === undefined ? undefined : 'button' } = props;
+  const scale = isPressed && applyScalingFeedback ? PRESSED : 1;
   return (
     <AnimatedPressable
       {...props}
-      accessible={named}
-      role={named ? 'button' : undefined}
+      accessible={role !== undefined}
+      role={role}
+      disabled={isDisabled}
       onPress={press}
       onPressIn={() => {
         setPressed(true);
         if (applyHapticFeedback) hapticFeedback('soft');
       }}
       onPressOut={() => setPressed(false)}
-      style={[style, applyScalingFeedback && { ...settling, transform: [{ scale: pressed ? 0.95 : 1 }] }]}
+      style={[style, applyScalingFeedback && { ...settling, transform: [{ scale }] }]}
     >
-      {props.hitSlop ? <TouchArea slop={props.hitSlop} /> : null}
+      {/* keeps its size: a finger near the edge must not slip off */}
+      <TouchArea slop={hitSlop} scale={1 / scale} />
       {children}
     </AnimatedPressable>
   );

@@ -35,7 +35,7 @@ export const RealtimeTextComponent = widget<RealtimeTextProps>(
     const text = `${prefix}${formatChangePercent(value)}${suffix}`;
     return (
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4, ...marginStyle(look) }}>
-        <Icon name={isUp ? 'arrow_up_green' : 'arrow_down_red'} size="xxxs" />
+        <Icon name={isUp ? 'arrow_up_green' : 'arrow_down_red'} size="xxxxs" />
         <Text
           {...look}
           {...bare}

@@ -20,7 +20,7 @@ export const ReferCard = widget<ReferCardProps>(
           <Text weight={800} color="white_white">
             {title}
           </Text>
-          {subTitle && (
+          {!!subTitle && (
             <Text variant="body" color="white_white">
               {subTitle}
             </Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Card } from './Card';
+import { View } from 'react-native';
 import { Choice } from './Choice';
+import { radii } from './data/sizes';
 import type { TextColour, TextVariant } from './data/vocabulary';
 import { space } from './spacing';
 import { Text } from './Text';
@@ -22,9 +23,19 @@ export const SwitchButton = widget<SwitchButtonProps>(
   'SwitchButton',
   { required: ['labels'] },
   ({ labels, defaultIndex = 0, activeLabelColor = 'white', labelVariant = 'label2', theme, onClick }) => {
+    const { tokens } = themes[theme];
     const [chosen, choose] = useState(defaultIndex);
     return (
-      <Card flexDirection="row" alignSelf="flex-start" color="black01" radius="sm" p="xxxs">
+      <View
+        role="radiogroup"
+        style={{
+          flexDirection: 'row',
+          alignSelf: 'flex-start',
+          padding: space(0.5),
+          borderRadius: radii.sm,
+          backgroundColor: tokens['brand04.01'],
+        }}
+      >
         {labels.map((label, i) => (
           <Choice
             key={label}
@@ -40,7 +51,7 @@ export const SwitchButton = widget<SwitchButtonProps>(
               paddingHorizontal: space(3),
               paddingVertical: space(1),
               borderRadius: 6,
-              backgroundColor: i === chosen ? themes[theme].tokens['brand04.02'] : undefined,
+              backgroundColor: i === chosen ? tokens['brand04.02'] : undefined,
             }}
           >
             <Text variant={labelVariant} weight={700} color={i === chosen ? activeLabelColor : 'grey01'}>
@@ -48,7 +59,7 @@ export const SwitchButton = widget<SwitchButtonProps>(
             </Text>
           </Choice>
         ))}
-      </Card>
+      </View>
     );
   },
 );

@@ -1,8 +1,9 @@
 import { Children } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import { Box, type BoxProps } from './Box';
+import type { BoxProps } from './Box';
 import type { CardColour, PaddingKey } from './data/vocabulary';
 import { Hr } from './Hr';
+import { layoutStyle } from './layoutStyle';
 import { paddingStyle } from './spacing';
 import { widget } from './widget';
 
@@ -48,13 +49,22 @@ export const TableRow = widget<TableRowProps>(
           }}
         >
           {Children.map(children, (child, i) => (
-            <Box
-              width={cellWidths?.[i] ?? `${100 / count}%`}
-              pr={i < count - 1 ? '3b' : '0b'}
-              {...cellProps?.[i]}
+            <View
+              role="cell"
+              style={[
+                layoutStyle(
+                  {
+                    width: cellWidths?.[i] ?? `${100 / count}%`,
+                    pr: i < count - 1 ? '3b' : '0b',
+                    ...cellProps?.[i],
+                  },
+                  'box',
+                ),
+                cellProps?.[i]?.style,
+              ]}
             >
               {child}
-            </Box>
+            </View>
           ))}
         </View>
         {hasBorder && <Hr color={borderColor} />}

@@ -1,3 +1,4 @@
+import { Children, isValidElement } from 'react';
 import { ActivityIndicator, Text as NativeText } from 'react-native';
 import type { TextAlign } from './data/vocabulary';
 import { InsideText, Link } from './Link';
@@ -78,10 +79,11 @@ export const Text = widget<TextProps>(
       </NativeText>
     );
     if (!onClick) return text;
+    // a button must not hold links
+    const mayHoldLinks = (props.wrap && props.isReadMore) || Children.toArray(children).some(isValidElement);
     return (
       <Touchable
-        // a button must not hold the link of an excerpt
-        role={props.wrap && props.isReadMore ? undefined : 'button'}
+        role={mayHoldLinks ? undefined : 'button'}
         onClick={onClick}
         applyScalingFeedback={false}
         isPadding={props.addHitSlop}

@@ -5,7 +5,6 @@ import { Card, type CardProps } from './Card';
 import type { IconName, MarginKey, Size, TextColour, TextVariant, Weight } from './data/vocabulary';
 import { Icon } from './Icon';
 import { Text } from './Text';
-import { TouchArea } from './TouchArea';
 import { widget } from './widget';
 
 export interface TogglePillProps extends Omit<CardProps, 'onClick'> {
@@ -30,7 +29,6 @@ export const TogglePill = widget<TogglePillProps>(
   ({ labels, values, index = 0, onClick, applyHitSlop, hitSlop, testId, ...props }) => {
     const { textColor = 'white', textVariant = 'body', textWeight, icon, iconSize, ...rest } = props;
     const { iconSpacing = '1b', ...card } = rest;
-    const slop = applyHitSlop ? 28 : hitSlop;
     const [given, setGiven] = useState(index);
     const [shown, setShown] = useState(index);
     if (index !== given) {
@@ -47,15 +45,20 @@ export const TogglePill = widget<TogglePillProps>(
     };
     const text = labels[shown];
     return (
-      <Card {...card} testId={testId} accessibilityLabel={text} onClick={step} hitSlop={slop}>
-        <TouchArea slop={slop} />
+      <Card
+        {...card}
+        testId={testId}
+        accessibilityLabel={text}
+        onClick={step}
+        hitSlop={applyHitSlop ? 28 : hitSlop}
+      >
         <Box flexDirection="row" alignItems="center" justifyContent="space-between">
-          {text && (
+          {!!text && (
             <Text color={textColor} variant={textVariant} weight={textWeight}>
               {text}
             </Text>
           )}
-          {icon && (
+          {!!icon && (
             <Box pl={iconSpacing}>
               <Icon name={icon} size={iconSize} />
             </Box>

@@ -1,40 +1,12 @@
-import { calculatedENV } from '@/core/config/settings';
 import type { Page } from '@/core/layout';
 import { badgeLooks, buttonLooks, pillLooks } from './data/looks';
 import { pillSizes } from './data/sizes';
+import { type Attributes, box, named, node, picture, press, row, section } from './sampleNodes';
 
-type Attributes = Page['attributes'];
-
-const node =
-  (type: Page['type']) =>
-  (attributes: Attributes): Page => ({ type, attributes });
-const text = node('text');
-const button = node('button');
-const pill = node('pills');
-const badge = node('badge');
-
-const box = (attributes: Attributes, subComponents: readonly Page[]): Page => ({
-  type: 'cardContainer',
-  attributes: { radius: 'zero', ...attributes },
-  subComponents,
-});
-const row = (...nodes: readonly Page[]) =>
-  box({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 }, nodes);
-const columns = (...nodes: readonly Page[]) =>
-  box(
-    { flexDirection: 'row', gap: 12 },
-    nodes.map((column) => box({ flex: 1 }, [column])),
-  );
-const caption = (words: string) => text({ text: words, variant: 'label2', color: 'grey01_black04' });
-const named = (name: string, content: Page) => box({ gap: 8 }, [caption(name), content]);
-const section = (title: string, use: string, ...nodes: readonly Page[]) =>
-  box({ gap: 20, pt: 'lg', pb: 'md' }, [
-    box({ gap: 4 }, [
-      text({ text: title, variant: 'header3', weight: 800 }),
-      text({ text: use, variant: 'body', color: 'grey01_black04' }),
-    ]),
-    ...nodes,
-  ]);
+const button = (attributes: Attributes) => node('button', { actions: press, ...attributes });
+const pill = (attributes: Attributes) => node('pills', { actions: press, ...attributes });
+const columns = (...nodes: Page[]) =>
+  box({ flexDirection: 'row', gap: 12 }, ...nodes.map((column) => box({ flex: 1 }, column)));
 
 const listed = (table: object) => Object.keys(table).filter((name) => name !== 'ghostCritical');
 const sentence = (name: string) => name[0]?.toUpperCase() + name.slice(1).replaceAll('_', ' ').toLowerCase();
@@ -56,11 +28,12 @@ const buttons = [
   section(
     'Button sizes',
     'Large at the end of a page, medium in cards, small in rows.',
-    box({ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }, [
+    box(
+      { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
       button({ title: 'Large' }),
       button({ title: 'Medium', size: 'medium' }),
       button({ title: 'Small', size: 'small' }),
-    ]),
+    ),
     button({ title: 'As wide as the page', isButtonFluid: true }),
   ),
   section(
@@ -112,7 +85,13 @@ const pills = [
         row(pill({ variant, label: 'Add money' }), pill({ variant, label: 'Disabled', isDisabled: true })),
       ),
     ),
-    named('Ghost, critical', row(pill({ variant: 'ghost', action: 'critical', label: 'Cancel order' }))),
+    named(
+      'Ghost, critical',
+      row(
+        pill({ variant: 'ghost', action: 'critical', label: 'Cancel order' }),
+        pill({ variant: 'ghost', action: 'critical', label: 'Disabled', isDisabled: true }),
+      ),
+    ),
   ),
   section(
     'Pills as a choice',
@@ -140,8 +119,13 @@ const pills = [
     row(
       pill({ label: 'Futures', variant: 'secondary', badgeLabel: 'New', badgePosition: 'top' }),
       pill({ label: 'Options', variant: 'secondary', badgeLabel: 'Popular', badgeVariant: 'popular' }),
-      pill({ label: 'Add money', isLoading: true }),
-      pill({ label: 'Add money', isLoading: true, showActivityIndicator: true }),
+    ),
+    named(
+      'Loading',
+      row(
+        pill({ label: 'Add money', isLoading: true }),
+        pill({ label: 'Add money', isLoading: true, showActivityIndicator: true }),
+      ),
     ),
   ),
 ];
@@ -150,50 +134,51 @@ const statuses = [
   section(
     'Badge',
     'Tells a status. States of orders bring their own words.',
-    row(...listed(badgeLooks).map((variant) => badge({ variant, text: sentence(variant) }))),
-    row(...['sm', 'md', 'lg'].map((size) => badge({ variant: 'completed', size }))),
+    row(...listed(badgeLooks).map((variant) => node('badge', { variant, text: sentence(variant) }))),
+    row(...['sm', 'md', 'lg'].map((size) => node('badge', { variant: 'completed', size }))),
   ),
   section(
     'Generic badge and chip',
     'Free colours, and a change of price.',
     row(
-      node('genericBadge')({ title: 'Tax saver', color: 'white_white' }),
-      node('genericBadge')({ title: 'Low risk', backgroundColor: 'black02', color: 'white', size: 'md' }),
+      node('genericBadge', { title: 'Tax saver', color: 'white_white' }),
+      node('genericBadge', { title: 'Low risk', backgroundColor: 'black02', color: 'white', size: 'md' }),
     ),
     row(
-      node('chip')({ label: '2.45%', color: 'green', icon: 'up_triangle_white' }),
-      node('chip')({ label: '1.08%', color: 'red', icon: 'down_triangle_white' }),
-      node('chip')({ label: '0.00%' }),
-      node('chip')({ isLoading: true }),
+      node('chip', { label: '2.45%', color: 'green', icon: 'up_triangle_white' }),
+      node('chip', { label: '1.08%', color: 'red', icon: 'down_triangle_white' }),
+      node('chip', { label: '0.00%' }),
+      node('chip', { isLoading: true }),
     ),
   ),
 ];
 
 const consent =
   "I agree to the <a href='/terms'>terms of service</a> and the <a href='/fees'>fee schedule</a>.";
+const checkBox = (attributes: Attributes) => node('checkBox', { actions: press, ...attributes });
+const radio = (attributes: Attributes) => node('radioInput', { actions: press, ...attributes });
 const selection = [
   section(
     'Check box',
     'Consents and options that do not exclude one another.',
-    node('checkBox')({ isSelected: true, label: 'Send me the monthly statement' }),
-    node('checkBox')({ label: 'Use my wallet balance first, and take only the rest from my bank account' }),
-    node('checkBox')({ isSelected: true, hasLinks: true, labelVariant: 'body', label: consent }),
-    node('checkBox')({ isSelected: true, disabled: true, label: 'Required by law' }),
+    checkBox({ isSelected: true, label: 'Send me the monthly statement' }),
+    checkBox({ label: 'Use my wallet balance first, and take only the rest from my bank account' }),
+    checkBox({ isSelected: true, hasLinks: true, labelVariant: 'body', label: consent }),
+    checkBox({ isSelected: true, disabled: true, label: 'Required by law' }),
   ),
   section(
     'Radio input',
     'One of several options.',
-    node('radioInput')({ label: 'Savings account', value: 'SAVINGS', isSelected: true }),
-    node('radioInput')({ label: 'Current account', value: 'CURRENT' }),
-    node('radioInput')({ label: 'Overdraft account', value: 'OVERDRAFT', isDisabled: true }),
+    radio({ label: 'Savings account', value: 'SAVINGS', isSelected: true }),
+    radio({ label: 'Current account', value: 'CURRENT' }),
+    radio({ label: 'Overdraft account', value: 'OVERDRAFT', isDisabled: true }),
   ),
   section(
     'Switch button and toggle pill',
     'Other units for the same figure.',
     row(
-      node('switchButton')({ labels: ['₹', '%'] }),
-      node('switchButton')({ labels: ['Returns', 'Invested', 'Current'], defaultIndex: 1 }),
-      node('togglePill')({
+      node('switchButton', { labels: ['₹', '%'] }),
+      node('togglePill', {
         labels: ['1D', '1W', '1M'],
         icon: 'sort',
         iconSize: 'xxs',
@@ -202,36 +187,45 @@ const selection = [
         py: 'xxs',
       }),
     ),
+    node('switchButton', { labels: ['Returns', 'Invested', 'Current'], defaultIndex: 1 }),
   ),
 ];
 
+/** A field without a listener takes no text. */
+const typing = { onChange: { name: 'updateComponentState', identifiers: {} } } as const;
 const fields = [
   section(
     'Input',
     'Text as it is typed.',
-    node('input')({ placeholder: 'Name as on your PAN card', actions: {} }),
-    node('input')({ value: 'HDFC0001234', isBorder: true }),
-    node('input')({ isStyled: false, prefix: '₹', value: '5000', suffix: 'a month', fontSize: 'lg' }),
-    node('input')({ value: 'Cannot be changed', isDisabled: true }),
-    node('inputText')({ placeholder: '000000', maxLength: 6 }),
+    node('input', { placeholder: 'Name as on your PAN card', actions: typing }),
+    node('input', { value: 'HDFC0001234', accessibilityLabel: 'IFSC', actions: typing }),
+    node('input', {
+      isStyled: false,
+      isBorder: true,
+      prefix: '₹',
+      value: '5000',
+      suffix: 'a month',
+      fontSize: 'lg',
+      accessibilityLabel: 'Amount',
+    }),
+    node('input', { value: 'Cannot be changed', isDisabled: true, accessibilityLabel: 'Name' }),
+    node('inputText', { placeholder: '000000', maxLength: 6, actions: typing }),
   ),
 ];
 
+const wallet: Attributes = { icon: 'wallet_white', spacingBetween: '2b', alignItems: 'center' };
 const others = [
   section(
     'Icon with text',
     'The caption stands on any side.',
-    row(
+    box(
+      { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
       ...['left', 'top', 'bottom', 'right'].map((iconPosition) =>
-        node('iconWithText')({
-          icon: 'wallet_white',
-          text: sentence(iconPosition),
-          iconPosition,
-          spacingBetween: '2b',
-          alignItems: 'center',
-        }),
+        node('iconWithText', { ...wallet, text: sentence(iconPosition), iconPosition }),
       ),
-      node('iconWithText')({
+    ),
+    row(
+      node('iconWithText', {
         icon: 'safe_shield_blue',
         text: 'On a disc',
         addIconBackground: true,
@@ -239,42 +233,49 @@ const others = [
         alignItems: 'center',
       }),
     ),
-    node('linkWithIcon')({ text: 'See all funds', icon: 'chevron_right_blue' }),
   ),
   section(
     'Shimmer',
     'Holds the place of what is still on its way, in exactly its size.',
-    box({ flexDirection: 'row', alignItems: 'center', gap: 12 }, [
-      node('shimmer')({ style: { width: 40, height: 40, borderRadius: 20 } }),
-      box({ flex: 1, gap: 8 }, [
-        node('shimmer')({ style: { width: '60%', height: 16, borderRadius: 8 } }),
-        node('shimmer')({ style: { width: '35%', height: 12, borderRadius: 6 } }),
-      ]),
-      node('shimmer')({ style: { width: 72, height: 28, borderRadius: 14 } }),
-    ]),
-    node('shimmer')({ style: { height: 120, borderRadius: 12 } }),
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 12 },
+      node('shimmer', { style: { width: 40, height: 40, borderRadius: 20 } }),
+      box(
+        { flex: 1, gap: 8 },
+        node('shimmer', { style: { width: '60%', height: 16, borderRadius: 8 } }),
+        node('shimmer', { style: { width: '35%', height: 12, borderRadius: 6 } }),
+      ),
+      node('shimmer', { style: { width: 72, height: 28, borderRadius: 14 } }),
+    ),
+    node('shimmer', { style: { height: 120, borderRadius: 12 } }),
   ),
   section(
     'Zoom image',
     'A double tap or two fingers bring it closer.',
-    node('zoomImage')({ imageUrl: `${calculatedENV('ASSET_URL')}/assets/news_1.png`, height: 180 }),
+    node('zoomImage', { imageUrl: picture('news_1'), height: 180 }),
   ),
-  section('Bottom navigation', 'The places of a page, side by side.', {
-    type: 'bottomNav',
-    subComponents: ['home', 'market', 'portfolio'].map((place, i) => ({
-      type: 'bottomNavItem',
-      subComponents: [
-        node('iconWithText')({
-          icon: `${place}_${i ? 'grey' : 'blue'}`,
-          text: sentence(place),
-          textVariant: 'label2',
-          textColor: i ? 'grey01' : 'blue01',
-          alignItems: 'center',
-          spacingBetween: '1b',
-        }),
-      ],
-    })),
-  }),
+  section(
+    'Bottom navigation',
+    'The places of a page, side by side.',
+    node(
+      'bottomNav',
+      {},
+      ...['home', 'market', 'portfolio'].map((place, i) =>
+        node(
+          'bottomNavItem',
+          { actions: press },
+          node('iconWithText', {
+            icon: `${place}_${i ? 'grey' : 'blue'}`,
+            text: sentence(place),
+            textVariant: 'label2',
+            textColor: i ? 'grey01' : 'blue01',
+            alignItems: 'center',
+            spacingBetween: '1b',
+          }),
+        ),
+      ),
+    ),
+  ),
 ];
 
 export const controlSamples: readonly Page[] = [

@@ -63,7 +63,7 @@ export const FooterCard = widget<FooterCardProps>('FooterCard', {}, ({ text, onC
       testId={props.testId}
     >
       <Card radius="zero" flexDirection="row" alignItems="center" gap={12} flexShrink={1}>
-        {props.image && <Image src={props.image} width={24} resizeMode="contain" />}
+        {!!props.image && <Image src={props.image} width={24} resizeMode="contain" />}
         <Text
           variant={props.textVariant ?? 'label2'}
           weight={props.textWeight ?? 700}
@@ -84,7 +84,7 @@ export const FooterCard = widget<FooterCardProps>('FooterCard', {}, ({ text, onC
           {after}
         </Text>
       </Card>
-      {props.rightIcon && <Icon name={props.rightIcon} size={props.rightIconSize ?? 'xxs'} />}
+      {!!props.rightIcon && <Icon name={props.rightIcon} size={props.rightIconSize ?? 'xxs'} />}
     </Card>
   );
 });

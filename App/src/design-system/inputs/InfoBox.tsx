@@ -40,7 +40,7 @@ export const InfoBox = widget<InfoBoxProps>(
     return (
       <Card color={cardColor} p="sm" testId={props.testId} {...row}>
         <Box flex={1}>
-          {title && (
+          {!!title && (
             <Text variant="label1" weight={700} textAlign={textAlign} {...props.titleProps}>
               {title}
             </Text>

@@ -1,69 +1,72 @@
 import type { Page } from '@/core/layout';
+import { type Attributes, box, named, node, section, text } from '@/design-system/foundation/sampleNodes';
 
-type Attributes = Page['attributes'];
-
-const node =
-  (type: Page['type']) =>
-  (attributes: Attributes): Page => ({ type, attributes });
-const footer = node('footerCard');
-const info = node('infoBox');
-const dots = (typed: number): Page => ({
-  type: 'pinInput',
-  attributes: { numberOfPins: 4, numberOfActivePins: typed },
-});
-
-const card = (text: string): Page => ({
-  type: 'cardContainer',
-  attributes: { color: 'black02_blue10', p: 'sm' },
-  subComponents: [{ type: 'text', attributes: { text, weight: 700 } }],
-});
+const footer = (attributes: Attributes) => node('footerCard', attributes);
+const info = (attributes: Attributes) => node('infoBox', attributes);
+const dots = (typed: number) => node('pinInput', { numberOfPins: 4, numberOfActivePins: typed });
 
 export const inputSamples: readonly Page[] = [
-  dots(0),
-  dots(2),
-  {
-    type: 'numKeypad',
-    attributes: {
+  section(
+    'PIN and keypad',
+    'The app brings its own keys, so that no keyboard learns the PIN.',
+    dots(0),
+    dots(2),
+    node('numKeypad', {
       actions: {
         onChange: {
           name: 'updateInput',
           params: { length: 4, reduxAction: 'authPin', reduxState: 'authReducer.authPin' },
         },
       },
-    },
-  },
-  { type: 'codeInput', attributes: { placeholder: 'Voucher code' } },
-  { type: 'codeInput', attributes: { value: 'DIWALI50', isLoading: true } },
-  { type: 'codeInput', attributes: { value: 'WRONG', color: 'error' } },
-
-  { type: 'dualToneText', attributes: { text: 'Rewards', variant: 'header2' } },
-  info({ text: 'Your order will be placed when the market opens.' }),
-  info({ text: 'PIN entered does not match! Please re-enter the same PIN.', cardColor: 'error' }),
-  info({
-    variant: 'secondary',
-    title: 'Why do we ask?',
-    text: 'The law wants us to know who invests.',
-    cardColor: 'black02_blue10',
-  }),
-  {
-    type: 'cardContainer',
-    attributes: { radius: 'zero' },
-    subComponents: [
-      card('Bitcoin'),
-      footer({
-        text: 'Earn up to <J>7 % a year</J> on it',
-        rightIcon: 'right_arrow_white',
-        defaultBackgroundBox: true,
-      }),
-    ],
-  },
-  footer({ text: '<J>New:</J> transfers at night', textSecColor: 'green11', textColor: 'grey01_black04' }),
-  {
-    type: 'textBox',
-    attributes: {
+    }),
+  ),
+  section(
+    'Code input',
+    'A voucher, and what became of it.',
+    node('codeInput', { placeholder: 'Voucher code' }),
+    node('codeInput', { value: 'DIWALI50', isLoading: true }),
+    node('codeInput', { value: 'WRONG', color: 'error' }),
+  ),
+  section(
+    'Messages',
+    'What a user should know before going on.',
+    info({ text: 'Your order will be placed when the market opens.' }),
+    info({ text: 'PIN entered does not match! Please re-enter the same PIN.', cardColor: 'error' }),
+    info({
+      variant: 'secondary',
+      title: 'Why do we ask?',
+      text: 'The law wants us to know who invests.',
+      cardColor: 'black02_blue10',
+    }),
+    node('textBox', {
       text: 'The bank has refused the payment. Press to read more.',
       color: 'error',
       isReadMore: true,
-    },
-  },
+    }),
+  ),
+  section(
+    'Heading and footers',
+    'Two tones in one line of text.',
+    node('dualToneText', { text: 'Rewards', variant: 'header2' }),
+    named(
+      'Below a card',
+      box(
+        {},
+        box({ color: 'black02_blue10', radius: 'md', p: 'sm' }, text('Bitcoin', { weight: 700 })),
+        footer({
+          text: 'Earn up to <J>7 % a year</J> on it',
+          rightIcon: 'right_arrow_white',
+          defaultBackgroundBox: true,
+        }),
+      ),
+    ),
+    named(
+      'Alone',
+      footer({
+        text: '<J>New:</J> transfers at night',
+        textSecColor: 'green11',
+        textColor: 'grey01_black04',
+      }),
+    ),
+  ),
 ];

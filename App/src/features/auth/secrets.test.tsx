@@ -9,7 +9,9 @@ import { sandbox } from '@/data/session/testing';
 const OTP = '123456';
 const PIN = '2468';
 
-const type = (keys: string) => {
+/** Once what the page does on opening is done. */
+const type = async (keys: string) => {
+  await act(async () => {});
   for (const key of keys) fireEvent.keyDown(document.body, { key });
 };
 const press = async (name: string) => {
@@ -34,17 +36,17 @@ test('no PIN, OTP or token is left anywhere but in the credential store, and not
 
   render(<App />);
   await screen.findByText('Enter your Mobile Number');
-  type('8123456789');
+  await type('8123456789');
   await press('Verify Number');
   await press('I Agree and Generate OTP');
   await screen.findByText('Enter OTP');
-  type(OTP);
+  await type(OTP);
   await press('Verify OTP');
   await screen.findByText('Choose a 4 digit PIN');
-  type(PIN);
+  await type(PIN);
   await screen.findByText('Confirm your PIN');
   routes.push(JSON.stringify(rootState()));
-  type(PIN);
+  await type(PIN);
   await screen.findByRole('tab', { name: 'Home' });
   routes.push(JSON.stringify(rootState()));
 

@@ -65,11 +65,12 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
 
   const answer = data?.[query];
   const place = useMemo<Place>(() => ({ fetchMore }) as Place, [fetchMore]);
+  // it reports what it leaves out: once for each answer
+  const full = useMemo(() => (answer ? filled(node, answer) : undefined), [node, answer]);
   const shown = useMemo(() => {
-    const full = answer ? filled(node, answer) : undefined;
     if (full === undefined) return withAttributes(node, { loading });
     return full && isRefreshing ? withAttributes(full, { isRefreshing }) : full;
-  }, [node, answer, loading, isRefreshing]);
+  }, [node, full, loading, isRefreshing]);
 
   if (error) return null;
   const placeholder = node.attributes?.loadingJSON;

@@ -48,13 +48,13 @@ function settle(answer: AnyRecord, descriptor: ActionDescriptor, { callBack }: P
       callBack,
     });
 
-  if (success === true) void lead(descriptor.page, {});
+  if (success) void lead(descriptor.page, {});
   else {
     if (mType === 'REALTIME') void lead(redirectTo, answer);
     showRefusal(String(msg || NOT_PROCESSED));
   }
   if (mType !== 'TRADE') return;
-  if (success === true)
+  if (success)
     logService({
       name: 'Trade Placed Successfully',
       allProperties: { status: 'SUCCESS', ...(isRecord(data) ? data : {}) },
@@ -92,13 +92,15 @@ export function bindOrder(descriptor: ActionDescriptor, place: Place) {
       }
       const { data } = await client.mutate({ mutation: document, ...options, fetchPolicy: 'no-cache' });
       const answer = isRecord(data) ? data[queryMutationName] : undefined;
-      if (!isRecord(answer)) throw new Error(`${queryMutationName} has no answer`);
-      loadingCallback?.(answer.success === true ? 'success' : 'error');
+      if (!isRecord(answer) || typeof answer.success !== 'boolean')
+        throw new Error(`${queryMutationName} was not answered`);
+      loadingCallback?.(answer.success ? 'success' : 'error');
       settle(answer, descriptor, place);
     } catch (error) {
       handleError(error);
-      showRefusal(CombinedGraphQLErrors.is(error) ? NOT_PROCESSED : NOT_CONFIRMED);
       loadingCallback?.('error');
+      if (isQueryMutation !== 'query')
+        showRefusal(CombinedGraphQLErrors.is(error) ? NOT_PROCESSED : NOT_CONFIRMED);
     } finally {
       underWay.delete(order);
     }

@@ -5,6 +5,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { recorded } from '@/core/platform/vendors/recorded';
 import { LiveContext, LiveState, useTracked } from '@/core/react/tracked';
+import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { client } from '@/data/graphql/client';
 import { sandbox, signInForTest } from '@/data/session/testing';
 import { store } from '@/data/store/store';
@@ -59,8 +60,10 @@ const App = ({ children }: { children: ReactNode }) => (
 const show = (...nodes: unknown[]) =>
   render(<App>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</App>);
 
+const removed = (name: string) =>
+  recorded('monitoring').filter(({ args }) => args[0] === 'UIComponentRemoved' && args[1] === name);
+
 test('what cannot be drawn leaves the rest standing, and is reported once', () => {
-  const events = () => recorded('monitoring').filter(({ args }) => args.includes('UIComponentRemoved'));
   const hostile = JSON.parse(
     '{"type":"box","attributes":{"name":"kept","__proto__":{"children":"planted"}}}',
   );
@@ -68,7 +71,7 @@ test('what cannot be drawn leaves the rest standing, and is reported once', () =
   const { rerender } = show(...nodes);
   rerender(<App>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</App>);
   expect(document.body.textContent).toBe('kept');
-  expect(events()).toHaveLength(1);
+  expect(removed('box')).toHaveLength(1);
 });
 
 test('an action gets its record and the reported value; an unknown one leaves the widget without', () => {
@@ -116,6 +119,33 @@ test('a node brings its children from the server, and again when the page is pul
   expect(await screen.findAllByRole('note')).not.toHaveLength(0);
   rerender(page(true));
   await waitFor(async () => expect(await sandbox.arrived('getCoinHolding')).toHaveLength(2));
+});
+
+test('what a query brings without all that it needs is left out, and reported once', () => {
+  const answer = [
+    { type: 'badge', componentIdentifier: 'faulty' },
+    { type: 'box', attributes: { name: 'sound' } },
+  ];
+  client.writeQuery({
+    query: layoutOperation('query', 'getRows'),
+    variables: { params: {} },
+    data: { getRows: answer },
+  });
+  const list: LayoutNode = {
+    type: 'box',
+    attributes: { name: 'list of ' },
+    dataFetchType: 'DYNAMIC',
+    dataFetchDetails: { query: 'getRows' },
+  };
+  const page = (refresh: boolean) => (
+    <App>
+      <ScreenContext value={{ route: {}, refresh }}>{renderNode(list, 1)}</ScreenContext>
+    </App>
+  );
+  const { rerender } = render(page(false));
+  rerender(page(true));
+  expect(document.body.textContent).toBe('list of sound');
+  expect(removed('faulty')).toHaveLength(1);
 });
 
 test('an order is sent once, however often the button is pressed, and a lost answer is not called a failure', async () => {

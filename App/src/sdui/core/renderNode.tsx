@@ -1,6 +1,6 @@
 import { createElement, type Key, type ReactElement, type ReactNode } from 'react';
 import type { ActionDescriptor, LayoutNode } from '@/core/layout';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { reportNode } from './checkNode';
 import { FetchingNode } from './FetchingNode';
 import { HookNode } from './HookNode';
@@ -25,7 +25,8 @@ function elementsOf(place: Place) {
   return elements;
 }
 
-function bind(descriptor: ActionDescriptor, place: Place) {
+function bind(descriptor: ActionDescriptor | null, place: Place) {
+  if (!isRecord(descriptor)) return undefined;
   if (isOrder(descriptor)) return bindOrder(descriptor, place);
   if (typeof descriptor.name === 'function') return descriptor.name;
   if (!findAction(descriptor.name)) return undefined;
@@ -55,9 +56,11 @@ export function renderPlain(node: LayoutNode | null | undefined, key: Key, place
   const Widget = findComponent(node.type);
   if (!Widget) return null;
 
-  const children: ReactNode = node.subComponents?.length
-    ? node.subComponents.map((child, i) => renderNode(child, child?.uid ?? i, place))
-    : (node.attributes?.text as ReactNode);
+  const { subComponents } = node;
+  const children: ReactNode =
+    Array.isArray(subComponents) && subComponents.length
+      ? subComponents.map((child: LayoutNode | null, i) => renderNode(child, child?.uid ?? i, place))
+      : (node.attributes?.text as ReactNode);
   const props = { ...propsOf(node, place), key };
   // an argument, though empty, would hide the children that the attributes name
   const element = children == null ? createElement(Widget, props) : createElement(Widget, props, children);

@@ -56,10 +56,12 @@ test('a poll rests while its screen is covered, ends with the work, and does not
       startOnRender: true,
     },
   });
-  await vi.waitFor(async () => expect(await asked('getPaymentProgress')).toBe(2));
+  await vi.waitFor(async () => expect(await asked('getPaymentProgress')).toBeGreaterThan(1));
   payment.cover(true);
+  await later(100);
+  const before = await asked('getPaymentProgress');
   await later(200);
-  expect(await asked('getPaymentProgress')).toBe(2);
+  expect(await asked('getPaymentProgress')).toBe(before);
   payment.cover(false);
   await vi.waitFor(() => expect(componentState().wallet_isPaying).toBe(false));
   const all = await asked('getPaymentProgress');

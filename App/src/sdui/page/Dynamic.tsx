@@ -1,15 +1,16 @@
-import { type ComponentProps, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { BackHandler } from 'react-native';
 import type { ActionDescriptor, JsonRecord, LayoutNode } from '@/core/layout';
 import { rootState } from '@/core/navigation/navigation';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { useTracked } from '@/core/react/tracked';
-import { readPath } from '@/core/records';
-import { Lottie } from '@/design-system/containers/Lottie';
+import { isRecord, readPath } from '@/core/records';
 import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { findAction } from '@/sdui/core/registries';
 import { renderPlain } from '@/sdui/core/renderNode';
 import { runAction } from '@/sdui/core/runAction';
-import { type DynamicParams, dynamicRequest } from './dynamicRequest';
+import { type DynamicParams, dynamicRequest, userFacts } from './dynamicRequest';
+import { Intro } from './Intro';
 import { PageView } from './ServerPage';
 import { type ServerPageState, useServerPage } from './useServerPage';
 
@@ -24,11 +25,13 @@ export interface DynamicProps {
   isFocused?: boolean;
 }
 
-/** Runs the route's own action when the page has not come in time. */
-function useTimeout({ timeout }: DynamicParams, isLoading: boolean) {
+const nameOf = ({ pageName, page = '' }: DynamicParams) => pageName ?? page;
+
+/** Runs the route's own action when the user still waits for the page after a while. */
+function useTimeout({ timeout }: DynamicParams, isAwaited: boolean) {
   const act = useEffectEvent(() => {
     const { name, params } = timeout?.onTimeout ?? {};
-    if (isLoading) void runAction(name, (params ?? {}) as ActionDescriptor);
+    if (isAwaited) void runAction(name, (params ?? {}) as ActionDescriptor);
   });
   const duration = timeout?.duration;
   useEffect(() => {
@@ -47,19 +50,16 @@ function useReloadOnRequest(page: ServerPageState, isFocused: boolean) {
       !!name && (get(`${MAP}refetch-page-name`) === name || (Array.isArray(pages) && pages.includes(name)))
     );
   });
-  const reload = useEffectEvent(async () => {
-    await page.refresh('changed');
-    // others may have asked meanwhile
-    const pages = componentState().refetch_pages;
-    const left = Array.isArray(pages) ? pages.filter((_, i) => i !== pages.indexOf(name)) : [];
+  const reload = useEffectEvent(() => {
+    const { refetch_pages: pages, 'refetch-page-name': newest } = componentState();
     modifyMultipleLocalState({
-      refetch_pages: left,
-      'refetch-page-name': null,
-      'refetch-page-params': null,
+      ...(Array.isArray(pages) && { refetch_pages: pages.filter((_, i) => i !== pages.indexOf(name)) }),
+      ...(newest === name && { 'refetch-page-name': null, 'refetch-page-params': null }),
     });
+    void page.refresh('changed');
   });
   useEffect(() => {
-    if (isWanted && isFocused) void reload();
+    if (isWanted && isFocused) reload();
   }, [isWanted, isFocused]);
 }
 
@@ -80,19 +80,18 @@ function useReloadWithTabs(page: ServerPageState, params: DynamicParams, isFocus
 function useBackKey({ handleBackDetails }: DynamicParams, isIntroPlaying: boolean) {
   useHardwareBack(() => {
     if (isIntroPlaying) return true;
-    const { previousPage, navigationParams, name, exitApp } = handleBackDetails ?? {};
-    if (!previousPage) return false;
-    const action = exitApp ? 'logout' : (name ?? 'goToPage');
-    void runAction(action, { page: previousPage, params: navigationParams });
+    const { previousPage: page, navigationParams: params, name, exitApp } = handleBackDetails ?? {};
+    if (!page) return false;
+    if (exitApp) void runAction('logout', {}).then(BackHandler.exitApp);
+    else void runAction(findAction(name) ? name : 'goToPage', { page, params });
     return true;
   });
 }
 
-/** Any page that the backend describes, by the name in the route's parameters. */
-export function Dynamic({ route, tab, isFocused }: DynamicProps) {
+function NamedPage({ route, tab, isFocused }: DynamicProps) {
   const params = useMemo(() => route?.params ?? {}, [route?.params]);
-  const pageName = params.pageName ?? params.page ?? '';
-  const isOrderPad = params.pageName === ORDER_PAD;
+  const name = nameOf(params);
+  const isOrderPad = name === ORDER_PAD;
   const isSeen = useFocused() && isFocused !== false;
 
   const [wasSeen, setSeen] = useState(!tab || isSeen);
@@ -101,28 +100,21 @@ export function Dynamic({ route, tab, isFocused }: DynamicProps) {
     if (tab && isSeen) updateLocalState('currentDynamicTab', tab);
   }, [tab, isSeen]);
 
+  const user = useTracked((get) => userFacts(get, params));
   const page = useServerPage({
-    ...dynamicRequest(pageName, params),
+    ...dynamicRequest(name, params, user),
     stored: isOrderPad ? (params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout') : undefined,
+    isPrefetched: isOrderPad,
     skip: !wasSeen,
   });
-  useTimeout(params, page.isLoading);
+  useTimeout(params, page.isLoading && isSeen);
   useReloadOnRequest(page, isSeen);
   useReloadWithTabs(page, params, isFocused);
-  const { isLottieView = false, ...intro } = params.lottieParams ?? {};
-  const [isIntroPlaying, setIntroPlaying] = useState(isLottieView);
+  const { isLottieView, source } = params.lottieParams ?? {};
+  const [isIntroPlaying, setIntroPlaying] = useState(isLottieView === true && isRecord(source));
   useBackKey(params, isIntroPlaying);
 
-  if (isIntroPlaying)
-    return (
-      <View style={{ flex: 1, justifyContent: 'center', alignItems: 'center' }}>
-        <Lottie
-          {...(intro as unknown as ComponentProps<typeof Lottie>)}
-          autoPlay
-          onAnimationFinish={() => setIntroPlaying(false)}
-        />
-      </View>
-    );
+  if (isIntroPlaying) return <Intro source={source as object} onEnd={() => setIntroPlaying(false)} />;
   if (page.isLoading && params.loadingJSON) return renderPlain(params.loadingJSON as LayoutNode, 'loading');
   return (
     <PageView
@@ -136,4 +128,10 @@ export function Dynamic({ route, tab, isFocused }: DynamicProps) {
       }}
     />
   );
+}
+
+/** Any page that the backend describes, by the name in the route's parameters. Another name is another page. */
+export function Dynamic(props: DynamicProps) {
+  const params = props.route?.params ?? {};
+  return <NamedPage key={`${nameOf(params)} ${params.mode}`} {...props} />;
 }

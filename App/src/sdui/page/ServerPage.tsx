@@ -5,6 +5,7 @@ import { ScreenBody } from '@/design-system/containers/ScreenBody';
 import { themes } from '@/design-system/foundation/theme';
 import { useThemeName } from '@/design-system/foundation/widget';
 import type { ScreenState } from '@/sdui/core/screen';
+import { CustomDynamicView } from '@/sdui/widgets/CustomDynamicView';
 import { type ListOptions, Screen, useLayoutNodes } from './LayoutNodes';
 import { LoadFailed } from './LoadFailed';
 import { type Patches, patchNodes } from './patchNodes';
@@ -16,34 +17,28 @@ export interface PageOptions extends Omit<ListOptions, 'pinned'>, Partial<Omit<S
   patches?: Patches;
   /** Properties of the body around the nodes; where the server sends them too, its own hold. */
   body?: Partial<ComponentProps<typeof ScreenBody>>;
-  /** Stays above everything that the server sends. */
+  /** Stays above everything that the server sends, and is there before. */
   header?: ReactNode;
+  /** The layout brings the body of the screen itself. */
+  isWhole?: boolean;
 }
-const NO_PATCHES: Patches = {};
 
 const count = (value: unknown) => (typeof value === 'number' ? value : 0);
 
-interface ShownProps extends PageOptions {
+interface ShownProps extends Omit<PageOptions, 'header'> {
   layout: ServerLayout;
   page: ServerPageState;
 }
 
-function Shown({ layout, page, patches = NO_PATCHES, body, header, place, steps, ...facts }: ShownProps) {
+function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }: ShownProps) {
   const theme = useThemeName();
   const { attributes } = layout;
+  const nodes = useMemo(
+    () => (patches ? patchNodes(layout.nodes, patches) : layout.nodes),
+    [layout.nodes, patches],
+  );
   const pinned = count(attributes.stickyFooterIndex ?? body?.stickyFooterIndex);
-  const nodes = useMemo(() => patchNodes(layout.nodes, patches), [layout.nodes, patches]);
-  const elements = useLayoutNodes(nodes, { place, steps, pinned });
-  // a page whose only node scrolls by itself
-  if (attributes.fragmentContainer)
-    return (
-      <Screen refresh={page.isRefreshing} {...facts}>
-        <View style={{ flex: 1 }}>
-          {header}
-          {elements}
-        </View>
-      </Screen>
-    );
+  const children = useLayoutNodes(nodes, { place, steps, pinned });
   const refreshControl = attributes.removePtr ? undefined : (
     <PullToRefresh
       isRefreshing={page.isRefreshing}
@@ -53,27 +48,41 @@ function Shown({ layout, page, patches = NO_PATCHES, body, header, place, steps,
   );
   return (
     <Screen refresh={page.isRefreshing} {...facts}>
-      <ScreenBody
-        color="black01"
-        horizontalPadding="sm"
-        stickyFooterBackground="black1"
-        refreshControl={refreshControl}
-        {...body}
-        {...attributes}
-        stickyHeaderIndex={count(attributes.stickyHeaderIndex ?? body?.stickyHeaderIndex) + (header ? 1 : 0)}
-      >
-        {header ? [header, ...elements] : elements}
-      </ScreenBody>
+      {isWhole || attributes.fragmentContainer ? (
+        <View style={{ flex: 1 }}>{children}</View>
+      ) : attributes.isNativeView ? (
+        <CustomDynamicView {...attributes} refreshControl={refreshControl}>
+          {children}
+        </CustomDynamicView>
+      ) : (
+        <ScreenBody
+          color="black01"
+          horizontalPadding="sm"
+          stickyFooterBackground="black1"
+          {...body}
+          {...attributes}
+          refreshControl={refreshControl}
+        >
+          {children}
+        </ScreenBody>
+      )}
     </Screen>
   );
 }
 
 /** A page in whatever state it is: in outline, shown, or failed with a way on. */
-export function PageView({ page, ...options }: { page: ServerPageState } & PageOptions) {
-  if (page.hasFailed) return <LoadFailed onRetry={page.retry} />;
-  if (page.layout) return <Shown layout={page.layout} page={page} {...options} />;
-  return <ScreenBody shimmerType="profile_mandate" {...options.body} isLoading />;
-}
+export const PageView = ({ page, header, ...options }: { page: ServerPageState } & PageOptions) => (
+  <>
+    {header}
+    {page.hasFailed ? (
+      <LoadFailed onRetry={page.retry} />
+    ) : page.layout ? (
+      <Shown layout={page.layout} page={page} {...options} />
+    ) : (
+      <ScreenBody shimmerType="profile_mandate" {...options.body} isLoading />
+    )}
+  </>
+);
 
 /** A screen that the server describes. Screens that need the page's state call `useServerPage` themselves. */
 export const ServerPage = ({ request, ...options }: { request: PageRequest } & PageOptions) => (

@@ -1,7 +1,10 @@
-import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { entryAt } from '@/core/expressions/entries';
+import type { Get } from '@/core/react/tracked';
+import { type AnyRecord, readPath } from '@/core/records';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
-import { store } from '@/data/store/store';
+import { mapRecord, stateRefs } from '@/sdui/actions/stateRefs';
 import { componentState } from '@/sdui/core/componentState';
+import { currentState } from '@/sdui/expressions/currentState';
 import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 
@@ -63,66 +66,61 @@ function withoutOptions(params: DynamicParams): AnyRecord {
   return forwarded;
 }
 
-const entries = (record: unknown) => Object.entries(isRecord(record) ? record : {});
-
-/** The values of the component state that the route wants sent along. */
-function stateValues({ stateIdentifiers }: DynamicParams, state: Readonly<AnyRecord>): AnyRecord {
-  const valueIn = (source: unknown) => {
-    if (isRecord(source))
-      return readPath(state[String(source.stateKey)], String(state[String(source.mapperKey)]));
-    const entry = state[String(source)];
-    return isRecord(entry) && String(source).includes('textInput') ? entry.value : entry;
-  };
-  return Object.fromEntries(entries(stateIdentifiers).map(([name, source]) => [name, valueIn(source)]));
-}
-
 /** What the page that is shown wants to be told when it is fetched again. */
-function reloadValues(shown: ServerLayout | undefined, state: Readonly<AnyRecord>): AnyRecord {
-  const valueIn = (value: unknown) =>
+const reloadValues = (shown: ServerLayout | undefined, state: Readonly<AnyRecord>) =>
+  mapRecord(shown?.attributes.paramsOnReload, (value) =>
     typeof value === 'string' && value.includes('_main')
       ? (state[value] ?? state[value.slice(0, value.indexOf('_main'))])
-      : value;
-  return Object.fromEntries(
-    entries(shown?.attributes.paramsOnReload).map(([name, value]) => [name, valueIn(value)]),
+      : value,
   );
-}
+
+/** What the backend is told of the user, whom it may describe another page when that changes. */
+export const userFacts = (get: Get, { getInstalledApps }: DynamicParams) => ({
+  broker: {
+    ieAccessToken: get('authReducer.ieAccessToken'),
+    ieUserID: get('authReducer.ieUserID'),
+    ieAppId: get('authReducer.ieAppId'),
+  },
+  params: {
+    nominee_list: entryAt(get, 'state_nominee_details_nominee_list_main') ?? [],
+    userId: get('user.userId'),
+    userPhoneNumber: get('phoneNumber.phoneNumber'),
+    ...(getInstalledApps && { installedApps: entryAt(get, 'installedApps') }),
+  },
+});
 
 /** How a page is asked for by its name, with the route's parameters and what the screen knows at that moment. */
-export function dynamicRequest(page: string, params: DynamicParams): PageRequest {
+export function dynamicRequest(
+  page: string,
+  params: DynamicParams,
+  user: ReturnType<typeof userFacts>,
+): PageRequest {
+  const symbol =
+    params.symbol ??
+    params.assetCoinSymbol ??
+    readPath(params, 'eventDetails.event_properties.assetSymbol.value');
   const complete = (variables: AnyRecord, reason: Reason, shown?: ServerLayout): AnyRecord => {
     const state = componentState();
-    const { authReducer, user, phoneNumber } = store.getState();
-    const { ieAccessToken, ieUserID, ieAppId } = authReducer;
-    const symbol =
-      params.symbol ??
-      params.assetCoinSymbol ??
-      readPath(params, 'eventDetails.event_properties.assetSymbol.value');
     const isPTR =
       reason === 'pull' || (reason === 'changed' && !params.isPtrReqForPages?.includes(shown?.name ?? ''));
     return {
       ...variables,
-      ieAccessToken,
-      ieUserID,
-      ieAppId,
       params: {
         ...(variables.params as AnyRecord),
-        nominee_list: state.state_nominee_details_nominee_list_main ?? [],
         ...(reason === 'changed' && { autoCalculatePercentage: state.autoCalculatePercentage }),
-        userId: user.userId,
-        userPhoneNumber: phoneNumber.phoneNumber,
         isPullToRefresh: true,
         isPTR,
         ...reloadValues(shown, state),
         ...(symbol !== undefined && { symbol }),
-        ...stateValues(params, state),
-        ...(params.getInstalledApps && { installedApps: state.installedApps }),
+        ...stateRefs(params.stateIdentifiers, currentState),
       },
     };
   };
   return {
     document: FETCH_DYNAMIC_LAYOUT,
-    variables: { page, params: withoutOptions(params) },
+    variables: { page, params: { ...withoutOptions(params), ...user.params }, ...user.broker },
     complete,
     tenant: tenantOf(page, params),
+    isCached: params.fetchPolicy === 'cache-first',
   };
 }

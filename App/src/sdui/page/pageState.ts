@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutNode } from '@/core/layout';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { useFocused } from '@/core/react/focus';
+import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { componentState, modifyLocalState, modifyMultipleLocalState } from '@/sdui/core/componentState';
 
 /** What a layout says of the component state that belongs to it. */
@@ -10,6 +11,7 @@ export interface PageState {
   initialState: AnyRecord;
   /** "cache" leaves entries alone that are there already. */
   queryType?: unknown;
+  /** The page begins anew each time the user comes back to it. */
   isUpdateInitialStateOnFocus?: unknown;
 }
 
@@ -24,49 +26,63 @@ export function pageStateOf(nodes: readonly LayoutNode[]): PageState {
   };
 }
 
-export function seedPageState({ initialState, queryType }: PageState) {
+/**
+ * Writes the initial values of a page. With those that it had before, what is still the same is left as the user
+ * has changed it.
+ */
+export function seedPageState(
+  { initialState, queryType }: Pick<PageState, 'initialState' | 'queryType'>,
+  before: AnyRecord = {},
+) {
   const held = componentState();
+  const isSame = (key: string, value: unknown) =>
+    Object.hasOwn(before, key) && Object.is(equalShare(before[key], value), before[key]);
   const entries = Object.entries(initialState).filter(
-    ([key]) => queryType !== 'cache' || !Object.hasOwn(held, key),
+    ([key, value]) => !isSame(key, value) && !(queryType === 'cache' && Object.hasOwn(held, key)),
   );
   if (entries.length) modifyMultipleLocalState(Object.fromEntries(entries));
 }
 
-/** Removes entries of the component state, with the widget values and the numbered copies under their names. */
-export function flushPageLevelComponentState(
-  keys: readonly string[],
-  copies: Readonly<Record<string, number>> = {},
-) {
-  const map = { ...componentState() };
-  const before = Object.keys(map).length;
-  for (const key of keys) {
-    delete map[key];
-    delete map[`${key}_main`];
-    for (let i = 0; i < (copies[key] ?? 8); i++) delete map[`${key}_main-${i}`];
-  }
-  if (Object.keys(map).length < before) modifyLocalState(map);
+export function useSeedOnReturn({ initialState, isUpdateInitialStateOnFocus }: PageState) {
+  const isFocused = useFocused();
+  const wasLeft = useRef(false);
+  const seed = useEffectEvent(() => {
+    if (wasLeft.current && isUpdateInitialStateOnFocus === true) seedPageState({ initialState });
+  });
+  useEffect(() => {
+    if (isFocused) seed();
+    else wasLeft.current = true;
+  }, [isFocused]);
+}
+
+/** A widget's value and its numbered copies lie under the name of the entry that the layout lists. */
+const namesOf = (key: string) => [
+  key,
+  `${key}_main`,
+  ...Array.from({ length: 8 }, (_, i) => `${key}_main-${i}`),
+];
+
+function flushPageLevelComponentState(keys: readonly string[]) {
+  const gone = new Set(keys.flatMap(namesOf));
+  const entries = Object.entries(componentState());
+  const left = entries.filter(([key]) => !gone.has(key));
+  if (left.length < entries.length) modifyLocalState(Object.fromEntries(left));
 }
 
 /** How many open pages own an entry: the state of a page that is open twice goes with the last of them. */
 const owners = new Map<string, number>();
+const countOwners = (keys: readonly string[], change: number) => {
+  for (const key of keys) owners.set(key, (owners.get(key) ?? 0) + change);
+};
 
-function release(keys: readonly string[]) {
-  for (const key of keys) owners.set(key, (owners.get(key) ?? 1) - 1);
-  // a page that came anew takes its entries over in the same step
-  queueMicrotask(() => flushPageLevelComponentState(keys.filter((key) => owners.get(key) === 0)));
-}
-
-/** Gives the entries to this page for as long as it is open, and removes them afterwards. */
-export function usePageOwned(keys: readonly string[], keep: boolean) {
-  const list = keys.join();
-  const isKept = useEffectEvent(() => keep);
+/** Gives the entries to this page for as long as it is open, and removes them afterwards unless they are to stay. */
+export function usePageOwned(keys: readonly string[], isKept = false) {
   useEffect(() => {
-    if (!list) return undefined;
-    const mine = list.split(',');
-    for (const key of mine) owners.set(key, (owners.get(key) ?? 0) + 1);
+    countOwners(keys, 1);
     return () => {
-      if (isKept()) for (const key of mine) owners.delete(key);
-      else release(mine);
+      countOwners(keys, -1);
+      // a page that comes anew takes its entries over in the same step
+      if (!isKept) queueMicrotask(() => flushPageLevelComponentState(keys.filter((key) => !owners.get(key))));
     };
-  }, [list]);
+  }, [keys, isKept]);
 }

@@ -5,10 +5,11 @@ import { own } from '@/core/records';
 export type Patches = Readonly<Record<string, (node: LayoutNode) => LayoutNode | null>>;
 
 function patched(node: LayoutNode, patches: Patches): LayoutNode | null {
-  const children = node.subComponents && patchNodes(node.subComponents, patches);
-  const same = children === node.subComponents;
-  const next = same ? node : { ...node, subComponents: children };
-  const patch = own(patches, node.componentIdentifier);
+  // a layout may hold anything
+  const { subComponents, componentIdentifier } = node ?? {};
+  const children = Array.isArray(subComponents) ? patchNodes(subComponents, patches) : subComponents;
+  const next = children === subComponents ? node : { ...node, subComponents: children };
+  const patch = own(patches, componentIdentifier);
   return patch ? patch(next) : next;
 }
 

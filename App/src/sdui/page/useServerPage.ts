@@ -1,15 +1,15 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import type { ActionDescriptor } from '@/core/layout';
 import { useLatest } from '@/core/react/requests';
-import { type AnyRecord, equalShare } from '@/core/records';
+import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
 import { client } from '@/data/graphql/client';
 import { showToast } from '@/design-system/containers/toasts';
 import { runAction } from '@/sdui/core/runAction';
-import { pageStateOf, seedPageState, usePageOwned } from './pageState';
+import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pageState';
 import { readPage, type ServerLayout } from './readPage';
 
 /** Why a page is asked for: it opens, the user pulls, or another screen has changed what it shows. */
@@ -19,13 +19,17 @@ export interface PageRequest {
   /** The page query; its only field answers with the layout. */
   // biome-ignore lint/suspicious/noExplicitAny: each page query has variables of its own
   document: TypedDocumentNode<any, any>;
-  /** With other variables it is another page, which is asked for at once. */
+  /** When they change, the page is asked for again at once. */
   variables: AnyRecord;
   /** Adds what is read anew for each request. */
   complete?: (variables: AnyRecord, reason: Reason, shown?: ServerLayout) => AnyRecord;
   tenant?: string;
+  /** Opens the page as it was when it was last asked for in the same way. */
+  isCached?: boolean;
   /** Keeps the page on the device under this name, and shows it until the fresh one arrives. */
   stored?: string;
+  /** Another screen keeps it there, and up to date: it is asked for only where it is missing. */
+  isPrefetched?: boolean;
   /** Does not ask yet. */
   skip?: boolean;
 }
@@ -33,6 +37,8 @@ export interface PageRequest {
 export interface ServerPageState {
   /** The newest answer, or what the device has kept of an older one. */
   layout: ServerLayout | undefined;
+  /** The whole answer: some pages bring other data beside their layout. */
+  answer: Readonly<AnyRecord>;
   /** Nothing to show yet. */
   isLoading: boolean;
   /** Nothing to show, and the last attempt failed: only `retry` leads on. */
@@ -43,15 +49,16 @@ export interface ServerPageState {
   retry: () => void;
 }
 
+const NOTHING = {};
 const toAction = ({ name, params }: ActionDescriptor) => runAction(name, (params ?? {}) as ActionDescriptor);
-
-const NO_LAYOUT: Pick<ServerLayout, 'nodes' | 'attributes'> = { nodes: [], attributes: {} };
 
 /** Fetches a page, seeds the component state that it declares, and removes that again with the page. */
 export function useServerPage(request: PageRequest): ServerPageState {
-  const { document, variables, complete, tenant, stored, skip } = request;
-  const [layout, setLayout] = useState(() => (stored ? readPage(Storage.readJson(stored)) : undefined));
+  const { document, variables, complete, tenant, stored, isPrefetched = false, skip = false } = request;
+  const [answer, setAnswer] = useState<unknown>(() => stored && Storage.readJson(stored));
   const [status, setStatus] = useState<'asking' | 'refreshing' | 'settled' | 'failed'>('asking');
+  const layout = useMemo(() => readPage(answer), [answer]);
+  const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
 
   const ask = useLatest(
     async (signal, reason: Reason) => {
@@ -59,18 +66,20 @@ export function useServerPage(request: PageRequest): ServerPageState {
       const { data } = await client.query({
         query: document,
         variables: complete?.(variables, reason, layout) ?? variables,
-        context: { tenant, fetchOptions: { signal } },
-        fetchPolicy: 'no-cache',
+        // a request that may be given up is shared with nobody
+        context: { tenant, fetchOptions: { signal }, queryDeduplication: false },
+        fetchPolicy: request.isCached && reason === 'open' ? 'cache-first' : 'no-cache',
       });
-      const [answer] = Object.values(data ?? {});
-      const page = readPage(answer);
+      const [fresh] = Object.values(data ?? {});
+      const page = readPage(fresh);
       if (!page) throw new Error('the answer to a page query is no layout');
-      return { page, answer };
+      return { page, fresh };
     },
-    ({ page, answer }) => {
-      if (stored) Storage.writeJson(stored, answer);
-      seedPageState(pageStateOf(page.nodes));
-      setLayout((held) => equalShare(held, page));
+    ({ page, fresh }, reason) => {
+      if (stored && !isPrefetched) Storage.writeJson(stored, fresh);
+      // a page that was there already, and that nobody wanted anew, must not undo what the user has entered
+      seedPageState(pageStateOf(page.nodes), reason === 'open' ? state.initialState : undefined);
+      setAnswer((held: unknown) => equalShare(held, fresh));
       setStatus('settled');
       page.onInit.forEach(toAction);
     },
@@ -81,25 +90,25 @@ export function useServerPage(request: PageRequest): ServerPageState {
     },
   );
 
-  const open = useEffectEvent(() => {
+  const start = () => {
     setStatus('asking');
     void ask('open');
+  };
+  const open = useEffectEvent(() => {
+    if (!skip && !(isPrefetched && layout)) start();
   });
   const question = JSON.stringify([variables, tenant]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is another page
-  useEffect(() => {
-    if (!skip) open();
-  }, [document, question, skip]);
+  useEffect(() => open(), [document, question, skip]);
 
-  const seedStored = useEffectEvent(() => layout && seedPageState(pageStateOf(layout.nodes)));
-  useEffect(() => {
-    seedStored();
-  }, []);
-  const { nodes, attributes } = layout ?? NO_LAYOUT;
-  usePageOwned(pageStateOf(nodes).allStates, attributes.skipClearState === true);
+  const seedStored = useEffectEvent(() => seedPageState(state));
+  useLayoutEffect(() => seedStored(), []);
+  useSeedOnReturn(state);
+  usePageOwned(state.allStates, layout?.attributes.skipClearState === true);
 
   return {
     layout,
+    answer: isRecord(answer) ? answer : NOTHING,
     isLoading: !layout && status !== 'failed',
     hasFailed: !layout && status === 'failed',
     isRefreshing: status === 'refreshing',
@@ -107,9 +116,6 @@ export function useServerPage(request: PageRequest): ServerPageState {
       setStatus('refreshing');
       return ask(reason);
     },
-    retry: () => {
-      setStatus('asking');
-      void ask('open');
-    },
+    retry: start,
   };
 }

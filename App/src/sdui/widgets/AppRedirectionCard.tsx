@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { hideToast, showToast, type ToastOptions } from '@/design-system/containers/toasts';
+import { widget } from '@/design-system/foundation/widget';
 import { renderNode } from '@/sdui/core/renderNode';
 
 export interface AppRedirectionCardProps
@@ -11,17 +12,13 @@ export interface AppRedirectionCardProps
 }
 
 /** Draws nothing in its place: its nodes lie over the lower end of the screen for as long as the user is there. */
-export function AppRedirectionCard({
-  customComponents = [],
-  type = 'custom',
-  position = 'bottom',
-  autoHide = false,
-  visibilityTime,
-  topOffset,
-}: AppRedirectionCardProps) {
+export const AppRedirectionCard = widget<AppRedirectionCardProps>('AppRedirectionCard', {}, (props) => {
+  const { type = 'custom', position = 'bottom', autoHide = false, visibilityTime, topOffset } = props;
   const isFocused = useFocused();
   const show = useEffectEvent(() => {
-    const nodes = customComponents.map((node, i) => renderNode(node, node.uid ?? i, undefined, 'page'));
+    const nodes = props.customComponents?.map((node, i) =>
+      renderNode(node, node.uid ?? i, undefined, 'page'),
+    );
     const customChildren = <View style={{ flex: 1 }}>{nodes}</View>;
     showToast({ type, position, autoHide, visibilityTime, topOffset, props: { customChildren } });
   });
@@ -35,4 +32,4 @@ export function AppRedirectionCard({
     return false;
   });
   return null;
-}
+});

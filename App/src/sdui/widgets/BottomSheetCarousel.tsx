@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { mouseDrag } from '@/core/platform/mouseDrag';
 import { own } from '@/core/records';
 import { margins } from '@/design-system/foundation/spacing';
 import { widget } from '@/design-system/foundation/widget';
@@ -16,7 +17,7 @@ export const BottomSheetCarousel = widget<BottomSheetCarouselProps>(
   {},
   ({ children, style, spacing = '' }) => (
     <View style={style}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} {...mouseDrag}>
         <View style={{ flexDirection: 'row', gap: own(margins, spacing.toLowerCase()) }}>{children}</View>
       </ScrollView>
     </View>

@@ -66,13 +66,14 @@ export const CustomDynamicView = widget<CustomDynamicViewProps>(
 
     const { card } = themes[theme];
     const colour = own(card, props.color) ?? card.black1;
+    const fill = own(card, props.backgroundFillColor ?? 'black1') ?? colour;
     const footerColour = own(card, props.footerStickyBackgroundColor) ?? card.black01;
     const content: ViewStyle = {
       flexGrow: 1,
       paddingHorizontal: own(paddings.card, props.horizontalPadding) ?? 0,
     };
     return (
-      <View style={{ flex: 1, backgroundColor: own(card, props.backgroundFillColor) ?? colour }}>
+      <View style={{ flex: 1, backgroundColor: fill }}>
         <View style={[styles.header, props.isAbsoluteHeader && styles.floating]}>{header}</View>
         <View
           style={[

@@ -25,7 +25,7 @@ export function LoadPageEvent({ eventDetails }: { eventDetails?: EventDetails })
 export function SetReduxComponentState(attributes: NodeAttributes) {
   const [state] = useState(() => pageStateOf([{ type: 'reduxInitialState', attributes }]));
   useEffect(() => seedPageState(state), [state]);
-  usePageOwned(state.allStates, false);
+  usePageOwned(state.allStates);
   return null;
 }
 

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { own } from '@/core/records';
+import { TabBar } from '@/design-system/containers/TabBar';
+import { TabPages } from '@/design-system/containers/TabPages';
 import type { CardColour, TextColour } from '@/design-system/foundation/data/vocabulary';
 import { Text } from '@/design-system/foundation/Text';
 import { themes } from '@/design-system/foundation/theme';
 import { widget } from '@/design-system/foundation/widget';
 import { ComponentRenders } from './tabBodies';
-import { TabBar, TabPages } from './tabs';
 
 export interface TabComponentProps {
   routes: readonly { key: string; title?: string }[];
@@ -27,6 +28,8 @@ export interface TabComponentProps {
   inActiveIndicatorStyle?: StyleProp<ViewStyle>;
 }
 
+const HEIGHT = 40;
+
 /** Tabs over pages that the layout itself carries. */
 export const TabComponent = widget<TabComponentProps>(
   'TabComponent',
@@ -39,22 +42,7 @@ export const TabComponent = widget<TabComponentProps>(
     const share = 100 / routes.length;
     return (
       <View style={{ marginTop: 8, backgroundColor: screen.black01 }}>
-        <TabBar
-          tabs={routes.map(({ key, title = 'TAB' }, i) => ({
-            key,
-            name: title,
-            label: (
-              <Text color={i === index ? look.labelColor : (look.labelInactiveColor ?? 'grey01')}>
-                {title}
-              </Text>
-            ),
-          }))}
-          index={index}
-          onSelect={setIndex}
-          style={[styles.bar, look.mainStyle, { backgroundColor: card.black01 }]}
-          contentStyle={look.contentContainerStyle}
-          tabStyle={look.tabStyle}
-        >
+        <View style={[styles.bar, look.mainStyle, { backgroundColor: card.black01 }]}>
           <View style={[styles.line, look.indicatorContainerStyle]}>
             {isCustomIndicator && (
               <View style={[styles.line, { backgroundColor: track }, look.inActiveIndicatorStyle]} />
@@ -68,7 +56,23 @@ export const TabComponent = widget<TabComponentProps>(
               />
             </View>
           </View>
-        </TabBar>
+          <TabBar
+            tabs={routes.map(({ key, title = 'TAB' }, i) => ({
+              key,
+              name: title,
+              label: (
+                <Text color={i === index ? look.labelColor : (look.labelInactiveColor ?? 'grey01')}>
+                  {title}
+                </Text>
+              ),
+            }))}
+            index={index}
+            onSelect={setIndex}
+            isFluid
+            contentStyle={look.contentContainerStyle}
+            tabStyle={[styles.tab, look.tabStyle]}
+          />
+        </View>
         <TabPages index={index}>
           {routes.map(({ key }, i) => (
             <ComponentRenders key={key} data={renderSceneData[i]} />
@@ -80,7 +84,8 @@ export const TabComponent = widget<TabComponentProps>(
 );
 
 const styles = StyleSheet.create({
-  bar: { height: 40, borderBottomLeftRadius: 24, borderBottomRightRadius: 24, overflow: 'hidden' },
+  bar: { height: HEIGHT, borderBottomLeftRadius: 24, borderBottomRightRadius: 24, overflow: 'hidden' },
+  tab: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 2 },
   place: { position: 'absolute', bottom: 0, alignItems: 'center' },
 });

@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { own } from '@/core/records';
+import { TabBar } from '@/design-system/containers/TabBar';
+import { TabPages } from '@/design-system/containers/TabPages';
 import { widget } from '@/design-system/foundation/widget';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
 import { renderNode } from '@/sdui/core/renderNode';
 import { TabViewBody } from './tabBodies';
-import { TabBar, TabPages, useRequestedTab } from './tabs';
+import { useRequestedTab } from './useRequestedTab';
 
 export interface TabViewHeaderProps {
   tabs?: readonly { key: string; label: string; type?: string; bodyItems?: readonly LayoutNode[] }[];
@@ -40,6 +42,8 @@ export const TabViewHeaderCustomStyled = widget<TabViewHeaderProps>(
           }))}
           index={index}
           onSelect={select}
+          isFluid
+          tabStyle={{ alignItems: 'center' }}
         />
         <TabPages index={index}>
           {tabs.map(({ key, bodyItems }) => (

@@ -1,7 +1,4 @@
-import { ActivityIndicator, ScrollView, View } from 'react-native';
-import { GestureHandlerRootView, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { fragment } from '@/core/layout';
-import { Animation } from '@/core/platform/Animation';
 import { Dynamic } from '@/sdui/page/Dynamic';
 import { AppRedirectionCard } from './AppRedirectionCard';
 import { AssetCardLiteWrapper } from './AssetCardLiteWrapper';
@@ -10,7 +7,16 @@ import { DynamicNestedTabBody } from './DynamicNestedTabBody';
 import { HRWithText, TextDivider } from './dividers';
 import { FlatListComponentWrapper } from './FlatListComponentWrapper';
 import { Footer } from './Footer';
-import { Group, Nothing } from './Group';
+import {
+  Group,
+  Nothing,
+  PlainAnimation,
+  PlainGestureRoot,
+  PlainGestureScrollView,
+  PlainScrollView,
+  PlainSpinner,
+  PlainView,
+} from './primitives';
 import { AppendStateToRedux, LoadPageEvent, SetReduxComponentState } from './StateWidgets';
 import { TabComponent } from './TabComponent';
 import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
@@ -19,7 +25,7 @@ import { WebViewComponent } from './WebViewComponent';
 
 export const engineWidgets = fragment({
   components: {
-    activityIndicator: () => ActivityIndicator,
+    activityIndicator: () => PlainSpinner,
     appRedirectionCard: () => AppRedirectionCard,
     appendStateToRedux: () => AppendStateToRedux,
     assetCardLite: () => AssetCardLiteWrapper,
@@ -29,19 +35,19 @@ export const engineWidgets = fragment({
     flatListComponentWrapper: () => FlatListComponentWrapper,
     footerComponent: () => Footer,
     fragment: () => Group,
-    gestureHandlerRootView: () => GestureHandlerRootView,
+    gestureHandlerRootView: () => PlainGestureRoot,
     hrWithText: () => HRWithText,
     loadPageEvent: () => LoadPageEvent,
-    nativeScrollView: () => ScrollView,
+    nativeScrollView: () => PlainScrollView,
     reduxInitialState: () => Nothing,
-    scrollView: () => GestureScrollView,
+    scrollView: () => PlainGestureScrollView,
     setReduxComponentState: () => SetReduxComponentState,
     tabComponent: () => TabComponent,
     tabViewBody: () => TabViewBody,
     tabViewHeaderCustomStyled: () => TabViewHeaderCustomStyled,
     textDivider: () => TextDivider,
-    vanillaLottie: () => Animation,
-    view: () => View,
+    vanillaLottie: () => PlainAnimation,
+    view: () => PlainView,
     webViewComponent: () => WebViewComponent,
   },
 });

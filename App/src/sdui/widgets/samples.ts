@@ -1,20 +1,24 @@
-import { calculatedENV } from '@/core/config/settings';
 import type { Page } from '@/core/layout';
+import {
+  type Attributes,
+  box,
+  node,
+  picture,
+  section,
+  text as words,
+} from '@/design-system/foundation/sampleNodes';
 
-type Attributes = Page['attributes'];
-
-const text = (words: string, look?: Attributes): Page => ({
-  type: 'text',
-  attributes: { text: words, variant: 'title3', ...look },
-});
-const card = (attributes: Attributes, ...subComponents: Page[]): Page => ({
-  type: 'cardContainer',
-  attributes,
-  subComponents,
-});
+const text = (line: string, look?: Attributes) => words(line, { variant: 'title3', ...look });
 const asset = (name: string, value: string) =>
-  card(
-    { color: 'black01', p: 'sm', gap: 12, flexDirection: 'row', justifyContent: 'space-between' },
+  box(
+    {
+      color: 'black01',
+      radius: 'md',
+      p: 'sm',
+      gap: 12,
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+    },
     text(name, { weight: 700 }),
     text(value),
   );
@@ -26,44 +30,41 @@ const rows = [
 ];
 
 /** A label that shows whether its tab is open. */
-const tabLabel = (label: string, state: string): Page => ({
-  type: 'pills',
-  attributes: {
+const tabLabel = (label: string, state: string) =>
+  node('pills', {
     label,
     size: 'sm',
     variant: 'secondary',
     variantStateKey: `localState.componentState.${state}`,
-  },
-});
+  });
 
 export const engineSamples: readonly Page[] = [
-  { type: 'textDivider', attributes: { text: 'or', textVariant: 'label2', textColor: 'grey01' } },
-  { type: 'hrWithText', attributes: { text: 'Popular', textVariant: 'label2', textPadding: 'xs', py: 'xs' } },
-  {
-    type: 'tabComponent',
-    attributes: {
+  section(
+    'Dividers',
+    'A line with a word on it.',
+    node('textDivider', { text: 'or', textVariant: 'label2', textColor: 'grey01' }),
+    node('hrWithText', { text: 'Popular', textVariant: 'label2', textPadding: 'xs', py: 'xs' }),
+  ),
+  section(
+    'Tabs',
+    'Their pages come with the layout. The labels of the second kind are widgets themselves.',
+    node('tabComponent', {
       routes: [{ key: 'coins', title: 'Coins' }, { key: 'funds', title: 'Funds' }, { key: 'untitled' }],
       renderSceneData: [
-        [card({ gap: 8, mt: 'sm' }, ...rows.slice(0, 2))],
+        [box({ gap: 8, mt: 'sm' }, ...rows.slice(0, 2))],
         [text('Funds come here.', { mt: 'sm' })],
       ],
       isCustomIndicator: true,
       indicatorColor: 'blue01',
-    },
-  },
-  {
-    type: 'setReduxComponentState',
-    attributes: {
+    }),
+    node('setReduxComponentState', {
       allStates: ['state_is_spot_portfolio_selected', 'state_is_boosted_portfolio_selected'],
       initialState: {
         state_is_spot_portfolio_selected: 'primary',
         state_is_boosted_portfolio_selected: 'secondary',
       },
-    },
-  },
-  {
-    type: 'tabViewHeaderCustomStyled',
-    attributes: {
+    }),
+    node('tabViewHeaderCustomStyled', {
       tabs: [
         { key: 'Spot', label: 'Spot', type: 'SPOT', bodyItems: rows.slice(0, 3) },
         { key: 'Boosted', label: 'Boosted', type: 'BOOST', bodyItems: rows.slice(3) },
@@ -72,45 +73,41 @@ export const engineSamples: readonly Page[] = [
         Spot: tabLabel('Spot', 'state_is_spot_portfolio_selected'),
         Boosted: tabLabel('Boosted', 'state_is_boosted_portfolio_selected'),
       },
-    },
-  },
-  {
-    type: 'bottomSheetCarousel',
-    attributes: { spacing: '2B' },
-    subComponents: ['Gold', 'Silver', 'Platinum'].map((name) =>
-      card({ color: 'black02_blue10', radius: 'lg', p: 'lg', width: 160 }, text(name, { weight: 700 })),
+    }),
+  ),
+  section(
+    'Rows',
+    'They go on to the right.',
+    node(
+      'bottomSheetCarousel',
+      { spacing: '2B' },
+      ...['Gold', 'Silver', 'Platinum'].map((name) =>
+        box({ color: 'black02_blue10', radius: 'lg', p: 'lg', width: 160 }, text(name, { weight: 700 })),
+      ),
     ),
-  },
-  {
-    type: 'flatListComponentWrapper',
-    attributes: {
+    node('flatListComponentWrapper', {
       itemsToRender: rows,
       spacingBetween: '3b',
       flatListProps: { horizontal: true, showsHorizontalScrollIndicator: false },
-    },
-  },
-  {
-    type: 'webViewComponent',
-    attributes: {
-      webURL: `${calculatedENV('ASSET_URL')}/assets/news_1.png`,
-      wrapper: { style: { height: 160 } },
-    },
-  },
-  { type: 'footerComponent', attributes: { px: 16 } },
+    }),
+  ),
+  section(
+    'Web page and footer',
+    'A page within the page, and what the law wants said at its end.',
+    node('webViewComponent', { webURL: picture('news_1'), wrapper: { style: { height: 160 } } }),
+    node('footerComponent', { px: 16 }),
+  ),
 ];
 
 /** Lies over the page, so it has a page of its own. */
 export const redirectionSamples: readonly Page[] = [
-  {
-    type: 'appRedirectionCard',
-    attributes: {
-      customComponents: [
-        card(
-          { color: 'blue01', radius: 'lg', p: 'sm', gap: 4 },
-          text('Continue in your UPI app', { weight: 700, color: 'white_white' }),
-          text('Come back here when you have paid.', { variant: 'label2', color: 'white_white' }),
-        ),
-      ],
-    },
-  },
+  node('appRedirectionCard', {
+    customComponents: [
+      box(
+        { color: 'blue01', radius: 'lg', p: 'sm', gap: 4 },
+        text('Continue in your UPI app', { weight: 700, color: 'white_white' }),
+        text('Come back here when you have paid.', { variant: 'label2', color: 'white_white' }),
+      ),
+    ],
+  }),
 ];

@@ -14,8 +14,8 @@ export interface States {
   disabled?: Partial<Look>;
 }
 
-/** The label of a disabled control that lies on the screen's own colour. */
-const faint: Paint = ['typography01.05', 'typography01.03'];
+/** The label of a disabled control that lies on the screen's own colour: never stronger than an enabled one. */
+const faint: Paint = 'typography01.05';
 
 export const buttonLooks = {
   primary: {
@@ -57,7 +57,7 @@ export const buttonLooks = {
 export const pillLooks = {
   primary: {
     active: { text: 'typography03.05', fill: 'brand02.01', border: 'typography05.01' },
-    disabled: { text: 'typography03.01', fill: 'brand04.03', border: 'transparent' },
+    disabled: { text: 'typography03.05', fill: 'brand04.03', border: 'transparent' },
   },
   secondary: {
     active: { text: 'typography05.01', fill: 'brand05.08', border: 'brand02.01' },
@@ -88,7 +88,7 @@ export const pillLooks = {
   },
   octonary: {
     active: { text: 'typography03.05', fill: 'brand05.28' },
-    disabled: { text: 'typography03.01', fill: 'brand04.03' },
+    disabled: { text: 'typography03.05', fill: 'brand04.03' },
   },
   nonary: {
     active: { text: 'typography05.20', fill: 'brand04.25', border: 'brand02.01' },
@@ -97,12 +97,12 @@ export const pillLooks = {
   },
   ghost: {
     active: { text: 'typography05.01', fill: 'transparent' },
-    disabled: { text: 'typography01.04' },
+    disabled: { text: ['typography01.04', 'typography01.05'] },
   },
   /** A ghost pill whose action is "critical". */
   ghostCritical: {
     active: { text: 'secondary.09', fill: 'transparent' },
-    disabled: { text: 'secondary.07' },
+    disabled: { text: ['typography01.04', 'secondary.07'] },
   },
   disabled: { active: { text: 'typography05.09', fill: 'transparent' } },
   failure: { active: { text: 'secondary.09', fill: 'brand01.10' } },
@@ -132,8 +132,8 @@ export const badgeLooks = {
   timeout: bad,
   unlocked: bad,
   initiated: { text: 'typography05.01', fill: 'brand04.11' },
-  cool_off: { text: 'functions.action', fill: 'brand04.11' },
-  generic: { text: 'typography01.05', fill: 'brand04.11' },
+  cool_off: { text: ['typography05.01', 'functions.action'], fill: 'brand04.11' },
+  generic: { text: 'typography05.16', fill: 'brand04.11' },
   normal: { text: 'typography03.01', fill: 'brand04.11' },
   new: { text: 'typography03.05', fill: 'functions.pending' },
   error: { text: 'typography03.05', fill: 'functions.error' },

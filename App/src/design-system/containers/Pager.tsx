@@ -1,0 +1,149 @@
+import {
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { clamp, type SharedValue } from 'react-native-reanimated';
+import { mouseDrag } from '@/core/platform/mouseDrag';
+import { useFocused, useForeground } from '@/core/react/focus';
+
+export interface PagerProps {
+  children: readonly ReactElement[];
+  /** The page to show. When it changes, the pager goes there. */
+  index?: number;
+  /** Gets the page that the user is at, each time that it is another one. */
+  onIndex?: (index: number) => void;
+  /** Pages lie below each other. The pager then needs a height. */
+  isVertical?: boolean;
+  /** Behind the last page comes the first one again. */
+  isLooped?: boolean;
+  /** Milliseconds after which the next page comes by itself. */
+  interval?: number;
+  /** Follows every movement: 1.5 is half way between the second page and the third. */
+  progress?: SharedValue<number>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The page that fills more than half of the view. Phones let the user pull a little beyond the ends. */
+export const pageAt = (place: number, count: number, isLooped: boolean) =>
+  isLooped ? Math.round(place) % count : clamp(Math.round(place), 0, count - 1);
+
+/** Every page is as large as the pager: one swipe, one page. */
+export function Pager({
+  children: pages,
+  index = 0,
+  isVertical = false,
+  interval = 0,
+  ...props
+}: PagerProps) {
+  const count = pages.length;
+  const isLooped = props.isLooped === true && count > 1;
+  const frame = useRef<View>(null);
+  const scroller = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(index);
+  const shown = useRef(index);
+  const length = useRef(0);
+  /** In a loop a copy of the last page stands before the first one. */
+  const before = isLooped ? 1 : 0;
+
+  const go = (page: number, animated: boolean) => {
+    const offset = (page + before) * length.current;
+    scroller.current?.scrollTo(isVertical ? { y: offset, animated } : { x: offset, animated });
+  };
+  const measure = () => {
+    const { offsetWidth = 0, offsetHeight = 0 } = frame.current ?? {};
+    const measured = isVertical ? offsetHeight : offsetWidth;
+    if (measured === length.current) return;
+    length.current = measured;
+    go(shown.current, false);
+  };
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement: size } = nativeEvent;
+    const passed = isVertical ? contentOffset.y / size.height : contentOffset.x / size.width;
+    if (!Number.isFinite(passed)) return;
+    // a copy looks like the page that it copies: the pager goes on from there, which nobody sees
+    if (isLooped && passed <= 0) go(count - 1, false);
+    if (isLooped && passed >= count + 1) go(0, false);
+    const place = isLooped ? (passed - 1 + count) % count : passed;
+    props.progress?.set(place);
+    const next = pageAt(place, count, isLooped);
+    if (next === shown.current) return;
+    shown.current = next;
+    setCurrent(next);
+    props.onIndex?.(next);
+  };
+
+  const first = useEffectEvent(measure);
+  useLayoutEffect(() => void first(), []);
+  const lead = useEffectEvent(() => {
+    // from afar it jumps: on the way it would report the pages between
+    if (index !== shown.current) go(index, Math.abs(index - shown.current) === 1);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves it, not the same one again
+  useEffect(() => void lead(), [index]);
+
+  const [isHeld, setHeld] = useState(false);
+  const isFocused = useFocused();
+  const isForeground = useForeground();
+  const isLast = !isLooped && current === count - 1;
+  const isRunning = interval > 0 && isFocused && isForeground && !isHeld && !isLast;
+  const advance = useEffectEvent(() => go(current + 1, true));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page gets its own time
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const timer = setTimeout(() => advance(), interval);
+    return () => clearTimeout(timer);
+  }, [isRunning, interval, current]);
+
+  const shownPages: ReactNode[] = isLooped ? [pages.at(-1), ...pages, pages[0]] : [...pages];
+  const share = `${100 * shownPages.length}%` as const;
+  return (
+    <View
+      ref={frame}
+      onLayout={measure}
+      onTouchStart={() => setHeld(true)}
+      onTouchEnd={() => setHeld(false)}
+      onTouchCancel={() => setHeld(false)}
+      style={[{ overflow: 'hidden' }, props.style]}
+    >
+      <ScrollView
+        ref={scroller}
+        horizontal={!isVertical}
+        pagingEnabled={!isWeb}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={1}
+        onScroll={follow}
+        {...mouseDrag}
+        style={isWeb && snapping(isVertical)}
+        contentContainerStyle={isVertical ? { height: share } : { width: share }}
+      >
+        {shownPages.map((page, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a loop has some of them twice
+          <View key={i} style={[{ flex: 1 }, isWeb && stop]}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** A browser's own paging lets a fast swipe run past pages. */
+const isWeb = Platform.OS === 'web';
+const snapping = (isVertical: boolean) =>
+  ({ scrollSnapType: `${isVertical ? 'y' : 'x'} mandatory` }) as ViewStyle;
+const stop = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { mouseDrag } from '@/core/platform/mouseDrag';
+
+export interface TabBarProps {
+  /** What stands for each tab; its name is read out. */
+  tabs: readonly { key: string; name: string; label: ReactNode }[];
+  index: number;
+  onSelect: (index: number) => void;
+  /** The tabs share the width. Otherwise each is as wide as its label, and the row scrolls. */
+  isFluid?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+  /** On each tab. */
+  testId?: string;
+}
+
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
+
+/** A row of tabs. The selected one is always in view. */
+export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: TabBarProps) {
+  const row = useRef<ScrollView>(null);
+  const frame = useRef<View>(null);
+  const buttons = useRef<(View | null)[]>([]);
+  useEffect(() => {
+    const tab = buttons.current[index];
+    if (!tab || !frame.current) return;
+    const x = tab.offsetLeft + (tab.offsetWidth - frame.current.offsetWidth) / 2;
+    row.current?.scrollTo({ x: Math.max(0, x), animated: true });
+  }, [index]);
+
+  const keyboard = {
+    onKeyDown({ key = '' }: { key?: string }) {
+      const next = (index + (steps[key] ?? 0) + tabs.length) % tabs.length;
+      if (next === index) return;
+      onSelect(next);
+      buttons.current[next]?.focus();
+    },
+  };
+  return (
+    <View ref={frame} style={props.style}>
+      <ScrollView
+        ref={row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        {...mouseDrag}
+        contentContainerStyle={isFluid && styles.full}
+      >
+        <View {...keyboard} role="tablist" style={[styles.row, isFluid && styles.full, props.contentStyle]}>
+          {tabs.map(({ key, name, label }, i) => (
+            <Pressable
+              key={key}
+              ref={(button) => {
+                buttons.current[i] = button;
+              }}
+              role="tab"
+              aria-selected={i === index}
+              accessibilityLabel={name}
+              tabIndex={i === index ? 0 : -1}
+              testID={props.testId}
+              onPress={() => onSelect(i)}
+              style={[isFluid && styles.share, props.tabStyle]}
+            >
+              {label}
+            </Pressable>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  full: { width: '100%' },
+  share: { flex: 1 },
+});

@@ -1,0 +1,149 @@
+import { act, fireEvent, render } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Storage } from '@/core/storage/storage';
+import { setMobileNumber } from '@/data/store/phoneNumber';
+import { store } from '@/data/store/store';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { install } from '@/sdui/core/registries';
+import { Dynamic, type DynamicProps } from './Dynamic';
+import { type DynamicParams, tenantOf } from './dynamicRequest';
+import { backend, installEngine, screenForTest, stateNode, text } from './testing';
+
+let server: ReturnType<typeof backend>;
+let shown: ReturnType<typeof render>;
+const { wrapper, cover } = screenForTest();
+
+beforeEach(() => {
+  installEngine();
+  modifyLocalState({});
+  server = backend();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const page = (params: DynamicParams, more?: Partial<DynamicProps>) => (
+  <Dynamic route={{ params }} {...more} />
+);
+const open = (...props: Parameters<typeof page>) => {
+  shown = render(page(...props), { wrapper });
+};
+const params = () => server.asked.at(-1)?.variables.params;
+const words = () => document.body.textContent;
+
+test.each([
+  ['RISK_PROFILE', { pageTenant: 'CRYPTO' }, 'MUTUAL_FUNDS'],
+  ['IE_ASSET_PAGE', {}, 'INDIAN_STOCKS'],
+  ['IE_ASSET_PAGE', { pageTenant: 'MUTUAL_FUNDS' }, 'MUTUAL_FUNDS'],
+  ['IDENTITY_ADDITIONAL_DETAILS', { userStep: 2 }, ''],
+])('%s with %j comes from the backend "%s"', (name, params, tenant) => {
+  expect(tenantOf(name, params)).toBe(tenant);
+});
+
+test('a page is asked for with what the route and the component state say, and again for another user', async () => {
+  modifyLocalState({ amount_textInput_main: { value: '5', error: '' }, chosen: 'btc', coins: { btc: 7 } });
+  open({
+    pageName: 'ANY',
+    timeout: { duration: 1 },
+    handleBackDetails: {},
+    stateIdentifiers: {
+      amount: 'amount_textInput_main',
+      coin: { stateKey: 'coins', mapperKey: 'chosen' },
+    },
+  });
+  expect(params()).toMatchObject({ amount: '5', coin: 7, handleBackDetails: {}, isPTR: false });
+  expect(params()).not.toHaveProperty('timeout');
+  const initial = { amount_textInput_main: { value: '', error: '' } };
+  await server.answer({ components: [text('Hello'), stateNode({ initialState: initial })] });
+  act(() => updateLocalState('amount_textInput_main', { value: '6', error: '' }));
+  expect(server.asked).toHaveLength(1);
+  act(() => void store.dispatch(setMobileNumber('+919876543210')));
+  expect(server.asked).toHaveLength(2);
+  expect(params()).toMatchObject({ amount: '6', userPhoneNumber: '+919876543210' });
+
+  const initialState = { ...structuredClone(initial), limit: 9 };
+  await server.answer({ components: [text('Hello again'), stateNode({ initialState })] });
+  expect(words()).toBe('Hello again');
+  expect(componentState()).toMatchObject({ amount_textInput_main: { value: '6' }, limit: 9 });
+});
+
+test('another name is another page', async () => {
+  open({ pageName: 'FIRST' });
+  await server.answer({ components: [text('First')] });
+  shown.rerender(page({ pageName: 'SECOND' }));
+  expect(words()).not.toContain('First');
+  await server.answer({ components: [text('Second')] });
+  expect(words()).toBe('Second');
+});
+
+test('a page that another screen has changed loads again once the user is back, and only its own request is done', async () => {
+  open({ pageName: 'ANY', isPtrReqForPages: ['B'] });
+  await server.answer({
+    pageName: 'A',
+    components: [text('Old')],
+    pageAttributes: { paramsOnReload: { step: 2 } },
+  });
+  cover(true);
+  act(() => modifyLocalState({ refetch_pages: ['A', 'B', 'A'], 'refetch-page-name': 'C' }));
+  expect(server.asked).toHaveLength(1);
+  cover(false);
+  expect(server.asked).toHaveLength(2);
+  expect(params()).toMatchObject({ isPTR: true, step: 2 });
+  await server.answer({ pageName: 'A', components: [text('New')] });
+  expect(words()).toBe('New');
+  expect(componentState()).toEqual({ refetch_pages: ['B', 'A'], 'refetch-page-name': 'C' });
+});
+
+test('the order pad that was fetched beforehand is there without a request: its first screenful and its footer, then the rest', () => {
+  vi.useFakeTimers();
+  const rows = Array.from({ length: 20 }, (_, i) => text(`${i} `));
+  Storage.writeJson('orderBuyLayout', { pagename: 'trade', components: rows });
+  open({ pageName: 'TRADE_FORM_V2', mode: 'BUY' });
+  const numbers = () => words()?.trim().split(' ').map(Number);
+  expect(numbers()).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 19]);
+  act(() => vi.advanceTimersByTime(50));
+  expect(numbers()).toHaveLength(19);
+  act(() => vi.advanceTimersByTime(50));
+  expect(numbers()).toHaveLength(20);
+  expect(server.asked).toHaveLength(0);
+
+  shown.rerender(page({ pageName: 'TRADE_FORM_V2', mode: 'SELL' }));
+  expect(server.asked).toHaveLength(1);
+  expect(Storage.readJson('orderSellLayout')).toBeUndefined();
+});
+
+test('a tab asks when it is first shown', () => {
+  open({ page: 'ANY' }, { tab: 'Coins', isFocused: false });
+  expect(server.asked).toHaveLength(0);
+  for (const isFocused of [true, false, true])
+    shown.rerender(page({ page: 'ANY' }, { tab: 'Coins', isFocused }));
+  expect(server.asked).toHaveLength(1);
+  expect(componentState().currentDynamicTab).toBe('Coins');
+});
+
+test('whoever waits too long is led elsewhere, and the back key leads where the route says', async () => {
+  vi.useFakeTimers();
+  const goToPage = vi.fn();
+  install([{ actions: { goToPage } }]);
+  const timeout = { duration: 3000, onTimeout: { name: 'goToPage', params: { page: 'HELP' } } };
+  open({ pageName: 'ANY', timeout, handleBackDetails: { previousPage: 'HOME', name: 'unknown' } });
+  act(() => vi.advanceTimersByTime(3000));
+  expect(goToPage.mock.lastCall?.[0]).toEqual({ page: 'HELP' });
+  fireEvent.keyDown(window, { key: 'Escape' });
+  expect(goToPage.mock.lastCall?.[0]).toMatchObject({ page: 'HOME' });
+
+  open({ pageName: 'SWIFT', timeout });
+  await server.answer({ components: [] });
+  act(() => vi.advanceTimersByTime(3000));
+  expect(goToPage).toHaveBeenCalledTimes(2);
+});
+
+test('an intro comes before the page, but one that cannot be played does not keep it away', async () => {
+  vi.useFakeTimers();
+  open({ pageName: 'ANY', lottieParams: { isLottieView: true, source: { uri: 'nowhere' } } });
+  await server.answer({ components: [text('Hello')] });
+  expect(words()).toBe('');
+  act(() => vi.advanceTimersByTime(10_000));
+  expect(words()).toBe('Hello');
+});

@@ -1,0 +1,170 @@
+import { fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { LayoutNode } from '@/core/layout';
+import { Storage } from '@/core/storage/storage';
+import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
+import { client } from '@/data/graphql/client';
+import { sandbox } from '@/data/session/testing';
+import { addToastHost } from '@/design-system/containers/toasts';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { usePageOwned } from './pageState';
+import { PageView } from './ServerPage';
+import { backend, installEngine, screenForTest, stateNode, text } from './testing';
+import { type PageRequest, useServerPage } from './useServerPage';
+
+const toasts = vi.fn();
+addToastHost((toast) => toast && toasts(toast.props?.title));
+
+beforeEach(() => {
+  installEngine();
+  modifyLocalState({});
+  toasts.mockClear();
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => vi.restoreAllMocks());
+
+function Page(request: Partial<PageRequest>) {
+  const page = useServerPage({
+    document: FETCH_DYNAMIC_LAYOUT,
+    variables: { page: 'ENGINE_PREVIEW' },
+    ...request,
+  });
+  return (
+    <>
+      <button type="button" onClick={() => void page.refresh()}>
+        Pull
+      </button>
+      <PageView page={page} />
+    </>
+  );
+}
+const press = (name: string) => fireEvent.click(screen.getByText(name));
+
+test('the state of a page that is open several times goes with the last of them', async () => {
+  const keys = ['amount'];
+  const open = (isKept?: boolean) =>
+    renderHook((props) => usePageOwned(keys, props.isKept), { initialProps: { isKept } });
+  modifyLocalState({ amount_main: 1, 'amount_main-7': 2, 'amount_main-8': 3, other: 4 });
+  const pages = [open(), open(true), open()];
+  for (const page of pages) {
+    await Promise.resolve();
+    expect(componentState()).toHaveProperty('amount_main', 1);
+    page.unmount();
+  }
+  await Promise.resolve();
+  expect(componentState()).toEqual({ 'amount_main-8': 3, other: 4 });
+});
+
+test('a page that does not come offers a way on; one that is there stays when it cannot be renewed', async () => {
+  const server = backend();
+  render(<Page />, screenForTest());
+  await server.fail();
+  press('Try again');
+  await server.answer({ no: 'layout' });
+  press('Try again');
+  await server.answer({ components: [text('Welcome')] });
+  expect(toasts).not.toHaveBeenCalled();
+  press('Pull');
+  await server.fail();
+  expect(screen.getByText('Welcome')).toBeTruthy();
+  expect(toasts).toHaveBeenCalledOnce();
+});
+
+test('who pulls twice gets the page, and no complaint about the request that was given up', async () => {
+  await sandbox.reset();
+  render(<Page />, screenForTest());
+  await screen.findByText('Price today');
+  press('Pull');
+  press('Pull');
+  await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(3));
+  await new Promise((go) => setTimeout(go, 100));
+  expect(toasts).not.toHaveBeenCalled();
+});
+
+test('the late answer to a page that was left changes nothing', async () => {
+  const server = backend();
+  const { unmount } = render(<Page stored="kept" />, screenForTest());
+  unmount();
+  await server.answer({
+    components: [stateNode({ initialState: { late: 1 } })],
+    onInit: { actions: [{ name: 'updateComponentState', params: { identifiers: { late: 2 } } }] },
+  });
+  expect(componentState()).toEqual({});
+  expect(Storage.readJson('kept')).toBeUndefined();
+});
+
+test('a page that the device has kept is there at once with its state, and gives way to the fresh one', async () => {
+  const page = (words: string, seed: number) => ({
+    components: [
+      stateNode({ initialState: { seed } }),
+      text(words),
+      { type: 'realtimeText', attributes: { stateKey: 'localState.componentState.seed' } },
+    ],
+    onInit: { actions: [{ name: 'updateComponentState', params: { identifiers: { init: words } } }] },
+  });
+  Storage.writeJson('kept', page('Old', 1));
+  const server = backend();
+  render(<Page stored="kept" />, screenForTest());
+  expect(document.body.textContent).toContain('Old1');
+  expect(componentState()).toEqual({ seed: 1 });
+  await server.answer(page('New', 2));
+  expect(document.body.textContent).toContain('New2');
+  expect(componentState()).toEqual({ seed: 2, init: 'New' });
+  expect(Storage.readJson('kept')).toEqual(page('New', 2));
+});
+
+test('whoever comes back to a page that begins anew finds it so', async () => {
+  const { wrapper, cover } = screenForTest();
+  const server = backend();
+  render(<Page />, { wrapper });
+  const initialState = { choice: 'none' };
+  await server.answer({ components: [stateNode({ initialState, isUpdateInitialStateOnFocus: true })] });
+  updateLocalState('choice', 'one');
+  cover(true);
+  expect(componentState()).toHaveProperty('choice', 'one');
+  cover(false);
+  expect(componentState()).toHaveProperty('choice', 'none');
+});
+
+const hostile: Record<string, object> = {
+  'a type that every object has': { type: 'constructor' },
+  'a path to the prototype': {
+    type: 'realtimeText',
+    attributes: { stateKey: 'localState.componentState.__proto__.constructor.name' },
+  },
+  'an operation that is no name': {
+    type: 'cardContainer',
+    dataFetchType: 'DYNAMIC',
+    dataFetchDetails: { query: 'a(params: 1) { b } mutation c' },
+  },
+  'a pattern that runs for minutes': {
+    type: 'text',
+    hookType: 'DYNAMIC',
+    hookIdentifier: 'regex_main',
+    attributes: {
+      expression: '^(a+)+$',
+      stateKey: 'long',
+      success: { text: 'matched' },
+      failure: { text: '' },
+    },
+  },
+  'an expression nested a thousand deep': {
+    type: 'resolveStateExpressions',
+    attributes: { expressions: { deep: `${'('.repeat(1000)}1${')'.repeat(1000)}` } },
+  },
+  'an action that is nothing': { type: 'button', attributes: { actions: { onClick: null } } },
+  'children that are no list': { type: 'cardContainer', subComponents: 'none' },
+  'a record in place of a text': { type: 'view', attributes: { text: { a: 1 } } },
+  'an animation without a source': { type: 'vanillaLottie' },
+};
+
+test.each(Object.entries(hostile))('%s leaves the page standing', async (_, node) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  updateLocalState('long', `${'a'.repeat(60)}!`);
+  const server = backend();
+  render(<Page />, screenForTest());
+  await server.answer({ components: [text('Above, '), node as LayoutNode, text('below')] });
+  expect(document.body.textContent).toBe('PullAbove, below');
+  expect(componentState()).not.toHaveProperty('deep');
+  expect(client.query).toHaveBeenCalledOnce();
+});
