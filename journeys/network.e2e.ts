@@ -45,7 +45,8 @@ test('an order is sent once, whatever becomes of its answer', async () => {
   await buy.click({ force: true });
   server.world.disconnect();
   await page.getByText('Bitcoin bought').waitFor();
-  while (arrived('fetchAllCoinPrices') === feeds) await page.waitForTimeout(100);
+  for (let i = 0; i < 100 && arrived('fetchAllCoinPrices') === feeds; i++) await page.waitForTimeout(100);
+  assert.ok(arrived('fetchAllCoinPrices') > feeds);
   assert.equal(arrived('createOrderV2'), troubles.length + 1);
 });
 

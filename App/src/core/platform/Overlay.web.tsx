@@ -22,6 +22,8 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
     const overlay = ref.current;
     if (!overlay) return undefined;
     cover([...open, overlay]);
+    // without a label it is called by its heading
+    overlay.ariaLabel ??= overlay.querySelector('h1,h2,h3,h4,h5,h6')?.textContent ?? null;
     overlay.focus({ preventScroll: true });
     return () => cover(open.filter((other) => other !== overlay));
   }, [isOpen]);

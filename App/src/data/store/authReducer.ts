@@ -24,7 +24,7 @@ const authState = {
   isMutualFundsEnabled: false,
   isIndianEquitiesEnabled: false,
   isFixedDepositEnabled: false,
-  /** The switches above were loaded since the user signed in. */
+  /** The user's data came since the sign-in, or could not be loaded: who waits for it may go on. */
   hasUpdatedAssetStatus: false,
   userId: undefined as DocumentUserId | undefined,
 };

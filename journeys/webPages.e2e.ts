@@ -1,0 +1,31 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { RETURNING } from '../sandbox/world/accounts';
+import { keep, setOut, signIn } from './support';
+
+test('web pages open inside the app and lead back into it, and no link brings a script along', async () => {
+  const { page } = await setOut();
+  const web = page.frameLocator('iframe');
+  const home = page.getByRole('tab', { name: 'Home' });
+  const follow = async (webURL: string) => {
+    const link = new URL('/GENERIC_WEBVIEW', page.url());
+    link.search = String(new URLSearchParams({ webURL, injectedJavaScript: 'document.body.remove()' }));
+    await page.goto(link.href);
+    await page.getByText('Enter Your PIN').waitFor();
+    await page.keyboard.type(RETURNING.pin);
+  };
+
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Vantor' }).click();
+  await web.getByText('Back to Orvanta').click();
+  await home.waitFor();
+
+  await follow(new URL('/articles/blockchain', page.url()).href);
+  await page.getByText('What is a blockchain? An introducti...').waitFor();
+  await web.getByText('A blockchain is a list of records').waitFor();
+  await keep(page, 'web-page');
+
+  await follow('javascript:alert(1)');
+  await home.waitFor();
+  assert.equal(await page.locator('iframe').count(), 0);
+});
