@@ -1,15 +1,18 @@
-import { execSync } from 'node:child_process';
+import { type ExecSyncOptions, execSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
 import { expressions } from '../bench/expressions.ts';
 import { type Figure, median } from '../bench/figure.ts';
+import { scrolling } from '../bench/scrolling.ts';
 import { start } from '../sandbox/main';
 import { findBrowser } from './browser.mts';
 
 const ROUNDS = 5;
 const folder = 'dist/bench';
 
+const quiet: ExecSyncOptions = { stdio: ['ignore', 'ignore', 'inherit'] };
+execSync('npm run -s export:web', quiet);
 execSync(`expo export --platform web --output-dir ${folder}`, {
-  stdio: ['ignore', 'ignore', 'inherit'],
+  ...quiet,
   env: { ...process.env, EXPO_PUBLIC_BENCH: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
 });
 const server = await start(0, folder);
@@ -31,6 +34,7 @@ const rounds: Figure[][] = [];
 for (let i = 0; i < ROUNDS; i++) {
   const figures = expressions();
   for (const name of names) figures.push(...(await evaluate<Figure[]>(`figures.${name}()`)));
+  figures.push(...(await scrolling(browser)));
   rounds.push(figures);
 }
 await browser.close();

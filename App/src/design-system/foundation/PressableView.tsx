@@ -42,6 +42,7 @@ export function PressableView({
       accessible={role !== undefined}
       role={role}
       disabled={isDisabled}
+      hitSlop={hitSlop}
       onPress={press}
       onPressIn={() => {
         setPressed(true);

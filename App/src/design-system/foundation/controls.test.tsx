@@ -2,11 +2,51 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { LiveContext, LiveState } from '@/core/react/tracked';
 import { Badge } from './Badge';
+import { Button } from './Button';
+import { Card } from './Card';
 import { CheckBox } from './CheckBox';
+import { Icon } from './Icon';
 import { Input } from './Input';
 import { Pills } from './Pills';
+import { RadioInput } from './RadioInput';
+import { SwitchButton } from './SwitchButton';
 import { TogglePill } from './TogglePill';
 import { themes } from './theme';
+
+test('a screen reader meets every control by its role, name and state', () => {
+  const press = () => {};
+  render(
+    <>
+      <Button title="Buy" />
+      <Button title="Sell" isLoading />
+      <Button icon="search_black" accessibilityLabel="Search" />
+      <Pills label="1D" isActive onClick={press} />
+      <Pills label="1W" isActive={false} onClick={press} />
+      <Icon name="close_black_04" onClick={press} />
+      <Icon name="crypto_symbol_lime_green" onClick={press} />
+      <Card accessibilityLabel="Gold" onClick={press} />
+      <CheckBox label="I agree" isSelected />
+      <RadioInput label="Savings" />
+      <SwitchButton labels={['1Y', '3Y']} defaultIndex={1} />
+      <Input placeholder="Your name" />
+    </>,
+  );
+  const controls = [
+    ['button', 'Buy', { busy: false }],
+    ['button', 'Sell', { busy: true }],
+    ['button', 'Search', {}],
+    ['button', '1D', { pressed: true }],
+    ['button', '1W', { pressed: false }],
+    ['button', 'close', {}],
+    ['button', 'crypto symbol', {}],
+    ['button', 'Gold', {}],
+    ['checkbox', 'I agree', { checked: true }],
+    ['radio', 'Savings', { checked: false }],
+    ['radio', '3Y', { checked: true }],
+    ['textbox', 'Your name', {}],
+  ] as const;
+  for (const [role, name, state] of controls) screen.getByRole(role, { name, ...state });
+});
 
 test('a disabled pill says why instead of acting', () => {
   const onClick = vi.fn();

@@ -91,7 +91,9 @@ const surfaces = section(
 const icons = section(
   'Icon',
   'By name. The light theme has variants of its own; a letter stands in for a missing picture.',
-  row(
+  node(
+    'iconsArray',
+    {},
     ...['home_white', 'wallet_white', 'star_filled_neon_green', 'share_white', 'info_grey', 'gift_white'].map(
       (name) => node('icon', { name, actions: press }),
     ),
@@ -260,7 +262,11 @@ const cards = section(
   node('categoryCard', { title: 'Large companies', actions: press }),
   node('learnCard', { title: 'What is a mutual fund?', subTitle: 'Three minutes to read', actions: press }),
   node('referCard', { subTitle: 'You both get ₹100 when they start to invest.' }),
-  node('mascotWithText', { label: 'Your contacts stay on your phone.', mascotColor: 'blue' }),
+  node(
+    'animatedWrapper',
+    {},
+    node('mascotWithText', { label: 'Your contacts stay on your phone.', mascotColor: 'blue' }),
+  ),
   row(
     ...['neon_green', 'white', 'grey', 'green', 'pink', 'blue', 'blue03', 'green09', 'white_stroke'].map(
       (color) => over(color, node('mascot', { color, width: 56, alt: `Mascot ${color}` })),

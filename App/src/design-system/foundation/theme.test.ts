@@ -24,7 +24,10 @@ test.each(['dark', 'light'] as const)('every label can be read in the %s theme',
     ...Object.entries(badge),
   ];
   const faint = looks
-    .filter(([, { text, fill }]) => contrast(text, fill === 'transparent' ? screen.black01 : fill) < 1.6)
+    .filter(([look, { text, fill }]) => {
+      const least = /disabled|pressed/.test(look) ? 1.6 : 2;
+      return contrast(text, fill === 'transparent' ? screen.black01 : fill) < least;
+    })
     .map(([look]) => look);
   expect(looks.length).toBeGreaterThan(100);
   expect(faint).toEqual([]);

@@ -1,0 +1,43 @@
+import type { Browser } from 'playwright-core';
+import { signIn } from '../journeys/support';
+import { start } from '../sandbox/main';
+import type { Figure } from './figure';
+
+/** The times of all frames of six seconds. A text, because a function would reach the page with the compiler's helpers. */
+const FRAMES = `new Promise((done) => {
+  const times = [];
+  requestAnimationFrame(function next(time) {
+    times.push(time);
+    if (time - times[0] < 6000) requestAnimationFrame(next);
+    else done(times);
+  });
+})`;
+
+/** Scrolls the signed-in home page up and down while prices tick: the share of frames that came too late. */
+export async function scrolling(browser: Browser): Promise<Figure[]> {
+  const server = await start(0, 'dist/web');
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(`http://127.0.0.1:${server.port}/`);
+  await signIn(page);
+  await page.getByText('Top movers').waitFor();
+  await page.waitForTimeout(2000);
+
+  const frames = page.evaluate<number[]>(FRAMES);
+  await page.mouse.move(195, 500);
+  for (let i = 0; i < 100; i++) {
+    await page.mouse.wheel(0, i % 50 < 25 ? 60 : -60);
+    await page.waitForTimeout(50);
+  }
+  const times = await frames;
+  const late = times.filter((time, i) => i > 0 && time - times[i - 1]! > 32).length;
+  await page.close();
+  await server.close();
+  return [
+    {
+      what: 'home page scrolled: frames over 32 ms',
+      measured: (100 * late) / (times.length - 1),
+      unit: '%',
+      bound: { most: 5 },
+    },
+  ];
+}
