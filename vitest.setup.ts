@@ -35,6 +35,8 @@ vi.resetModules();
 
 afterEach(() => {
   cleanup();
+  // the files of one process share the page
+  document.body.replaceChildren();
   localStorage.clear();
   sessionStorage.clear();
 });
