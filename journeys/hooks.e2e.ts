@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { OTP, RETURNING } from '../sandbox/world/accounts';
-import { keep, setOut } from './support';
+import { keep, setOut, signIn } from './support';
 
 test('a wallet whose prices, search, forms and payments live by what the server describes', async () => {
   const { page, server, complaints } = await setOut();
@@ -10,15 +9,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   const arrived = (name: string) => server.requests.filter((request) => request.name === name);
 
-  await page.goto(new URL('/DYNAMIC?pageName=HOOKS', page.url()).href);
-  await sees('Enter your Mobile Number');
-  await page.keyboard.type(RETURNING.phone);
-  await page.keyboard.press('Enter');
-  await sees('Enter OTP');
-  await page.keyboard.type(OTP);
-  await page.keyboard.press('Enter');
-  await sees('Enter Your PIN');
-  await page.keyboard.type(RETURNING.pin);
+  await signIn(page, '/DYNAMIC?pageName=HOOKS');
   await sees('They are worth');
   await press('Gain');
   await sees('You have gained');
@@ -28,6 +19,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await sees('Add ₹100 or more');
   await press('+ ₹500');
   assert.equal(await field('Amount').inputValue(), '512.5');
+  await sees('₹6,150.00');
   await field('Amount').fill('₹1,00,001');
   await sees('You can add ₹1,00,000 a day');
   await keep(page, 'hooks-amount');
@@ -62,6 +54,19 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await page.goBack();
   await sees('Account linked');
   await page.goBack();
+
+  await press('Bold');
+  await sees('Saved: Bold');
+  await press('Infosys');
+  await press('Add to my watchlist');
+  await sees('Added to your watchlist');
+  await press('Where is it?');
+  await sees(/^Pending$/);
+  for (const digit of '951234') await press(digit);
+  await sees('Worth ₹500');
+  await keep(page, 'hooks-voucher');
+  await press('Redeem');
+  await sees('The voucher is yours');
 
   await press('50%');
   assert.equal(await field('Amount to withdraw').inputValue(), '50,000');

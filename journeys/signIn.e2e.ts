@@ -1,16 +1,26 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { keepKeypad } from './keypad';
 import { type Journey, keep, setOut } from './support';
 
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
 const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
 
+/** Everything that others may read later: addresses, the console, and what the browser keeps for good. */
+function watch(page: Page) {
+  const seen: string[] = [];
+  page.on('framenavigated', (frame) => seen.push(frame.url()));
+  page.on('request', (request) => seen.push(request.url()));
+  page.on('console', (message) => seen.push(message.text()));
+  return async () => [...seen, await page.evaluate(() => JSON.stringify({ ...localStorage }))].join('\n');
+}
+
 /** From the mobile number to the page that asks for the PIN, or for a new one. */
 async function signIn(page: Page, number: string, name?: string) {
   await sees(page, 'Enter your Mobile Number');
   await page.keyboard.type(number);
-  if (name) await keep(page, `${name}-number`);
+  if (name) await keepKeypad(page, `${name}-number`);
   await page.keyboard.press('Enter');
   const otp = page.getByText('Enter OTP', { exact: true });
   const terms = page.getByText('I Agree and Generate OTP');
@@ -21,8 +31,13 @@ async function signIn(page: Page, number: string, name?: string) {
     await terms.click();
     await otp.waitFor();
   }
+  await page.keyboard.type('000000');
+  await page.keyboard.press('Enter');
+  await sees(page, 'Incorrect OTP. 2 tries left');
+  if (name) await keepKeypad(page, `${name}-otp`);
+  // the wrong one is gone; a button takes one press a second
+  await page.waitForTimeout(1000);
   await page.keyboard.type('123456');
-  if (name) await keep(page, `${name}-otp`);
   await page.keyboard.press('Enter');
 }
 
@@ -32,39 +47,59 @@ for (const [name, width, height] of [
 ] as const)
   test(`${name}: a new number gets a PIN, comes back with it alone, and is forgotten after signing out`, async () => {
     const { page, complaints } = await setOut({ width, height });
+    const readable = watch(page);
     await signIn(page, '8123456789', name);
     await sees(page, 'Choose a 4 digit PIN');
     // whoever leaves now has no PIN to come back with
     await page.reload();
     await sees(page, 'Choose a 4 digit PIN');
     await page.keyboard.type('24');
-    await keep(page, `${name}-new-pin`);
+    await keepKeypad(page, `${name}-new-pin`);
     // by hand, as on a phone
     for (const digit of '68') await page.getByRole('button', { name: digit, exact: true }).tap();
     await sees(page, 'Confirm your PIN');
     await page.keyboard.type('1357');
     await sees(page, 'PIN does not match! Please try again.');
+    await keepKeypad(page, `${name}-mismatch`);
     await page.keyboard.type('2468');
     await home(page);
 
     await page.goto(new URL('/DYNAMIC?page=SESSION', page.url()).href);
     await sees(page, 'Enter Your PIN');
-    await keep(page, `${name}-pin`);
+    await keepKeypad(page, `${name}-pin`);
     await page.keyboard.type('2468');
     await sees(page, '+918123456789');
+    const secrets = /eyJ\w{20}|(?<![\w.-])(123456|2468)(?![\w.-])/;
+    assert.match(await page.evaluate(() => String(Object.values({ ...sessionStorage }))), secrets);
+    assert.doesNotMatch(await readable(), secrets);
 
     await page.getByText('Sign out').click();
     await sees(page, 'Enter your Mobile Number');
     await page.reload();
     await sees(page, 'Enter your Mobile Number');
-    const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
-    assert.doesNotMatch(kept, /8123456789|Refresh|prevAt/);
+    const kept = await page.evaluate(() => Object.keys({ ...localStorage, ...sessionStorage }));
+    assert.deepEqual(kept, ['device-id']);
     // a browser also reports each request that is refused, as a wrong code is
     assert.deepEqual(
       complaints.filter((text) => !text.startsWith('Failed to load resource')),
       [],
     );
   });
+
+test('the terms can be read before they are agreed to, and the number corrected afterwards', async () => {
+  const { page } = await setOut();
+  await sees(page, 'Enter your Mobile Number');
+  await page.keyboard.type('8123456789');
+  await page.keyboard.press('Enter');
+  await page.getByText('KYC-AML Policy').first().click();
+  await page.frameLocator('iframe').getByText('Before your first order').waitFor();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByText('I Agree and Generate OTP').click();
+  await sees(page, 'Enter OTP');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Delete' }).tap();
+  assert.equal(await page.getByPlaceholder('10-digit number').inputValue(), '812345678');
+});
 
 /** The page that tells who is signed in, opened by a user who knows the PIN. */
 async function openSession(seconds: number): Promise<Journey> {
@@ -83,7 +118,7 @@ test('a wrong PIN says how many attempts are left, and the last one leads to a n
   const { page } = await openSession(900);
   await page.keyboard.type('1111');
   await sees(page, '2 Attempts Remaining');
-  await keep(page, 'pin-wrong');
+  await keepKeypad(page, 'pin-wrong');
   await page.keyboard.type('1111');
   await sees(page, '1 Attempts Remaining');
   await page.keyboard.type('1111');

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { keepKeypad } from './keypad';
 import { keep, setOut } from './support';
 
 /** A user who wants to see the orders that wait for him, and has come as far as the PIN. */
@@ -21,34 +22,44 @@ async function setOutLocked() {
   await see('Enter OTP');
   await sendOtp(OTP);
   await see('Forgot PIN?');
-  return { page, server, type, press, see, sendOtp };
+  /** A button takes one press a second. */
+  const pause = () => page.waitForTimeout(1000);
+  return { page, server, type, press, see, sendOtp, pause };
 }
 
 test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
-  const { page, server, type, press, see, sendOtp } = await setOutLocked();
+  const { page, server, type, press, see, sendOtp, pause } = await setOutLocked();
   await type(RETURNING.pin);
   await see('Confirm your orders');
   await keep(page, 'step-up-start');
+  await press('Withdraw ₹25,000');
+  await see('Enter the secure PIN');
+  await press('Back');
+  await pause();
   await press('Withdraw ₹25,000');
 
   await see('Enter the secure PIN');
   await type('9999');
   await see('Incorrect PIN. 2 tries left');
   await see('2 Attempts Remaining');
-  await keep(page, 'step-up-pin');
+  await keepKeypad(page, 'step-up-pin');
   await type(RETURNING.pin);
 
   await see('Verify Mobile Number');
   await sendOtp('000000');
   await see('Incorrect OTP. 2 tries left');
-  await keep(page, 'step-up-mobile');
-  for (const _ of OTP) await page.keyboard.press('Backspace');
-  // a button takes one press a second
-  await page.waitForTimeout(1000);
+  await keepKeypad(page, 'step-up-mobile');
+  server.faults.add({ path: '/api/v1/secure-action/verify', kind: 'delay', ms: 1500, times: 1 });
+  await pause();
   await sendOtp(OTP);
+  await pause();
+  await page.getByRole('button', { name: 'Verify OTP' }).click({ force: true });
   await see('on its way to your bank account');
   await keep(page, 'step-up-end');
-  assert.equal(server.requests.filter(({ name }) => name === 'carryOutOrder').length, 1);
+  const count = (sent: string) => server.requests.filter(({ name }) => name === sent).length;
+  // two PINs and two OTPs
+  assert.equal(count('/api/v1/secure-action/verify'), 4);
+  assert.equal(count('carryOutOrder'), 1);
 
   // the pages of the check are gone
   await page.goBack();
@@ -62,7 +73,7 @@ test('who has forgotten the PIN proves who he is, chooses a new one and is in th
   await sendOtp(OTP);
   await see('Email OTP Verification');
   await see(RETURNING.email);
-  await keep(page, 'step-up-email');
+  await keepKeypad(page, 'step-up-email');
   await sendOtp(OTP);
   await see('Choose a 4 digit PIN');
   await type('4321');

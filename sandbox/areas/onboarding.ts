@@ -1,5 +1,6 @@
 import type { LayoutNode, Page } from '@/core/layout';
 import type { Area } from '../area';
+import { policyPages } from '../pages/policies';
 
 const carousel: LayoutNode = {
   type: 'fullScreenCarousel',
@@ -9,6 +10,7 @@ const carousel: LayoutNode = {
 /** What somebody sees who has not signed in yet. */
 export const onboarding: Area = {
   operations: { onBoardingScreenService: () => ({ components: [] }) },
+  rest: policyPages,
   pages: {
     ONBOARDING: {
       pageAttributes: { horizontalPadding: 'zero', removePtr: true },

@@ -3,6 +3,7 @@ import { type Answer, type Area, type Caller, Refusal, signedIn } from '../area'
 import { biometricPage, otpPage, pinLayout, sessionPage } from '../pages/session';
 import { picture } from '../pictures';
 import { type Account, OTP, TRIES } from '../world/accounts';
+import { wrongCode } from '../world/checks';
 import { makeToken, readToken } from '../world/tokens';
 
 const REFRESH_DAYS = 30;
@@ -30,10 +31,9 @@ function check(right: boolean, account: Account, what: 'otp' | 'pin'): void {
   }
   account[tries] = Math.max(0, account[tries] - 1);
   const errors = { data: { errors: [{ [`${what}_retries_remaining`]: account[tries] }] } };
-  const name = what.toUpperCase();
-  throw account[tries]
-    ? new Refusal(400, `Incorrect ${name}`, { err: `CODE_INCORRECT_${name}`, ...errors })
-    : new Refusal(400, 'Maximum number of tries exceeded', { err: 'CODE_MAX_RETRY_EXCEEDED', ...errors });
+  const name = what === 'otp' ? 'OTP' : 'PIN';
+  const err = account[tries] ? `CODE_INCORRECT_${name}` : 'CODE_MAX_RETRY_EXCEEDED';
+  throw new Refusal(400, wrongCode(name, account[tries]), { err, ...errors });
 }
 
 const success = (data = {}) => ({ status: 'success', success: true, data });
@@ -58,6 +58,7 @@ export const session: Area = {
   operations: {
     getLoginPinLayout: ({ params }: { params?: { type?: string } | null }, { origin }) =>
       pinLayout(params?.type, origin),
+    fetchPortfolioCoinList: () => ({}),
   },
   pages: {
     SESSION: (_, caller) => sessionPage(signedIn(caller)),

@@ -1,7 +1,15 @@
 import { type Answer, type Area, type Caller, Refusal, signedIn } from '../area';
 import { type OrderName, orderDone, orders, ordersToConfirm } from '../pages/stepUp';
 import { type Account, TRIES } from '../world/accounts';
-import { beginCheck, type Channel, type Check, findCheck, spendCheck, tryCode } from '../world/checks';
+import {
+  beginCheck,
+  type Channel,
+  type Check,
+  findCheck,
+  spendCheck,
+  tryCode,
+  wrongCode,
+} from '../world/checks';
 import { makeToken, readToken } from '../world/tokens';
 
 /** A check comes with the access token, or with the refresh token when the user cannot unlock. */
@@ -30,11 +38,10 @@ function verify(caller: Caller, id?: string, channel?: Channel, code?: string) {
   const left = tryCode(account, check, channel, code);
   if (left === undefined) return { success: true, data: next(check, account) };
 
-  const [name, again] = channel === 'PIN' ? ['PIN', 'choose a new PIN'] : ['OTP', 'ask for a new OTP'];
+  const name = channel === 'PIN' ? 'PIN' : 'OTP';
+  const msg = wrongCode(name, left);
   const tries = { remaining_validation_count: left };
-  if (!left)
-    throw new Refusal(400, `Too many tries. Please ${again}`, { code: 'retry_limit_exceeded', data: tries });
-  const msg = `Incorrect ${name}. ${left} ${left === 1 ? 'try' : 'tries'} left`;
+  if (!left) throw new Refusal(400, msg, { code: 'retry_limit_exceeded', data: tries });
   return {
     success: true,
     data: { success: false, code: `invalid_${name.toLowerCase()}`, msg, ...tries },

@@ -1,24 +1,7 @@
 import type { Page } from '@/core/layout';
 import { own } from '@/core/records';
 import type { Account } from '../world/accounts';
-
-const box = (attributes: Page['attributes'], ...subComponents: readonly Page[]): Page => ({
-  type: 'cardContainer',
-  attributes: { radius: 'zero', ...attributes },
-  subComponents,
-});
-const text = (words: string, look: Page['attributes'] = {}): Page => ({
-  type: 'text',
-  attributes: { text: words, ...look },
-});
-const pale = { variant: 'body', color: 'grey01_black04' };
-
-/** The node is fed by a data hook of the app. */
-const fed = (node: Page, hookIdentifier: Page['hookIdentifier']): Page => ({
-  ...node,
-  hookType: 'DYNAMIC',
-  hookIdentifier,
-});
+import { box, button, fed, note, text } from './nodes';
 
 /** What scrolls, and below it the keypad or the buttons. */
 const screen = (...subComponents: readonly Page[]): Page => ({
@@ -44,6 +27,22 @@ const keypad = (
   subComponents: content,
 });
 
+/** The way to the page before, above everything else. */
+const top = (hasBack = true) =>
+  box(
+    { flexDirection: 'row', height: 40, style: { marginLeft: -4 } },
+    {
+      type: 'icon',
+      attributes: {
+        isHide: !hasBack,
+        name: 'left_arrow_white',
+        accessibilityLabel: 'Back',
+        isPadding: true,
+        actions: { onClick: { name: 'goBack' } },
+      },
+    },
+  );
+
 export const otpPage = (origin: string): readonly Page[] => {
   const api = (path: string, data = {}) => ({ url: `${origin}/auth/api/v1/${path}`, method: 'POST', data });
   const label = { variant: 'label2', weight: 700 };
@@ -53,67 +52,62 @@ export const otpPage = (origin: string): readonly Page[] => {
         type: 'backgroundGrid',
         subComponents: [
           box(
-            { px: 'sm', pt: '12b', pb: 'lg', gap: 8 },
+            { px: 'sm', pt: 'sm', pb: 'lg', gap: 8 },
+            top(),
             text('Enter OTP', { variant: 'header3', weight: 800 }),
             box(
               { flexDirection: 'row', gap: 4 },
-              text('We have sent a code to', pale),
-              fed(text('', { ...pale, weight: 700, color: 'white' }), 'auth_otpNumber_main'),
+              note('We have sent a code to'),
+              fed('auth_otpNumber_main', note('', { weight: 700, color: 'white' })),
             ),
           ),
         ],
       },
       box(
         { px: 'sm', pt: 'sm', gap: 16 },
-        fed(
-          { type: 'inputText', attributes: { value: '', maxLength: 6, placeholder: '000000' } },
-          'auth_otpInput_main',
-        ),
-        fed(
-          {
-            type: 'view',
-            attributes: { style: { flexDirection: 'row', gap: 4 } },
-            subComponents: [
-              text('Resend OTP in', { ...label, color: 'grey01_black04' }),
-              {
-                type: 'countdownTimerText',
-                componentIdentifier: 'countdownTimerText_main',
-                attributes: {
-                  ...label,
-                  startVal: 60,
-                  actions: { onCompletion: { name: 'timerCompletion', params: { isResendBtn: true } } },
-                },
-              },
-              text('seconds', { ...label, color: 'grey01_black04' }),
-            ],
-          },
-          'auth_otpResendTimer_main',
-        ),
-        fed(
-          {
-            type: 'view',
-            attributes: { style: { flexDirection: 'row', gap: 4 } },
-            subComponents: [
-              text('Didn’t receive the code?', { ...label, color: 'grey01_black04' }),
-              text('Resend OTP', {
+        fed('auth_otpInput_main', {
+          type: 'inputText',
+          attributes: { value: '', maxLength: 6, placeholder: '000000' },
+        }),
+        fed('auth_otpResendTimer_main', {
+          type: 'view',
+          attributes: { style: { flexDirection: 'row', gap: 4 } },
+          subComponents: [
+            text('Resend OTP in', { ...label, color: 'grey01_black04' }),
+            {
+              type: 'countdownTimerText',
+              componentIdentifier: 'countdownTimerText_main',
+              attributes: {
                 ...label,
-                color: 'blue01',
-                addHitSlop: true,
-                actions: {
-                  onClick: {
-                    name: 'resendOTP',
-                    params: {
-                      api: api('resend/auth', { entity_type: 'SMS' }),
-                      isCall: false,
-                      isResendBtn: false,
-                    },
+                startVal: 60,
+                actions: { onCompletion: { name: 'timerCompletion', params: { isResendBtn: true } } },
+              },
+            },
+            text('seconds', { ...label, color: 'grey01_black04' }),
+          ],
+        }),
+        fed('auth_otpResendBtn_main', {
+          type: 'view',
+          attributes: { style: { flexDirection: 'row', gap: 4 } },
+          subComponents: [
+            text('Didn’t receive the code?', { ...label, color: 'grey01_black04' }),
+            text('Resend OTP', {
+              ...label,
+              color: 'blue01',
+              addHitSlop: true,
+              actions: {
+                onClick: {
+                  name: 'resendOTP',
+                  params: {
+                    api: api('resend/auth', { entity_type: 'SMS' }),
+                    isCall: false,
+                    isResendBtn: false,
                   },
                 },
-              }),
-            ],
-          },
-          'auth_otpResendBtn_main',
-        ),
+              },
+            }),
+          ],
+        }),
       ),
       keypad(
         'authOTP',
@@ -122,17 +116,12 @@ export const otpPage = (origin: string): readonly Page[] => {
         box(
           { px: 'sm', pb: 'sm' },
           fed(
-            {
-              type: 'button',
-              attributes: {
-                title: 'Verify OTP',
-                iconPosition: 'forward_leading',
-                iconSize: 'xs',
-                isButtonFluid: true,
-                actions: { onClick: { name: 'verifyOTP', params: { api: api('verify/auth') } } },
-              },
-            },
             'auth_otpVerify_main',
+            button(
+              'Verify OTP',
+              { name: 'verifyOTP', params: { api: api('verify/auth') } },
+              { iconPosition: 'forward_leading', iconSize: 'xs' },
+            ),
           ),
         ),
       ),
@@ -140,42 +129,37 @@ export const otpPage = (origin: string): readonly Page[] => {
   ];
 };
 
-const pinPage = (heading: string, words: string): readonly Page[] => [
+const pinPage = (heading: string, words: string, hasBack: boolean): readonly Page[] => [
   screen(
     {
       type: 'backgroundGrid',
       subComponents: [
+        box({ px: 'sm', pt: 'sm' }, top(hasBack)),
         box(
-          { alignItems: 'center', pt: '17B', pb: 'xs', gap: 20 },
-          fed(
-            { type: 'image', attributes: { width: 75, height: 75, resizeMode: 'contain' } },
-            'auth_pinLogo_main',
-          ),
+          { alignItems: 'center', pt: 'xs', pb: 'xs', gap: 20 },
+          fed('auth_pinLogo_main', {
+            type: 'image',
+            attributes: { width: 75, height: 75, resizeMode: 'contain' },
+          }),
           text(heading, { variant: 'header3', weight: 800 }),
         ),
       ],
     },
-    box({ alignItems: 'center', px: 'xl' }, text(words, { ...pale, textAlign: 'center' })),
+    box({ alignItems: 'center', px: 'xl' }, note(words, { textAlign: 'center' })),
     box(
       { alignItems: 'center', justifyContent: 'center', flexGrow: 1, minHeight: 90 },
-      fed(
-        { type: 'view', subComponents: [{ type: 'lottie', attributes: { loop: true } }] },
-        'auth_pinLottie_main',
-      ),
-      fed(
-        {
-          type: 'view',
-          subComponents: [{ type: 'pinInput', attributes: { numberOfPins: 4, numberOfActivePins: 0 } }],
-        },
-        'auth_pinInput_main',
-      ),
-      fed(
-        {
-          type: 'view',
-          subComponents: [text('Attempts Remaining', { ...pale, variant: 'label2', weight: 800 })],
-        },
-        'auth_pinAttempts_main',
-      ),
+      fed('auth_pinLottie_main', {
+        type: 'view',
+        subComponents: [{ type: 'lottie', attributes: { loop: true } }],
+      }),
+      fed('auth_pinInput_main', {
+        type: 'view',
+        subComponents: [{ type: 'pinInput', attributes: { numberOfPins: 4, numberOfActivePins: 0 } }],
+      }),
+      fed('auth_pinAttempts_main', {
+        type: 'view',
+        subComponents: [note('Attempts Remaining', { variant: 'label2', weight: 800 })],
+      }),
     ),
     keypad('authPin', 'authReducer.authPin', 4),
   ),
@@ -202,7 +186,8 @@ export function pinLayout(type: string | undefined, origin: string) {
   const [heading, words] = own(pinPages, type) ?? ['Enter Your PIN', 'Please confirm that it is you.'];
   return {
     pageLayout: {
-      components: pinPage(heading, words),
+      // a new user has left the pages before this one for good
+      components: pinPage(heading, words, type !== 'REGISTER_ACTIVITY_PIN'),
       dashboardConfig: [
         tab('home', 'Home'),
         tab('market', 'Market'),
@@ -226,29 +211,20 @@ export function pinLayout(type: string | undefined, origin: string) {
   };
 }
 
-const choice = (title: string, name: 'allowBiometric' | 'skipBiometric', variant: string): Page => ({
-  type: 'button',
-  attributes: { title, variant, isButtonFluid: true, actions: { onClick: { name } } },
-});
-
 export const biometricPage: readonly Page[] = [
   screen(
     box(
       { flex: 1, alignItems: 'center', justifyContent: 'center', px: 'xl', gap: 16 },
       { type: 'icon', attributes: { name: 'fingerprint_white', size: 'xxxxl' } },
       text('Unlock in a moment', { variant: 'header3', weight: 800, textAlign: 'center' }),
-      text(
-        'Use your fingerprint or face instead of the PIN. You can change this in the settings at any time.',
-        {
-          ...pale,
-          textAlign: 'center',
-        },
-      ),
+      note('Use your fingerprint or face instead of the PIN. You can change this later in the settings.', {
+        textAlign: 'center',
+      }),
     ),
     box(
       { p: 'sm', gap: 12 },
-      choice('Turn on', 'allowBiometric', 'primary'),
-      choice('Not now', 'skipBiometric', 'ghost'),
+      button('Turn on', { name: 'allowBiometric' }),
+      button('Not now', { name: 'skipBiometric' }, { variant: 'ghost' }),
     ),
   ),
 ];
@@ -258,23 +234,8 @@ export const sessionPage = ({ firstName, phone }: Account): readonly Page[] => [
   box(
     { py: 'xl', gap: 16 },
     text(`Signed in as ${firstName || 'a new user'}`, { variant: 'header3', weight: 800 }),
-    text(`+91${phone}`, pale),
-    {
-      type: 'button',
-      attributes: {
-        title: 'Ask again',
-        isButtonFluid: true,
-        actions: { onClick: { name: 'push', page: 'DYNAMIC', params: { page: 'SESSION' } } },
-      },
-    },
-    {
-      type: 'button',
-      attributes: {
-        title: 'Sign out',
-        variant: 'secondary',
-        isButtonFluid: true,
-        actions: { onClick: { name: 'logout' } },
-      },
-    },
+    note(`+91${phone}`),
+    button('Ask again', { name: 'push', page: 'DYNAMIC', params: { page: 'SESSION' } }),
+    button('Sign out', { name: 'logout' }, { variant: 'secondary' }),
   ),
 ];

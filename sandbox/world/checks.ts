@@ -57,6 +57,12 @@ export function spendCheck(account: Account, id: string | undefined, useCase: st
   check.isUsed = true;
 }
 
+/** What the user reads after a wrong code, with the tries that are left. */
+export function wrongCode(name: 'OTP' | 'PIN', left: number): string {
+  if (left) return `Incorrect ${name}. ${left} ${left === 1 ? 'try' : 'tries'} left`;
+  return `Too many tries. Please ${name === 'PIN' ? 'choose a new PIN' : 'ask for a new OTP'}`;
+}
+
 /** Takes a code for the next step, or again for one that is done; answers with the tries left after a wrong one. */
 export function tryCode(
   account: Account,

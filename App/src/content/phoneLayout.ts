@@ -48,7 +48,19 @@ export const phoneLayout = (): readonly Page[] => [
         subComponents: [
           {
             type: 'cardContainer',
-            attributes: { radius: 'zero', px: 'sm', pt: '12b', pb: 'lg', gap: 8 },
+            attributes: { radius: 'zero', px: 'xsm', pt: 'sm' },
+            subComponents: [
+              {
+                type: 'image',
+                hookType: 'DYNAMIC',
+                hookIdentifier: 'auth_pinLogo_main',
+                attributes: { width: 40, height: 40, resizeMode: 'contain' },
+              },
+            ],
+          },
+          {
+            type: 'cardContainer',
+            attributes: { radius: 'zero', px: 'sm', pt: 'xs', pb: 'lg', gap: 8 },
             subComponents: [
               {
                 type: 'text',
@@ -68,13 +80,24 @@ export const phoneLayout = (): readonly Page[] => [
       },
       {
         type: 'cardContainer',
-        attributes: { radius: 'zero', px: 'sm', pt: 'sm' },
+        attributes: { radius: 'zero', px: 'sm', pt: 'sm', flexDirection: 'row', gap: 8 },
         subComponents: [
           {
-            type: 'inputText',
-            hookType: 'DYNAMIC',
-            hookIdentifier: 'auth_numberInput_main',
-            attributes: { value: '', maxLength: 10, placeholder: '10-digit number' },
+            type: 'cardContainer',
+            attributes: { color: 'black01', borderColor: 'black02', px: 'sm', justifyContent: 'center' },
+            subComponents: [{ type: 'text', attributes: { text: '+91', variant: 'header4', weight: 700 } }],
+          },
+          {
+            type: 'cardContainer',
+            attributes: { radius: 'zero', flex: 1 },
+            subComponents: [
+              {
+                type: 'inputText',
+                hookType: 'DYNAMIC',
+                hookIdentifier: 'auth_numberInput_main',
+                attributes: { value: '', maxLength: 10, placeholder: '10-digit number' },
+              },
+            ],
           },
         ],
       },

@@ -6,6 +6,8 @@ export interface PinLayout {
   text: string;
   /** Logged each time that the user comes to the page. */
   opened?: EventDetails;
+  /** There is a page to go back to. */
+  hasBack?: boolean;
   /** The event of the link to the help pages. Without one there is no link. */
   help?: EventDetails;
   /** The same for the way to a new PIN. */
@@ -16,7 +18,7 @@ const centred = { radius: 'zero', alignItems: 'center' } as const;
 const pale = { variant: 'label2', color: 'grey01_black04' };
 
 /** A page that asks for a PIN. The keypad writes into the sign-in state, where `usePinEntry` takes the PIN from. */
-export const pinLayout = ({ heading, text, opened, help, forgot }: PinLayout): readonly Page[] => [
+export const pinLayout = ({ heading, text, opened, hasBack, help, forgot }: PinLayout): readonly Page[] => [
   { type: 'loadPageEvent', eventDetails: opened },
   {
     type: 'viewHOC',
@@ -27,18 +29,43 @@ export const pinLayout = ({ heading, text, opened, help, forgot }: PinLayout): r
         subComponents: [
           {
             type: 'cardContainer',
-            attributes: { radius: 'zero', alignItems: 'flex-end', px: 'sm', pt: 'sm', minHeight: 40 },
-            subComponents: help && [
+            attributes: {
+              radius: 'zero',
+              flexDirection: 'row',
+              pl: 'xsm',
+              pr: 'sm',
+              pt: 'sm',
+              minHeight: 40,
+            },
+            subComponents: [
               {
-                type: 'text',
+                type: 'icon',
                 attributes: {
-                  text: 'Help',
-                  variant: 'body',
-                  weight: 800,
-                  color: 'blue01',
-                  addHitSlop: true,
-                  actions: { onClick: { name: 'goToPage', page: 'SUPPORT', params: { eventDetails: help } } },
+                  isHide: !hasBack,
+                  name: 'left_arrow_white',
+                  accessibilityLabel: 'Back',
+                  isPadding: true,
+                  actions: { onClick: { name: 'goBack' } },
                 },
+              },
+              {
+                type: 'cardContainer',
+                attributes: { radius: 'zero', flex: 1, alignItems: 'flex-end' },
+                subComponents: help && [
+                  {
+                    type: 'text',
+                    attributes: {
+                      text: 'Help',
+                      variant: 'body',
+                      weight: 800,
+                      color: 'blue01',
+                      addHitSlop: true,
+                      actions: {
+                        onClick: { name: 'goToPage', page: 'SUPPORT', params: { eventDetails: help } },
+                      },
+                    },
+                  },
+                ],
               },
             ],
           },

@@ -43,6 +43,8 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
       // a field of the next page may have taken the focus already
       const focused = document.activeElement;
       if (focused !== document.body && !overlay?.contains(focused)) return;
+      // the page itself, from which a sheet may have come, cannot take it
+      if (focused instanceof HTMLElement) focused.blur();
       if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
     };
   }, [isOpen]);

@@ -7,15 +7,21 @@ const ENOUGH = 56;
 
 export type { PullToRefreshProps };
 
+/** Whether everything that scrolls around the touched element stands at its start: a list may scroll with its page. */
+function isAtStart(touched: unknown) {
+  for (let part = touched as Element | null; part; part = part.parentElement)
+    if (part.scrollTop > 0) return false;
+  return true;
+}
+
 /** Browsers have no such control: the page follows the finger down and shows a spinner above it. */
 export function PullToRefresh({ isRefreshing, onRefresh, colour, style, children }: PullToRefreshProps) {
-  const frame = useRef<View>(null);
   const start = useRef<number>(undefined);
   const [pulled, setPulled] = useState(0);
 
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    const scroller = (frame.current as unknown as HTMLElement | null)?.lastElementChild;
-    start.current = scroller?.scrollTop === 0 && !isRefreshing ? nativeEvent.touches[0]?.pageY : undefined;
+    start.current =
+      !isRefreshing && isAtStart(nativeEvent.target) ? nativeEvent.touches[0]?.pageY : undefined;
   };
   const move = ({ nativeEvent }: GestureResponderEvent) => {
     if (start.current === undefined) return;
@@ -31,7 +37,6 @@ export function PullToRefresh({ isRefreshing, onRefresh, colour, style, children
   const room = isRefreshing ? ENOUGH : pulled;
   return (
     <View
-      ref={frame}
       style={[style, { overflow: 'hidden' }]}
       onTouchStart={begin}
       onTouchMove={move}

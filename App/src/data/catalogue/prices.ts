@@ -6,6 +6,7 @@ export const GET_GRAPH_DATA = crypto.query('getGraphData', {
   range: 'String',
   isLTP: 'Boolean',
 });
+export const FETCH_US_STOCK_PRICES = crypto.query('fetchUsStockPriceData', { usStockSymbols: '[String]' });
 export const GET_IE_ASSET_GRAPH_DATA = indianStocks.query('getIEAssetgraphData', { params: 'JSON!' });
 
 export const FETCH_ALL_COIN_PRICES = subscription('fetchAllCoinPrices', { params: 'JSON!' });

@@ -51,14 +51,17 @@ export async function getAuth(): Promise<void> {
   const refresh_token = stored && !isTokenExpired(stored) ? stored : '';
   // what an expired session has left on the device is not for the next user
   if (stored && !refresh_token) await handleLogout();
+  store.dispatch(updateIsNewUser(Storage.getItem<boolean>('isNewUser') ?? false));
   store.dispatch(getRefreshToken({ refresh_token }));
 }
 
 /** Begins a session with the refresh token that the OTP has brought. A new user has no PIN yet. */
 export async function signIn(refresh_token: string, isNewUser: boolean): Promise<void> {
   await onDevice(() => credentials.write('Refresh', refresh_token));
-  store.dispatch(getRefreshToken({ refresh_token }));
+  // whoever closes the app before there is a PIN must not be asked for one at the next start
+  Storage.setItem('isNewUser', isNewUser);
   store.dispatch(updateIsNewUser(isNewUser));
+  store.dispatch(getRefreshToken({ refresh_token }));
 }
 
 let lastUnlock: Promise<string> | undefined;
@@ -81,6 +84,7 @@ export function unlock(answer: Pick<AuthState, 'access_token' | 'refresh_token' 
   if (authState().refresh_token !== refresh_token || isTokenExpired(access_token)) return false;
   lastUnlock = Promise.resolve(access_token);
   void attempt(() => onDevice(() => credentials.write('prevAt', access_token)));
+  Storage.removeItem('isNewUser');
   store.dispatch(setAuth({ access_token, userId }));
   return true;
 }

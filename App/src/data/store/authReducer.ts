@@ -100,8 +100,6 @@ export const updateUSStockFlag = switchOf('updateUSStockFlag', 'isUSStockEnabled
 
 interface BiometricAnswer {
   bioFlag: AuthState['isBioFlagEnabled'];
-  /** The number that answered: for another one the question is open again. */
-  phoneNumber?: string;
   typeOfBiometric?: AuthState['typeOfBiometric'];
 }
 const takeBiometricAnswer = on('setBioFlag', (state, { bioFlag, typeOfBiometric }: BiometricAnswer) =>
@@ -114,7 +112,6 @@ const takeBiometricAnswer = on('setBioFlag', (state, { bioFlag, typeOfBiometric 
 /** Takes the answer, and keeps it on the device for the next start. */
 export const setBioFlag = (answer: BiometricAnswer) => (dispatch: Dispatch) => {
   if (answer.bioFlag) Storage.setItem('bioFlag', answer.bioFlag);
-  if (answer.phoneNumber) Storage.setItem('bioFlagPhoneNumber', answer.phoneNumber);
   dispatch(takeBiometricAnswer(answer));
 };
 

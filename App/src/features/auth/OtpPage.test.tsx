@@ -7,6 +7,7 @@ import { receiveSms } from './sms';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
+const right = { isWrong: false };
 const type = (keys: string) => {
   for (const key of keys) fireEvent.keyDown(document.body, { key });
 };
@@ -17,7 +18,7 @@ test('a code can be asked for again after a minute, three times', async () => {
   const onResend = vi.fn();
   render(
     <>
-      <OtpPage title="Check" onSubmit={() => {}} onResend={onResend}>
+      <OtpPage title="Check" onSubmit={async () => right} onResend={onResend}>
         {null}
       </OtpPage>
       <Toast />
@@ -34,7 +35,7 @@ test('a code can be asked for again after a minute, three times', async () => {
 });
 
 test('a code that is typed and comes by SMS is sent once', async () => {
-  const onSubmit = vi.fn(() => new Promise((done) => setTimeout(done, 1000)));
+  const onSubmit = vi.fn(() => new Promise<typeof right>((done) => setTimeout(done, 1000, right)));
   render(
     <OtpPage title="Check" onSubmit={onSubmit} onResend={() => {}} sms={0}>
       {null}
@@ -51,4 +52,22 @@ test('a code that is typed and comes by SMS is sent once', async () => {
   act(() => receiveSms('12345'));
   act(() => receiveSms('OTP 65432100'));
   expect(onSubmit.mock.calls.slice(1)).toEqual([['654321']]);
+});
+
+test('a wrong code goes, and one that could not be checked stays to be sent again', async () => {
+  const onSubmit = vi.fn(async (code: string) => ({ isWrong: code === '111111' }));
+  render(
+    <OtpPage title="Check" onSubmit={onSubmit} onResend={() => {}}>
+      {null}
+    </OtpPage>,
+  );
+  const send = async (keys: string) => {
+    type(keys);
+    fireEvent.keyDown(document.body, { key: 'Enter' });
+    await wait(1);
+  };
+  await send('111111');
+  await send('222222');
+  await send('');
+  expect(onSubmit.mock.calls).toEqual([['111111'], ['222222'], ['222222']]);
 });

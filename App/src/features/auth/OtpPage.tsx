@@ -1,12 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { keypadScreen } from '@/content/keypadScreen';
+import { goBack } from '@/core/navigation/navigation';
 import { useSingleFlight } from '@/core/react/requests';
 import { CountdownTimer } from '@/design-system/containers/CountdownTimer';
 import { ScreenBody } from '@/design-system/containers/ScreenBody';
 import { BackgroundGrid } from '@/design-system/foundation/BackgroundGrid';
 import { Box } from '@/design-system/foundation/Box';
 import { Button } from '@/design-system/foundation/Button';
+import { Icon } from '@/design-system/foundation/Icon';
 import { InputText } from '@/design-system/foundation/InputText';
 import { Text } from '@/design-system/foundation/Text';
 import { NumKeypad, typeKey } from '@/design-system/inputs/NumKeypad';
@@ -22,20 +24,33 @@ interface OtpPageProps {
   children: ReactNode;
   /** What the user agrees to by giving the code. */
   consent?: string;
-  /** One code at a time; the page shows that it is busy until this has settled. */
-  onSubmit: (code: string) => unknown;
+  /** One code at a time; the page shows that it is busy until this has settled. A wrong code goes. */
+  onSubmit: (code: string) => Promise<{ isWrong: boolean }>;
   onResend: () => unknown;
+  /** One step back unless told. */
+  onBack?: () => void;
   /** Takes the code out of the SMS, and sends it after so many seconds; "never" leaves that to the user. */
   sms?: number | 'never';
 }
 
 /** Asks for a code that was sent to the user, typed on the page's own keypad. */
-export function OtpPage({ title, children, consent, onSubmit, onResend, sms }: OtpPageProps) {
+export function OtpPage({
+  title,
+  children,
+  consent,
+  onSubmit,
+  onResend,
+  onBack = goBack,
+  sms,
+}: OtpPageProps) {
   const [code, setCode] = useState('');
   const [resends, setResends] = useState(0);
   const [isWaiting, setWaiting] = useState(true);
   const [isAutomatic, setAutomatic] = useState(false);
-  const { busy, run } = useSingleFlight(onSubmit);
+  const { busy, run } = useSingleFlight(async (sent: string) => {
+    const { isWrong } = await onSubmit(sent);
+    if (isWrong) setCode('');
+  });
 
   useSmsCode((received) => {
     if (sms === undefined || busy) return;
@@ -57,7 +72,10 @@ export function OtpPage({ title, children, consent, onSubmit, onResend, sms }: O
   return (
     <ScreenBody {...keypadScreen}>
       <BackgroundGrid>
-        <Box px="4b" pt="12b" pb="6b" style={{ gap: 8 }}>
+        <Box px="4b" pt="4b" pb="6b" style={{ gap: 8 }}>
+          <View style={{ height: 40, marginLeft: -4, alignItems: 'flex-start' }}>
+            <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={() => onBack()} />
+          </View>
           <Text variant="header3" weight={800}>
             {title}
           </Text>

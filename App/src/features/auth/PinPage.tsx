@@ -28,4 +28,4 @@ export function PinPage({ onPin, error, ...texts }: PinPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ error: { position: 'absolute', top: 24, left: '5%', right: '5%' } });
+const styles = StyleSheet.create({ error: { position: 'absolute', top: 40, left: '5%', right: '5%' } });

@@ -6,6 +6,7 @@ import { type DashboardTabEntry, setDashboardConfig } from '@/data/store/dashboa
 import { store } from '@/data/store/store';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
+import { PinOutline } from './outlines';
 import { usePinEntry } from './usePinEntry';
 
 interface ServerPinPageProps {
@@ -27,5 +28,5 @@ export function ServerPinPage({ type, call, onPin }: ServerPinPageProps) {
   useEffect(() => {
     if (Array.isArray(tabs)) store.dispatch(setDashboardConfig(tabs as DashboardTabEntry[]));
   }, [tabs]);
-  return <PageView page={page} isWhole />;
+  return page.isLoading ? <PinOutline /> : <PageView page={page} isWhole />;
 }

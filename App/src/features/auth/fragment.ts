@@ -17,6 +17,7 @@ import {
 } from './hooks';
 import { handleInputUpdate } from './keypad';
 import { FullScreenCarousel } from './onboarding/FullScreenCarousel';
+import { OnboardingCarouselSlide } from './onboarding/OnboardingCarouselSlide';
 import { handlePhoneVerify, handleTOS } from './signIn/phoneNumber';
 import { handleOTPResend, handleOTPVerify, handleTimerCompletion } from './signIn/verifyOtp';
 import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
@@ -24,7 +25,10 @@ import { handleAllowBiometric, handleSkipBiometric } from './unlock/biometrics';
 import { handleForgotPin } from './unlock/forgotPin';
 
 export const auth = fragment({
-  components: { fullScreenCarousel: () => FullScreenCarousel },
+  components: {
+    fullScreenCarousel: () => FullScreenCarousel,
+    onboardingCarouselSlide: () => OnboardingCarouselSlide,
+  },
   actions: {
     allowBiometric: handleAllowBiometric,
     forgotPin: handleForgotPin,

@@ -6,7 +6,7 @@ import { type AnyRecord, isRecord } from '@/core/records';
 import { setOTP } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { space } from '@/design-system/foundation/spacing';
-import { createLocalState } from '@/sdui/core/componentState';
+import { createLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { runAction } from '@/sdui/core/runAction';
 import { useSmsCode } from './sms';
 
@@ -64,8 +64,10 @@ export const useAuthOTPInput: DataHook = (node) =>
 
 export const useAuthOTPVerify: DataHook = (node) => {
   const press = node.attributes?.actions?.onClick;
+  const { componentStateKey } = node.dataFetchDetails ?? {};
   useSmsCode((code) => {
     store.dispatch(setOTP(code));
+    if (componentStateKey) updateLocalState(String(componentStateKey), code);
     if (press) void runAction(press.name, press);
   });
   return useFilled(node, (get) =>
@@ -106,7 +108,7 @@ export const useAuthPinInput: DataHook = (node) =>
 export const useAuthPinAttempts: DataHook = (node) =>
   useFilled(
     node,
-    () => ({ style: { height: space(4) } }),
+    () => ({ style: { marginTop: space(2), height: space(4) } }),
     (get, { text, children }) => {
       const left = Number(get('phoneNumber.userPinRetriesRemaining')) || 3;
       return { isHide: left >= 3, text: `${left} ${text ?? children}` };

@@ -1,3 +1,4 @@
+import { RE2JS } from 're2js';
 import type { ActionDescriptor } from '@/core/layout';
 import { own, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -6,28 +7,30 @@ import { keyToReduxActionMap } from '@/data/store/inputActions';
 import { store } from '@/data/store/store';
 import { showToast } from '@/design-system/containers/toasts';
 import { typeKey } from '@/design-system/inputs/NumKeypad';
-import { matchesPattern } from '@/sdui/expressions/patterns';
 
 interface Keypad {
   /** Path of the text in the store, and the name of what writes it there. */
   reduxState?: string;
   reduxAction?: string;
   length?: number;
-  /** Keys that the text does not take. */
+  /** Whatever matches it is taken out of the text. */
   replaceRegex?: string;
   isCanaryScreen?: boolean;
 }
+
+/** In time that grows only with the text, whatever pattern a layout sends. */
+const without = (pattern: string, text: string) =>
+  RE2JS.compile(RE2JS.translateRegExp(pattern)).matcher(text).replaceAll('');
 
 /** A key of a keypad that writes into the store. */
 export function handleInputUpdate({ params = {} }: ActionDescriptor, reported?: unknown) {
   const { reduxState = '', reduxAction, length = 0, replaceRegex, isCanaryScreen } = params as Keypad;
   const key = String(reported);
   if (isCanaryScreen) followTestModes(key);
-  if (replaceRegex && key !== 'cl' && matchesPattern(replaceRegex, key)) return;
   const text = typeKey(String(readPath(store.getState(), reduxState) ?? ''), key, length);
   if (text.length === 1) logEvent(params.eventDetails);
   const write = own(keyToReduxActionMap, reduxAction);
-  if (write) store.dispatch(write(text));
+  if (write) store.dispatch(write(replaceRegex ? without(replaceRegex, text) : text));
 }
 
 /** Nobody types these by accident. The modes only mark requests for the backend's developers. */

@@ -16,6 +16,7 @@ export function ResetActivityPin() {
     <PinPage
       heading="Choose a 4 digit PIN"
       text="This PIN will be used as a security measure to prevent unauthorized access."
+      hasBack
       onPin={(pin) => navigate('RESET_ACTIVITY_VERIFY_PIN', ticket('resetPin', { pin, secureActionUUID }))}
     />
   );

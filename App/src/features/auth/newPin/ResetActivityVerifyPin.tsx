@@ -23,6 +23,7 @@ export function ResetActivityVerifyPin() {
     <PinPage
       heading="Confirm 4 digit PIN"
       text="This PIN will be used as a security measure to prevent unauthorized access."
+      hasBack
       error={error}
       onPin={(pin) => (pin === chosen?.pin ? updatePin(number, pin, chosen.secureActionUUID) : say(MISMATCH))}
     />

@@ -13,25 +13,25 @@ import { Text } from '@/design-system/foundation/Text';
 import { fade, themes } from '@/design-system/foundation/theme';
 import { widget } from '@/design-system/foundation/widget';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
-import { OnboardingCarouselSlide } from './Slide';
+import { OnboardingCarouselSlide } from './OnboardingCarouselSlide';
 
 const slides = [
   {
-    picture: 'onboarding_returns',
+    lottie: 'onboarding1',
     bottomTitle: 'Simplify your investments',
     bottomDescription: "Buying, selling and trading doesn't get easier than this",
   },
   {
-    picture: 'onboarding_portfolio',
+    lottie: 'onboarding2',
     bottomTitle: 'Build a new-age portfolio',
     bottomDescription: 'Invest in high-growth assets to diversify your portfolio',
   },
   {
-    picture: 'onboarding_contacts',
+    lottie: 'onboarding3',
     bottomTitle: 'Trade with the best',
     bottomDescription: 'Investors across India trust us with their investments',
   },
-];
+] as const;
 
 export interface FullScreenCarouselProps {
   genericTitle?: string;
@@ -56,20 +56,20 @@ export const FullScreenCarousel = widget<FullScreenCarouselProps>(
     return (
       <>
         <LayoutNodes nodes={data?.onBoardingScreenService?.components ?? []} />
-        <ScreenBody stickyFooterIndex={1}>
+        <ScreenBody stickyFooterIndex={1} stickyFooterBackground="black1">
           <View style={{ flex: 1 }}>
             <GridLines colour={fade(black03, 30)} />
             <Pager isLooped onIndex={setCurrent} style={{ flex: 1 }}>
               {slides.map((slide, i) => (
-                <OnboardingCarouselSlide key={slide.picture} {...slide} isCurrent={i === current} />
+                <OnboardingCarouselSlide key={slide.lottie} {...slide} index={i} currentIndex={current} />
               ))}
             </Pager>
           </View>
           <View style={styles.footer}>
             <View role="img" accessibilityLabel={`${current + 1} of ${slides.length}`} style={styles.dots}>
-              {slides.map(({ picture }, i) => (
+              {slides.map(({ lottie }, i) => (
                 <View
-                  key={picture}
+                  key={lottie}
                   style={[styles.dot, { backgroundColor: i === current ? white : black03 }]}
                 />
               ))}

@@ -3,9 +3,9 @@ import { logEvent } from '@/core/telemetry/log';
 import { OTP_LAYOUT } from '@/data/catalogue/auth';
 import { setIsResendBtn, setOTP } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
-import { ServerPage } from '@/sdui/page/ServerPage';
-
-const request = { document: OTP_LAYOUT, variables: {} };
+import { OtpOutline } from '@/features/auth/outlines';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
 
 /** Asks for the OTP that was sent to the mobile number. */
 export function OTP() {
@@ -16,5 +16,6 @@ export function OTP() {
       store.dispatch(setOTP(''));
     };
   }, []);
-  return <ServerPage request={request} isWhole />;
+  const page = useServerPage({ document: OTP_LAYOUT, variables: {} });
+  return page.isLoading ? <OtpOutline /> : <PageView page={page} isWhole />;
 }

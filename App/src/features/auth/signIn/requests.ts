@@ -20,9 +20,13 @@ export const isSuccess = ({ status, err, success }: RestEnvelope) =>
   status === 'success' && !err && success !== false;
 
 /** Sends a request. Nothing when it is refused: the user has been told why. */
-export async function ask(call: ApiCallData): Promise<RestEnvelope | undefined> {
+export async function ask(
+  call: ApiCallData,
+  refused?: (answer: RestEnvelope) => void,
+): Promise<RestEnvelope | undefined> {
   const answer = await fetchResponse(call);
   if (isSuccess(answer)) return answer;
+  refused?.(answer);
   const later = answer.err === 'CODE_TOO_MANY_REQUESTS' ? ' \n Please try after some time' : '';
   showNotificationToast('error', answer.msg && answer.msg + later, true);
   return undefined;

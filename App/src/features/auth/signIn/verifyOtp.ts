@@ -1,6 +1,5 @@
 import type { ActionDescriptor } from '@/core/layout';
 import { engagement } from '@/core/platform/vendors/engagement';
-import { Storage } from '@/core/storage/storage';
 import { toAccount } from '@/core/telemetry/analytics';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { signIn } from '@/data/session/session';
@@ -27,26 +26,27 @@ export async function handleOTPVerify({ params = {} }: ActionDescriptor) {
   logService({ name: 'OTP Api Request Body', allProperties: { referral_additional_data } });
   updateLocalState('buttonLoadingProgress', 99);
   try {
-    const answer = await ask({
-      ...api,
-      url: api?.url ?? '',
-      headers: { ...api?.headers, ...(consent ? { 'X-Tos-Token': String(consent) } : {}) },
-      data: {
-        phone_number: phoneNumber.phoneNumber,
-        proof: otp,
-        referral_additional_data,
-        ...api?.data,
+    const answer = await ask(
+      {
+        ...api,
+        url: api?.url ?? '',
+        headers: { ...api?.headers, ...(consent ? { 'X-Tos-Token': String(consent) } : {}) },
+        data: {
+          phone_number: phoneNumber.phoneNumber,
+          proof: otp,
+          referral_additional_data,
+          ...api?.data,
+        },
       },
-    });
+      // only a code that was wrong is counted as a try: another one must be typed
+      ({ data }) => data?.errors && store.dispatch(setOTP('')),
+    );
     if (!answer) return undefined;
     const { refresh_token, phone_number: Phone, user_uuid: Identity, pin_exists } = answer.data ?? {};
     if (!refresh_token) return showNotificationToast('error', answer.msg, true);
     toAccount('crypto', (account) => engagement.login(account, { Phone, Identity }));
     logEvent({ screen_name: 'Login OTP', event_name: 'Entered Successfully' });
-    const isNewUser = pin_exists !== true;
-    // whoever closes the app before there is a PIN must not be asked for one at the next start
-    if (isNewUser) Storage.setItem('isNewUser', true);
-    return await signIn(refresh_token, isNewUser);
+    return await signIn(refresh_token, pin_exists !== true);
   } catch (error) {
     // the phone did not keep the session
     showNotificationToast('error', undefined, true);

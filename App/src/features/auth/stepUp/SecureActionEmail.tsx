@@ -11,8 +11,9 @@ export function SecureActionEmail() {
   const step = useStep('Email');
   const ownAddress = useAppSelector(({ user }) => user.userInfo.email);
   // the codes before this one are used up: back leads out of the check
+  const leave = () => leaveFlow('stepUp');
   useHardwareBack(() => {
-    leaveFlow('stepUp');
+    leave();
     return true;
   });
   if (!step) return null;
@@ -23,6 +24,7 @@ export function SecureActionEmail() {
       title="Email OTP Verification"
       onSubmit={(code) => verifySecureAction(step, 'EMAIL', code)}
       onResend={() => reInitSecureAction(step)}
+      onBack={leave}
     >
       <Text variant="body" color="grey01_black04">
         Please enter the OTP sent to{' '}

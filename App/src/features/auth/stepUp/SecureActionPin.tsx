@@ -23,6 +23,7 @@ export function SecureActionPin() {
     <PinPage
       heading="Enter your PIN"
       text="Enter the secure PIN to access your account."
+      hasBack
       help={pressed('Need Help', 'Clicked')}
       forgot={pressed('Forgot PIN', 'clicked')}
       onPin={verify}

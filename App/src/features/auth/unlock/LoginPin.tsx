@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 import { dashboardConfig } from '@/content/tabs';
 import type { EventDetails } from '@/core/layout';
-import { useFocused } from '@/core/react/focus';
-import { Storage } from '@/core/storage/storage';
+import { useFocused, useForeground } from '@/core/react/focus';
 import { logEvent } from '@/core/telemetry/log';
 import { authState } from '@/data/session/session';
-import { updateIsNewUser } from '@/data/store/authReducer';
 import { setDashboardConfig } from '@/data/store/dashboard';
 import { store } from '@/data/store/store';
 import { useAppSelector } from '@/data/store/useAppSelector';
+import { hideToast } from '@/design-system/containers/toasts';
 import { PinPage } from '@/features/auth/PinPage';
 import { BioMetricPermissionView } from './BioMetricPermissionView';
 import { switchBiometrics } from './biometrics';
@@ -46,9 +45,13 @@ export function LoginPin() {
     // it only saves time later: the client reports what fails
     if (isFocused) warmUp().catch(() => {});
   }, [isFocused]);
+  const isForeground = useForeground();
+  useEffect(() => {
+    // what was said of a wrong PIN is old news when the user returns
+    if (!isForeground) hideToast();
+  }, [isForeground]);
   useEffect(() => {
     store.dispatch(setDashboardConfig(dashboardConfig()));
-    if (Storage.getItem<boolean>('isNewUser')) store.dispatch(updateIsNewUser(true));
     logStatus();
     return logStatus;
   }, []);

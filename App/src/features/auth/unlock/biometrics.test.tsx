@@ -50,7 +50,7 @@ test('lets the user in without the PIN, until that is turned off by the PIN', as
   act(() => navigate('BIO_PERM'));
   await screen.findByText('Please confirm that it is you.');
   type('9999');
-  await screen.findByText('Incorrect PIN');
+  await screen.findByText('Incorrect PIN. 2 tries left');
   expect(await credentials.read('bioToken')).toBeTruthy();
   type('1234');
   await waitFor(() => expect(authState().isBioFlagEnabled).toBe('FALSE'));

@@ -9,6 +9,7 @@ import { type AuthState, setBioFlag, setTempBioFlag } from '@/data/store/authRed
 import { store } from '@/data/store/store';
 import { isSuccess } from '@/features/auth/signIn/requests';
 import { whileChecking } from '@/features/auth/usePinEntry';
+import { showNotificationToast } from '@/features/shared/toasts';
 import { prove, signInService, unlockWith } from './unlockWith';
 
 const choose = (bioFlag: AuthState['isBioFlagEnabled']) => store.dispatch(setBioFlag({ bioFlag }));
@@ -60,6 +61,7 @@ export async function unlockByBiometrics(): Promise<void> {
     const answer =
       secret && (await unlockWith(signInService('verify/biometric'), 'biometric_string', secret));
     if (answer && !LOST.includes(String(answer.err))) return;
+    if (!secret) showNotificationToast('error', 'Please use your PIN.', true);
     choose('FALSE');
     await credentials.remove('bioToken');
   });

@@ -1,6 +1,5 @@
 import { calculatedENV } from '@/core/config/settings';
 import type { AnyRecord } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { authContextLogout, verifyUnlock } from '@/data/rest/calls';
@@ -75,7 +74,6 @@ export async function unlockWith(
   const userId = String(data?.firestore_identifier ?? '');
   if (unlock({ access_token, refresh_token, userId })) {
     logService({ name: succeeded });
-    Storage.removeItem('isNewUser');
     void setUserID(access_token);
     void attempt(() => prepareBroker(userId));
   } else if (isTokenExpired(access_token)) {

@@ -2,6 +2,7 @@ import { leaveFlow } from '@/core/navigation/flow';
 import { navigate, push } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
 import { isRecord, own } from '@/core/records';
+import { hideToast } from '@/design-system/containers/toasts';
 import { showNotificationToast } from '@/features/shared/toasts';
 import { runAction } from '@/sdui/core/runAction';
 import type { Check, Step } from './check';
@@ -26,6 +27,8 @@ export function handleInitSecureActionSuccess(answer: unknown, check: Check, las
     id: String(readAnswer(answer, 'secure_action_id') ?? readAnswer(answer, 'secure_action_uuid') ?? lastId),
     meta: isRecord(meta) ? meta : {},
   };
+  // what was said of a wrong code does not belong to the next page
+  hideToast();
   const next = readAnswer(answer, 'next_action');
   if (next === 'END') return end(step);
   const page = own(pages, next);

@@ -2,31 +2,33 @@ import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import type { RestEnvelope } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
-import { hideToast } from '@/design-system/containers/toasts';
 import { showNotificationToast } from '@/features/shared/toasts';
 import type { Channel, Step } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
 import { askForNewOtp, isSuccess, readAnswer, reasonOf, sendCode } from './requests';
 
 export interface Verdict {
-  isAccepted: boolean;
+  /** Another code must be typed. False also where this one could not be checked. */
+  isWrong: boolean;
   /** How often the user may still be wrong, where the backend tells. */
   triesLeft?: number;
 }
 
 const codeNames: Record<Channel, string> = { PIN: 'PIN', EMAIL: 'Email OTP', MOBILE: 'Mobile OTP' };
 
-const REFUSED_CODES = ['invalid_pin', 'invalid_otp'];
-const LIMIT_CODES = ['retry_limit_exceeded', 'CODE_MAX_RETRY_EXCEEDED'];
+const isInvalid = ({ data }: RestEnvelope) =>
+  ['invalid_pin', 'invalid_otp'].includes(String(readAnswer(data, 'code')));
+const isLimit = ({ code, err }: RestEnvelope) =>
+  ['retry_limit_exceeded', 'CODE_MAX_RETRY_EXCEEDED'].includes(String(code ?? err));
 
 function isAccepted(answer: RestEnvelope): boolean {
   const read = (field: string) => readAnswer(answer.data, field);
-  if (!isSuccess(answer) || REFUSED_CODES.includes(String(read('code')))) return false;
+  if (!isSuccess(answer) || isInvalid(answer)) return false;
   return Boolean(read('success') ?? read('secure_action_id') ?? read('secure_action_uuid'));
 }
 
 function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): string {
-  if (channel === 'PIN' && triesLeft === 0 && LIMIT_CODES.includes(String(answer.code ?? answer.err)))
+  if (channel === 'PIN' && triesLeft === 0 && isLimit(answer))
     return 'Max number of retries exceeded, Please try Forgot PIN';
   return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : reasonOf(answer);
 }
@@ -40,16 +42,14 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   const answer = await sendCode(step, channel, code);
   const left = readAnswer(answer.data, 'remaining_validation_count');
   const verdict: Verdict = {
-    isAccepted: isAccepted(answer),
+    isWrong: isInvalid(answer) || isLimit(answer),
     triesLeft: typeof left === 'number' ? left : undefined,
   };
   if (!still()) return verdict;
-  if (!verdict.isAccepted) {
+  if (!isAccepted(answer)) {
     showNotificationToast('error', refusalOf(answer, channel, left), true);
     return verdict;
   }
-  // what was said of a wrong code does not belong to the next page
-  hideToast();
   const { useCase, final } = step.check;
   logService({
     name: `Secure Action ${codeNames[channel]} Entered Successfully`,

@@ -1,0 +1,68 @@
+import { useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { calculatedENV } from '@/core/config/settings';
+import { own } from '@/core/records';
+import { Image } from '@/design-system/foundation/Image';
+import { scale } from '@/design-system/foundation/spacing';
+import { Text } from '@/design-system/foundation/Text';
+import { widget } from '@/design-system/foundation/widget';
+
+/** Pictures of the asset host. */
+const pictures = {
+  onboarding1: 'onboarding_returns',
+  onboarding2: 'onboarding_portfolio',
+  onboarding3: 'onboarding_contacts',
+};
+
+export interface OnboardingCarouselSlideProps {
+  /** The name of its picture, which comes to life each time that the slide gets to the front. */
+  lottie?: keyof typeof pictures;
+  bottomTitle?: string;
+  bottomDescription?: string;
+  /** The place of the slide, and that of the one in front. */
+  index?: number;
+  currentIndex?: number;
+}
+
+const arrival = {
+  from: { opacity: 0, transform: [{ translateY: 24 }, { scale: 0.8 }] },
+  '60%': { opacity: 1, transform: [{ translateY: 0 }, { scale: 1.05 }] },
+  to: { opacity: 1, transform: [{ translateY: 0 }, { scale: 1 }] },
+};
+const arriving = {
+  animationName: arrival,
+  animationDuration: 700,
+  animationTimingFunction: 'ease-out',
+} as const;
+
+/** One thing that the app is good for. */
+export const OnboardingCarouselSlide = widget<OnboardingCarouselSlideProps>(
+  'OnboardingCarouselSlide',
+  {},
+  ({ lottie, bottomTitle, bottomDescription, index, currentIndex }) => {
+    const { width } = useWindowDimensions();
+    const picture = own(pictures, lottie);
+    return (
+      <View style={{ flex: 1, justifyContent: 'center', alignItems: 'center' }}>
+        {picture && (
+          <Animated.View style={index === currentIndex && arriving}>
+            <Image
+              src={`${calculatedENV('ASSET_URL')}/assets/${picture}.png`}
+              width={width * scale * 0.8}
+              resizeMode="contain"
+              sameForLight={false}
+            />
+          </Animated.View>
+        )}
+        <View style={{ paddingHorizontal: 32, paddingBottom: 72, gap: 8 }}>
+          <Text variant="header4" weight={700} textAlign="center">
+            {bottomTitle}
+          </Text>
+          <Text variant="value4" textAlign="center" color="grey01_black04">
+            {bottomDescription}
+          </Text>
+        </View>
+      </View>
+    );
+  },
+);

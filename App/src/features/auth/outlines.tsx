@@ -1,0 +1,60 @@
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { keypadScreen } from '@/content/keypadScreen';
+import { ScreenBody } from '@/design-system/containers/ScreenBody';
+import { Shimmer } from '@/design-system/foundation/Shimmer';
+import { space } from '@/design-system/foundation/spacing';
+import { NumKeypad } from '@/design-system/inputs/NumKeypad';
+
+// What stands in for the sign-in pages of the server while they load. The keypad is there from the start.
+
+const line = (width: DimensionValue, height: number) => (
+  <Shimmer style={{ width, height: space(height), borderRadius: 8 }} />
+);
+const field = <Shimmer style={{ height: space(14), borderRadius: 16 }} />;
+const disc = (size: number) => <Shimmer style={{ width: size, height: size, borderRadius: size }} />;
+
+export const OtpOutline = () => (
+  <ScreenBody {...keypadScreen}>
+    <View aria-busy style={styles.otp}>
+      {line('40%', 8)}
+      {line('70%', 4)}
+      <View style={styles.field}>{field}</View>
+    </View>
+    <NumKeypad>
+      <View style={styles.buttons}>{field}</View>
+    </NumKeypad>
+  </ScreenBody>
+);
+
+export const PinOutline = () => (
+  <ScreenBody {...keypadScreen}>
+    <View aria-busy style={styles.pin}>
+      {disc(75)}
+      {line('60%', 8)}
+      {line('80%', 4)}
+    </View>
+    <NumKeypad />
+  </ScreenBody>
+);
+
+export const BiometricOutline = () => (
+  <ScreenBody {...keypadScreen}>
+    <View aria-busy style={styles.biometric}>
+      {disc(92)}
+      {line('60%', 8)}
+      {line('80%', 8)}
+    </View>
+    <View style={styles.buttons}>
+      {field}
+      {field}
+    </View>
+  </ScreenBody>
+);
+
+const styles = StyleSheet.create({
+  otp: { padding: space(4), paddingTop: space(4) + 48, gap: 8 },
+  field: { marginTop: space(8) },
+  pin: { alignItems: 'center', paddingTop: space(6) + 40, gap: 16 },
+  biometric: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  buttons: { padding: space(4), paddingTop: 0, gap: 12 },
+});

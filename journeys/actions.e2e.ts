@@ -1,0 +1,243 @@
+import assert from 'node:assert/strict';
+import { readFile } from 'node:fs/promises';
+import { test } from 'node:test';
+import { type Journey, keep, setOut, signIn } from './support';
+
+const visible = 'visible=true';
+
+async function openProfile() {
+  const journey = await setOut();
+  const { page } = journey;
+  await signIn(page, '/DYNAMIC?pageName=ACTIONS');
+  const sees = (text: string | RegExp) =>
+    page
+      .getByText(text, { exact: typeof text === 'string' })
+      .locator(visible)
+      .first()
+      .waitFor();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).locator(visible).click();
+  const type = (field: string, text: string) => page.getByPlaceholder(field).locator(visible).fill(text);
+  const isGone = (text: string) =>
+    page.getByText(text, { exact: true }).locator(visible).first().waitFor({ state: 'detached' });
+  const until = async (holds: () => boolean) => {
+    for (let i = 0; i < 200 && !holds(); i++) await page.waitForTimeout(50);
+    assert.ok(holds());
+  };
+  await sees('Your plan');
+  return { ...journey, sees, press, type, isGone, until };
+}
+const isClean = ({ complaints }: Journey) =>
+  assert.deepEqual(
+    complaints.filter((text) => !text.startsWith('Failed to load resource')),
+    [],
+  );
+
+test('what a user enters on his profile is checked, sent and kept', async () => {
+  const { sees, press, type, isGone, until, ...journey } = await openProfile();
+  const { page, server } = journey;
+  await keep(page, 'actions');
+  await press('Check it first');
+  await sees('Choose a goal first');
+  await press('Change it');
+  await press('House');
+  await type('Every month', '1500');
+  await sees('₹15.00 of ₹1500');
+  await press('Begin');
+  await sees('Your plan has begun');
+  await press('What is in it?');
+  await sees('Gold fund');
+  await press('Raise my limit');
+  await sees('We cannot raise it today');
+  await press('Check it first');
+  await sees('₹1500 a month');
+  await sees('You save for: House');
+  await press('Change it');
+
+  await type('PAN', 'ABCDE');
+  await sees('Such as ABCDE1234F');
+  await type('PAN', 'ABCDE1234F');
+  await sees('Thank you');
+  await press('Where is it?');
+  await sees('Where is my PAN?');
+  await keep(page, 'actions-sheet');
+  await press('Got it');
+  await isGone('Where is my PAN?');
+  for (const [born, answer] of [
+    ['01/01/2020', 'From 18 years on you may invest'],
+    ['31/12/1990', 'You may invest'],
+  ] as const) {
+    await type('Date of birth', born);
+    await page.keyboard.press('Tab');
+    await sees(answer);
+  }
+  for (const name of ['Mira', 'Ravi']) {
+    await type('Name of a nominee', name);
+    await press('Add');
+    await sees(name);
+  }
+  await press('Remove the first');
+  await isGone('Mira');
+  await sees('Ravi');
+
+  const box = (name: string) => page.getByRole('checkbox', { name });
+  await box('By text message').click();
+  assert.equal(await box('Tell me how my money does').isChecked(), true);
+  await press('Allow');
+  await press('हिन्दी');
+  await press('Remember it');
+  await sees('is remembered');
+  await press('Forget it');
+  await sees('is forgotten');
+  await press('Lock it');
+  await sees('locked');
+  await keep(page, 'actions-settings');
+  await press('Update');
+  await isGone('A new version is here');
+  await press('Look for a newer version');
+  await sees('You have the newest one');
+  await press('Not much');
+  await press('Speed');
+  await press('Rate the app');
+  await sees('Would you tell others, too?');
+  await press('Thank you');
+  await isGone('Would you tell others, too?');
+
+  const pages = () => server.requests.filter(({ name }) => name === 'fetchDynamicLayout').length;
+  const before = pages();
+  await press('Load this page again');
+  await until(() => pages() > before);
+  await press('Sign out');
+  await sees('Enter your Mobile Number');
+  isClean(journey);
+});
+
+test('each way to another page leads there, and back to where the user was', async () => {
+  const { sees, press, isGone, until, ...journey } = await openProfile();
+  const { page, context, server } = journey;
+  const home = 'Your plan';
+  const back = async () => {
+    await page.goBack();
+    await sees(home);
+  };
+  for (const [link, title] of [
+    ['Buy Bitcoin', 'How much?'],
+    ['Set a price alert', 'New price alert'],
+    ['Find a fund', 'Mutual fund'],
+    ['My wallet', 'INR wallet'],
+    ['What others ask', 'Help'],
+    ['Ask for help', 'Help'],
+    ['Pay on a web page', 'Payment'],
+  ] as const) {
+    await press(link);
+    await sees(title);
+    await back();
+  }
+  await press('Buy US stocks');
+  await sees('Start Trading US Stocks!');
+  await page.keyboard.press('Escape');
+  await isGone('Start Trading US Stocks!');
+  await press('Pay by UPI');
+  await sees('No such app here');
+
+  for (const [link, words] of [
+    ['Locked coins', /open order or staked/],
+    ['Before you trade', /The price holds/],
+    ['One check for everything', /Who has shown us a PAN/],
+    ['My last deposit', '₹5,000 have arrived'],
+    ['My last transfer to the US', '$120 are on their way'],
+    ['Scratch cards', /for every friend/],
+    ['Staking', /You earn rewards/],
+  ] as const) {
+    await press(link);
+    await sees(words);
+    await press('Close');
+    await sees(home);
+  }
+
+  // articles open on top of one another, in place of the page before, and lead away from all of them
+  const readOn = async () => {
+    await press('What does it cost?');
+    await press('Next: is it safe?');
+    await press('Next: taxes');
+  };
+  await readOn();
+  await keep(page, 'actions-article');
+  await press('Close');
+  await sees(home);
+  await readOn();
+  await press('Next: staking');
+  await press('Open my wallet');
+  await sees('INR wallet');
+  await page.goBack();
+  await sees(/Buying and selling cost/);
+  await press('Close');
+  await sees(home);
+  await press('Locked coins');
+  await press('My bank accounts');
+  await sees('Bank accounts');
+  await back();
+
+  await press('My orders');
+  await sees('These are open');
+  await keep(page, 'actions-orders');
+  await press('Matched');
+  await page.getByRole('tab', { name: 'Done' }).locator(visible).click();
+  await sees('These are done');
+  await press('Funds that I have sold');
+  await sees('These are done');
+  const asked = () => server.requests.filter(({ name }) => name === 'getOrdersOfTab').length;
+  assert.equal(asked(), 2);
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...y: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y.map((y) => ({ x: 180, y })) });
+  await touch('touchStart', 150);
+  for (let y = 170; y <= 370; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+  await until(() => asked() > 2);
+  await back();
+  await press('Exit load');
+  await press('Open my wallet');
+  await sees('INR wallet');
+  await page.goBack();
+  await sees('Hello, Asha');
+  isClean(journey);
+});
+
+test('what leaves the app arrives whole, and what comes in stays in its folder', async () => {
+  const { sees, press, until, ...journey } = await openProfile();
+  const { page, context, server } = journey;
+  const origin = `http://127.0.0.1:${server.port}`;
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'], { origin });
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+
+  await press('Invite a friend');
+  await sees('Copied to clipboard');
+  assert.equal(await copied(), `Join me & save: ${origin}/in?a=1&b=2 #now`);
+  await press('Copy my account number');
+  await sees('Copied to Clipboard');
+  assert.equal(await copied(), '50100012345678');
+  await press('Copy my customer number');
+  await sees('Copied to clipboard');
+  assert.equal(await copied(), 'ORV-4712');
+
+  const [website] = await Promise.all([context.waitForEvent('page'), press('Our website')]);
+  await website.getByText('A blockchain is a list of records').waitFor();
+  await website.close();
+
+  const files: string[] = [];
+  page.on('download', (each) => files.push(each.suggestedFilename().replace(/\d\d-\d\d-\d{4}/, 'today')));
+  await press('All statements');
+  await until(() => files.length > 1);
+  assert.deepEqual(files, ['april_today.json', 'may_today.json']);
+  const download = page.waitForEvent('download');
+  await press('Tax report');
+  const file = await download;
+  assert.match(file.suggestedFilename(), /^tax_\d\d-\d\d-\d{4}\.json$/);
+  assert.ok((await readFile(await file.path())).length);
+  await sees('Downloaded Successfully');
+  await press('Contract note');
+  await sees('Download failed');
+  await press('Call us');
+  await sees('+91 12345 67890');
+  isClean(journey);
+});
