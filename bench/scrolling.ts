@@ -22,11 +22,14 @@ export async function scrolling(browser: Browser): Promise<Figure[]> {
   await page.getByText('Top movers').waitFor();
   await page.waitForTimeout(2000);
 
+  const place = async () => (await page.getByText('Top movers').boundingBox())?.y;
+  const first = await place();
   const frames = page.evaluate<number[]>(FRAMES);
   await page.mouse.move(195, 500);
   for (let i = 0; i < 100; i++) {
     await page.mouse.wheel(0, i % 50 < 25 ? 60 : -60);
     await page.waitForTimeout(50);
+    if (i === 24 && (await place()) === first) throw new Error('the page stands still');
   }
   const times = await frames;
   const late = times.filter((time, i) => i > 0 && time - times[i - 1]! > 32).length;

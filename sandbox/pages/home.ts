@@ -2,6 +2,7 @@ import type { Page } from '@/core/layout';
 import { type Caller, type PageAnswer, signedIn } from '../area';
 import type { Account } from '../world/accounts';
 import { type Coin, coins, priceOf } from '../world/market';
+import { walletOf } from '../world/wallet';
 import { watched, watchlistOf } from '../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from './coinRows';
 import { STORIES } from './homeStory';
@@ -66,7 +67,7 @@ const stories = (origin: string): Page =>
           { type: 'storyIcon', attributes: { imageUrl: picture(origin, `cover_${symbol}`), size: 'xl' } },
           { mapper: { isWatched: seen } },
         ),
-        text(label, { variant: 'tag', weight: 700, color: 'grey01', numberOfLines: 1 }),
+        text(label, { variant: 'tag', weight: 700, color: 'grey01_black04', numberOfLines: 1 }),
       );
     }),
   );
@@ -84,8 +85,6 @@ const worth = fed('netWorth_main', {
     isDayChangeKey: `${STATE}.${ONE_DAY}`,
     dayChangeLabels: ['All-time gain', 'Today'],
     secondTitleIcon: 'down_triangle_arrow_white',
-    // the card is bright in both themes
-    secondTitleIconProps: { theme: 'light' },
     mb: 'sm',
     actions: {
       onCtaClick: open('PORTFOLIO'),
@@ -101,7 +100,6 @@ const wallet = fed('walletBalanceFooter_main', {
     subTitle: '',
     titleProps: { variant: 'title1', weight: 800, color: 'white' },
     subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
-    pillLabel: 'Add money',
     mb: 'md',
     actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },
   },
@@ -115,6 +113,23 @@ const welcome: Page = {
     description: 'Verify your identity once, and buy your first coin from ₹100',
   },
   subComponents: [button('Verify my identity', open('KCP'))],
+};
+
+/** For whoever may invest and has not yet, or no longer. */
+const invitation = ({ firstName }: Account): Page => ({
+  type: 'userInvestmentInfo',
+  attributes: {
+    variant: 'verified',
+    userMessage: `All set, ${firstName}`,
+    title: 'Start small',
+    marketLabel: 'Markets are',
+    marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
+  },
+});
+
+const holdings = (account: Account): readonly Page[] => {
+  if (!account.isVerified) return [welcome];
+  return [Object.keys(walletOf(account).coins).length ? worth : invitation(account), wallet];
 };
 
 const banners = (origin: string): Page => ({
@@ -180,7 +195,7 @@ const popular = (origin: string): Page =>
         spacingRight: 'sm',
         rightGradientColor: 'black1',
         mb: 'lg',
-        pillLabel: 'See all',
+        pillLabel: 'View All',
         actions: { onCTAClick: open('MARKET', { categoryKey: 'all' }) },
       },
       ...watched(POPULAR).map((coin) => coinTile(coin, origin, 'popular')),
@@ -240,7 +255,7 @@ export function home(_: unknown, caller: Caller): PageAnswer {
     { type: 'homeHeader' },
     chosenGain,
     stories(origin),
-    ...(account.isVerified ? [worth, wallet] : [welcome]),
+    ...holdings(account),
     banners(origin),
     { type: 'marginView', attributes: { margin: 'lg' } },
     popular(origin),

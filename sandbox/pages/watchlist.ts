@@ -1,16 +1,17 @@
 import type { Page } from '@/core/layout';
 import { type Caller, type PageAnswer, signedIn } from '../area';
 import { coins } from '../world/market';
+import { watched, watchlistOf } from '../world/watchlist';
 import { coinLogo } from './coinRows';
 import { box, header, live, note, strong } from './nodes';
 
-/** All coins with a star, for whoever wants to follow more of them. */
+/** All coins with a star, those that the user follows first. */
 export function watchlistPage(_: unknown, caller: Caller): PageAnswer {
-  signedIn(caller);
+  const followed = watched(watchlistOf(signedIn(caller)).symbols);
   return {
     components: [
       header('Choose your coins'),
-      ...coins.map(
+      ...[...followed, ...coins.filter((coin) => !followed.includes(coin))].map(
         (coin): Page => ({
           ...box(
             {
@@ -28,8 +29,8 @@ export function watchlistPage(_: unknown, caller: Caller): PageAnswer {
             },
             box(
               { flex: 1, gap: 2 },
-              strong(coin.name, { variant: 'value4', numberOfLines: 1 }),
-              note(coin.symbol.toUpperCase(), { variant: 'value4' }),
+              strong(coin.symbol.toUpperCase(), { variant: 'value4' }),
+              note(coin.name, { variant: 'value4', weight: 700, numberOfLines: 1 }),
             ),
             live(`allCoins.${coin.symbol}.buy_rate`, { prefix: '₹', variant: 'value4' }),
             { type: 'watchlistStar', attributes: { symbol: coin.symbol, name: coin.name } },

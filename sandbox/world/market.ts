@@ -135,6 +135,7 @@ export function rateAt({ symbol, opening, swing }: Coin, moment = Date.now()): n
 /** A price as text, its digits grouped the Indian way. */
 export const grouped = (amount: number, decimals: number): string =>
   amount.toLocaleString('en-IN', { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
+export const rupees = (amount: number, decimals = 2): string => `₹${grouped(amount, decimals)}`;
 
 export function priceOf(coin: Coin, now = Date.now()): CoinPrice {
   // the smaller a coin, the longer its price stands still; and no two move in step

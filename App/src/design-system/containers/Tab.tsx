@@ -164,7 +164,7 @@ function TextHeading({ isActive, disabled, theme: own, ...tab }: TabItemProps & 
         theme={own}
         variant={tab.textVariant}
         weight={tab.textWeight ?? 700}
-        color={isActive && !disabled ? 'white' : 'grey01'}
+        color={isActive && !disabled ? 'white' : 'grey01_black04'}
         opac={disabled ? 0.5 : undefined}
         isLoading={tab.isLoading}
       >

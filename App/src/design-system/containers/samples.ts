@@ -12,8 +12,8 @@ const tiles = ['Save tax', 'Large cap', 'Index', 'Gold', 'Debt', 'Global'].map((
   box({ color: 'black02_blue10', radius: 'lg', p: 'sm' }, text(name, { variant: 'label1', weight: 700 })),
 );
 /** A part of the page for what fills a screen. */
-const screen = (body: Page) =>
-  box({ height: 320, borderColor: 'black02', radius: 'md', isOverflowHidden: true }, body);
+export const screen = (height: number, body: Page) =>
+  box({ height, borderColor: 'black02', radius: 'md', isOverflowHidden: true }, body);
 
 export const containerSamples: readonly Page[] = [
   section(
@@ -59,6 +59,7 @@ export const containerSamples: readonly Page[] = [
     'Screen body',
     'It scrolls between a header and a footer that stay.',
     screen(
+      320,
       node(
         'viewHOC',
         { stickyHeaderIndex: 1, stickyFooterIndex: 1, horizontalPadding: 'sm' },
@@ -67,7 +68,7 @@ export const containerSamples: readonly Page[] = [
         button('So does this button'),
       ),
     ),
-    screen(node('viewHOC', { isLoading: true, shimmerType: 'market' })),
+    screen(320, node('viewHOC', { isLoading: true, shimmerType: 'market' })),
   ),
   section(
     'Countdown and animation',

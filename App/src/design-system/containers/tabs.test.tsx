@@ -113,7 +113,9 @@ test('a body that loads its list in parts is told when the user comes near the e
   render(page({ selectedTabIndex: 1 }));
   const scrollTo = (y: number) => {
     vi.advanceTimersByTime(20);
-    for (let part = screen.getByText('Header').parentElement; part; part = part.parentElement) {
+    let part = screen.getByText('Header').parentElement;
+    // the document outlives the test
+    for (; part && part !== document.body; part = part.parentElement) {
       part.scrollTop = y;
       fireEvent.scroll(part);
     }

@@ -6,6 +6,7 @@ import { widget } from '@/design-system/foundation/widget';
 import { ChangeChip } from './kit/ChangeChip';
 import { isGiven, money, readChange } from './kit/figures';
 import { Glow } from './kit/Glow';
+import { onBright } from './kit/onBright';
 
 export interface CombinedNetWorthProps {
   /** Without it there is nothing to see. */
@@ -31,7 +32,7 @@ export const CombinedNetWorth = widget<CombinedNetWorthProps>(
           </Text>
           <ChangeChip value={percentChange} />
         </View>
-        <Text variant={labelVariant} weight={700} color="grey01">
+        <Text variant={labelVariant} weight={700} {...onBright}>
           {label}
         </Text>
       </Card>

@@ -16,6 +16,7 @@ import { widget } from '@/design-system/foundation/widget';
 import { BoostedOrders } from './BoostedOrders';
 import { Captioned } from './kit/Captioned';
 import { isGiven, isLong, money } from './kit/figures';
+import { onBright } from './kit/onBright';
 import { GainGround, GainLine, type Gains, gainOf } from './NetWorthGain';
 
 export interface NetWorthProps extends Gains, Margins {
@@ -68,7 +69,7 @@ export const NetWorth = widget<NetWorthProps>('NetWorth', {}, ({ label = 'Curren
 
   const isShared = Boolean(isInvestedFirst || props.rightValue);
   const figure = (caption?: string, value?: string | number, look?: RealtimeTextProps, isRight?: boolean) => (
-    <Captioned caption={caption} captionProps={props.labelProps} isRight={isRight}>
+    <Captioned caption={caption} captionProps={{ ...onBright, ...props.labelProps }} isRight={isRight}>
       {(isGiven(value) || !!look?.stateKey) && (
         <RealtimeTextComponent
           variant={isShared && isLong(String(value)) ? 'header4' : 'header3'}
@@ -101,11 +102,16 @@ export const NetWorth = widget<NetWorthProps>('NetWorth', {}, ({ label = 'Curren
             <View style={{ flexShrink: 1, gap: 4 }}>
               <Touchable onClick={onChoice && (() => onChoice(!isOneDay))} role="button" hitSlop={12}>
                 <View style={styles.choice}>
-                  <Text variant="label2" color="grey01" weight={700} {...props.secondTitleProps}>
+                  <Text variant="label2" weight={700} {...onBright} {...props.secondTitleProps}>
                     {props.dayChangeLabels?.[isOneDay ? 1 : 0] || (props.secondTitle ?? '')}
                   </Text>
                   {!!props.secondTitleIcon && (
-                    <Icon name={props.secondTitleIcon} size="xxxxs" {...props.secondTitleIconProps} />
+                    <Icon
+                      name={props.secondTitleIcon}
+                      size="xxxxs"
+                      theme={onBright.theme}
+                      {...props.secondTitleIconProps}
+                    />
                   )}
                 </View>
               </Touchable>

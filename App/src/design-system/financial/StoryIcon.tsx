@@ -2,6 +2,7 @@ import { Card } from '@/design-system/foundation/Card';
 import type { Size } from '@/design-system/foundation/data/vocabulary';
 import { iconSize } from '@/design-system/foundation/Icon';
 import { Picture } from '@/design-system/foundation/Picture';
+import { space } from '@/design-system/foundation/spacing';
 import { Touchable } from '@/design-system/foundation/Touchable';
 import { widget } from '@/design-system/foundation/widget';
 
@@ -12,6 +13,8 @@ export interface StoryIconProps {
   size?: Size;
   onClick?: (event: unknown) => unknown;
 }
+
+const RING = 2;
 
 /** Opens a story. Its ring is coloured until the story has been watched. */
 export const StoryIcon = widget<StoryIconProps>(
@@ -27,10 +30,10 @@ export const StoryIcon = widget<StoryIconProps>(
         accessibilityLabel={props.accessibilityLabel ?? 'Story'}
       >
         <Card
-          alignSelf="flex-start"
+          width={side + 2 * (RING + space(0.5))}
           p="xxxs"
           radius="xxl"
-          borderWidth={2}
+          borderWidth={RING}
           borderColor={isWatched ? 'grey_grey' : 'market_up'}
         >
           <Picture addresses={[imageUrl]} style={{ width: side, height: side, borderRadius: side / 2 }} />

@@ -75,7 +75,8 @@ const worth = section(
   node('netWorth', {
     ...netWorth,
     enableNewPositionCard: true,
-    topLeftValue: '11,13,268.65',
+    topLeftValue: '12,45,678.90',
+    change: '₹0.00',
     percentageChange: '0.00',
     percentSign: 0,
   }),
@@ -176,7 +177,7 @@ const wallet = section(
     subTitle: 'Wallet Balance',
     titleVariant: 'title1',
     subTitleVariant: 'label2',
-    subTitleColor: 'grey01',
+    subTitleColor: 'grey01_black04',
     ctaLabel: 'Add Money',
     pillsVariant: 'primary',
     pillsSize: 'lg',
@@ -247,7 +248,7 @@ const market = section(
       { label: 'Most traded' },
       { label: 'Watchlist' },
     ],
-    tabBody: [[btc, icp], [eth], [], [btc, eth], [icp]],
+    tabBody: [[btc, { ...icp, hasLogoBackground: true }], [eth], [], [btc, eth], [icp]],
     togglePillProps: { labels: ['1D', '1W'], color: 'black02', px: 'xs', py: 'xxs' },
   }),
 );

@@ -3,13 +3,14 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { installRegistries } from '@/app/registries';
 import { Storage } from '@/core/storage/storage';
 import { sandbox, signInForTest } from '@/data/session/testing';
-import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
+import { setMutualFundsEnabledFlag, updateAssetClassStatusFlag } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { setInternetStatus } from '@/data/store/user';
-import { updateLocalState } from '@/sdui/core/componentState';
+import { componentState, updateLocalState } from '@/sdui/core/componentState';
 import { screenForTest, text } from '@/sdui/page/testing';
 import { useTermsQuestion } from './duties';
 import { Home } from './Home';
+import { useMissingCoins } from './holdings';
 
 afterEach(() => vi.useRealTimers());
 
@@ -20,6 +21,13 @@ test('the page of the last visit is there at once, and the fresh one comes alive
   Storage.writeJson('homeLayout', { components: [text('As it was yesterday')] });
   render(<Home />, screenForTest());
   expect(screen.getByText('As it was yesterday')).toBeTruthy();
+  // the page depends on the user, whom the backend describes a moment later
+  await new Promise((done) => setTimeout(done, 50));
+  const userInfo = { is_kyc_complete: true };
+  act(() => {
+    updateLocalState('userInfo', userInfo);
+    store.dispatch(updateAssetClassStatusFlag(true));
+  });
   await screen.findByText('Popular coins');
   expect(screen.queryByText('As it was yesterday')).toBeNull();
   expect(JSON.stringify(Storage.readJson('homeLayout'))).toContain('Popular coins');
@@ -29,9 +37,23 @@ test('the page of the last visit is there at once, and the fresh one comes alive
       ({ length }) => length,
     );
   expect(await asked()).toEqual([1, 0]);
+  const [first] = await sandbox.arrived('getMainHomeLayoutV5');
+  expect(first?.args).toMatchObject({ params: { userInfo } });
   act(() => void store.dispatch(setInternetStatus(false)));
   act(() => void store.dispatch(setInternetStatus(true)));
   await vi.waitFor(async () => expect(await asked()).toEqual([2, 1]));
+});
+
+test('coins that the start of the app has failed to bring are asked for again', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  updateLocalState('portfolioData', undefined);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  renderHook(useMissingCoins, screenForTest());
+  vi.advanceTimersByTime(5000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(componentState().portfolioData).toHaveProperty('portfolio_balance.btc'));
+  expect(await sandbox.arrived('fetchPortfolioAPIv2')).toHaveLength(1);
 });
 
 test('the terms are asked for on the home, and never over another page', () => {

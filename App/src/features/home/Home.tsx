@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useTracked } from '@/core/react/tracked';
 import { readPath } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
 import { GET_MAIN_HOME_LAYOUT } from '@/data/catalogue/home';
 import { store } from '@/data/store/store';
 import { componentState, updateLocalState } from '@/sdui/core/componentState';
@@ -9,7 +10,7 @@ import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { InvertedRadius } from '@/sdui/widgets/InvertedRadius';
 import { useExitQuestion, useTermsQuestion } from './duties';
-import { loadCoins, loadFunds } from './holdings';
+import { loadCoins, loadFunds, useMissingCoins } from './holdings';
 
 const tenantOf = (isMutualFundsEnabled: boolean) => (isMutualFundsEnabled ? 'SUPER_APP' : 'CRYPTO');
 
@@ -34,28 +35,34 @@ function variables() {
   };
 }
 
+const STORED = 'homeLayout';
 const steps = { size: 20, wait: 0 };
 const body = { shimmerType: 'crypto_home', stickyHeaderIndex: 1 } as const;
 
 /** The first page of a signed-in user. What the device has kept of it is there at once. */
 export function Home() {
-  const { isMutualFundsEnabled, isOnline, ...progress } = useTracked((get) => ({
+  const { isMutualFundsEnabled, isOnline, isUserKnown, ...progress } = useTracked((get) => ({
     isMutualFundsEnabled: get('authReducer.authState.isMutualFundsEnabled') === true,
     isOnline: get('user.isInternetConnected') !== false,
+    isUserKnown: get('authReducer.authState.hasUpdatedAssetStatus') === true,
     // how far the user has come: each step brings another page
     isVerified: get('localState.componentState.userInfo.is_kyc_complete'),
     isExpired: get('localState.componentState.userInfo.is_kyc_expired'),
     hasBankAccount: get('user.isBankAccountVerified'),
   }));
+  const [isKept] = useState(() => Storage.getItem(STORED) !== undefined);
   const page = useServerPage({
     document: GET_MAIN_HOME_LAYOUT,
     variables: progress,
     complete: variables,
     tenant: tenantOf(isMutualFundsEnabled),
-    stored: 'homeLayout',
+    stored: STORED,
+    // asked before, it would have to be asked again: the page depends on what the backend knows of the user
+    skip: isKept && !isUserKnown,
   });
   useExitQuestion();
   useTermsQuestion();
+  useMissingCoins();
 
   useEffect(() => updateLocalState('homeDepositInrCtaLoading', false), []);
   useEffect(() => {

@@ -1,3 +1,5 @@
+import { useWhileActive } from '@/core/react/focus';
+import { useTracked } from '@/core/react/tracked';
 import { attempt } from '@/core/telemetry/attempt';
 import { FETCH_MUTUAL_FUND_PORTFOLIO, FETCH_PORTFOLIO } from '@/data/catalogue/portfolio';
 import { client } from '@/data/graphql/client';
@@ -24,3 +26,17 @@ export const loadFunds = () =>
     if (data?.fetchMutualFundPortfolioAPI && isStillOurs())
       store.dispatch(setMutualFundPortfolioData(data.fetchMutualFundPortfolioAPI as PortfolioAnswer));
   });
+
+const A_WHILE = 4000;
+function askLater() {
+  const timer = setTimeout(loadCoins, A_WHILE);
+  return () => clearTimeout(timer);
+}
+const rest = () => undefined;
+
+/** The start of the app asks for the user's coins. Where that has failed the home asks again, once for each visit. */
+export function useMissingCoins() {
+  const summary = 'localState.componentState.portfolioData.portfolio_summary';
+  const isMissing = useTracked((get) => get(`${summary}.current_value`) === undefined);
+  useWhileActive(isMissing ? askLater : rest);
+}

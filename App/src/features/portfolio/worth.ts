@@ -5,6 +5,7 @@ import { parseAmount } from '@/core/money/parse';
 import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
 import type { PortfolioRecord } from '@/data/store/portfolioRecord';
+import { type Margins, marginStyle } from '@/design-system/foundation/spacing';
 import { withAttributes } from '@/sdui/hooks/stateValues';
 import { dayGain } from './valuation/dayGain';
 
@@ -14,9 +15,9 @@ const cryptoOf = (get: Get) => (get(`${STATE}.portfolioData`) ?? {}) as Partial<
 const summaryAt = (get: Get, path: string) => (get(`${path}.portfolio_summary`) ?? {}) as AnyRecord;
 
 /** In place of a card whose figures are not known yet, so that nothing moves when they are. */
-const outline = (height: number): LayoutNode => ({
+const outline = ({ attributes = {} }: LayoutNode, height: number): LayoutNode => ({
   type: 'shimmer',
-  attributes: { style: { height, width: '100%', borderRadius: 12 } },
+  attributes: { style: { ...marginStyle(attributes as Margins), height, borderRadius: 12 } },
 });
 
 const signed = (amount: string) => (compare(amount, 0) > 0 ? '+' : '') + formatCurrency(amount);
@@ -50,7 +51,7 @@ export const useCryptoNetWorthRealtime: DataHook = (node) => {
       bottomTailText: boosted,
     };
   });
-  return { itemData: attributes ? withAttributes(node, attributes) : outline(140) };
+  return { itemData: attributes ? withAttributes(node, attributes) : outline(node, 140) };
 };
 
 /** The rupees in the wallet, those in open orders included. */
@@ -99,5 +100,5 @@ export const useUserInvestmentInfo: DataHook = (node) => {
       percentChange: groupIndian(cutAmount(percentOf(subtract(value, invested), invested), 2)),
     };
   });
-  return { itemData: attributes ? withAttributes(node, attributes) : outline(88) };
+  return { itemData: attributes ? withAttributes(node, attributes) : outline(node, 88) };
 };

@@ -72,7 +72,8 @@ export function useServerPage(request: PageRequest): ServerPageState {
       });
       const [fresh] = Object.values(data ?? {});
       const page = readPage(fresh);
-      if (!page) throw new Error('the answer to a page query is no layout');
+      // an empty page must not take the place of one that the device keeps
+      if (!page || (stored && !page.nodes.length)) throw new Error('the answer to a page query is no layout');
       return { page, fresh };
     },
     ({ page, fresh }, reason) => {

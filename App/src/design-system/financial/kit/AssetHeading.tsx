@@ -6,6 +6,8 @@ import { Text } from '@/design-system/foundation/Text';
 
 export interface AssetHeadingProps {
   icon?: string;
+  /** A white disc behind the logo, as those of funds need. */
+  hasLogoBackground?: boolean;
   title?: string;
   titleVariant?: TextVariant;
   titleAccessLabel?: string;
@@ -18,6 +20,7 @@ export interface AssetHeadingProps {
 /** Logo and names of an asset. It takes the room that its row leaves, and cuts names that are longer. */
 export function AssetHeading({
   icon,
+  hasLogoBackground,
   title,
   titleVariant = 'value4',
   subTitle,
@@ -26,7 +29,12 @@ export function AssetHeading({
 }: AssetHeadingProps) {
   return (
     <View style={{ flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 }}>
-      <CoinIcon src={icon} alt={subTitle ?? title} size="lg" />
+      <CoinIcon
+        src={icon}
+        alt={subTitle ?? title}
+        hasBackground={hasLogoBackground}
+        size={hasLogoBackground ? 'md' : 'lg'}
+      />
       <View style={{ flex: 1, minWidth: 0, gap: 2 }}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           <Text
@@ -43,7 +51,7 @@ export function AssetHeading({
         <Text
           variant="value4"
           weight={700}
-          color="grey01"
+          color="grey01_black04"
           numberOfLines={1}
           accessibilityLabel={props.subTitleAccessLabel}
           testId="assetHeading"

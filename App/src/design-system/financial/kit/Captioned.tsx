@@ -15,7 +15,7 @@ export interface CaptionedProps {
 export const Captioned = ({ caption, captionProps, isRight, children }: CaptionedProps) => (
   <View style={{ alignItems: isRight ? 'flex-end' : 'flex-start' }}>
     {!!caption && (
-      <Text variant="label2" color="grey01" weight={700} numberOfLines={1} {...captionProps}>
+      <Text variant="label2" color="grey01_black04" weight={700} numberOfLines={1} {...captionProps}>
         {caption}
       </Text>
     )}

@@ -16,7 +16,7 @@ export interface ChangeTextProps extends Omit<TextLook, 'color'> {
 }
 
 /** A change with its direction as an arrow and a colour. When it moves, nothing but this text repaints. */
-export function ChangeText({ value, stateKey, iconSize = 'xxxs', ...look }: ChangeTextProps) {
+export function ChangeText({ value, stateKey, iconSize = 'xxxxs', ...look }: ChangeTextProps) {
   const live = useTracked((get) => (stateKey ? get(stateKey) : undefined));
   const change = readChange(live) ?? readChange(value);
   if (!change) return null;

@@ -33,6 +33,7 @@ export interface LiteAsset extends LivePaths {
   isCoinSymbolSmallCase?: boolean;
   coinName?: string;
   coinIcon?: string;
+  hasLogoBackground?: boolean;
   currencyTag?: string;
   badgeBackgroundColor?: CardColour;
   badgeTextColor?: TextColour;
@@ -115,6 +116,7 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
           title={asset.isCoinSymbolSmallCase ? coinSymbol : coinSymbol.toUpperCase()}
           subTitle={asset.coinName}
           icon={asset.coinIcon}
+          hasLogoBackground={asset.hasLogoBackground}
           badge={
             asset.currencyTag && (
               <GenericBadge

@@ -6,8 +6,7 @@ import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { crypto } from '@/data/catalogue/operation';
-import { LOAD_USSTOCK_REALTIME_DATA } from '@/data/catalogue/prices';
+import { FETCH_US_STOCK_PRICES, LOAD_USSTOCK_REALTIME_DATA } from '@/data/catalogue/prices';
 import { client } from '@/data/graphql/client';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { updateUsStockAsset } from '@/data/store/assets';
@@ -15,8 +14,6 @@ import { store } from '@/data/store/store';
 import { detailsOf } from '@/sdui/hooks/stateValues';
 import { loadingList } from './cryptoCard';
 import { usePulls, useRows } from './useRows';
-
-const FETCH_PRICES = crypto.query('fetchUsStockPriceData', { usStockSymbols: '[String]' });
 
 /** A dot, as in BRK.B, would part a path of the store. */
 const keyOf = (symbol: unknown) => String(symbol).replaceAll('.', '_');
@@ -50,7 +47,7 @@ function useStockPrices(symbols: readonly string[]) {
     async () =>
       (
         await client.query({
-          query: FETCH_PRICES,
+          query: FETCH_US_STOCK_PRICES,
           variables: { usStockSymbols: symbols },
           fetchPolicy: 'no-cache',
         })

@@ -57,6 +57,15 @@ test('whoever changes his mind quickly gets what he wanted last, with one reques
   ]);
 });
 
+test('a list that could not be loaded is known again with the first star', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await sandbox.fault({ operation: 'getWatchlist', kind: 'fail' });
+  const card = onScreen(useWatchlistRealtime, { type: 'listContainer', subComponents: [row('eth')] });
+  await vi.waitFor(async () => expect(await arrived('getWatchlist')).not.toHaveLength(0));
+  await act(() => toggleWatched('doge'));
+  await vi.waitFor(() => expect(symbolsIn(card.shown())).toEqual(['doge', 'eth', 'sol', 'link']));
+});
+
 const row = (coinSymbol: string): LayoutNode => ({ type: 'assetCardLite', attributes: { coinSymbol } });
 const invitation: LayoutNode = { type: 'text', attributes: { text: 'Star a coin' } };
 const symbolsIn = (node?: LayoutNode | null) =>

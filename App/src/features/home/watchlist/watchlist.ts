@@ -93,7 +93,7 @@ async function settle(symbol: string) {
   try {
     if (isOn !== confirmed.includes(symbol)) {
       const answer = await send(symbol, !isOn);
-      if (isStillOurs()) confirmed = answer;
+      if (isStillOurs()) adoptWatchlist(answer);
     }
   } catch (error) {
     handleError(error);
