@@ -1,7 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { type Area, Refusal } from '../area';
+import { type Area, Refusal, webPage } from '../area';
 import { linkedPage } from '../pages/account';
-import { actionsPage, actionsTarget } from '../pages/actions';
+import { actionsPage } from '../pages/actions';
+import { answersPage, articlePage } from '../pages/articles';
 import {
   coinHolding,
   coinPerformance,
@@ -13,6 +14,8 @@ import {
 } from '../pages/engine';
 import { hookAnswers } from '../pages/hookAnswers';
 import { hooksPage } from '../pages/hooks';
+import { myOrders, ordersOfTab } from '../pages/myOrders';
+import { line } from '../pages/nodes';
 
 /** What layouts can do by themselves, to be tried on pages of their own. */
 export const engine: Area = {
@@ -34,17 +37,28 @@ export const engine: Area = {
     },
     getActionDetails: async () => {
       await sleep(400);
-      return { updateSubComponents: true, subComponents: [{ type: 'text', title: 'Bitcoin' }] };
+      const subComponents = [line('Nifty 50 index fund', '60 %'), line('Gold fund', '40 %')];
+      return { updateSubComponents: true, subComponents };
     },
+    getActionDevice: ({ params = {} }: { params?: { actions_kept?: string } }) => {
+      const actions_kept = params.actions_kept ? 'is remembered' : 'is forgotten';
+      return { callback: { callbackParams: { stateUpdates: { actions_kept } } } };
+    },
+    getOrdersOfTab: ordersOfTab,
     checkAction: ({ params = {} }: { params?: { word?: string } }) =>
-      params.word ? {} : { callback: { error: 'There is no word yet' } },
+      params.word ? {} : { callback: { error: 'Choose a goal first' } },
     getCoinHolding: coinHolding,
     getCoinPerformance: coinPerformance,
     getFooterComponent: pageFooter,
   },
+  rest: {
+    'GET /pay': () => webPage('Payment', '<h1>₹500</h1><p>In the sandbox no money moves.</p>'),
+  },
   pages: {
     ACTIONS: actionsPage,
-    ACTIONS_TARGET: actionsTarget,
+    ACTIONS_ANSWERS: answersPage,
+    ACTIONS_ARTICLE: articlePage,
+    ACTIONS_ORDERS: myOrders,
     ENGINE: enginePage,
     ENGINE_ORDERED: ordered,
     ENGINE_PREVIEW: orderPreview,

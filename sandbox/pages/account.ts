@@ -1,9 +1,21 @@
 import type { Page } from '@/core/layout';
-import { box, button, chosenBy, fed, header, live, note, pill, row, section, text, tile } from './nodes';
-
-const set = (identifiers: Record<string, unknown>) =>
-  ({ name: 'updateComponentState', identifiers }) as const;
-const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
+import {
+  button,
+  chosenBy,
+  fed,
+  header,
+  live,
+  note,
+  outcome,
+  pill,
+  pills,
+  row,
+  section,
+  set,
+  stored,
+  strong,
+  tile,
+} from './nodes';
 
 const CODE = 'account_ifsc_textInput_main';
 const bankForm = section(
@@ -38,7 +50,7 @@ const bankForm = section(
       stateIdentifier: CODE,
     },
     live(`${CODE}.error`, { variant: 'label2', color: 'error' }),
-    live('account_bank', { color: 'positive' }),
+    live('account_bank', { color: 'marketUp' }),
     pills(
       ...['Savings', 'Current'].map((kind) =>
         chosenBy('account_kind', kind, pill(kind, set({ account_kind: kind }))),
@@ -68,10 +80,8 @@ export const linkedPage = ({
   pageAttributes: { stickyHeaderIndex: 1 },
   components: [
     header('Bank account'),
-    box(
-      { alignItems: 'center', gap: 12, pt: 'xxxl' },
-      { type: 'icon', attributes: { name: 'circled_check_green', size: 'xxl' } },
-      text('Account linked', { variant: 'header3', weight: 700 }),
+    outcome(
+      'Account linked',
       note(`${params.account_kind} account at ${params.account_bank}`),
       fed(
         'updateAttributes_main',
@@ -105,15 +115,11 @@ const risk = section(
         }),
       ),
     ),
-    {
-      type: 'realtimeText',
-      attributes: {
-        stateKey: 'localState.mutationResult.data.saveRiskProfile.label',
-        value: 'How much may your money move?',
-        variant: 'body',
-        color: 'grey01_black04',
-      },
-    },
+    stored('localState.mutationResult.data.saveRiskProfile.label', {
+      value: 'How much may your money move?',
+      variant: 'body',
+      weight: 400,
+    }),
   ),
 );
 
@@ -155,14 +161,10 @@ const watchlist = section(
 const refund = section(
   'Refund',
   tile(
-    row(note('₹1,250 to HDFC Bank'), {
-      type: 'realtimeText',
-      attributes: {
-        stateKey: 'localState.refundOrderData.tableData.1.value',
-        variant: 'title3',
-        color: 'pending',
-      },
-    }),
+    row(
+      note('₹1,250 to HDFC Bank'),
+      stored('localState.refundOrderData.tableData.1.value', { color: 'pending' }),
+    ),
     button(
       'Where is it?',
       {
@@ -187,6 +189,22 @@ const voucher = section(
         expressionParams: [VOUCHER],
         expressions: { numberOfActivePins: `${VOUCHER}.length` },
       },
+    ),
+    row(
+      fed('useCustomExpression_main', note('Six digits'), {
+        isExpression: true,
+        expressionParams: [VOUCHER],
+        expressions: { text: `${VOUCHER}.length < 6 ? 6 - ${VOUCHER}.length + " digits to go" : "Complete"` },
+      }),
+      fed(
+        'regex_main',
+        strong('', {
+          expression: '^9',
+          stateKey: VOUCHER,
+          success: { text: 'Worth ₹500' },
+          failure: { text: 'Worth ₹100' },
+        }),
+      ),
     ),
     {
       type: 'numKeypad',

@@ -1,215 +1,156 @@
 import type { Page } from '@/core/layout';
-import type { Caller } from '../area';
+import { type Caller, signedIn } from '../area';
+import { goodToKnow } from './articles';
+import {
+  all,
+  box,
+  button,
+  header,
+  initialState,
+  link,
+  live,
+  note,
+  row,
+  section,
+  text,
+  tile,
+  toast,
+} from './nodes';
+import { aboutYou, plan, planState } from './plan';
+import { settings, settingsState } from './settings';
 
-type Attributes = NonNullable<Page['attributes']>;
-type Action = NonNullable<Attributes['actions']>[string];
+const invest = section(
+  'Invest',
+  tile(
+    link('bitcoin', 'Buy Bitcoin', {
+      name: 'handleBuySellOrderPadNavigation',
+      page: 'DYNAMIC',
+      params: { pageName: 'TRADE_FORM_V2', mode: 'BUY', variables: { page: 'TRADE_FORM_V2' } },
+    }),
+    link('notification', 'Set a price alert', {
+      name: 'goToPagePostValidation',
+      page: 'CREATE_PRICE_ALERT',
+      params: { validateKyc: true, validateBankDetails: true },
+    }),
+    link('mutual_funds', 'Find a fund', {
+      name: 'handleNavigationPostValidationMutualFund',
+      page: 'ASSET_MUTUAL_FUND',
+      params: { validateMutualFundsKyc: true },
+    }),
+    link('us_stocks', 'Buy US stocks', { name: 'goToPagePostUSKycValidation', page: 'MARKET' }),
+    link('portfolio', 'My orders', { name: 'push', page: 'DYNAMIC', params: { page: 'ACTIONS_ORDERS' } }),
+    link('wallet_card', 'My wallet', { name: 'goToPage', page: 'wallet' }),
+  ),
+);
 
-/** A button that carries the name of its action. */
-const act = (name: Action['name'], descriptor: Omit<Action, 'name'> = {}): Page => ({
-  type: 'button',
-  attributes: {
-    title: name,
-    variant: 'secondary',
-    size: 'small',
-    isButtonFluid: true,
-    actions: { onClick: { ...descriptor, name } },
-  },
-});
-/** Follows the store, so that each action shows what it has done. */
-const result = (label: string, path: string): Page => ({
-  type: 'realtimeText',
-  attributes: { prefix: `${label}: `, stateKey: path, variant: 'body', color: 'grey01' },
-});
-const entry = (label: string, key: string) => result(label, `localState.componentState.${key}`);
-const section = (title: string, ...parts: Page[]): Page => ({
-  type: 'stackContainer',
-  uid: title,
-  attributes: { title, space: '2b', mt: 'lg' },
-  subComponents: parts,
-});
-
-const target = { page: 'DYNAMIC', params: { page: 'ACTIONS_TARGET' } };
-const toast = (toastType: string, message: string) => ({ params: { toastType, message } });
-const list = { stateIdentifier: 'actions_list' };
-
-const amountField: Page = {
-  type: 'input',
-  attributes: {
-    placeholder: 'Amount',
-    type: 'number',
-    actions: {
-      onChange: {
-        name: 'onInputChange',
-        params: {
-          stateIdentifier: 'actions_amount_textInput_main',
-          postInputChangeCallback: {
-            name: 'callAPI',
-            params: {
-              params: {
-                debounceDuration: 400,
-                queries: [
-                  {
-                    name: 'getActionFee',
-                    variables: { identifiers: { amount: 'actions_amount_textInput_main' } },
-                  },
-                ],
-              },
-            },
+const PAYMENT = 'actions_payment';
+const pay = (origin: string) =>
+  section(
+    'Pay in',
+    tile(
+      row(note('₹500 by an app of your phone'), live(PAYMENT, { color: 'error', variant: 'label2' })),
+      button(
+        'Pay by UPI',
+        {
+          name: 'navigateAndOpenUpiApp',
+          url: 'upi://pay?pa=orvanta@bank&am=500',
+          errorFunction: 'updateComponentStateKeyValue',
+          errorParamValue: { key: `localState.componentState.${PAYMENT}`, value: 'No such app here' },
+        },
+        { size: 'medium' },
+      ),
+      button(
+        'Pay on a web page',
+        {
+          name: 'initRazorPayment',
+          params: {
+            nextPage: 'GENERIC_WEBVIEW',
+            nextPageParams: { webURL: `${origin}/pay`, articleTitle: 'Payment' },
           },
         },
-      },
-    },
-  },
+        { variant: 'secondary', size: 'medium' },
+      ),
+    ),
+  );
+
+const documents = (origin: string) => {
+  const file = (fileName: string) => ({ fileUrl: `${origin}/health`, fileName, extension: 'json' });
+  return section(
+    'Documents',
+    tile(
+      link('report', 'Tax report', { name: 'downloadLink', ...file('../tax_') }),
+      link('file', 'All statements', {
+        name: 'writePermissionAction',
+        params: {
+          callback: {
+            name: 'handleMultipleDownloads',
+            params: { downloadObj: [file('april_'), file('may_')] },
+          },
+        },
+      }),
+      link('read_more', 'Contract note', { name: 'downloadFile' }),
+    ),
+  );
 };
 
-/** The actions that any layout may name, each with its result. Some need what a certain widget reports: not these. */
-export const actionsPage = (_: unknown, { origin }: Caller): readonly Page[] => [
+const contact = (origin: string) =>
   section(
-    'State',
-    act('onComponentClick', { params: { value: 'apples', stateIdentifier: 'actions_word_main' } }),
-    act('updateComponentState', { identifiers: { actions_word_main: 'pears' } }),
-    entry('Word', 'actions_word_main'),
-    act('toggleBoolean', { params: { stateIdentifier: 'actions_switch_main' } }),
-    entry('Switch', 'actions_switch_main'),
-    act('postFormControlChange', {
-      action: 'GROUP_CHECK',
-      groupParentIds: ['actions_group'],
-      groupChildrenIds: ['actions_switch_main'],
-    }),
-    entry('Its group', 'actions_group'),
-    act('performArrayCRUD', {
-      params: { ...list, action: 'CREATE', objectIdentifiers: { word: 'actions_word_main' } },
-    }),
-    act('performArrayCRUD', { params: { ...list, action: 'DELETE', idx: 0 } }),
-    entry('In the list', 'actions_list.length'),
-    act('handleRatingPillClick', { params: { id: 'fees', key: 'actions_reasons' } }),
-    entry('Ticked reason', 'actions_reasons.fees'),
-    act('dispatch', { reducerName: 'setIePasswordStatus', value: { status: 'expired' } }),
-    result('Broker password', 'user.iePasswordStatus.status'),
-    act('refetchPage', { pageName: 'ACTIONS' }),
-    act('executeMultiOperations', {
-      params: [
-        { name: 'toggleBoolean', params: { params: { stateIdentifier: 'actions_switch_main' } } },
-        { name: 'handleShowToast', params: toast('action', 'Two at once') },
-      ] as never,
-    }),
-    act('writePermissionAction', {
-      params: { callback: { name: 'handleShowToast', ...toast('action', 'Run by another') } },
-    }),
-  ),
-  section(
-    'Server',
-    amountField,
-    entry('Fee', 'actions_fee'),
-    act('callAPI', {
-      params: {
-        queries: [{ name: 'placeActionOrder', type: 'mutation' }],
-        callBack: { success: 'handleShowToast', callbackParams: toast('positive', 'Order placed') },
-      },
-    }),
-    entry('Orders that arrived', 'actions_orders'),
-    act('callAPI', {
-      params: {
-        queries: [{ name: 'getActionFailure' }],
-        callBack: { failure: 'handleShowToast', callbackParams: toast('error', 'It failed, as it should') },
-      },
-    }),
-    act('onComponentClick', {
-      params: {
-        dataFetchDetails: {
-          query: 'getActionDetails',
-          params: { stateIdentifier: 'actions_details', shimmerJSON: { title: 'loading …' } },
-        },
-      },
-    }),
-    entry('First of the list', 'actions_details.0.title'),
-  ),
-  section(
-    'Other pages',
-    act('pushPostConsolidatingStateIdentifiers', {
-      page: 'DYNAMIC',
-      params: {
-        page: 'ACTIONS_TARGET',
-        stateIdentifiers: { word: 'actions_word_main', amount: 'actions_amount_textInput_main' },
-        queryParams: {
-          queryType: 'query',
-          queryName: 'checkAction',
-          queryVariables: { word: 'actions_word_main' },
-        },
-      },
-    }),
-    act('goToPage', target),
-    act('push', target),
-    act('replacePage', target),
-    act('popAndGoToPage', target),
-    act('popAndPush', target),
-    act('popStackAndNavigation', { ...target, params: { ...target.params, count: 1 } }),
-    act('handleGoBackAndResetNavigation', target),
-    act('handleSocialNudgeClick', target),
-    act('supportNavigation', { page: 'SUPPORT', params: { asset: 'us-stocks' } }),
-    act('goBack'),
-    act('goToBack'),
-    act('navigationPop', { count: 1 }),
-    act('handlePopAndGoBack'),
-    act('pmlaPop'),
-  ),
-  section(
-    'Pages behind a check',
-    act('goToPagePostValidation', {
-      ...target,
-      params: { ...target.params, validateKyc: true, validateBankDetails: true },
-    }),
-    act('handleNavigationPostValidationMutualFund', {
-      ...target,
-      params: { ...target.params, validateMutualFundsKyc: true, checkRiskProfile: true },
-    }),
-    act('goToPagePostUSKycValidation', target),
-    act('validateAndPush', {
-      ...target,
-      conditionParams: { reducerPath: 'settings', stateCheckKey: 'theme', compareValue: 'dark' },
-    }),
-    act('handleBuySellOrderPadNavigation', {
-      ...target,
-      params: { ...target.params, mode: 'BUY', variables: { page: 'ACTIONS_TARGET' } },
-    }),
-    act('handleOneClickKyc'),
-    result('Sheet', 'bottomSheet.currentBottomSheet'),
-    act('closeBottomSheet'),
-    act('handleBottomSheet', { stateIdentifier: 'actions_sheet', value: true }),
-    act('closeKeyboardAndOpenBottomSheet', {
-      params: { stateIdentifiersToUpdate: { actions_sheet: false } },
-    }),
-    entry('Sheet of the page', 'actions_sheet'),
-  ),
-  section(
-    'Messages and what leaves the app',
-    act('handleShowToast', toast('positive', 'Here it is')),
-    act('copyTextToClipboard', { params: { value: 'UTR 4711' } }),
-    act('copyToClipboard', { text: 'UTR 4712' }),
-    act('invite', { message: 'Join me on Orvanta' }),
-    act('externalLink', { url: 'https://example.org' }),
-    act('handleCallOption', { params: { phoneNumber: 'tel:+911234567890' } }),
-    act('downloadLink', { fileUrl: `${origin}/health`, fileName: 'health_', extension: 'json' }),
-    act('openInAppReview'),
-    entry('Sheet for the store', 'show_visit_playstore_bottomsheet'),
-    act('enableNotification'),
-    entry('Notifications', 'isNotificationEnabled'),
-    act('logout'),
-  ),
-];
+    'Keep in touch',
+    tile(
+      link('share', 'Invite a friend', {
+        name: 'invite',
+        message: `Join me & save: ${origin}/in?a=1&b=2 #now`,
+      }),
+      link('general', 'Our website', { name: 'externalLink', url: `${origin}/articles/blockchain` }),
+      link(
+        'app_download',
+        'Call us',
+        all(
+          { name: 'handleCallOption', params: { phoneNumber: 'tel:+911234567890' } },
+          toast('+91 12345 67890', 'action'),
+        ),
+      ),
+      link('support', 'Ask for help', {
+        name: 'supportNavigation',
+        page: 'SUPPORT',
+        params: { asset: 'us-stocks' },
+      }),
+      link('bank', 'Copy my account number', {
+        name: 'copyTextToClipboard',
+        params: { value: '50100012345678' },
+      }),
+      link('id', 'Copy my customer number', { name: 'copyToClipboard', text: 'ORV-4712' }),
+      link(
+        'phone',
+        'Read codes by itself',
+        all({ name: 'handleAndroidBasedNavigation', page: 'SETTINGS' }, toast('Android does that', 'action')),
+      ),
+    ),
+  );
 
-/** Tells what the page was opened with. */
-export const actionsTarget = ({
-  params = {},
-}: {
-  params?: { word?: string; amount?: string };
-}): readonly Page[] => [
-  {
-    type: 'text',
-    attributes: {
-      text: `Brought along: ${params.word ?? 'no word'}, ${params.amount ?? 'no amount'}`,
-      mb: 'lg',
-    },
-  },
-  act('goBack'),
-];
+/** The user's own page, on which every action is at work that any layout may name. */
+export const actionsPage = (_: unknown, caller: Caller) => ({
+  pageAttributes: { stickyHeaderIndex: 1 },
+  components: [
+    header('Profile'),
+    initialState({ ...planState, ...settingsState, [PAYMENT]: '' }),
+    box(
+      { gap: 4, mb: 'lg' },
+      text(signedIn(caller).fullName, { variant: 'header3', weight: 700 }),
+      note(`As of ${new Date().toLocaleTimeString('en-IN')}`),
+    ),
+    plan,
+    ...aboutYou,
+    invest,
+    pay(caller.origin),
+    goodToKnow,
+    documents(caller.origin),
+    contact(caller.origin),
+    ...settings,
+    box(
+      { gap: 12 },
+      button('Load this page again', { name: 'refetchPage', pageName: 'ACTIONS' }, { variant: 'ghost' }),
+      button('Sign out', { name: 'logout' }, { variant: 'secondary' }),
+    ),
+  ] satisfies readonly Page[],
+});

@@ -1,86 +1,46 @@
 import type { Page } from '@/core/layout';
 import { type Caller, type PageAnswer, signedIn } from '../area';
-import { coinBySymbol, grouped, rateAt } from '../world/market';
+import { coinBySymbol, rateAt, rupees } from '../world/market';
 import { walletOf } from '../world/wallet';
-
-type Attributes = NonNullable<Page['attributes']>;
+import {
+  type Attributes,
+  amountField,
+  box,
+  button,
+  chosenBy,
+  fed,
+  header,
+  initialState,
+  line,
+  live,
+  note,
+  outcome,
+  pill,
+  pills,
+  placeholder,
+  row,
+  section,
+  set,
+  sheet,
+  strong,
+  text,
+  tile,
+} from './nodes';
 
 const bitcoin = coinBySymbol.get('btc')!;
 const SHEET = 'engine_sheet_main';
-const PRICE = 'localState.componentState.allCoins.btc';
 
-const text = (words: string, look?: Attributes): Page => ({
-  type: 'text',
-  attributes: { text: words, ...look },
-});
-const note = (words: string, look?: Attributes) =>
-  text(words, { variant: 'body', color: 'grey01_black04', ...look });
-const strong = (words: string, look?: Attributes) => text(words, { variant: 'title3', weight: 700, ...look });
-const box = (attributes: Attributes, ...subComponents: Page[]): Page => ({
-  type: 'cardContainer',
-  attributes,
-  subComponents,
-});
-const tile = (...nodes: Page[]) => box({ color: 'black01', radius: 'lg', p: 'sm', gap: 12 }, ...nodes);
-const row = (...nodes: Page[]) =>
-  box({ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 12 }, ...nodes);
-const line = (label: string, value: string) => row(note(label), strong(value, { textAlign: 'right' }));
-const section = (title: string, ...nodes: Page[]) =>
-  box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
-const placeholder = (height: number): Page => ({
-  type: 'shimmer',
-  attributes: { style: { height, borderRadius: 16 } },
-});
-const rupees = (amount: number, decimals = 2) => `₹${grouped(amount, decimals)}`;
-
-const header = (title: string): Page =>
-  box(
-    { flexDirection: 'row', alignItems: 'center', gap: 12, p: 'sm' },
-    {
-      type: 'icon',
-      attributes: {
-        name: 'left_arrow_white',
-        accessibilityLabel: 'Back',
-        isPadding: true,
-        actions: { onClick: { name: 'goBack' } },
-      },
-    },
-    { type: 'coinIcon', attributes: { name: 'btc', alt: 'Bitcoin', size: 'md' } },
-    text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
-  );
+const top = (title: string) =>
+  header(title, { type: 'coinIcon', attributes: { name: 'btc', alt: 'Bitcoin', size: 'md' } });
 
 /** The amount is an entry of the component state, which the pills, the field and the sum share. */
 function calculator(amount: string): Page {
-  const choice = (value: string): Page => ({
-    type: 'pills',
-    uid: value,
-    hookType: 'DYNAMIC',
-    hookIdentifier: 'math_expression_main',
-    attributes: {
-      label: `₹${value}`,
-      variant: 'quinary',
-      isBorder: true,
-      operation: 'equal',
-      identifiers: { value: amount, compareToValue: value },
-      success: { isActive: true },
-      failure: { isActive: false },
-      actions: {
-        onClick: { name: 'updateComponentState', identifiers: { [amount]: { value, error: '' } } },
-      },
-    },
-  });
+  const choice = (value: string) =>
+    chosenBy(amount, value, pill(`₹${value}`, set({ [amount]: { value, error: '' } })));
   return tile(
-    {
-      type: 'input',
-      hookType: 'DYNAMIC',
-      hookIdentifier: 'math_expression_main',
-      attributes: {
-        type: 'number',
-        prefix: '₹',
-        isStyled: false,
-        isBorder: true,
-        fontSize: 'lg',
-        placeholder: 'Amount',
+    fed(
+      'math_expression_main',
+      amountField({
         updateProps: { value: `${amount}.value` },
         actions: {
           onChange: {
@@ -94,23 +54,13 @@ function calculator(amount: string): Page {
             },
           },
         },
-      },
-    },
-    {
-      type: 'realtimeText',
-      attributes: {
-        stateKey: `localState.componentState.${amount}.error`,
-        variant: 'label2',
-        color: 'error',
-      },
-    },
-    row(...['500', '1,000', '5,000'].map(choice)),
-    row(note('You get about'), {
-      type: 'text',
-      hookType: 'DYNAMIC',
-      hookIdentifier: 'customExpression_main',
-      attributes: { text: '–', variant: 'title3', weight: 700 },
-      dataFetchDetails: {
+      }),
+    ),
+    live(`${amount}.error`, { variant: 'label2', color: 'error' }),
+    pills(...['500', '1,000', '5,000'].map(choice)),
+    row(
+      note('You get about'),
+      fed('customExpression_main', strong('–'), {
         isExpression: true,
         isDeepStateCalc: true,
         expressionParams: ['amount', 'price'],
@@ -118,8 +68,8 @@ function calculator(amount: string): Page {
         expressions: {
           text: 'amount && price ? floor(parseFloat(amount) / parseFloat(price) * 1e8) / 1e8 + " BTC" : ""',
         },
-      },
-    }),
+      }),
+    ),
   );
 }
 
@@ -132,48 +82,27 @@ const price = box(
       size: 'xs',
       isPadding: true,
       accessibilityLabel: 'How the price is made',
-      actions: { onClick: { name: 'updateComponentState', identifiers: { [SHEET]: true } } },
+      actions: { onClick: set({ [SHEET]: true }) },
     },
   }),
-  {
-    type: 'realtimeText',
-    attributes: { stateKey: `${PRICE}.buy_rate`, prefix: '₹', variant: 'header2', weight: 700 },
-  },
+  live('allCoins.btc.buy_rate', { prefix: '₹', variant: 'header2' }),
   box(
     { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    {
-      type: 'realtimeText',
-      attributes: { stateKey: `${PRICE}.change_day`, isMarketPrice: true, variant: 'body', weight: 700 },
-    },
+    live('allCoins.btc.change_day', { isMarketPrice: true, variant: 'body' }),
     note('in the last 24 hours'),
   ),
 );
 
 const PERIODS: Readonly<Record<string, number>> = { Day: 1, Week: 7, Month: 30, Year: 365 };
 
-const periods = Object.keys(PERIODS).map(
-  (name, i): Page => ({
-    type: 'pills',
-    uid: name,
-    hookType: 'DYNAMIC',
-    hookIdentifier: 'math_expression_main',
-    attributes: {
-      label: name,
-      size: 'sm',
-      variant: 'secondary',
-      operation: 'equal',
-      identifiers: { value: 'nestedSelectedTabData.0.selectedNestedName', compareToValue: name },
-      success: { isActive: true },
-      failure: { isActive: false },
-      actions: {
-        onClick: {
-          name: 'updateComponentState',
-          identifiers: { nestedSelectedTabData: { 0: { selectedNestedName: name, selectedNestedIndex: i } } },
-        },
-      },
-    },
-  }),
-);
+const TABS = 'nestedSelectedTabData';
+const periods = Object.keys(PERIODS).map((name, i) => {
+  const open = set({ [TABS]: { 0: { selectedNestedName: name, selectedNestedIndex: i } } });
+  return chosenBy(`${TABS}.0.selectedNestedName`, name, pill(name, open), {
+    variant: 'secondary',
+    size: 'sm',
+  });
+});
 
 const performance: Page = {
   type: 'dynamicNestedTabBody',
@@ -258,33 +187,24 @@ const tabs: Page = {
 const step = (title: string, words: string) =>
   box({ color: 'black02_blue10', radius: 'lg', p: 'sm', width: 200, gap: 4 }, strong(title), note(words));
 
-const sheet: Page = {
-  type: 'bottomSheet',
-  uid: 'sheet',
-  hookType: 'DYNAMIC',
-  hookIdentifier: 'math_expression_main',
-  attributes: {
-    updateProps: { isVisible: SHEET },
-    actions: { onClose: { name: 'updateComponentState', identifiers: { [SHEET]: false } } },
+const explanation = sheet(
+  SHEET,
+  'How the price is made',
+  {
+    type: 'bottomSheetCarousel',
+    attributes: { spacing: '3B' },
+    subComponents: [
+      step('1. Compare', 'We look at the prices of several exchanges.'),
+      step('2. Choose', 'You get the best of them.'),
+      step('3. Hold', 'It holds for the moment in which you press.'),
+    ],
   },
-  subComponents: [
-    text('How the price is made', { variant: 'header3', weight: 700, mb: 'sm' }),
-    {
-      type: 'bottomSheetCarousel',
-      attributes: { spacing: '3B' },
-      subComponents: [
-        step('1. Compare', 'We look at the prices of several exchanges.'),
-        step('2. Choose', 'You get the best of them.'),
-        step('3. Hold', 'It holds for the moment in which you press.'),
-      ],
-    },
-    box(
-      { py: 'sm' },
-      { type: 'textDivider', attributes: { text: 'or', textVariant: 'label2', textColor: 'grey01' } },
-    ),
-    note('Set a price yourself with a limit order, and wait until the market comes to you.'),
-  ],
-};
+  box(
+    { py: 'sm' },
+    { type: 'textDivider', attributes: { text: 'or', textVariant: 'label2', textColor: 'grey01' } },
+  ),
+  note('Set a price yourself with a limit order, and wait until the market comes to you.'),
+);
 
 const LONG = 'engine_long_main';
 const computed = (hookIdentifier: string, attributes: Attributes, dataFetchDetails?: object) => ({
@@ -316,35 +236,21 @@ const hostile = [
   ),
 ] as unknown as readonly Page[];
 
-const orderButton = (amount: string, look?: Attributes): Page => ({
-  type: 'button',
-  attributes: {
-    title: `Buy for ₹${amount}`,
-    isButtonFluid: true,
-    ...look,
-    actions: {
-      onClick: {
-        name: 'push',
-        page: 'DYNAMIC',
-        queryMutationParams: {
-          queryMutationName: 'createOrderV2',
-          queryMutationVariables: {
-            depositCoin: 'inr',
-            destinationCoin: 'btc',
-            depositCoinAmount: amount,
-            offerReferenceId: 'inr_btc',
-            pageName: 'ENGINE_ORDERED',
-          },
-        },
+const orderButton = (amount: string) =>
+  button(`Buy for ₹${amount}`, {
+    name: 'push',
+    page: 'DYNAMIC',
+    queryMutationParams: {
+      queryMutationName: 'createOrderV2',
+      queryMutationVariables: {
+        depositCoin: 'inr',
+        destinationCoin: 'btc',
+        depositCoinAmount: amount,
+        offerReferenceId: 'inr_btc',
+        pageName: 'ENGINE_ORDERED',
       },
     },
-  },
-});
-
-const state = (initialState: Record<string, unknown>): Page => ({
-  type: 'reduxInitialState',
-  attributes: { allStates: Object.keys(initialState).map((key) => key.replace(/_main$/, '')), initialState },
-});
+  });
 
 const half = (node: Page) => box({ flex: 1 }, node);
 
@@ -352,12 +258,12 @@ const half = (node: Page) => box({ flex: 1 }, node);
 export const enginePage = (): PageAnswer => ({
   pageAttributes: { stickyHeaderIndex: 1, stickyFooterIndex: 1 },
   components: [
-    header('Bitcoin'),
-    state({
+    top('Bitcoin'),
+    initialState({
       engine_amount_textInput_main: { value: '1,000', error: '' },
       [SHEET]: false,
       [LONG]: `${'a'.repeat(60)}!`,
-      nestedSelectedTabData: { 0: { selectedNestedName: 'Day', selectedNestedIndex: 0 } },
+      [TABS]: { 0: { selectedNestedName: 'Day', selectedNestedIndex: 0 } },
     }),
     { type: 'loadPageEvent', eventDetails: { screen_name: 'Bitcoin', event_name: 'Loaded Successfully' } },
     price,
@@ -367,20 +273,16 @@ export const enginePage = (): PageAnswer => ({
     section('What your money buys', calculator('engine_amount_textInput_main')),
     tabs,
     { type: 'footerComponent', attributes: { tenant: 'CRYPTO' } },
-    sheet,
+    explanation,
     box(
       { flexDirection: 'row', gap: 12 },
-      half({
-        type: 'button',
-        attributes: {
-          title: 'Other amount',
-          variant: 'secondary',
-          isButtonFluid: true,
-          actions: {
-            onClick: { name: 'push', page: 'DYNAMIC', params: { pageName: 'TRADE_FORM_V2', mode: 'BUY' } },
-          },
-        },
-      }),
+      half(
+        button(
+          'Other amount',
+          { name: 'push', page: 'DYNAMIC', params: { pageName: 'TRADE_FORM_V2', mode: 'BUY' } },
+          { variant: 'secondary' },
+        ),
+      ),
       half(orderButton('500')),
     ),
   ],
@@ -390,8 +292,8 @@ export const enginePage = (): PageAnswer => ({
 export const orderPad: PageAnswer = {
   pageAttributes: { stickyHeaderIndex: 1 },
   components: [
-    header('Buy Bitcoin'),
-    state({ pad_amount_textInput_main: { value: '', error: '' } }),
+    top('Buy Bitcoin'),
+    initialState({ pad_amount_textInput_main: { value: '', error: '' } }),
     section('How much?', calculator('pad_amount_textInput_main')),
     section(
       'Good to know',
@@ -401,20 +303,11 @@ export const orderPad: PageAnswer = {
         'The fee of 0.2 % is part of the price.',
       ].map((words) => tile(note(words))),
     ),
-    {
-      type: 'button',
-      attributes: {
-        title: 'Check your order',
-        isButtonFluid: true,
-        actions: {
-          onClick: {
-            name: 'pushPostConsolidatingStateIdentifiers',
-            page: 'DYNAMIC',
-            params: { page: 'ENGINE_PREVIEW', stateIdentifiers: { amount: 'pad_amount_textInput_main' } },
-          },
-        },
-      },
-    },
+    button('Check your order', {
+      name: 'pushPostConsolidatingStateIdentifiers',
+      page: 'DYNAMIC',
+      params: { page: 'ENGINE_PREVIEW', stateIdentifiers: { amount: 'pad_amount_textInput_main' } },
+    }),
   ],
 };
 
@@ -425,7 +318,7 @@ interface PageArgs {
 export const orderPreview = ({ params: { amount } = {} }: PageArgs): PageAnswer => ({
   pageAttributes: { stickyHeaderIndex: 1, stickyFooterIndex: 1 },
   components: [
-    header('Check your order'),
+    top('Check your order'),
     tile(
       line('You pay', `₹${amount || 0}`),
       line('Price today', rupees(rateAt(bitcoin))),
@@ -439,22 +332,13 @@ export const ordered = ({ params: { apiData = {} } = {} }: PageArgs): PageAnswer
   pageAttributes: { stickyFooterIndex: 1 },
   onInit: { actions: [{ name: 'refetchPage', params: { pageName: 'ENGINE' } }] },
   components: [
-    box(
-      { alignItems: 'center', gap: 12, pt: 'xxxl' },
-      { type: 'icon', attributes: { name: 'circled_check_green', size: 'xxl' } },
-      text('Bitcoin bought', { variant: 'header3', weight: 700 }),
+    outcome(
+      'Bitcoin bought',
       note(`${apiData.quantity} BTC for ${rupees(Number(apiData.rupees))} are in your portfolio now.`, {
         textAlign: 'center',
       }),
     ),
-    {
-      type: 'button',
-      attributes: {
-        title: 'Done',
-        isButtonFluid: true,
-        actions: { onClick: { name: 'goToPage', page: 'DASHBOARD' } },
-      },
-    },
+    button('Done', { name: 'goToPage', page: 'DASHBOARD' }),
   ],
 });
 

@@ -4,10 +4,10 @@ import { own } from '@/core/records';
 import { type Area, signedIn } from '../area';
 import { perAccount } from '../world/accounts';
 import { changes } from '../world/feed';
-import { type Coin, coins, priceOf } from '../world/market';
+import { type Coin, coins, priceOf, rupees } from '../world/market';
 import { LARGE } from './livePrices';
 import { live, note, row, strong, tile } from './nodes';
-import { AMOUNT, rupees } from './wallet';
+import { AMOUNT } from './wallet';
 
 function quote(coin: Coin) {
   const { ltp_rate, sell_rate, change_day } = priceOf(coin);
@@ -71,7 +71,7 @@ export const hookAnswers = {
       payment.percent = params.isInitialCall ? 25 : payment.percent + 25;
       if (payment.percent < 100) return { navigateTo: true, ...moveBar(payment.percent) };
       const amount = rupees(Number(params.amount?.value?.replaceAll(',', '')));
-      payment.paid = [tile(row(strong(amount), note('Paid', { color: 'positive' }))), ...payment.paid];
+      payment.paid = [tile(row(strong(amount), note('Paid', { color: 'marketUp' }))), ...payment.paid];
       const stateUpdates = {
         wallet_isPaying: false,
         wallet_payments: payment.paid,

@@ -1,18 +1,11 @@
 import type { Page } from '@/core/layout';
-
-const text = (words: string, look: Page['attributes']): Page => ({
-  type: 'text',
-  attributes: { text: words, ...look },
-});
+import { button, note, text } from './nodes';
 
 /** A sheet that explains something, and a button that closes it. */
-const notice = (title: string, words: string, button: string): readonly Page[] => [
+const notice = (title: string, words: string, close: string): readonly Page[] => [
   text(title, { variant: 'header3', weight: 800, textAlign: 'center' }),
-  text(words, { variant: 'body', color: 'grey01_black04', textAlign: 'center', mt: 'xs', mb: 'lg' }),
-  {
-    type: 'button',
-    attributes: { title: button, isButtonFluid: true, actions: { onClick: { name: 'closeBottomSheet' } } },
-  },
+  note(words, { textAlign: 'center', mt: 'xs', mb: 'lg' }),
+  button(close, { name: 'closeBottomSheet' }),
 ];
 
 export const termsSheet = notice(

@@ -1,13 +1,24 @@
 import type { Page } from '@/core/layout';
 import { type Caller, signedIn } from '../area';
-import { grouped } from '../world/market';
+import { rupees } from '../world/market';
 import { portfolioOf } from '../world/wallet';
-import { box, button, chosenBy, fed, live, note, pill, row, section, strong, text, tile } from './nodes';
-
-export const rupees = (amount: number) => `₹${grouped(amount, 2)}`;
-const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
-const set = (identifiers: Record<string, unknown>) =>
-  ({ name: 'updateComponentState', identifiers }) as const;
+import {
+  amountField,
+  box,
+  button,
+  chosenBy,
+  fed,
+  live,
+  note,
+  pill,
+  pills,
+  row,
+  section,
+  set,
+  strong,
+  text,
+  tile,
+} from './nodes';
 
 /** All that the user owns, or what it has gained. */
 function netWorth(caller: Caller): Page {
@@ -56,32 +67,39 @@ const amountPill = (label: string, actionType: string, value: number) =>
     },
   });
 
-const amountField = fed('form_textInput_main', {
-  type: 'input',
-  uid: 'amount',
-  stateIdentifier: AMOUNT,
-  attributes: {
-    type: 'number',
-    prefix: '₹',
-    isStyled: false,
-    isBorder: true,
-    isValueFormatted: true,
-    fontSize: 'lg',
-    placeholder: 'Amount',
-    actions: {
-      onChange: {
-        name: 'onInputChangeV2',
-        params: {
-          inputType: 'number',
-          stateIdentifier: AMOUNT,
-          shouldNotUseAvoidKeyboardInput: true,
-          currencyFormatting: { precision: 2 },
-          validations: { min: 100, max: 100000, ...limits, ...complaints },
+const amount = {
+  ...fed(
+    'form_textInput_main',
+    amountField({
+      isValueFormatted: true,
+      actions: {
+        onChange: {
+          name: 'onInputChangeV2',
+          params: {
+            inputType: 'number',
+            stateIdentifier: AMOUNT,
+            shouldNotUseAvoidKeyboardInput: true,
+            currencyFormatting: { precision: 2 },
+            validations: { min: 100, max: 100000, ...limits, ...complaints },
+          },
         },
       },
-    },
-  },
-});
+    }),
+  ),
+  stateIdentifier: AMOUNT,
+};
+
+/** What becomes of the amount in an entry, in rupees. */
+const worked = (hook: 'expression_main' | 'ie_trade_assetCard_main', entry: string, what: string) =>
+  fed(
+    hook,
+    strong('–', {
+      expression: `parseFloat("${entry}_exp") ${what}`,
+      expressionKey: 'text',
+      applyFormatting: true,
+      currencyFormatter: true,
+    }),
+  );
 
 /** Off until there is an amount without a complaint. */
 const whenAmountIsFine = (node: Page) =>
@@ -119,7 +137,7 @@ const payment = fed(
 const addMoney = section(
   'Add money',
   tile(
-    amountField,
+    amount,
     live(`${AMOUNT}.error`, { variant: 'label2', color: 'error' }),
     pills(
       amountPill('+ ₹500', 'ADDITION', 500),
@@ -133,6 +151,7 @@ const addMoney = section(
         identifiers: { amount: `componentState.${AMOUNT}.value` },
       }),
     ),
+    row(note('Every month, that makes a year'), worked('expression_main', AMOUNT, '* 12')),
     whenAmountIsFine(button('Pay from my bank', set({ wallet_isPaying: true }))),
     whenAmountIsFine(
       button(
@@ -160,22 +179,19 @@ const share = (label: string) =>
 const withdraw = section(
   'Withdraw',
   tile(
-    fed('form_textInput_main', {
-      type: 'input',
-      uid: 'withdrawal',
+    {
+      ...fed(
+        'form_textInput_main',
+        amountField({
+          isValueFormatted: true,
+          placeholder: 'Amount to withdraw',
+          actions: { onChange: { name: 'onWithdrawalInputChange' } },
+        }),
+      ),
       stateIdentifier: 'inputValue',
-      attributes: {
-        isValueFormatted: true,
-        type: 'number',
-        prefix: '₹',
-        isStyled: false,
-        isBorder: true,
-        fontSize: 'lg',
-        placeholder: 'Amount to withdraw',
-        actions: { onChange: { name: 'onWithdrawalInputChange' } },
-      },
-    }),
+    },
     pills(share('25%'), share('50%'), share('100%')),
+    row(note('Tax at the source'), worked('ie_trade_assetCard_main', 'inputValue', '/ 100')),
     row(note('It arrives within'), {
       ...fed('componentState_main', strong('…')),
       stateIdentifier: 'wallet_wait',

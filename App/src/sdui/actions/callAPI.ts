@@ -3,10 +3,10 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { Storage, type Stored } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { type ThisScreen, thisScreen } from '@/sdui/core/thisScreen';
 import { type LayoutCall, sendLayoutCall } from './layoutCall';
 import { endWork, newest, sleep } from './newest';
 import { entriesAt, isPress, newEntries, reportedValue, snapshot } from './stateRefs';
-import { type ThisScreen, thisScreen } from './thisScreen';
 
 interface Query extends Omit<LayoutCall, 'params' | 'signal'> {
   variables?: AnyRecord;

@@ -2,10 +2,10 @@ import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import type { ThisScreen } from '@/sdui/core/thisScreen';
 import { sendLayoutCall } from './layoutCall';
 import { newest } from './newest';
 import { entriesAt } from './stateRefs';
-import type { ThisScreen } from './thisScreen';
 
 export interface ClickFetch {
   query?: string;

@@ -8,8 +8,8 @@ import { isRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { handleLogout } from '@/data/session/session';
 import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { thisScreen } from '@/sdui/core/thisScreen';
 import { sleep } from './newest';
-import { thisScreen } from './thisScreen';
 
 /** The store offers the update itself. */
 export const checkForUpdate = () => openStorePage();

@@ -5,8 +5,8 @@ import { Storage } from '@/core/storage/storage';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { client } from '@/data/graphql/client';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { thisScreen } from '@/sdui/core/thisScreen';
 import { handlePush } from './navigation';
-import { thisScreen } from './thisScreen';
 
 type OrderPad = ActionParams & {
   mode?: 'BUY' | 'SELL';

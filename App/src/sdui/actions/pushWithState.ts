@@ -6,9 +6,9 @@ import { logEvent } from '@/core/telemetry/log';
 import { showToast } from '@/design-system/containers/toasts';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
 import { runAction } from '@/sdui/core/runAction';
+import { thisScreen } from '@/sdui/core/thisScreen';
 import { sendLayoutCall } from './layoutCall';
 import { orEntry, snapshot, stateRefs } from './stateRefs';
-import { thisScreen } from './thisScreen';
 
 type PushParams = ActionParams & {
   /** A query that is answered before: with a message to the user, or with another action. */

@@ -22,9 +22,9 @@ import {
   modifyMultipleLocalState,
   updateLocalState,
 } from '@/sdui/core/componentState';
+import { thisScreen } from '@/sdui/core/thisScreen';
 import { sleep } from './newest';
 import { reportedValue } from './stateRefs';
-import { thisScreen } from './thisScreen';
 
 interface SheetUpdate {
   /** The entry that says whether the sheet is open. */

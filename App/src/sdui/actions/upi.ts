@@ -2,7 +2,7 @@ import type { ActionDescriptor, EventDetails } from '@/core/layout';
 import { openOutside } from '@/core/platform/browser';
 import type { AnyRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { thisScreen } from './thisScreen';
+import { thisScreen } from '@/sdui/core/thisScreen';
 
 interface Payment {
   eventDetails?: EventDetails;

@@ -16,6 +16,7 @@ import { client } from '@/data/graphql/client';
 import { showToast } from '@/design-system/containers/toasts';
 import { runAction } from './runAction';
 import type { Place } from './screen';
+import { type ThisScreen, thisScreen } from './thisScreen';
 
 const NOT_PROCESSED = 'We are unable to process your order right now. Please try again after some time';
 /** The order may have arrived: the user must not be told to send it again. */
@@ -37,18 +38,21 @@ export const isOrder = ({ queryMutationParams }: ActionDescriptor) =>
 const showRefusal = (title: string) =>
   showToast({ type: 'error', topOffset: 50, visibilityTime: 6000, props: { title } });
 
-/** Leads on with the server's answer: to the next page, or to the reason of the refusal. */
-function settle(answer: AnyRecord, descriptor: ActionDescriptor, { callBack }: Place) {
+/** Leads on with the server's answer, to the next page or to the reason of the refusal; who has left is only told. */
+function settle(answer: AnyRecord, descriptor: ActionDescriptor, { callBack }: Place, screen: ThisScreen) {
   const { success, data, msg, mType, redirectTo = '' } = answer;
   const { queryMutationVariables } = descriptor.queryMutationParams ?? {};
   const lead = (page: unknown, params: AnyRecord) =>
+    screen.isInFront() &&
     runAction(descriptor.name, {
       page: page as string,
       params: { ...queryMutationVariables, apiData: data, ...params },
       callBack,
     });
 
-  if (success) void lead(descriptor.page, {});
+  if (success && !screen.isInFront())
+    showToast({ type: 'positive', props: { title: String(msg || 'Your order is placed') } });
+  else if (success) void lead(descriptor.page, {});
   else {
     if (mType === 'REALTIME') void lead(redirectTo, answer);
     showRefusal(String(msg || NOT_PROCESSED));
@@ -81,6 +85,7 @@ export function bindOrder(descriptor: ActionDescriptor, place: Place) {
   return async () => {
     if (underWay.has(order)) return;
     underWay.add(order);
+    const screen = thisScreen();
     loadingCallback?.('init');
     const event = descriptor.params?.eventDetails;
     if (event) logEvent(event);
@@ -95,7 +100,7 @@ export function bindOrder(descriptor: ActionDescriptor, place: Place) {
       if (!isRecord(answer) || typeof answer.success !== 'boolean')
         throw new Error(`${queryMutationName} was not answered`);
       loadingCallback?.(answer.success ? 'success' : 'error');
-      settle(answer, descriptor, place);
+      settle(answer, descriptor, place, screen);
     } catch (error) {
       handleError(error);
       loadingCallback?.('error');

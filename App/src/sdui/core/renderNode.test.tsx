@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
+import { navigatePop } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
 import { LiveContext, LiveState, useTracked } from '@/core/react/tracked';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
@@ -10,6 +11,7 @@ import { client } from '@/data/graphql/client';
 import { sandbox, signInForTest } from '@/data/session/testing';
 import { store } from '@/data/store/store';
 import { widget } from '@/design-system/foundation/widget';
+import { openScreens } from '@/sdui/actions/testing';
 import { updateLocalState } from './componentState';
 import { install } from './registries';
 import { renderNode } from './renderNode';
@@ -170,5 +172,12 @@ test('an order is sent once, however often the button is pressed, and a lost ans
 
   fireEvent.click(screen.getByText('Buy'));
   await waitFor(() => expect(pressed).toHaveBeenCalledOnce());
+
+  // from a screen that the user has left nothing leads on
+  openScreens('HOME', 'ASSET');
+  fireEvent.click(screen.getByText('Buy'));
+  act(() => navigatePop());
+  await waitFor(() => expect(toasts).toHaveBeenLastCalledWith('Order placed'));
+  expect(pressed).toHaveBeenCalledOnce();
   leave();
 });

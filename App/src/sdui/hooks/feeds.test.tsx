@@ -4,7 +4,7 @@ import { sandbox } from '@/data/session/testing';
 import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { useAttachDynamicSubscriptionV3 } from './attachedFeed';
 import { useGenericRealtime } from './nodeFeed';
-import { onScreen } from './testing';
+import { onScreen, sendAway } from './testing';
 
 const FEED = 'fetchQuotes';
 const begun = async () => (await sandbox.arrived(FEED)).length;
@@ -16,7 +16,7 @@ beforeEach(async () => {
   modifyLocalState({ symbols: ['btc', 'eth'], coin_main: 'eth' });
 });
 
-test('its own messages leave a feed alone; what others do to its entry, and its screen, begin it anew', async () => {
+test('its own messages leave a feed alone; others who change its entry, its screen and the app begin it anew', async () => {
   const coin = onScreen(useAttachDynamicSubscriptionV3, {
     attributes: { attributesOnly: true, text: '…' },
     dataFetchDetails: {
@@ -41,13 +41,15 @@ test('its own messages leave a feed alone; what others do to its entry, and its 
   await quoted();
   expect(await begun()).toBe(2);
 
-  coin.cover(true);
-  act(() => updateLocalState('quotes', {}));
-  await new Promise((later) => setTimeout(later, 1200));
-  expect(quotes()).toEqual({});
-  coin.cover(false);
-  await quoted();
-  expect(await begun()).toBe(3);
+  for (const [i, leave] of [coin.cover, sendAway].entries()) {
+    leave(true);
+    act(() => updateLocalState('quotes', {}));
+    await new Promise((later) => setTimeout(later, 1200));
+    expect(quotes()).toEqual({});
+    leave(false);
+    await quoted();
+    expect(await begun()).toBe(3 + i);
+  }
 });
 
 test('a message changes the child that it names, and neither the layout nor the feed', async () => {

@@ -6,7 +6,7 @@ import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/
 import { install } from '@/sdui/core/registries';
 import { usePolling, usePollingWithTimeout } from './polling';
 import { useSearchResponse } from './search';
-import { onScreen } from './testing';
+import { onScreen, sendAway } from './testing';
 import { useTimeBasedNavigation } from './timedNavigation';
 
 install([actions]);
@@ -67,6 +67,17 @@ test('a poll rests while its screen is covered, ends with the work, and does not
   const all = await asked('getPaymentProgress');
   await later(200);
   expect(await asked('getPaymentProgress')).toBe(all);
+});
+
+test('who may pay in another app is asked about once before, and again and again afterwards', async () => {
+  onScreen(usePolling, { dataFetchDetails: { query: 'getBankWait', pollInterval: 80 } });
+  // React draws between these
+  for (let i = 0; i < 6; i++) await later(50);
+  sendAway(true);
+  for (let i = 0; i < 4; i++) await later(50);
+  expect(await asked('getBankWait')).toBe(1);
+  sendAway(false);
+  await vi.waitFor(async () => expect(await asked('getBankWait')).toBeGreaterThan(3));
 });
 
 test('a poll that takes too long gives up once, and only in front of the user', async () => {

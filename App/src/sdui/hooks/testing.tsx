@@ -4,6 +4,15 @@ import type { DataHook, LayoutNode } from '@/core/layout';
 import { LiveContext, LiveState } from '@/core/react/tracked';
 import { store } from '@/data/store/store';
 
+/** Sends the app to the background, as a browser does with a tab that another one covers. */
+export function sendAway(isAway: boolean) {
+  Object.defineProperty(document, 'visibilityState', {
+    value: isAway ? 'hidden' : 'visible',
+    configurable: true,
+  });
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+}
+
 /** A data hook at work on a screen, which another one may cover. */
 export function onScreen(useData: DataHook, node: LayoutNode) {
   const live = new LiveState(store);

@@ -7,7 +7,7 @@ import type { OperationContext } from '@/data/graphql/tenant';
 import { updateMutationResult } from '@/data/store/localState';
 import { store } from '@/data/store/store';
 import { mutationMapper } from '@/sdui/actions/mutationMapper';
-import { thisScreen } from '@/sdui/actions/thisScreen';
+import { thisScreen } from '@/sdui/core/thisScreen';
 
 type Outcome = { success: true; result: { data?: unknown } } | { success: false; error: unknown };
 

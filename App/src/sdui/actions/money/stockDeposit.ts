@@ -4,7 +4,7 @@ import { openOutside } from '@/core/platform/browser';
 import { type AnyRecord, writePath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { entriesAt, snapshot } from '@/sdui/actions/stateRefs';
-import { thisScreen } from '@/sdui/actions/thisScreen';
+import { thisScreen } from '@/sdui/core/thisScreen';
 
 type DepositParams = ActionParams & {
   nextPage?: string;

@@ -1,5 +1,5 @@
 import { currentRoute, rootState } from '@/core/navigation/navigation';
-import { type CallbackRequest, handleCallBack } from '@/sdui/core/componentState';
+import { type CallbackRequest, handleCallBack } from './componentState';
 
 interface State {
   routes: readonly { key?: string; state?: State }[];
