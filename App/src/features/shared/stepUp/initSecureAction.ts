@@ -4,6 +4,7 @@ import { GET_MF_SECURE_ACTION_TEXT_DATA } from '@/data/catalogue/auth';
 import { client } from '@/data/graphql/client';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/features/shared/toasts';
+import { thisScreen } from '@/sdui/core/thisScreen';
 import type { Check, FinalPage, UseCase } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
 import { askForCheck, isFundCheck, isSuccess, reasonOf } from './requests';
@@ -30,14 +31,15 @@ export async function initSecureAction(
   final: FinalPage,
 ): Promise<void> {
   const check: Check = { useCase, final };
-  const still = sameSession();
+  const isStillOurs = sameSession();
+  const screen = thisScreen();
   await attempt(async () => {
     const isFund = isFundCheck(check);
     const [answer, texts] = await Promise.all([
       askForCheck(check, data),
       isFund ? attempt(() => readFundTexts(final)) : undefined,
     ]);
-    if (!still()) return;
+    if (!isStillOurs() || !screen.isInFront()) return;
     const isStarted = isSuccess(answer) || answer.status === 200;
     final.onStateChange?.(isStarted ? 'success' : 'error');
     if (!isStarted) {
