@@ -1,5 +1,5 @@
+import { entryAt } from '@/core/entries';
 import { resolveCustomExpression } from '@/core/expressions/attributes';
-import { entryAt } from '@/core/expressions/entries';
 import { resolveExpression } from '@/core/expressions/tokens';
 import { type Get, LiveState, Reader } from '@/core/react/tracked';
 import { readKeys } from '@/core/records';

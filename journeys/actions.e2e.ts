@@ -1,40 +1,21 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
-import { type Journey, keep, setOut, signIn } from './support';
-
-const visible = 'visible=true';
+import { keep, setOut } from './support';
 
 async function openProfile() {
   const journey = await setOut();
-  const { page } = journey;
-  await signIn(page, '/DYNAMIC?pageName=ACTIONS');
-  const sees = (text: string | RegExp) =>
-    page
-      .getByText(text, { exact: typeof text === 'string' })
-      .locator(visible)
-      .first()
-      .waitFor();
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).locator(visible).click();
-  const type = (field: string, text: string) => page.getByPlaceholder(field).locator(visible).fill(text);
-  const isGone = (text: string) =>
-    page.getByText(text, { exact: true }).locator(visible).first().waitFor({ state: 'detached' });
-  const until = async (holds: () => boolean) => {
-    for (let i = 0; i < 200 && !holds(); i++) await page.waitForTimeout(50);
-    assert.ok(holds());
-  };
+  const { page, sees, signIn } = journey;
+  await signIn('/DYNAMIC?pageName=ACTIONS');
   await sees('Your plan');
-  return { ...journey, sees, press, type, isGone, until };
+  return {
+    ...journey,
+    type: (field: string, text: string) => page.getByPlaceholder(field).locator('visible=true').fill(text),
+  };
 }
-const isClean = ({ complaints }: Journey) =>
-  assert.deepEqual(
-    complaints.filter((text) => !text.startsWith('Failed to load resource')),
-    [],
-  );
 
 test('what a user enters on his profile is checked, sent and kept', async () => {
-  const { sees, press, type, isGone, until, ...journey } = await openProfile();
-  const { page, server } = journey;
+  const { page, isQuiet, sees, press, type, isGone, until, arrived } = await openProfile();
   await keep(page, 'actions');
   await press('Check it first');
   await sees('Choose a goal first');
@@ -102,18 +83,16 @@ test('what a user enters on his profile is checked, sent and kept', async () => 
   await press('Thank you');
   await isGone('Would you tell others, too?');
 
-  const pages = () => server.requests.filter(({ name }) => name === 'fetchDynamicLayout').length;
-  const before = pages();
+  const before = arrived('fetchDynamicLayout').length;
   await press('Load this page again');
-  await until(() => pages() > before);
+  await until(() => arrived('fetchDynamicLayout').length > before);
   await press('Sign out');
   await sees('Enter your Mobile Number');
-  isClean(journey);
+  isQuiet();
 });
 
 test('each way to another page leads there, and back to where the user was', async () => {
-  const { sees, press, isGone, until, ...journey } = await openProfile();
-  const { page, context, server } = journey;
+  const { page, isQuiet, sees, press, isGone, until, arrived, pull } = await openProfile();
   const home = 'Your plan';
   const back = async () => {
     await page.goBack();
@@ -181,31 +160,24 @@ test('each way to another page leads there, and back to where the user was', asy
   await sees('These are open');
   await keep(page, 'actions-orders');
   await press('Matched');
-  await page.getByRole('tab', { name: 'Done' }).locator(visible).click();
+  await page.getByRole('tab', { name: 'Done' }).locator('visible=true').click();
   await sees('These are done');
   await press('Funds that I have sold');
   await sees('These are done');
-  const asked = () => server.requests.filter(({ name }) => name === 'getOrdersOfTab').length;
-  assert.equal(asked(), 2);
-  const finger = await context.newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...y: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y.map((y) => ({ x: 180, y })) });
-  await touch('touchStart', 150);
-  for (let y = 170; y <= 370; y += 20) await touch('touchMove', y);
-  await touch('touchEnd');
-  await until(() => asked() > 2);
+  assert.equal(arrived('getOrdersOfTab').length, 2);
+  await pull();
+  await until(() => arrived('getOrdersOfTab').length > 2);
   await back();
   await press('Exit load');
   await press('Open my wallet');
   await sees('INR wallet');
   await page.goBack();
   await sees('Hello, Asha');
-  isClean(journey);
+  isQuiet();
 });
 
 test('what leaves the app arrives whole, and what comes in stays in its folder', async () => {
-  const { sees, press, until, ...journey } = await openProfile();
-  const { page, context, server } = journey;
+  const { page, context, server, isQuiet, sees, press, until } = await openProfile();
   const origin = `http://127.0.0.1:${server.port}`;
   await context.grantPermissions(['clipboard-read', 'clipboard-write'], { origin });
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
@@ -239,5 +211,5 @@ test('what leaves the app arrives whole, and what comes in stays in its folder',
   await sees('Download failed');
   await press('Call us');
   await sees('+91 12345 67890');
-  isClean(journey);
+  isQuiet();
 });

@@ -1,27 +1,16 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { start } from '../sandbox/main';
-import { keep, setOut, signIn } from './support';
+import { keep, setOut } from './support';
 
 test('one coin, with everything that the engine does by itself, from the price to the order', async () => {
-  const { page, server, complaints } = await setOut();
-  const sees = (text: string | RegExp) => page.getByText(text).locator('visible=true').first().waitFor();
-  const press = (name: string) =>
-    page.getByRole('button', { name, exact: true }).locator('visible=true').click();
+  const { page, server, isQuiet, sees, isGone, press, until, arrived, signIn, seesPriceMove } =
+    await setOut();
   const amount = page.getByPlaceholder('Amount').locator('visible=true');
-  const asked = (name: string) => server.requests.filter((request) => request.name === name);
-  const priceMoves = async () => {
-    const price = page
-      .getByText(/^₹\d\d,\d\d,\d{3}\.\d\d$/)
-      .locator('visible=true')
-      .first();
-    const before = String(await price.textContent());
-    await page.waitForFunction((old) => !document.body.textContent.includes(old), before);
-  };
 
-  await signIn(page, '/DYNAMIC?pageName=ENGINE');
+  await signIn('/DYNAMIC?pageName=ENGINE');
   await sees('Your coins');
-  await priceMoves();
+  await seesPriceMove();
   // nothing of the nodes that no page should have
   const words = String(await page.locator('#root').textContent());
   assert.doesNotMatch(words, /unknown widget|Object|Hidden|Matched|Computed/);
@@ -31,12 +20,12 @@ test('one coin, with everything that the engine does by itself, from the price t
   await sees('1. Compare');
   await keep(page, 'engine-sheet');
   await page.keyboard.press('Escape');
-  await page.getByText('1. Compare').waitFor({ state: 'detached' });
+  await isGone('1. Compare');
 
   await press('Week');
-  while (asked('getCoinPerformance').length < 2) await page.waitForTimeout(50);
+  await until(() => arrived('getCoinPerformance').length === 2);
   assert.deepEqual(
-    asked('getCoinPerformance').map(({ args }) => (args.params as { tabName?: string }).tabName),
+    arrived('getCoinPerformance').map(({ args }) => (args.params as { tabName?: string }).tabName),
     ['Day', 'Week'],
   );
   await press('₹5,000');
@@ -56,20 +45,17 @@ test('one coin, with everything that the engine does by itself, from the price t
   await press('Buy for ₹2,500');
   await sees('Bitcoin bought');
   await keep(page, 'engine-ordered');
-  const holding = asked('getCoinHolding').length;
+  const holding = arrived('getCoinHolding').length;
   for (const title of ['Check your order', 'How much?', 'Your coins']) {
     await page.goBack();
     await sees(title);
   }
   // the order has changed what this page shows
-  while (asked('getCoinHolding').length === holding) await page.waitForTimeout(50);
+  await until(() => arrived('getCoinHolding').length > holding);
 
   await server.close();
   const again = await start(server.port);
   after(again.close);
-  await priceMoves();
-  assert.deepEqual(
-    complaints.filter((text) => !/^Failed to load resource|WebSocket/.test(text)),
-    [],
-  );
+  await seesPriceMove();
+  isQuiet(/^Failed to load resource|WebSocket/);
 });

@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { keep, setOut, signIn } from './support';
+import { keep, setOut } from './support';
 
 test('a wallet whose prices, search, forms and payments live by what the server describes', async () => {
-  const { page, server, complaints } = await setOut();
-  const sees = (text: string | RegExp) => page.getByText(text).locator('visible=true').first().waitFor();
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { page, isQuiet, sees, press, arrived, signIn } = await setOut();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-  const arrived = (name: string) => server.requests.filter((request) => request.name === name);
 
-  await signIn(page, '/DYNAMIC?pageName=HOOKS');
+  await signIn('/DYNAMIC?pageName=HOOKS');
   await sees('They are worth');
   await press('Gain');
   await sees('You have gained');
@@ -25,7 +22,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await keep(page, 'hooks-amount');
   await press('Half of the limit');
   await press('Pay by UPI');
-  await sees(/^Payment$/);
+  await sees('Payment');
   await page.goBack();
   await press('Pay from my bank');
   await sees('Your bank is being asked');
@@ -50,7 +47,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await keep(page, 'hooks-forms');
   await press('Link this account');
   await sees('Savings account at HDFC Bank');
-  await sees(/^Bank accounts$/);
+  await sees('Bank accounts');
   await page.goBack();
   await sees('Account linked');
   await page.goBack();
@@ -61,7 +58,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await press('Add to my watchlist');
   await sees('Added to your watchlist');
   await press('Where is it?');
-  await sees(/^Pending$/);
+  await sees('Pending');
   for (const digit of '951234') await press(digit);
   await sees('Worth ₹500');
   await keep(page, 'hooks-voucher');
@@ -73,11 +70,8 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await press('Withdraw');
   await keep(page, 'hooks-withdrawal');
   await press('Confirm');
-  await sees('Enter the secure PIN');
+  await sees(/^Enter the secure PIN/);
   const [check] = arrived('/api/v2/secure-action/init');
   assert.equal(check?.args.use_case, 'WITHDRAWAL');
-  assert.deepEqual(
-    complaints.filter((text) => !text.startsWith('Failed to load resource')),
-    [],
-  );
+  isQuiet();
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
 import type { Fault } from '../sandbox/world/faults';
-import { type Journey, keep, setOut, signIn } from './support';
+import { type Journey, keep, setOut } from './support';
 
 const COIN = '/DYNAMIC?pageName=ENGINE';
 
@@ -10,14 +10,13 @@ async function openCoin(): Promise<Journey> {
   const journey = await setOut();
   // what is sent again follows soon, and is seen
   journey.server.world.documents.set('graphql_client/data', { exponentTime: 50 });
-  await signIn(journey.page, COIN);
+  await journey.signIn(COIN);
   await journey.page.getByText('Your coins').waitFor();
   return journey;
 }
 
 test('an order is sent once, whatever becomes of its answer', async () => {
-  const { page, context, server } = await openCoin();
-  const arrived = (name: string) => server.requests.filter((request) => request.name === name).length;
+  const { page, context, server, until, arrived } = await openCoin();
   const buy = page.getByRole('button', { name: 'Buy for ₹500' });
   const order = { operation: 'createOrderV2', times: 1 };
 
@@ -35,23 +34,22 @@ test('an order is sent once, whatever becomes of its answer', async () => {
     await page.getByText('We could not confirm your order').first().waitFor();
     if (i === 0) await keep(page, 'order-unconfirmed');
     await context.setOffline(false);
-    assert.equal(arrived('createOrderV2'), i + 1);
+    assert.equal(arrived('createOrderV2').length, i + 1);
   }
 
   // a slow answer, an impatient user, and a socket that is lost meanwhile
   server.faults.add({ ...order, kind: 'delay', ms: 1500 });
-  const feeds = arrived('fetchAllCoinPrices');
+  const feeds = arrived('fetchAllCoinPrices').length;
   await buy.click();
   await buy.click({ force: true });
   server.world.disconnect();
   await page.getByText('Bitcoin bought').waitFor();
-  for (let i = 0; i < 100 && arrived('fetchAllCoinPrices') === feeds; i++) await page.waitForTimeout(100);
-  assert.ok(arrived('fetchAllCoinPrices') > feeds);
-  assert.equal(arrived('createOrderV2'), troubles.length + 1);
+  await until(() => arrived('fetchAllCoinPrices').length > feeds);
+  assert.equal(arrived('createOrderV2').length, troubles.length + 1);
 });
 
 test('neither a lost network nor a damaged device store keeps the user from going on', async () => {
-  const { page, context } = await openCoin();
+  const { page, context, signIn, seesPriceMove } = await openCoin();
   const amount = page.getByPlaceholder('Amount');
   const offline = page.getByText('Check your connection');
   await amount.fill('4,321');
@@ -62,9 +60,7 @@ test('neither a lost network nor a damaged device store keeps the user from goin
   await context.setOffline(false);
   await offline.waitFor({ state: 'detached' });
   assert.equal(await amount.inputValue(), '4,321');
-  const price = page.getByText(/^₹\d\d,\d\d,\d{3}\.\d\d$/).first();
-  const before = String(await price.textContent());
-  await page.waitForFunction((old) => !document.body.textContent.includes(old), before);
+  await seesPriceMove();
 
   const damage = (store: 'localStorage' | 'sessionStorage') =>
     page.evaluate((name) => {
@@ -76,6 +72,6 @@ test('neither a lost network nor a damaged device store keeps the user from goin
   await page.keyboard.type(RETURNING.pin);
   await page.getByText('Your coins').waitFor();
   await damage('sessionStorage');
-  await signIn(page, COIN);
+  await signIn(COIN);
   await page.getByText('Your coins').waitFor();
 });

@@ -5,7 +5,6 @@ import { keepKeypad } from './keypad';
 import { type Journey, keep, setOut } from './support';
 
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
-const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).first().waitFor();
 
 /** Everything that others may read later: addresses, the console, and what the browser keeps for good. */
 function watch(page: Page) {
@@ -16,9 +15,9 @@ function watch(page: Page) {
   return async () => [...seen, await page.evaluate(() => JSON.stringify({ ...localStorage }))].join('\n');
 }
 
-/** From the mobile number to the page that asks for the PIN, or for a new one. */
-async function signIn(page: Page, number: string, name?: string) {
-  await sees(page, 'Enter your Mobile Number');
+/** From the mobile number to the page that asks for the PIN, or for a new one, with a wrong OTP on the way. */
+async function enter({ page, sees }: Journey, number: string, name?: string) {
+  await sees('Enter your Mobile Number');
   await page.keyboard.type(number);
   if (name) await keepKeypad(page, `${name}-number`);
   await page.keyboard.press('Enter');
@@ -33,7 +32,7 @@ async function signIn(page: Page, number: string, name?: string) {
   }
   await page.keyboard.type('000000');
   await page.keyboard.press('Enter');
-  await sees(page, 'Incorrect OTP. 2 tries left');
+  await sees('Incorrect OTP. 2 tries left');
   if (name) await keepKeypad(page, `${name}-otp`);
   // the wrong one is gone; a button takes one press a second
   await page.waitForTimeout(1000);
@@ -46,56 +45,53 @@ for (const [name, width, height] of [
   ['sign-up-small', 360, 640],
 ] as const)
   test(`${name}: a new number gets a PIN, comes back with it alone, and is forgotten after signing out`, async () => {
-    const { page, complaints } = await setOut({ width, height });
+    const journey = await setOut({ width, height });
+    const { page, isQuiet, sees } = journey;
     const readable = watch(page);
-    await signIn(page, '8123456789', name);
-    await sees(page, 'Choose a 4 digit PIN');
+    await enter(journey, '8123456789', name);
+    await sees('Choose a 4 digit PIN');
     // whoever leaves now has no PIN to come back with
     await page.reload();
-    await sees(page, 'Choose a 4 digit PIN');
+    await sees('Choose a 4 digit PIN');
     await page.keyboard.type('24');
     await keepKeypad(page, `${name}-new-pin`);
     // by hand, as on a phone
     for (const digit of '68') await page.getByRole('button', { name: digit, exact: true }).tap();
-    await sees(page, 'Confirm your PIN');
+    await sees('Confirm your PIN');
     await page.keyboard.type('1357');
-    await sees(page, 'PIN does not match! Please try again.');
+    await sees('PIN does not match! Please try again.');
     await keepKeypad(page, `${name}-mismatch`);
     await page.keyboard.type('2468');
     await home(page);
 
     await page.goto(new URL('/DYNAMIC?page=SESSION', page.url()).href);
-    await sees(page, 'Enter Your PIN');
+    await sees('Enter Your PIN');
     await keepKeypad(page, `${name}-pin`);
     await page.keyboard.type('2468');
-    await sees(page, '+918123456789');
+    await sees('+918123456789');
     const secrets = /eyJ\w{20}|(?<![\w.-])(123456|2468)(?![\w.-])/;
     assert.match(await page.evaluate(() => String(Object.values({ ...sessionStorage }))), secrets);
     assert.doesNotMatch(await readable(), secrets);
 
     await page.getByText('Sign out').click();
-    await sees(page, 'Enter your Mobile Number');
+    await sees('Enter your Mobile Number');
     await page.reload();
-    await sees(page, 'Enter your Mobile Number');
+    await sees('Enter your Mobile Number');
     const kept = await page.evaluate(() => Object.keys({ ...localStorage, ...sessionStorage }));
     assert.deepEqual(kept, ['device-id']);
-    // a browser also reports each request that is refused, as a wrong code is
-    assert.deepEqual(
-      complaints.filter((text) => !text.startsWith('Failed to load resource')),
-      [],
-    );
+    isQuiet();
   });
 
 test('the terms can be read before they are agreed to, and the number corrected afterwards', async () => {
-  const { page } = await setOut();
-  await sees(page, 'Enter your Mobile Number');
+  const { page, sees } = await setOut();
+  await sees('Enter your Mobile Number');
   await page.keyboard.type('8123456789');
   await page.keyboard.press('Enter');
   await page.getByText('KYC-AML Policy').first().click();
   await page.frameLocator('iframe').getByText('Before your first order').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('I Agree and Generate OTP').click();
-  await sees(page, 'Enter OTP');
+  await sees('Enter OTP');
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Delete' }).tap();
   assert.equal(await page.getByPlaceholder('10-digit number').inputValue(), '812345678');
@@ -104,44 +100,38 @@ test('the terms can be read before they are agreed to, and the number corrected 
 /** The page that tells who is signed in, opened by a user who knows the PIN. */
 async function openSession(seconds: number): Promise<Journey> {
   const journey = await setOut();
-  const { page, server } = journey;
-  server.world.accessSeconds = seconds;
-  await page.goto(new URL('/DYNAMIC?page=SESSION', page.url()).href);
-  await signIn(page, '9876543210');
-  await sees(page, 'Enter Your PIN');
+  journey.server.world.accessSeconds = seconds;
+  await journey.signInLocked('/DYNAMIC?page=SESSION');
   return journey;
 }
-const renewals = ({ server }: Journey) =>
-  server.requests.filter(({ name }) => name === '/auth/api/v1/new_access_token').length;
 
 test('a wrong PIN says how many attempts are left, and the last one leads to a new PIN', async () => {
-  const { page } = await openSession(900);
+  const { page, sees } = await openSession(900);
   await page.keyboard.type('1111');
-  await sees(page, '2 Attempts Remaining');
+  await sees('2 Attempts Remaining');
   await keepKeypad(page, 'pin-wrong');
   await page.keyboard.type('1111');
-  await sees(page, '1 Attempts Remaining');
+  await sees('1 Attempts Remaining');
   await page.keyboard.type('1111');
-  await sees(page, 'Max number of retries exceeded, Please try Forgot PIN');
+  await sees('Max number of retries exceeded, Please try Forgot PIN');
   await page.getByText('Forgot PIN?').click();
-  await sees(page, 'Verify Mobile Number');
+  await sees('Verify Mobile Number');
 });
 
 test('a token that runs out is renewed unseen; when that is refused, the PIN leads back into the app', async () => {
-  const journey = await openSession(4);
-  const { page, server } = journey;
+  const { page, server, sees, arrived } = await openSession(4);
   await page.keyboard.type('1234');
-  await sees(page, 'Signed in as Asha');
+  await sees('Signed in as Asha');
   await page.waitForTimeout(4200);
   await page.getByText('Ask again').click();
   await page.waitForTimeout(1000);
-  assert.ok(renewals(journey) > 0);
+  assert.notEqual(arrived('/auth/api/v1/new_access_token').length, 0);
   assert.equal(await page.getByText('Enter Your PIN').count(), 0);
 
   server.faults.add({ path: '/auth/api/v1/new_access_token', kind: 'status', status: 400 });
   await page.waitForTimeout(3000);
   await page.getByText('Ask again').last().click();
-  await sees(page, 'Enter Your PIN');
+  await sees('Enter Your PIN');
   server.faults.clear();
   await page.keyboard.type('1234');
   await home(page);

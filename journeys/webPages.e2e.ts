@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
-import { keep, setOut, signIn } from './support';
+import { keep, setOut } from './support';
 
 test('web pages open inside the app and lead back into it, and no link brings a script along', async () => {
-  const { page } = await setOut();
+  const { page, signIn } = await setOut();
   const web = page.frameLocator('iframe');
   const home = page.getByRole('tab', { name: 'Home' });
   const follow = async (webURL: string) => {
@@ -15,7 +15,7 @@ test('web pages open inside the app and lead back into it, and no link brings a 
     await page.keyboard.type(RETURNING.pin);
   };
 
-  await signIn(page);
+  await signIn();
   await page.getByRole('tab', { name: 'Vantor' }).click();
   await web.getByText('Back to Orvanta').click();
   await home.waitFor();

@@ -46,12 +46,12 @@ function pick(value: unknown, { name, fields }: Operation): unknown {
 /** The layout of a page, with what every layout has. */
 function layout(name: string, args: Args, caller: Caller) {
   const entry = own(pages, name);
-  const found = typeof entry === 'function' ? entry(args, caller) : entry;
+  const found = (typeof entry === 'function' ? entry(args, caller) : entry) ?? missingPage(name);
   return {
     pageName: name,
     pageAttributes: {},
     onInit: { actions: [] },
-    ...(found && 'components' in found ? found : { components: found ?? missingPage(name) }),
+    ...('components' in found ? found : { components: found }),
   };
 }
 

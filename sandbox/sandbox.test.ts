@@ -110,9 +110,9 @@ test('what nobody answers says so, and a page without a layout names itself', as
   const { body } = await graphql('mutation { createOrderV9 }');
   assert.match(body.errors[0].message, /mutation createOrderV9/);
   const page = await graphql('{ fetchDynamicLayout(page: "NOWHERE") }');
-  assert.match(page.body.data.fetchDynamicLayout.components[0].attributes.text, /NOWHERE/);
+  assert.match(JSON.stringify(page.body.data.fetchDynamicLayout.components), /NOWHERE/);
   const shared = await graphql('{ getLayout(pageName: "Nothing") { pageLayout logServiceEvent } }');
-  assert.match(shared.body.data.getLayout.pageLayout.components[0].attributes.text, /Nothing/);
+  assert.match(JSON.stringify(shared.body.data.getLayout.pageLayout.components), /Nothing/);
   assert.equal(shared.body.data.getLayout.logServiceEvent, null);
 });
 

@@ -1,20 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type Area, Refusal, webPage } from '../area';
-import { linkedPage } from '../pages/account';
-import { actionsPage } from '../pages/actions';
-import { answersPage, articlePage } from '../pages/articles';
-import {
-  coinHolding,
-  coinPerformance,
-  enginePage,
-  ordered,
-  orderPad,
-  orderPreview,
-  pageFooter,
-} from '../pages/engine';
-import { hookAnswers } from '../pages/hookAnswers';
-import { hooksPage } from '../pages/hooks';
-import { myOrders, ordersOfTab } from '../pages/myOrders';
+import { linkedPage } from '../pages/engine/account';
+import { actionsPage } from '../pages/engine/actions';
+import { answersPage, articlePage } from '../pages/engine/articles';
+import { coinHolding, coinPerformance, enginePage, pageFooter } from '../pages/engine/coin';
+import { hookAnswers } from '../pages/engine/hookAnswers';
+import { hooksPage } from '../pages/engine/hooks';
+import { myOrders, ordersOfTab } from '../pages/engine/myOrders';
+import { ordered, orderPad, orderPreview } from '../pages/engine/order';
 import { line } from '../pages/nodes';
 
 /** What layouts can do by themselves, to be tried on pages of their own. */

@@ -2,6 +2,7 @@ import { type Area, type Caller, signedIn } from '../area';
 import { coinRow } from '../pages/coinRows';
 import { home, homeHeader, popularCoins } from '../pages/home';
 import { homeStory, STORIES } from '../pages/homeStory';
+import { pictureAt } from '../pages/nodes';
 import { watchlistPage } from '../pages/watchlist';
 import { changes } from '../world/feed';
 import { usPriceOf, usStocks } from '../world/usStocks';
@@ -27,8 +28,7 @@ const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.incl
 export const homePage: Area = {
   operations: {
     getHeaderLayout: (_, caller) => ({ headerPageLayout: { components: homeHeader(caller) } }),
-    getHomeStoryBanners: (_, { origin }) =>
-      STORIES.map((_, i) => `${origin}/halcyra-static-assets/assets/story_${i + 1}.png`),
+    getHomeStoryBanners: (_, { origin }) => STORIES.map((_, i) => pictureAt(origin, `story_${i + 1}`)),
     getCryptoBytesLayoutV2: () => ({
       byteLayout: [],
       coinSymbols: [],

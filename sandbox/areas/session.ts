@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Answer, type Area, type Caller, Refusal, signedIn } from '../area';
-import { biometricPage, otpPage, pinLayout, sessionPage } from '../pages/session';
+import { biometricPage, otpPage, serverPinPage, sessionPage } from '../pages/session';
 import { picture } from '../pictures';
 import { type Account, OTP, TRIES } from '../world/accounts';
 import { wrongCode } from '../world/checks';
@@ -57,7 +57,7 @@ const sendOtp: Answer = ({ phone_number }: { phone_number?: string }, caller) =>
 export const session: Area = {
   operations: {
     getLoginPinLayout: ({ params }: { params?: { type?: string } | null }, { origin }) =>
-      pinLayout(params?.type, origin),
+      serverPinPage(params?.type, origin),
     fetchPortfolioCoinList: () => ({}),
   },
   pages: {

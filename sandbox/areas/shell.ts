@@ -1,4 +1,5 @@
 import { type Area, webPage } from '../area';
+import { pictureAt } from '../pages/nodes';
 import { fundSheet, termsSheet } from '../pages/sheets';
 
 const ticketForm = `<style>label{display:grid;gap:4px}input,textarea,button{font:inherit;padding:8px}</style><h1>Submit a request</h1>
@@ -34,7 +35,7 @@ export const shell: Area = {
       isMFUnderMaintenance: false,
       isFDUnderMaintenance: false,
       maintenanceBottomSheetData: {
-        image: `${origin}/halcyra-static-assets/assets/under_maintenance_white.png`,
+        image: pictureAt(origin, 'under_maintenance_white'),
         title: 'We will be right back',
         subTitle: 'This part of the app is under maintenance. Your investments are safe.',
         users: [],

@@ -1,11 +1,7 @@
-import type { Page } from '@/core/layout';
-import { type Coin, priceOf } from '../world/market';
-import type { Attributes } from './nodes';
+import type { Attributes, Page } from '@/core/layout';
+import { type Coin, coinLogo, priceOf } from '../world/market';
 
 const LIVE = 'localState.componentState.allCoins';
-
-export const coinLogo = ({ picture }: Coin, origin: string) =>
-  `${origin}/halcyra-static-assets/icons/coins/${picture}.svg`;
 
 /** A coin as every card of the market takes it: the figures of now, and where later ones will stand. */
 export function coinAttributes(coin: Coin, origin: string, section: string): Attributes {

@@ -1,4 +1,5 @@
-import type { Page } from '@/core/layout';
+import { type Action, box, button, fed, note, text } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
 import { type Caller, type PageAnswer, signedIn } from '../area';
 import type { Account } from '../world/accounts';
 import { type Coin, coins, priceOf } from '../world/market';
@@ -6,12 +7,10 @@ import { walletOf } from '../world/wallet';
 import { watched, watchlistOf } from '../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from './coinRows';
 import { STORIES } from './homeStory';
-import { type Action, type Attributes, box, button, fed, initialState, note, strong, text } from './nodes';
+import { initialState, open, pictureAt, strong } from './nodes';
 
 const STATE = 'localState.componentState';
 
-export const open = (page: string, params: object = {}): Action => ({ name: 'goToPage', page, params });
-const picture = (origin: string, name: string) => `${origin}/halcyra-static-assets/assets/${name}.png`;
 const icon = (name: string, accessibilityLabel: string, onClick: Action): Page => ({
   type: 'icon',
   attributes: { name, accessibilityLabel, isPadding: true, actions: { onClick } },
@@ -34,7 +33,14 @@ export function homeHeader(caller: Caller): readonly Page[] {
           ? { type: 'coinIcon', attributes: { alt: firstName, size: 'lg' } }
           : { type: 'icon', attributes: { name: 'smile_blue', size: 'lg', sameForLight: true } },
       ),
-      box({ flex: 1 }, text(firstName ? `Hello, ${firstName}` : 'Hello', { variant: 'title1', weight: 700 })),
+      box(
+        { flex: 1 },
+        text(firstName ? `Hello, ${firstName}` : 'Hello', {
+          variant: 'title1',
+          weight: 700,
+          numberOfLines: 1,
+        }),
+      ),
       box(
         { flexDirection: 'row', alignItems: 'center', gap: 20 },
         icon('search_white', 'Search', open('ASSETSEARCH', { assetType: 'CRYPTO' })),
@@ -64,7 +70,7 @@ const stories = (origin: string): Page =>
         },
         fed(
           'updateAttributes_main',
-          { type: 'storyIcon', attributes: { imageUrl: picture(origin, `cover_${symbol}`), size: 'xl' } },
+          { type: 'storyIcon', attributes: { imageUrl: pictureAt(origin, `cover_${symbol}`), size: 'xl' } },
           { mapper: { isWatched: seen } },
         ),
         text(label, { variant: 'tag', weight: 700, color: 'grey01_black04', numberOfLines: 1 }),
@@ -146,7 +152,7 @@ const banners = (origin: string): Page => ({
         description: 'You both get ₹100 in Bitcoin',
         CTALabel: 'Invite',
         color: 'purple_secondary06',
-        image: picture(origin, 'invite'),
+        image: pictureAt(origin, 'invite'),
         actions: { onClick: open('INVITECONTACT'), onCTAClick: open('INVITECONTACT') },
       },
     },
@@ -160,7 +166,7 @@ const banners = (origin: string): Page => ({
         description: 'Up to 6% a year on Ethereum and Solana',
         CTALabel: 'See how',
         color: 'lime_secondary05',
-        image: picture(origin, 'returns'),
+        image: pictureAt(origin, 'returns'),
         actions: { onCTAClick: open('MARKET') },
       },
     },
@@ -174,7 +180,7 @@ const banners = (origin: string): Page => ({
         description: 'Let a plan buy for you, from ₹100',
         CTALabel: 'Start a plan',
         color: 'blue_secondary04',
-        image: picture(origin, 'chart'),
+        image: pictureAt(origin, 'chart'),
         actions: { onCTAClick: open('MARKET') },
       },
     },

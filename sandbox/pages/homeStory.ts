@@ -1,6 +1,7 @@
+import { box, text } from '@/content/nodes';
 import type { Page } from '@/core/layout';
 import type { Caller, PageAnswer } from '../area';
-import { box, text } from './nodes';
+import { pictureAt } from './nodes';
 
 /** What the stories of the home tell, and the symbol on the lid of each. */
 export const STORIES = [
@@ -55,7 +56,7 @@ export function homeStory({ params = {} }: { params?: { first?: number } }, { or
                 gap: 12,
                 px: 'lg',
                 pb: 'xxxl',
-                backgroundImage: `${origin}/halcyra-static-assets/assets/story_${i + 1}.png`,
+                backgroundImage: pictureAt(origin, `story_${i + 1}`),
               },
               text(title, { variant: 'header2', weight: 800, color: 'white_white' }),
               text(words, { variant: 'title3', color: 'white_white' }),

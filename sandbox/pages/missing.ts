@@ -1,6 +1,8 @@
-import type { Page } from '@/core/layout';
+import { note } from '@/content/nodes';
+import { header } from './nodes';
 
 /** Stands in for a page that nobody has laid out yet. */
-export const missingPage = (name: string): readonly Page[] => [
-  { type: 'text', attributes: { text: `The sandbox has no page "${name}" yet.` } },
-];
+export const missingPage = (name: string) => ({
+  components: [header('Not here yet'), note(`The sandbox has no page "${name}" yet.`)],
+  pageAttributes: { stickyHeaderIndex: 1 },
+});

@@ -1,24 +1,15 @@
-import type { Page } from '@/core/layout';
+import { type Action, backArrow, box, fed, note, text } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
 
-export type Attributes = NonNullable<Page['attributes']>;
-export type Action = NonNullable<Attributes['actions']>[string];
+// What the sandbox's pages share, beside the parts of `content/nodes.ts`.
 
-// The parts that pages are put together from.
+/** A picture of the asset host, which the sandbox draws. */
+export const pictureAt = (origin: string, name: string) =>
+  `${origin}/halcyra-static-assets/assets/${name}.png`;
 
-export const text = (words: string, look?: Attributes): Page => ({
-  type: 'text',
-  attributes: { text: words, ...look },
-});
-export const note = (words: string, look?: Attributes) =>
-  text(words, { variant: 'body', color: 'grey01_black04', ...look });
 export const strong = (words: string, look?: Attributes) =>
   text(words, { variant: 'title3', weight: 700, ...look });
 
-export const box = (attributes: Attributes, ...subComponents: Page[]): Page => ({
-  type: 'cardContainer',
-  attributes,
-  subComponents,
-});
 export const row = (...nodes: Page[]) =>
   box({ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 12 }, ...nodes);
 export const tile = (...nodes: Page[]) => box({ color: 'black01', radius: 'lg', p: 'sm', gap: 12 }, ...nodes);
@@ -30,15 +21,7 @@ export const section = (title: string, ...nodes: Page[]) =>
 export const header = (title: string, ...pictures: Page[]): Page =>
   box(
     { flexDirection: 'row', alignItems: 'center', gap: 12, p: 'sm' },
-    {
-      type: 'icon',
-      attributes: {
-        name: 'left_arrow_white',
-        accessibilityLabel: 'Back',
-        isPadding: true,
-        actions: { onClick: { name: 'goBack' } },
-      },
-    },
+    backArrow,
     ...pictures,
     text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
   );
@@ -64,10 +47,6 @@ export const stored = (path: string, look?: Attributes): Page => ({
 /** A text that follows an entry of the component state. */
 export const live = (entry: string, look?: Attributes) => stored(`localState.componentState.${entry}`, look);
 
-export const button = (title: string, onClick: Action, look?: Attributes): Page => ({
-  type: 'button',
-  attributes: { title, isButtonFluid: true, ...look, actions: { onClick } },
-});
 export const pill = (label: string, onClick: Action, look?: Attributes): Page => ({
   type: 'pills',
   uid: label,
@@ -91,6 +70,9 @@ export const link = (icon: string, title: string, onClick: Action): Page =>
     box({ flex: 1 }, strong(title)),
     { type: 'icon', attributes: { name: 'right_triangle_arrow_grey', size: 'xs' } },
   );
+
+/** Leads to a page of the app. */
+export const open = (page: string, params: object = {}): Action => ({ name: 'goToPage', page, params });
 
 /** Writes entries of the component state. */
 export const set = (identifiers: Record<string, unknown>) =>
@@ -117,13 +99,6 @@ export const amountField = (look: Attributes): Page => ({
     ...look,
   },
 });
-
-/** The node is fed by a data hook, which reads `details` and further fields of the node. */
-export const fed = (
-  hookIdentifier: NonNullable<Page['hookIdentifier']>,
-  node: Page,
-  dataFetchDetails?: Page['dataFetchDetails'],
-): Page => ({ ...node, hookType: 'DYNAMIC', hookIdentifier, dataFetchDetails });
 
 /** A pill that looks chosen while the entry has this value. */
 export const chosenBy = (entry: string, value: unknown, node: Page, look?: Attributes): Page =>

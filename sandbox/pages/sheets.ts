@@ -1,5 +1,5 @@
+import { button, note, text } from '@/content/nodes';
 import type { Page } from '@/core/layout';
-import { button, note, text } from './nodes';
 
 /** A sheet that explains something, and a button that closes it. */
 const notice = (title: string, words: string, close: string): readonly Page[] => [

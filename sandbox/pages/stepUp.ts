@@ -1,5 +1,6 @@
+import { box, button, note, text } from '@/content/nodes';
 import type { Page } from '@/core/layout';
-import { box, button, header, line, note, outcome, text, tile } from './nodes';
+import { header, line, outcome, tile } from './nodes';
 
 interface Order {
   title: string;
@@ -41,10 +42,10 @@ const card = (order: OrderName): Page => {
 };
 
 /** Orders that wait for the user's PIN or an OTP. */
-export const ordersToConfirm: readonly Page[] = [
-  header('Confirm your orders'),
-  box({ gap: 16 }, card('withdrawal'), card('fund')),
-];
+export const ordersToConfirm = {
+  components: [header('Confirm your orders'), box({ gap: 16 }, card('withdrawal'), card('fund'))],
+  pageAttributes: { stickyHeaderIndex: 1 },
+};
 
 /** Where the user lands after the check. */
 export const orderDone = ({ params = {} }: { params?: { order?: OrderName } }) => ({

@@ -1,9 +1,9 @@
+import { box, note } from '@/content/nodes';
 import type { Page } from '@/core/layout';
 import { type Caller, type PageAnswer, signedIn } from '../area';
-import { coins } from '../world/market';
+import { coinLogo, coins } from '../world/market';
 import { watched, watchlistOf } from '../world/watchlist';
-import { coinLogo } from './coinRows';
-import { box, header, live, note, strong } from './nodes';
+import { header, live, strong } from './nodes';
 
 /** All coins with a star, those that the user follows first. */
 export function watchlistPage(_: unknown, caller: Caller): PageAnswer {
@@ -16,6 +16,7 @@ export function watchlistPage(_: unknown, caller: Caller): PageAnswer {
           ...box(
             {
               color: 'black01',
+              radius: 'md',
               flexDirection: 'row',
               alignItems: 'center',
               gap: 12,

@@ -104,6 +104,9 @@ const coin = ([symbol, name, opening, picture = symbol, swing = 0.035]: Row): Co
 export const coins: readonly Coin[] = ROWS.map(coin);
 export const coinBySymbol = new Map(coins.map((each) => [each.symbol, each]));
 
+export const coinLogo = ({ picture }: Coin, origin: string) =>
+  `${origin}/halcyra-static-assets/icons/coins/${picture}.svg`;
+
 const DAY = 86_400_000;
 // any text gives a market; this one opens on a day with winners and losers among the big coins
 const SEASON = 'monsoon';

@@ -1,5 +1,5 @@
 import { type Account, perAccount } from './accounts';
-import { type Coin, coinBySymbol, priceOf, rateAt } from './market';
+import { type Coin, coinBySymbol, coinLogo, priceOf, rateAt } from './market';
 
 interface Holding {
   free: number;
@@ -45,7 +45,7 @@ function holding(coin: Coin, { free, inOrders, staked, invested }: Holding, orig
   return {
     symbol: coin.symbol,
     name: coin.name,
-    logo: `${origin}/halcyra-static-assets/icons/coins/${coin.picture}.svg`,
+    logo: coinLogo(coin, origin),
     main_balance: free,
     blocked_balance_limit: inOrders,
     blocked_balance_stake: staked,

@@ -3,11 +3,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { credentials } from '@/core/storage/credentials';
 import { handleLogout, signIn, unlock } from '@/data/session/session';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
 import { type DashboardTabEntry, setDashboardConfig } from '@/data/store/dashboard';
 import { updateComponentState } from '@/data/store/localState';
 import { store } from '@/data/store/store';
+import { openApp, openAppSignedIn } from '@/testing/app';
+import { sandbox, signInForTest } from '@/testing/sandbox';
 import { App } from './App';
 import { openLink } from './links/openLink';
 import { routesFor } from './routes/routes';
@@ -25,9 +26,7 @@ beforeEach(() => sandbox.reset());
 afterEach(() => act(handleLogout));
 
 test('from the first screen to the tabs and back, and no price draws the stack again', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
-  await act(signInForTest);
+  await openAppSignedIn();
   await screen.findByRole('tab', { name: 'Home' });
   expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
   await waitFor(() => expect(store.getState().authReducer.authState.hasUpdatedAssetStatus).toBe(true));
@@ -46,8 +45,7 @@ test('from the first screen to the tabs and back, and no price draws the stack a
 });
 
 test('a new user begins with the choice of a PIN, and goes on to the tabs', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
+  await openApp();
   await act(() => signIn(TOKEN, true));
   expect(stack()).toEqual(['REGISTER_ACTIVITY_PIN']);
   act(() => void unlock({ access_token: TOKEN, refresh_token: TOKEN, userId: 'u1' }));
@@ -55,8 +53,7 @@ test('a new user begins with the choice of a PIN, and goes on to the tabs', asyn
 });
 
 test('a link waits until the user may see its screen', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
+  await openApp();
   await act(() => openLink('ovd://?navigation=SUPPORT'));
   await waitFor(() => expect(stack()).toEqual(['PHONE', 'SUPPORT']));
   await act(() => openLink('ovd://?navigation=WALLET'));
@@ -75,9 +72,7 @@ test('a session of the last launch leads to the PIN, and never by way of the sig
 });
 
 test('the server chooses the tabs, and what it says wrong leaves no hole', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
-  await act(signInForTest);
+  await openAppSignedIn();
   const send = (dashboardConfig: Partial<DashboardTabEntry>[]) =>
     act(() => void store.dispatch(setDashboardConfig(dashboardConfig as DashboardTabEntry[])));
   send([
@@ -98,8 +93,7 @@ test('the server chooses the tabs, and what it says wrong leaves no hole', async
 });
 
 test('the analytics accounts are known again after a sign-out', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
+  await openApp();
   const accounts = () => Object.keys(store.getState().user.analyticsKeyData.AMPLITUDE ?? {});
   await waitFor(() => expect(accounts()).toEqual(['CRYPTO', 'MUTUAL_FUNDS']));
   await act(handleLogout);

@@ -1,5 +1,6 @@
 import type { EventDetails, Page } from '@/core/layout';
 import { keypadScreen } from './keypadScreen';
+import { backArrow, box, fed, node, note, text } from './nodes';
 
 export interface PinLayout {
   heading: string;
@@ -14,138 +15,73 @@ export interface PinLayout {
   forgot?: EventDetails;
 }
 
-const centred = { radius: 'zero', alignItems: 'center' } as const;
-const pale = { variant: 'label2', color: 'grey01_black04' };
+const centred = { alignItems: 'center' } as const;
+
+const helpLink = (eventDetails: EventDetails) =>
+  text('Help', {
+    variant: 'body',
+    weight: 800,
+    color: 'blue01',
+    addHitSlop: true,
+    actions: { onClick: { name: 'goToPage', page: 'SUPPORT', params: { eventDetails } } },
+  });
+
+const forgotPill = (eventDetails: EventDetails) =>
+  node('pills', {
+    label: 'Forgot PIN?',
+    variant: 'quaternary',
+    borderRadius: 'xxl',
+    actions: { onClick: { name: 'forgotPin', params: { eventDetails } } },
+  });
 
 /** A page that asks for a PIN. The keypad writes into the sign-in state, where `usePinEntry` takes the PIN from. */
-export const pinLayout = ({ heading, text, opened, hasBack, help, forgot }: PinLayout): readonly Page[] => [
+export const pinLayout = ({
+  heading,
+  text: words,
+  opened,
+  hasBack,
+  help,
+  forgot,
+}: PinLayout): readonly Page[] => [
   { type: 'loadPageEvent', eventDetails: opened },
-  {
-    type: 'viewHOC',
-    attributes: keypadScreen,
-    subComponents: [
-      {
-        type: 'backgroundGrid',
-        subComponents: [
-          {
-            type: 'cardContainer',
-            attributes: {
-              radius: 'zero',
-              flexDirection: 'row',
-              pl: 'xsm',
-              pr: 'sm',
-              pt: 'sm',
-              minHeight: 40,
-            },
-            subComponents: [
-              {
-                type: 'icon',
-                attributes: {
-                  isHide: !hasBack,
-                  name: 'left_arrow_white',
-                  accessibilityLabel: 'Back',
-                  isPadding: true,
-                  actions: { onClick: { name: 'goBack' } },
-                },
-              },
-              {
-                type: 'cardContainer',
-                attributes: { radius: 'zero', flex: 1, alignItems: 'flex-end' },
-                subComponents: help && [
-                  {
-                    type: 'text',
-                    attributes: {
-                      text: 'Help',
-                      variant: 'body',
-                      weight: 800,
-                      color: 'blue01',
-                      addHitSlop: true,
-                      actions: {
-                        onClick: { name: 'goToPage', page: 'SUPPORT', params: { eventDetails: help } },
-                      },
-                    },
-                  },
-                ],
-              },
-            ],
-          },
-          {
-            type: 'cardContainer',
-            attributes: { ...centred, pt: 'lg', pb: 'xs', gap: 20 },
-            subComponents: [
-              {
-                type: 'image',
-                hookType: 'DYNAMIC',
-                hookIdentifier: 'auth_pinLogo_main',
-                attributes: { width: 75, height: 75, resizeMode: 'contain' },
-              },
-              { type: 'text', attributes: { text: heading, variant: 'header3', weight: 800 } },
-            ],
-          },
-        ],
-      },
-      {
-        type: 'cardContainer',
-        attributes: { ...centred, px: 'xl' },
-        subComponents: [
-          {
-            type: 'text',
-            attributes: { text, variant: 'title3', color: 'grey01_black04', textAlign: 'center' },
-          },
-        ],
-      },
-      {
-        type: 'cardContainer',
-        attributes: { ...centred, flexGrow: 1, minHeight: 90, justifyContent: 'center' },
-        subComponents: [
-          {
-            type: 'view',
-            hookType: 'DYNAMIC',
-            hookIdentifier: 'auth_pinLottie_main',
-            subComponents: [{ type: 'lottie', attributes: { loop: true } }],
-          },
-          {
-            type: 'view',
-            hookType: 'DYNAMIC',
-            hookIdentifier: 'auth_pinInput_main',
-            subComponents: [{ type: 'pinInput', attributes: { numberOfPins: 4, numberOfActivePins: 0 } }],
-          },
-          {
-            type: 'view',
-            hookType: 'DYNAMIC',
-            hookIdentifier: 'auth_pinAttempts_main',
-            subComponents: [
-              { type: 'text', attributes: { ...pale, text: 'Attempts Remaining', weight: 800 } },
-            ],
-          },
-        ],
-      },
-      {
-        type: 'cardContainer',
-        attributes: { ...centred, pb: 'lg' },
-        subComponents: forgot && [
-          {
-            type: 'pills',
-            attributes: {
-              label: 'Forgot PIN?',
-              variant: 'quaternary',
-              borderRadius: 'xxl',
-              actions: { onClick: { name: 'forgotPin', params: { eventDetails: forgot } } },
-            },
-          },
-        ],
-      },
-      {
-        type: 'numKeypad',
-        attributes: {
-          actions: {
-            onChange: {
-              name: 'updateInput',
-              params: { length: 4, reduxAction: 'authPin', reduxState: 'authReducer.authPin' },
-            },
-          },
+  node(
+    'viewHOC',
+    keypadScreen,
+    node(
+      'backgroundGrid',
+      {},
+      box(
+        { flexDirection: 'row', pl: 'xsm', pr: 'sm', pt: 'sm', minHeight: 40 },
+        ...(hasBack ? [backArrow] : []),
+        box({ flex: 1, alignItems: 'flex-end' }, ...(help ? [helpLink(help)] : [])),
+      ),
+      box(
+        { ...centred, pt: 'lg', pb: 'xs', gap: 20 },
+        fed('auth_pinLogo_main', node('image', { width: 75, height: 75, resizeMode: 'contain' })),
+        text(heading, { variant: 'header3', weight: 800 }),
+      ),
+    ),
+    box({ ...centred, px: 'xl' }, note(words, { variant: 'title3', textAlign: 'center' })),
+    box(
+      { ...centred, flexGrow: 1, minHeight: 90, justifyContent: 'center' },
+      fed('auth_pinLottie_main', node('view', {}, node('lottie', { loop: true }))),
+      fed(
+        'auth_pinInput_main',
+        node('view', {}, node('pinInput', { numberOfPins: 4, numberOfActivePins: 0 })),
+      ),
+      fed(
+        'auth_pinAttempts_main',
+        node('view', {}, note('Attempts Remaining', { variant: 'label2', weight: 800 })),
+      ),
+    ),
+    box({ ...centred, pb: 'lg' }, ...(forgot ? [forgotPill(forgot)] : [])),
+    node('numKeypad', {
+      actions: {
+        onChange: {
+          name: 'updateInput',
+          params: { length: 4, reduxAction: 'authPin', reduxState: 'authReducer.authPin' },
         },
       },
-    ],
-  },
+    }),
+  ),
 ];

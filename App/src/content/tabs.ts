@@ -11,7 +11,10 @@ const tab = (id: string, displayName: string, more = {}) => ({
 });
 
 /** The bottom tabs of the signed-in app, unless the server has sent others. */
-export const dashboardConfig = () => [
+export const dashboardConfig = ({
+  ASSET_URL = calculatedENV('ASSET_URL'),
+  VANTOR_WEB_ORIGIN = calculatedENV('VANTOR_WEB_ORIGIN'),
+} = {}) => [
   tab('home', 'Home'),
   tab('market', 'Market', { headerTransparent: false }),
   tab('portfolio', 'Portfolio', {
@@ -21,12 +24,19 @@ export const dashboardConfig = () => [
     name: 'VANTOR_WEBVIEW',
     lottie: undefined,
     isIcon: true,
-    iconSrc: `${calculatedENV('ASSET_URL')}/assets/vantor_tab_icon.png`,
+    iconSrc: `${ASSET_URL}/assets/vantor_tab_icon.png`,
     props: {
       noHeader: true,
-      webURL: `${calculatedENV('VANTOR_WEB_ORIGIN')}/vantor`,
+      webURL: `${VANTOR_WEB_ORIGIN}/vantor`,
       disablePointerEvents: false,
     },
   }),
+  tab('rewards', 'Rewards'),
+];
+
+/** For users of mutual funds, whose home leads to every asset class. */
+export const superAppTabs = [
+  tab('learn', 'Learn'),
+  tab('home', 'Home', { lottie: 'newHome' }),
   tab('rewards', 'Rewards'),
 ];

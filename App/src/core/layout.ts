@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { AnyRecord } from './records';
 
 /** Values as they come in an answer of the server: never changed in place. */
 export type Json = null | boolean | number | string | readonly Json[] | JsonRecord;
@@ -85,6 +86,12 @@ export interface LayoutNode {
   updateStateIdentifier?: readonly { stateName: string; attributesMap: string }[];
 }
 
+/** The node with some of its attributes changed. */
+export const withAttributes = (node: LayoutNode, attributes: AnyRecord): LayoutNode => ({
+  ...node,
+  attributes: { ...node.attributes, ...attributes },
+});
+
 /**
  * Carries out an action that a layout names. It gets the action's own record, the value that the widget
  * reports, and a callback when a widget fired it. It throws when it fails; who runs it reports that.
@@ -141,3 +148,4 @@ export interface Page extends Omit<LayoutNode, 'type' | 'subComponents' | 'attri
   };
   subComponents?: readonly Page[];
 }
+export type Attributes = NonNullable<Page['attributes']>;

@@ -7,6 +7,12 @@ export const isRecord = (value: unknown): value is AnyRecord =>
 export const own = <T>(table: Readonly<Record<string, T>>, name: unknown): T | undefined =>
   typeof name === 'string' && Object.hasOwn(table, name) ? table[name] : undefined;
 
+/** The record with every value changed; an empty one for what is no record. */
+export const mapRecord = (record: unknown, change: (value: unknown, key: string) => unknown): AnyRecord =>
+  Object.fromEntries(
+    Object.entries(isRecord(record) ? record : {}).map(([key, value]) => [key, change(value, key)]),
+  );
+
 const parsed = new Map<string, readonly string[]>();
 
 /** The keys of a path such as "a.b[0].c". */

@@ -1,6 +1,6 @@
 import { calculatedENV } from '@/core/config/settings';
 import { fetchResponse } from '@/data/rest/fetchResponse';
-import { authState, signIn, unlock } from './session';
+import { authState, signIn, unlock } from '@/data/session/session';
 
 interface Arrival {
   args: Record<string, unknown>;

@@ -1,20 +1,16 @@
 import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { type Attribution, attribution } from '@/core/platform/vendors/attribution';
-import { LiveContext, LiveState } from '@/core/react/tracked';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { store } from '@/data/store/store';
 import { setUserIDtoState } from '@/data/store/user';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
 import { AdjustSDK } from './AdjustSDK';
 
 test('the backend learns of an install once it is known whose it is', async () => {
   await sandbox.reset();
   const start = vi.spyOn(attribution, 'start');
-  render(
-    <LiveContext value={new LiveState(store)}>
-      <AdjustSDK />
-    </LiveContext>,
-  );
+  render(<AdjustSDK />, { wrapper: Connected });
   await vi.waitFor(() => expect(start).toHaveBeenCalledWith('sandbox', 'sandbox', expect.any(Function)));
   const found: Attribution = { adid: 'a1', network: 'Search' };
   act(() => start.mock.calls[0]?.[2](found));

@@ -2,11 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { LiveContext, LiveState } from '@/core/react/tracked';
 import { isUnderMaintenance, openMaintenanceSheet } from '@/data/maintenance/maintenance';
 import { handleLogout } from '@/data/session/session';
-import { sandbox } from '@/data/session/testing';
-import { store } from '@/data/store/store';
+import { sandbox } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
 import { FallBackScreen } from './FallBackScreen';
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
@@ -38,11 +37,11 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   render(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <LiveContext value={new LiveState(store)}>
+      <Connected>
         <FallBackScreen>
           <Form />
         </FallBackScreen>
-      </LiveContext>
+      </Connected>
     </SafeAreaProvider>,
   );
 });

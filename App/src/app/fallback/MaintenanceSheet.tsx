@@ -1,3 +1,4 @@
+import { entryAt } from '@/core/entries';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -10,8 +11,6 @@ import { Image } from '@/design-system/foundation/Image';
 import { Text } from '@/design-system/foundation/Text';
 import { SORRY } from './FallbackPage';
 
-const STATE = 'localState.componentState';
-
 const close = () => store.dispatch(setIsMaintenanceBottomSheetOpened(false));
 
 const logShown = () =>
@@ -23,9 +22,9 @@ const logShown = () =>
 
 /** Tells why a page of a closed asset class does not open. */
 export function MaintenanceSheet() {
-  const isOpen = useTracked((get) => get(`${STATE}.isMaintenanceBottomSheetOpened`) === true);
+  const isOpen = useTracked((get) => entryAt(get, 'isMaintenanceBottomSheetOpened') === true);
   const texts = useTracked((get): AnyRecord => {
-    const announcement = get(`${STATE}.maintenanceBottomSheetData`);
+    const announcement = entryAt(get, 'maintenanceBottomSheetData');
     if (!isRecord(announcement)) return {};
     const { maintenanceBottomSheetData: own } = announcement;
     return isRecord(own) ? own : announcement;

@@ -1,11 +1,12 @@
-import { act, render, screen } from '@testing-library/react';
+import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { App } from '@/app/App';
+import { sleep } from '@/core/async';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
+import { openAppSignedIn } from '@/testing/app';
+import { sandbox } from '@/testing/sandbox';
 import { openLink, openPush } from './openLink';
 
 beforeEach(() => sandbox.reset());
@@ -18,7 +19,7 @@ afterEach(async () => {
 const after = (work: () => unknown) =>
   act(async () => {
     await work();
-    await new Promise((done) => setTimeout(done, 5));
+    await sleep(5);
   });
 
 /** The screen that is shown, with its parameters. */
@@ -98,9 +99,7 @@ const hostile: [link: string, page: string, params: object][] = [
 ];
 
 test('links open the screens that they may open', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
-  await act(signInForTest);
+  await openAppSignedIn();
   for (const [link, ...expected] of [...friendly, ...hostile]) {
     act(() => navigate('HOME'));
     await after(() => openLink(link));
@@ -109,9 +108,7 @@ test('links open the screens that they may open', async () => {
 });
 
 test('a short link is looked up once', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
-  await act(signInForTest);
+  await openAppSignedIn();
   const answer = (url: string) => vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ url } as Response);
   answer('ovd://?navigation=PROFILE');
   await after(() => openLink('https://link.orvanta.example/abc'));
@@ -123,9 +120,7 @@ test('a short link is looked up once', async () => {
 });
 
 test('a link to mutual funds waits until the user has them', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
-  await act(signInForTest);
+  await openAppSignedIn();
   await after(() => openLink('ovd://?navigation=MF_MANAGE_SIP&tenant=mf'));
   expect(shown()).toEqual(['HOME', {}]);
   await after(() => store.dispatch(setMutualFundsEnabledFlag(true)));
@@ -133,9 +128,7 @@ test('a link to mutual funds waits until the user has them', async () => {
 });
 
 test('a push leads where its link does, else to the screen that it names', async () => {
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
-  await act(signInForTest);
+  await openAppSignedIn();
   await after(() => openPush({ click_action: 'ovd://?navigation=WALLET', navigation: 'ASSET' }));
   expect(shown()).toEqual(['WALLET', {}]);
   await after(() => openPush({ navigation: 'ASSET', params: { symbol: 'btc', injectedJavaScript: 'x' } }));

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { calculatedENV } from '@/core/config/settings';
-import { getMFKycStatus } from '@/core/navigation/fundKyc';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
@@ -20,6 +19,7 @@ import {
   setMutualFundData,
   setPortfolioPillData,
 } from '@/data/store/user';
+import { getMFKycStatus } from '@/features/shared/fundKyc';
 import { componentState, createLocalState, updateLocalState } from '@/sdui/core/componentState';
 
 const UPI_APP = 'state_upiIntentFlow_selectedApp_main';

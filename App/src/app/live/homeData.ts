@@ -1,5 +1,4 @@
-import { type AnyRecord, isRecord } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
+import { isRecord } from '@/core/records';
 import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
 import { client } from '@/data/graphql/client';
 import { authState, lastAccessToken, sameSession } from '@/data/session/session';
@@ -16,14 +15,8 @@ import { setPortfolioData } from '@/data/store/localState';
 import type { PortfolioAnswer } from '@/data/store/portfolioRecord';
 import { store } from '@/data/store/store';
 import { setMFUserProperties } from '@/data/store/user';
-import { getEnabledAssetClasses } from '@/features/shared/assetClasses';
+import { getEnabledAssetClasses, rememberMutualFunds } from '@/features/shared/enabledAssetClasses';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
-
-/** Adds to the switches that the device keeps. A record of this one alone would pass for all of them. */
-function rememberSwitch(isMutualFundsEnabled: boolean) {
-  const known = Storage.readJson<AnyRecord>('whitelistedAssetClasses');
-  if (isRecord(known)) Storage.writeJson('whitelistedAssetClasses', { ...known, isMutualFundsEnabled });
-}
 
 /**
  * Loads what the home shows first, and which tabs it has. While the user still types the PIN, the token of the last
@@ -43,7 +36,7 @@ export async function loadHomeData(): Promise<void> {
   const entries = isRecord(componentStateData) ? componentStateData : {};
   const isMutualFundsEnabled = entries.isMutualFundsEnabled === true;
 
-  rememberSwitch(isMutualFundsEnabled);
+  rememberMutualFunds(isMutualFundsEnabled);
   if (portfolioData) store.dispatch(setPortfolioData(portfolioData as PortfolioAnswer));
   modifyMultipleLocalState(entries);
   store.dispatch(setIsSuperAppHome(isMutualFundsEnabled));

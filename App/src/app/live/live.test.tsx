@@ -1,14 +1,15 @@
 import { act, render } from '@testing-library/react';
 import type { DocumentNode } from 'graphql';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { LiveContext, LiveState } from '@/core/react/tracked';
+import { sleep } from '@/core/async';
 import { attempt } from '@/core/telemetry/attempt';
 import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';
 import { client } from '@/data/graphql/client';
 import { authState, handleLogout } from '@/data/session/session';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
 import { LiveData } from './LiveData';
 
 /** What the app follows now, and how each feed reaches it. */
@@ -26,7 +27,7 @@ const query = vi.spyOn(client, 'query');
 const settle = () =>
   act(async () => {
     await Promise.allSettled(query.mock.results.map(({ value }) => value));
-    await new Promise((go) => setTimeout(go, 20));
+    await sleep(20);
   });
 const tell = (feed: DocumentNode, data: object) => void attempt(() => feeds.get(feed)?.(data));
 const userRow = (updatedAt_user_table_firestore?: number) => {
@@ -41,11 +42,7 @@ const useCaseRow = (updatedAt_user_usecase_table_firestore: number) => {
 beforeEach(async () => {
   await sandbox.reset();
   await signInForTest();
-  render(
-    <LiveContext value={new LiveState(store)}>
-      <LiveData />
-    </LiveContext>,
-  );
+  render(<LiveData />, { wrapper: Connected });
 });
 
 test.each([

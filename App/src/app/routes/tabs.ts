@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Soon } from '@/app/screens/Soon';
 import { GenericWebView } from '@/app/webpage/GenericWebView';
-import { dashboardConfig } from '@/content/tabs';
+import { dashboardConfig, superAppTabs } from '@/content/tabs';
 import { own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
 import { Home } from '@/features/home/Home';
@@ -24,22 +24,6 @@ const screens: Readonly<Record<string, TabScreen>> = {
   genericWebView: { getComponent: () => GenericWebView },
 };
 
-const tab = (id: string, displayName: string, more: Partial<DashboardTabEntry> = {}): DashboardTabEntry => ({
-  id,
-  name: id.toUpperCase(),
-  displayName,
-  lottie: id,
-  headerShown: false,
-  ...more,
-});
-
-/** For users of mutual funds, whose home leads to every asset class. */
-const superApp = [
-  tab('learn', 'Learn'),
-  tab('home', 'Home', { lottie: 'newHome' }),
-  tab('rewards', 'Rewards'),
-];
-
 export type Tab = DashboardTabEntry & TabScreen;
 
 /** The bottom tabs. Of the server's list those count whose screen is known and whose name is new. */
@@ -50,7 +34,7 @@ export function tabsFor(isMutualFundsEnabled: boolean, sent: readonly DashboardT
       const isFirst = entries.findIndex(({ name }) => name === entry.name) === i;
       return screen && entry.name && isFirst ? [{ ...entry, ...screen }] : [];
     });
-  if (isMutualFundsEnabled) return known(superApp);
+  if (isMutualFundsEnabled) return known(superAppTabs);
   const usable = known(sent);
   return usable.length ? usable : known(dashboardConfig());
 }

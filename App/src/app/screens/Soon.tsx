@@ -30,7 +30,7 @@ export function Soon() {
       </View>
       <View style={{ alignItems: 'center', gap: 24, padding: 32 }}>
         <Mascot expression="smile" />
-        <Text variant="body" color="grey01" textAlign="center">
+        <Text variant="body" color="grey01_black04" textAlign="center">
           We are putting the finishing touches to this page. It will be with you soon.
         </Text>
       </View>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { entryAt } from '@/core/entries';
 import { useTracked } from '@/core/react/tracked';
 import { own } from '@/core/records';
 import { BottomSheet } from '@/design-system/containers/BottomSheet';
@@ -16,7 +17,7 @@ const layouts: Readonly<Record<string, (request: SheetRequest) => ReactNode>> = 
 export function BottomSheetProvider() {
   const { name, request } = useTracked((get) => {
     const request = get('bottomSheet') as SheetRequest;
-    const named = get('localState.componentState.currentBottomSheet') || request.currentBottomSheet;
+    const named = entryAt(get, 'currentBottomSheet') || request.currentBottomSheet;
     return { name: String(named), request };
   });
   const prompt = own(prompts, name);

@@ -2,8 +2,6 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { beforeEach, expect, test } from 'vitest';
 import { installRegistries } from '@/app/registries';
-import { LiveContext, LiveState } from '@/core/react/tracked';
-import { sandbox } from '@/data/session/testing';
 import { handleSignout } from '@/data/store/authReducer';
 import {
   setCompleteBankDetailsBottomSheet,
@@ -13,6 +11,8 @@ import {
 } from '@/data/store/bottomSheet';
 import { store } from '@/data/store/store';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { sandbox } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
 import { BottomSheetProvider } from './BottomSheetProvider';
 import { bankPage } from './handlers';
 
@@ -25,9 +25,9 @@ beforeEach(async () => {
   store.dispatch(handleSignout());
   render(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <LiveContext value={new LiveState(store)}>
+      <Connected>
         <BottomSheetProvider />
-      </LiveContext>
+      </Connected>
     </SafeAreaProvider>,
   );
 });

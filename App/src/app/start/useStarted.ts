@@ -1,5 +1,6 @@
 import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
+import { sleep } from '@/core/async';
 import { calculatedENV } from '@/core/config/settings';
 import { attempt } from '@/core/telemetry/attempt';
 import { onSession } from '@/data/session/events';
@@ -12,7 +13,7 @@ const COMBINED_BUILD_WAIT = 2000;
 
 async function restore() {
   const wait = calculatedENV('BUILDCOMBINED') === 'ENABLED' ? COMBINED_BUILD_WAIT : 0;
-  await Promise.all([getAuth(), new Promise((go) => setTimeout(go, wait))]);
+  await Promise.all([getAuth(), sleep(wait)]);
   void attempt(loadAnalyticsKeys);
   // signing out empties the store, the keys included
   onSession('ended', loadAnalyticsKeys);

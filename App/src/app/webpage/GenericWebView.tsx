@@ -5,7 +5,7 @@ import { goBack, navigate } from '@/core/navigation/navigation';
 import { useTicket } from '@/core/navigation/ticket';
 import { isWebAddress } from '@/core/platform/addresses';
 import { type PageHandle, type PageState, WebPage } from '@/core/platform/WebPage';
-import { useHardwareBack } from '@/core/react/focus';
+import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { isRecord } from '@/core/records';
 import { setOneClickKycBottomSheet } from '@/data/store/bottomSheet';
 import { store } from '@/data/store/store';
@@ -67,9 +67,13 @@ export function GenericWebView() {
   const canGoBack = useRef(false);
   const isTrusted = useRef(false);
   const [pageTitle, setPageTitle] = useState('');
+  const [hasLoaded, setLoaded] = useState(false);
 
   const isSignedIn = isMemberPage(webURL) && !isSet(params.isHeader);
   const hasHeader = !isSet(params.noHeader) && !isSignedIn;
+  // a tab stays when it is left: what has not loaded is tried again at the next visit
+  const isFocused = useFocused();
+  const isTried = isFocused || hasLoaded || hasHeader;
 
   function leave() {
     if (isSet(params.oneClickKyc)) store.dispatch(setOneClickKycBottomSheet());
@@ -98,6 +102,7 @@ export function GenericWebView() {
 
   function fit(state: PageState) {
     isTrusted.current = isOwnPage(state.url);
+    setLoaded(true);
     setPageTitle(short(state.title));
     if (/\.(pdf|docx)/.test(webURL)) return;
     const takesTouches = !isSet(params.disablePointerEvents ?? true);
@@ -128,30 +133,33 @@ export function GenericWebView() {
         </View>
       )}
       {isWebAddress(webURL) ? (
-        <WebPage
-          ref={page}
-          address={webURL}
-          earlyScript="window.isNativeApp = true"
-          onNavigate={follow}
-          onLoad={fit}
-          onMessage={hear}
-          onFail={isSet(params.isIDFy) ? leave : undefined}
-          placeholder={
-            isVantor(webURL) ? (
-              <PageTransition />
-            ) : (
-              <View style={[styles.loading, { backgroundColor: screen.black01 }]}>
-                <ActivityIndicator />
-              </View>
-            )
-          }
-        />
+        isTried && (
+          <WebPage
+            ref={page}
+            address={webURL}
+            earlyScript="window.isNativeApp = true"
+            onNavigate={follow}
+            onLoad={fit}
+            onMessage={hear}
+            onFail={isSet(params.isIDFy) ? leave : undefined}
+            placeholder={
+              isVantor(webURL) ? (
+                <PageTransition />
+              ) : (
+                <View style={[styles.loading, { backgroundColor: screen.black01 }]}>
+                  <ActivityIndicator />
+                </View>
+              )
+            }
+          />
+        )
       ) : (
         <Text color="grey01_black04" textAlign="center" m="lg">
           This page cannot be shown.
         </Text>
       )}
-      {isSignedIn && !isSet(params.noHeader) && (
+      {/* where the page brings its own way back, there is none before it has loaded */}
+      {!hasHeader && !(hasLoaded && isSet(params.noHeader)) && (
         <View style={[styles.floating, { backgroundColor: screen.black01 }]}>
           <Icon name="left_arrow_white" size="xs" isPadding accessibilityLabel="Back" onClick={back} />
         </View>

@@ -100,6 +100,13 @@ test('back walks through the pages first, then leaves and brings the declaration
   expect(store.getState().bottomSheet.currentBottomSheet).toBe('oneClickKyc');
 });
 
+test('a page that brings its own way back has none of the app, unless it does not load', async () => {
+  await open({ noHeader: true });
+  screen.getByRole('button', { name: 'Back' });
+  show(`${OWN}/vantor`);
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+});
+
 test('a sent ticket returns to the screen beneath, which is told', async () => {
   await open({ isSupportTicket: true });
   show(`${OWN}/hc?return_to=issupportticket`);

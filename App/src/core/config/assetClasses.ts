@@ -30,7 +30,7 @@ export const assetClasses = [
 
 export type AssetClass = (typeof assetClasses)[number];
 /** Whom a GraphQL operation addresses. */
-export type Tenant = AssetClass['tenant'] | 'SUPER_APP';
+export type Tenant = AssetClass['tenant'] | 'SUPER_APP' | 'lumeth';
 
 const recognise = (by: 'query' | 'event', text: unknown) =>
   assetClasses.find((entry) => entry[by].test(typeof text === 'string' ? text : ''))!;

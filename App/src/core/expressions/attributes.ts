@@ -1,6 +1,6 @@
+import { entryAt } from '@/core/entries';
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
-import { entryAt } from './entries';
 import { evaluate } from './evaluate';
 import { resolveExpression } from './tokens';
 

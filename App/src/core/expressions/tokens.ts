@@ -1,6 +1,6 @@
+import { valueAt } from '@/core/entries';
 import type { Get } from '@/core/react/tracked';
 import { isRecord, own } from '@/core/records';
-import { entryAt, entryValue } from './entries';
 import { parse } from './parse';
 import { textOf } from './values';
 
@@ -25,7 +25,7 @@ export function calcExpression(text: string, get: Get, base?: string): unknown {
       continue;
     }
     const key = piece.replace(TOKEN, '');
-    const value = entryValue(entryAt(get, base ? `${base}.${key}` : key));
+    const value = valueAt(get, base ? `${base}.${key}` : key);
     const isEmpty = value === '' || (Array.isArray(value) && !value.length);
     if (!value && value !== 0 && !isEmpty) return '0';
     joined += isEmpty ? '0' : textOf(value);
@@ -49,7 +49,7 @@ function textFor(expression: unknown, get: Get): unknown {
   if (!isRecord(expression)) return expression;
   const { identifier, keys, default: otherwise } = expression;
   if (!identifier || !isRecord(keys)) return '';
-  const chosen = entryValue(entryAt(get, textOf(identifier)));
+  const chosen = valueAt(get, identifier);
   return chosen ? own(keys, textOf(chosen).replace(/\s/g, '_')) : otherwise;
 }
 

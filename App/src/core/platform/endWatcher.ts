@@ -1,4 +1,4 @@
-import { handleError } from '@/core/telemetry/errors';
+import { attempt } from '@/core/telemetry/attempt';
 
 const parse = (address: string | undefined): URL | undefined => {
   try {
@@ -30,10 +30,6 @@ export function endWatcher(
     if (![...wanted.searchParams].every(([name, value]) => query.getAll(name).includes(value))) return;
     if (needed && !query.get(needed)) return;
     ended = true;
-    try {
-      onEnd(query);
-    } catch (error) {
-      handleError(error);
-    }
+    void attempt(() => onEnd(query));
   };
 }

@@ -45,6 +45,23 @@ export function useLatest<A extends unknown[], T>(
   };
 }
 
+/** Reports the error of a query that a component holds. */
+export function useReported(error: unknown) {
+  useEffect(() => {
+    if (error) handleError(error);
+  }, [error]);
+}
+
+/** The value as it was when it last stayed the same for so many milliseconds. */
+export function useDebounce<T>(value: T, delay: number): T {
+  const [settled, settle] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => settle(value), delay);
+    return () => clearTimeout(timer);
+  }, [value, delay]);
+  return settled;
+}
+
 /** Calls `work` now and `ms` after each end of it, never twice at once, until it answers "done" or is stopped. */
 export function poll(work: (signal: AbortSignal) => Promise<unknown>, ms: number): () => void {
   const stopped = new AbortController();

@@ -40,10 +40,6 @@ export class LiveState {
     store.subscribe(() => this.#changed());
   }
 
-  read(path: string): unknown {
-    return readPath(this.#store.getState(), path);
-  }
-
   #changed() {
     const state = this.#store.getState();
     const woken = new Set<Reader>();

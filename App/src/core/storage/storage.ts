@@ -6,7 +6,7 @@ export type Stored = boolean | number | string;
 const kindOf = (key: string) => `${key}_type`;
 
 /** A full disk or a browser that forbids storage must not stop the app. */
-function attempt<T>(work: () => T): T | undefined {
+function safely<T>(work: () => T): T | undefined {
   try {
     return work();
   } catch (error) {
@@ -33,7 +33,7 @@ function parse(key: string, text: string): unknown {
 export const Storage = {
   /** Nothing for an empty text, too. */
   getItem<T extends Stored = string>(key: string): T | undefined {
-    return attempt(() => {
+    return safely(() => {
       const kind = kv.getString(kindOf(key));
       const text = kv.getString(key);
       if (!kind || !text) return undefined;
@@ -46,14 +46,14 @@ export const Storage = {
   /** A value of another kind, as a layout may send it, is not stored; for records there is `writeJson`. */
   setItem(key: string, value: Stored): void {
     if (!['boolean', 'number', 'string'].includes(typeof value)) return;
-    attempt(() => {
+    safely(() => {
       kv.set(key, String(value));
       kv.set(kindOf(key), typeof value);
     });
   },
 
   removeItem(key: string): void {
-    attempt(() => {
+    safely(() => {
       kv.remove(key);
       kv.remove(kindOf(key));
     });
@@ -73,11 +73,11 @@ export const Storage = {
   },
 
   writeJson(key: string, value: unknown): void {
-    attempt(() => Storage.setItem(key, JSON.stringify(value)));
+    safely(() => Storage.setItem(key, JSON.stringify(value)));
   },
 
   /** For the end of a session. */
   clear(): void {
-    attempt(() => kv.clearAll());
+    safely(() => kv.clearAll());
   },
 };

@@ -1,10 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { type DocumentNode, Kind, parse } from 'graphql';
+import type { Tenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
-
-export type Tenant =
-  'CRYPTO' | 'FIXED_DEPOSIT' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'SUPER_APP' | 'USST' | 'lumeth';
 
 export type OperationKind = 'query' | 'mutation' | 'subscription';
 

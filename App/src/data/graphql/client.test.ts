@@ -3,7 +3,7 @@ import { CREATE_MUTUAL_FUNDS_ORDER, MF_SUCCESS_LAYOUT } from '@/data/catalogue/f
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { CREATE_TRADE } from '@/data/catalogue/trading';
 import { updateFcmToken } from '@/data/rest/calls';
-import { sandbox } from '@/data/session/testing';
+import { sandbox } from '@/testing/sandbox';
 
 let client: typeof import('./client').client;
 beforeAll(async () => {

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { sandbox } from '@/data/session/testing';
 import { store } from '@/data/store/store';
 import { setXPData } from '@/data/store/user';
+import { sandbox } from '@/testing/sandbox';
 import { client } from './client';
 
 beforeEach(() => sandbox.reset());

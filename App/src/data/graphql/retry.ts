@@ -2,7 +2,7 @@ import { type ApolloLink, ServerError } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { calculatedENV } from '@/core/config/settings';
-import { handleError } from '@/core/telemetry/errors';
+import { attempt } from '@/core/telemetry/attempt';
 import { factsOf } from '@/data/catalogue/operation';
 import { remoteDocument } from '@/data/live/remoteDocument';
 import { isUnderMaintenance } from '@/data/maintenance/maintenance';
@@ -24,16 +24,10 @@ let settings: Settings = {
 
 /** Takes over what the backend's document says; until then, and for what it leaves out or sets to 0, ours holds. */
 export async function getGraphqlClientConfigs(): Promise<void> {
-  try {
-    const given = await remoteDocument<Partial<Settings>>(
-      calculatedENV('GRAPHQL_CLIENT_CONFIG'),
-      'data',
-    ).read();
-    const said = Object.entries(given ?? {}).filter(([, value]) => value || value === false);
-    settings = { ...settings, ...Object.fromEntries(said) };
-  } catch (error) {
-    handleError(error);
-  }
+  const config = remoteDocument<Partial<Settings>>(calculatedENV('GRAPHQL_CLIENT_CONFIG'), 'data');
+  const given = await attempt(config.read);
+  const said = Object.entries(given ?? {}).filter(([, value]) => value || value === false);
+  settings = { ...settings, ...Object.fromEntries(said) };
 }
 
 /** How long to wait before the first, second and each further repetition. */

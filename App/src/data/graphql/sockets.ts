@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { createClient } from 'graphql-ws';
+import { sleep } from '@/core/async';
 import type { SettingKey } from '@/core/config/build';
 import { calculatedENV } from '@/core/config/settings';
 import { onSession } from '@/data/session/events';
@@ -25,8 +26,7 @@ function socketTo(setting: SettingKey): ApolloLink {
     lazyCloseTimeout: 3000,
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
-    retryWait: (tries) =>
-      new Promise((go) => setTimeout(go, Math.min(500 * 2 ** tries, 8000) + Math.random() * 1000)),
+    retryWait: (tries) => sleep(Math.min(500 * 2 ** tries, 8000) + Math.random() * 1000),
     // a phone that changes its network may never hear that the socket is gone
     keepAlive: 10_000,
     on: {

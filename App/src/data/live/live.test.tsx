@@ -1,7 +1,8 @@
 import { render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { FETCH_ALL_COIN_PRICES } from '@/data/catalogue/prices';
-import { sandbox } from '@/data/session/testing';
+import { sandbox } from '@/testing/sandbox';
 import { useLiveSubscription } from './liveSubscription';
 import { remoteDocument } from './remoteDocument';
 
@@ -25,9 +26,9 @@ test('a feed begins with the user, outlives its socket, and ends with the compon
   await vi.waitFor(() => expect(onData).toHaveBeenCalled(), 5000);
 
   unmount();
-  await new Promise((go) => setTimeout(go, 50));
+  await sleep(50);
   onData.mockClear();
-  await new Promise((go) => setTimeout(go, 1200));
+  await sleep(1200);
   expect(onData).not.toHaveBeenCalled();
 });
 

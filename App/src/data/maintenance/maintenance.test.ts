@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { client } from '@/data/graphql/client';
-import { sandbox } from '@/data/session/testing';
 import { setIsMaintenanceBottomSheetOpened, setMaintenanceBottomSheetInfo } from '@/data/store/localState';
 import { store } from '@/data/store/store';
 import { setUserInfo } from '@/data/store/user';
+import { sandbox } from '@/testing/sandbox';
 import { isEligible, setAutoPayMandateMaintenance, setReportMaintenanceMode } from './maintenance';
 
 const announce = (flags: object, users?: unknown) =>

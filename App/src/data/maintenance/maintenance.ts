@@ -1,5 +1,5 @@
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
-import type { LayoutNode } from '@/core/layout';
+import { type LayoutNode, withAttributes } from '@/core/layout';
 import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
 import { setIsMaintenanceBottomSheetOpened } from '@/data/store/localState';
 import { store } from '@/data/store/store';
@@ -45,6 +45,5 @@ export function setReportMaintenanceMode({ tabName }: { tabName?: string }): voi
 export function setAutoPayMandateMaintenance(card: LayoutNode): LayoutNode {
   if (!isEligible()) return card;
   const onClick = { name: 'updateComponentState', identifiers: { isMaintenanceBottomSheetOpened: true } };
-  const { attributes } = card;
-  return { ...card, attributes: { ...attributes, actions: { ...attributes?.actions, onClick } } };
+  return withAttributes(card, { actions: { ...card.attributes?.actions, onClick } });
 }

@@ -30,6 +30,12 @@ export const getUserAmplitudeSuperData = (accessToken: string) =>
 export const toggleWatchListNotification = (action: 'enable' | 'disable') =>
   post('enable-disable-watchlist', { action });
 
+/** Turns the alerts for the watchlist off when they are on, and on when they are off; true when that worked. */
+export async function toggleWatchListPNAlert(isActive: boolean): Promise<boolean> {
+  const { success } = await toggleWatchListNotification(isActive ? 'disable' : 'enable');
+  return success === true;
+}
+
 export const onNudgeClick = (reward_uuid: string) => post('nudge-user', { reward_uuid });
 
 export const submitNpsRating = (rating: AnyRecord) => post('in_app_rating/create', rating);

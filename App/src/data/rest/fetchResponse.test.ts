@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
 import { authState } from '@/data/session/session';
-import { sandbox, signInForTest } from '@/data/session/testing';
+import { sandbox, signInForTest } from '@/testing/sandbox';
 import { asUser } from './calls';
 import { fetchResponse } from './fetchResponse';
 

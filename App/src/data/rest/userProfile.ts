@@ -4,14 +4,14 @@ import { attempt } from '@/core/telemetry/attempt';
 import { sameSession } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { setUserIDtoState, setUserTradeCount } from '@/data/store/user';
-import { getUserAmplitudeSuperData, toggleWatchListNotification } from './calls';
+import { getUserAmplitudeSuperData } from './calls';
 
 /** Learns who has unlocked the app, and tells the analytics services. Without an answer, all stays as it was. */
 export function setUserID(accessToken: string): Promise<void> {
   return attempt(async () => {
-    const still = sameSession();
+    const isStillOurs = sameSession();
     const { data } = await getUserAmplitudeSuperData(accessToken);
-    if (!data?.user_uuid || !still()) return;
+    if (!data?.user_uuid || !isStillOurs()) return;
     store.dispatch(setUserIDtoState(data.user_uuid));
     store.dispatch(setUserTradeCount(data.total_trades_count));
     identifyUser('crypto', data.user_uuid, data);
@@ -47,9 +47,3 @@ export const additionalUserDataAppend = (profile: Readonly<AnyRecord>): AnyRecor
   singular_data: profile.singular_data,
   pan_kyc_status: profile.pan_kyc_status,
 });
-
-/** Turns the alerts for the watchlist off when they are on, and on when they are off; true when that worked. */
-export async function toggleWatchListPNAlert(isActive: boolean): Promise<boolean> {
-  const { success } = await toggleWatchListNotification(isActive ? 'disable' : 'enable');
-  return success === true;
-}

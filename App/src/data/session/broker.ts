@@ -58,14 +58,14 @@ function describeDevice(): AnyRecord {
 export async function brokerAppId(): Promise<string> {
   let id = Storage.getItem('ieAppId');
   if (!id) {
-    const still = sameSession();
+    const isStillOurs = sameSession();
     const answer = await post(
       '/ovdservices-market/Init/Base/1.0.0',
       { 'X-ENCRYPT': 'false' },
       { data: describeDevice(), appID: '0' },
     );
     id = String(readPath(answer, 'response.data.appID') ?? '');
-    if (!id || !still()) return '';
+    if (!id || !isStillOurs()) return '';
     Storage.setItem('ieAppId', id);
   }
   store.dispatch(setIEAppId(id));
@@ -74,7 +74,7 @@ export async function brokerAppId(): Promise<string> {
 
 /** Signs in to the broker with a new access token. */
 export async function loginToIndianStocks(accessToken: string, userId: string): Promise<void> {
-  const still = sameSession();
+  const isStillOurs = sameSession();
   const appID = await brokerAppId();
   const answer = await post(
     '/auth/api/v1/Authenticate/1.0.0',
@@ -82,7 +82,7 @@ export async function loginToIndianStocks(accessToken: string, userId: string): 
     { appID, data: {} },
   );
   const token = readPath(answer, 'message.access_token');
-  if (readPath(answer, 'value') !== 'success' || typeof token !== 'string' || !still()) return;
+  if (readPath(answer, 'value') !== 'success' || typeof token !== 'string' || !isStillOurs()) return;
   store.dispatch(setIEAccessToken(token));
   store.dispatch(setIEUserID(userId));
 }

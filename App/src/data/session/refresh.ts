@@ -1,3 +1,4 @@
+import { singleFlight } from '@/core/async';
 import { calculatedENV } from '@/core/config/settings';
 import { isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -10,8 +11,6 @@ import { requestId } from './requestId';
 import { authState } from './session';
 import { isRefreshDue } from './tokens';
 
-let underWay: { refresh_token: string; answer: Promise<string> } | undefined;
-
 /**
  * A new access token, or an empty text when the service refuses one: then the user must unlock. All who ask at the
  * same time share one request. Fails when the service cannot be reached, which changes nothing.
@@ -19,16 +18,7 @@ let underWay: { refresh_token: string; answer: Promise<string> } | undefined;
 export function fetchNewAccessToken(): Promise<string> {
   const { access_token, refresh_token } = authState();
   if (!access_token || !refresh_token) return Promise.resolve('');
-  if (underWay?.refresh_token !== refresh_token) {
-    const answer = renew(access_token, refresh_token);
-    const mine = { refresh_token, answer };
-    underWay = mine;
-    const over = () => {
-      if (underWay === mine) underWay = undefined;
-    };
-    answer.then(over, over);
-  }
-  return underWay.answer;
+  return singleFlight(['refresh', refresh_token], () => renew(access_token, refresh_token));
 }
 
 /** The access token to send with a request, renewed first when that is due; empty while the app is locked. */

@@ -6,10 +6,10 @@ import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
 import { client } from '@/data/graphql/client';
 import { asUser } from '@/data/rest/calls';
 import { fetchResponse } from '@/data/rest/fetchResponse';
+import { sandbox, signInForTest, unlockForTest } from '@/testing/sandbox';
 import { onSession } from './events';
 import { fetchNewAccessToken } from './refresh';
 import { authState, getAuth, handleLogout, unlock } from './session';
-import { sandbox, signInForTest, unlockForTest } from './testing';
 
 const REFRESH = '/auth/api/v1/new_access_token';
 const USER_INFO = '/api/v1/custody-wallet-user/get-user-info';

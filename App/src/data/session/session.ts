@@ -1,3 +1,4 @@
+import { inTurn, sleep } from '@/core/async';
 import { credentials } from '@/core/storage/credentials';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
@@ -23,19 +24,13 @@ export function sameSession(): () => boolean {
   return () => authState().refresh_token === refresh_token;
 }
 
-let queue: Promise<unknown> = Promise.resolve();
-
 /** The device's credentials change one after another, so that the last order holds. */
-function onDevice(work: () => Promise<void>): Promise<void> {
-  const done = queue.then(work);
-  queue = done.catch(() => {});
-  return done;
-}
+const onDevice = inTurn();
 
 async function storedRefreshToken(): Promise<string | null> {
   // a phone's keystore may be busy just after the start
   for (const wait of [0, 300, 1000]) {
-    await new Promise((go) => setTimeout(go, wait));
+    await sleep(wait);
     try {
       return await credentials.read('Refresh');
     } catch (error) {

@@ -18,15 +18,19 @@ export function restore<S extends Lasting>(initial: S): S {
   return state;
 }
 
+const lasting = (state: Lasting) =>
+  JSON.stringify(Object.fromEntries(SLICES.map((name) => [name, state[name]])));
+
 /** Writes whenever these slices change. Once they say nothing any more, as after signing out, the entry goes. */
 export function persist<S extends Lasting>(store: Subscribable<S>, initial: S): void {
+  const nothing = lasting(initial);
   let last = store.getState();
   store.subscribe(() => {
     const state = store.getState();
-    const sameAs = (other: S) => SLICES.every((name) => state[name] === other[name]);
-    if (sameAs(last)) return;
+    if (SLICES.every((name) => state[name] === last[name])) return;
     last = state;
-    if (sameAs(initial)) Storage.removeItem(ENTRY);
-    else Storage.writeJson(ENTRY, Object.fromEntries(SLICES.map((name) => [name, state[name]])));
+    const text = lasting(state);
+    if (text === nothing) Storage.removeItem(ENTRY);
+    else Storage.setItem(ENTRY, text);
   });
 }

@@ -49,6 +49,14 @@ test.each([
   expect(makeStore().getState().settings).toEqual(settings);
 });
 
+test('settings that are as at first again leave nothing on the device', () => {
+  const store = makeStore();
+  store.dispatch(setTheme('light'));
+  expect(Storage.getItem('root')).toContain('light');
+  store.dispatch(setTheme('dark'));
+  expect(Storage.getItem('root')).toBeUndefined();
+});
+
 test('a price tick or a keystroke writes nothing to the device', () => {
   const store = signedIn();
   const write = vi.spyOn(kv, 'set');

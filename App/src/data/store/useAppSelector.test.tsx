@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { LiveContext, LiveState } from '@/core/react/tracked';
+import { Connected } from '@/testing/screen';
 import { store } from './store';
 import { useAppSelector } from './useAppSelector';
 import { setDeepLink, setUserInfo } from './user';
@@ -15,11 +15,7 @@ test('draws again only for what was selected, even when that is a new record eac
     }));
     return name;
   };
-  const page = render(
-    <LiveContext value={new LiveState(store)}>
-      <Name />
-    </LiveContext>,
-  );
+  const page = render(<Name />, { wrapper: Connected });
   act(() => void store.dispatch(setUserInfo({ full_name: 'Asha' })));
   expect(page.container.textContent).toBe('Asha');
   const before = drawn;

@@ -69,7 +69,11 @@ test.each([
   );
   fireEvent.keyUp(document, { key: 'Escape' });
   const veil = screen.queryByLabelText('Close');
-  if (veil) fireEvent.click(veil);
+  if (veil) {
+    // the second half of the double tap that has opened it
+    fireEvent.click(veil, { detail: 2 });
+    fireEvent.click(veil);
+  }
   expect(onClose).toHaveBeenCalledTimes(calls);
 });
 

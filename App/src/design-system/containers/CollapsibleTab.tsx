@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { entryPath } from '@/core/entries';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
 import { useTracked } from '@/core/react/tracked';
 import { own } from '@/core/records';
@@ -64,7 +65,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
       props.selectedTabIndex,
       props.selectedNestedTabIndex,
     );
-    const flag = props.onRefreshLoadingKey ?? 'localState.componentState.tabularScreenOnRefreshLoading';
+    const flag = props.onRefreshLoadingKey ?? entryPath('tabularScreenOnRefreshLoading');
     const isRefreshing = useTracked((get) => get(flag) === true);
 
     const list = childList(children);

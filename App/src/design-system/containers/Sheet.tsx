@@ -11,6 +11,7 @@ import { own } from '@/core/records';
 import type { CardColour, PaddingKey } from '@/design-system/foundation/data/vocabulary';
 import { paddings, space } from '@/design-system/foundation/spacing';
 import { themes } from '@/design-system/foundation/theme';
+import { isSecondTap } from '@/design-system/foundation/usePress';
 import { widget } from '@/design-system/foundation/widget';
 import { Toast } from './Toast';
 import { useInsets } from './useInsets';
@@ -132,7 +133,8 @@ export const Sheet = widget<SheetProps>(
               role={isLoose ? 'button' : undefined}
               accessibilityLabel={isLoose ? 'Close' : undefined}
               style={styles.fill}
-              onPress={isLoose ? close : undefined}
+              // the first half of a double tap may have opened it
+              onPress={isLoose ? (event) => isSecondTap(event) || close() : undefined}
             />
           </Animated.View>
         </View>

@@ -1,5 +1,6 @@
+import { box, node, text } from '@/content/nodes';
 import type { Page } from '@/core/layout';
-import { box, node, picture, press, section, text } from '@/design-system/foundation/sampleNodes';
+import { picture, press, section } from '@/design-system/foundation/sampleNodes';
 
 const title = (words: string) => text(words, { variant: 'title3', weight: 700 });
 const note = (words: string) => text(words, { variant: 'body', color: 'grey01_black04' });

@@ -1,5 +1,5 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
-import type { LayoutNode } from '@/core/layout';
+import { type LayoutNode, withAttributes } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 
 /** A child as its container sees it. */
@@ -15,8 +15,5 @@ export const propsOf = ({ props }: Child): AnyRecord => ({ ...props.node?.attrib
 /** The child with properties of its container's, which reach the widget also where the engine feeds it first. */
 export function withProps(child: Child, added: AnyRecord): Child {
   const { node } = child.props;
-  return cloneElement(
-    child,
-    node ? { node: { ...node, attributes: { ...node.attributes, ...added } } } : added,
-  );
+  return cloneElement(child, node ? { node: withAttributes(node, added) } : added);
 }

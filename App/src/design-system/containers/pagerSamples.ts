@@ -1,14 +1,6 @@
-import type { Page } from '@/core/layout';
-import {
-  type Attributes,
-  box,
-  named,
-  node,
-  picture,
-  press,
-  section,
-  text,
-} from '@/design-system/foundation/sampleNodes';
+import { box, node, text } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
+import { named, picture, press, section } from '@/design-system/foundation/sampleNodes';
 import { screen } from './samples';
 import { skeletons } from './skeletons';
 

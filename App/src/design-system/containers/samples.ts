@@ -1,6 +1,7 @@
 import pulse from '@assets/pulse.json';
-import type { Page } from '@/core/layout';
-import { type Attributes, box, node, section, text } from '@/design-system/foundation/sampleNodes';
+import { box, node, text } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
+import { section } from '@/design-system/foundation/sampleNodes';
 
 const button = (title: string, attributes?: Attributes) =>
   node('button', { title, isButtonFluid: true, ...attributes });

@@ -160,7 +160,9 @@ const Tile = (card: AssetCardProps) => (
         </Text>
         <View style={{ flexDirection: 'row', marginTop: 4 }}>{currencyTag(card)}</View>
       </View>
-      <CoinIcon src={card.coinIcon} alt={card.coinName} size="md" />
+      <View aria-hidden>
+        <CoinIcon src={card.coinIcon} alt={card.coinName} size="md" />
+      </View>
     </View>
     <Figures card={card} />
   </Card>

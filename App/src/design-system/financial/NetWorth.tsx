@@ -127,7 +127,7 @@ export const NetWorth = widget<NetWorthProps>('NetWorth', {}, ({ label = 'Curren
               size="lg"
               icon="right_arrow_white"
               iconSize="xxs"
-              accessibilityLabel="Networth CTA Icon"
+              accessibilityLabel={label}
               onClick={props.onCtaClick}
             />
           </View>

@@ -43,39 +43,43 @@ export const WalletBalanceCard = widget<WalletBalanceCardProps>(
       flexDirection="row"
       alignItems="center"
       justifyContent="space-between"
+      // an amount is never cut: a long one has the line for itself
+      flexWrap="wrap"
       onClick={hasPriceClick ? undefined : onClick}
       {...props.wrapperProps}
       {...{ m, mx, my, mt, mr, mb, ml }}
     >
-      <Icon
-        name={props.iconSrc ? undefined : 'wallet_card_purple'}
-        src={props.iconSrc}
-        size={props.iconSize ?? 'md'}
-        sameForLight
-        {...props.iconProps}
-      />
-      <View style={{ flex: 1, minWidth: 0, gap: 4 }}>
-        <Text variant="label2" color="grey07" weight={700} numberOfLines={1} {...props.titleProps}>
-          {title}
-        </Text>
-        <Touchable onClick={hasPriceClick ? onClick : undefined} role="button">
-          <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 }}>
-            <Text variant="title1" weight={800} {...props.subTitleProps}>
-              {subTitle}
-            </Text>
-            {!!badgeTitle && (
-              <GenericBadge
-                title={badgeTitle}
-                backgroundColor="error"
-                color="white_white"
-                {...props.badgeProps}
-              />
-            )}
-            {props.hasPriceIcon && (
-              <Icon name="right_triangle_arrow_white" size="xxxxs" {...props.priceIconProps} />
-            )}
-          </View>
-        </Touchable>
+      <View style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 12 }}>
+        <Icon
+          name={props.iconSrc ? undefined : 'wallet_card_purple'}
+          src={props.iconSrc}
+          size={props.iconSize ?? 'md'}
+          sameForLight
+          {...props.iconProps}
+        />
+        <View style={{ flexShrink: 1, gap: 4 }}>
+          <Text variant="label2" color="grey07" weight={700} numberOfLines={1} {...props.titleProps}>
+            {title}
+          </Text>
+          <Touchable onClick={hasPriceClick ? onClick : undefined} role="button">
+            <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 }}>
+              <Text variant="title1" weight={800} {...props.subTitleProps}>
+                {subTitle}
+              </Text>
+              {!!badgeTitle && (
+                <GenericBadge
+                  title={badgeTitle}
+                  backgroundColor="error"
+                  color="white_white"
+                  {...props.badgeProps}
+                />
+              )}
+              {props.hasPriceIcon && (
+                <Icon name="right_triangle_arrow_white" size="xxxxs" {...props.priceIconProps} />
+              )}
+            </View>
+          </Touchable>
+        </View>
       </View>
       <Pills
         label={props.pillLabel ?? 'Add Money'}

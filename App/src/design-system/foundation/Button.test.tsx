@@ -30,6 +30,20 @@ test('an order is sent once, whatever changes while it is under way', async () =
   expect(order).toHaveBeenCalledTimes(2);
 });
 
+test('a double tap does not press what its first half has brought', async () => {
+  const order = vi.fn();
+  render(<Button title="Buy" onClick={order} />);
+  const tap = (detail: number) => fireEvent.click(screen.getByRole('button'), { detail });
+  await wait(300);
+  tap(2);
+  expect(order).not.toHaveBeenCalled();
+  tap(1);
+  expect(order).toHaveBeenCalledOnce();
+  await wait(1000);
+  tap(2);
+  expect(order).toHaveBeenCalledTimes(2);
+});
+
 test('a failure is reported and sets the button free', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const onClick = vi

@@ -22,6 +22,8 @@ export interface CardProps extends CardLayout, Surface {
   gradientEnd?: GradientProps['end'];
   gradientLocations?: GradientProps['locations'];
   onClick?: (event?: unknown) => unknown;
+  /** "button" for a card that is pressed as a whole and told by what it shows. */
+  role?: 'button';
   applyHapticFeedback?: boolean;
   applyScalingFeedback?: boolean;
   hitSlop?: number;
@@ -45,6 +47,7 @@ export const Card = widget<CardProps>('Card', {}, (props) => {
     onLayout: props.onLayout,
     testID: props.testId,
     accessibilityLabel: props.accessibilityLabel,
+    role: props.role,
     children: (
       <>
         {props.backgroundImage ? (

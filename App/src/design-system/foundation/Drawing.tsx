@@ -16,6 +16,7 @@ export interface DrawingProps {
 export const Drawing = ({ label, width, height, viewBox, children, testId }: DrawingProps) => (
   <View
     accessible={Boolean(label)}
+    aria-hidden={!label}
     role={label ? 'img' : undefined}
     accessibilityLabel={label}
     testID={testId}

@@ -1,5 +1,5 @@
-import { fireEvent, render } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { act, fireEvent, render } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
 import { CoinIcon } from './CoinIcon';
 import { Icon } from './Icon';
 
@@ -35,4 +35,21 @@ test('a light variant that is missing gives way to the picture, that to a letter
   expect(container.textContent).toBe('É');
   rerender(<Icon src="http://host/b.png" label="énergie" theme="light" />);
   expect(shown()).toBe('http://host/b_light.png');
+});
+
+test('a picture that could not be loaded without a network is loaded when there is one again', async () => {
+  const network = (isOnline: boolean) =>
+    act(async () => {
+      vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+      window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+    });
+  await network(false);
+  render(<Icon src="http://host/a.png" theme="light" />);
+  await act(async () => void fail());
+  expect(shown()).toBe('http://host/a.png');
+  await network(true);
+  expect(shown()).toBe('http://host/a_light.png');
+  await act(async () => void fail());
+  expect(shown()).toBe('http://host/a.png');
+  vi.restoreAllMocks();
 });

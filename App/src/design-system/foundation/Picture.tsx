@@ -1,6 +1,7 @@
 import { type ImageContentFit, type ImageStyle, Image as RemoteImage } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, View } from 'react-native';
+import { watchNetwork } from '@/core/platform/network';
 import { own } from '@/core/records';
 import type { ResizeMode } from './data/vocabulary';
 
@@ -44,6 +45,15 @@ export function Picture({
 }: PictureProps) {
   // which ones failed, not that one did: the next picture in a reused row deserves its own chance
   const [failed, setFailed] = useState<readonly string[]>([]);
+  useEffect(() => {
+    if (!failed.length) return undefined;
+    let wasOffline = false;
+    return watchNetwork((isConnected) => {
+      // what no network could bring may be there after all
+      if (isConnected && wasOffline) setFailed([]);
+      wasOffline = !isConnected;
+    });
+  }, [failed]);
   const isLeft = (address: string | undefined) => address && !failed.includes(address);
   const address = addresses.find(isLeft);
   if (!address) return placeholder ?? <View style={style} />;

@@ -1,7 +1,8 @@
-import type { Page } from '@/core/layout';
+import { box, node } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
 import { badgeLooks, buttonLooks, pillLooks } from './data/looks';
 import { pillSizes } from './data/sizes';
-import { type Attributes, box, named, node, picture, press, row, section } from './sampleNodes';
+import { named, picture, press, row, section } from './sampleNodes';
 
 const button = (attributes: Attributes) => node('button', { actions: press, ...attributes });
 const pill = (attributes: Attributes) => node('pills', { actions: press, ...attributes });

@@ -1,8 +1,9 @@
-import type { Page } from '@/core/layout';
+import { box, node, text } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
 import { cardColours, textColours } from './data/colours';
 import { iconSizes } from './data/sizes';
 import { fontFamilies, textSizes } from './data/texts';
-import { type Attributes, box, named, node, picture, press, row, section, text } from './sampleNodes';
+import { named, picture, press, row, section } from './sampleNodes';
 
 const caption = (words: string) => text(words, { variant: 'tag', color: 'grey01_black04' });
 const card = (attributes: Attributes, ...nodes: Page[]) =>

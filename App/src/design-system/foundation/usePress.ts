@@ -1,4 +1,4 @@
-import { useInsertionEffect, useRef } from 'react';
+import { useEffect, useInsertionEffect, useRef } from 'react';
 import { type Haptic, hapticFeedback } from '@/core/platform/haptics';
 import { isRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
@@ -11,9 +11,22 @@ interface PressOptions {
   throttle?: number;
 }
 
+/** The two halves of a double tap are less apart. */
+const DOUBLE_TAP = 500;
+let latestPress = Number.NEGATIVE_INFINITY;
+
+/** Whether a press is the second half of a double tap. A browser counts them; on a phone the time between them tells. */
+export function isSecondTap(event: unknown, now = performance.now()): boolean {
+  const { nativeEvent } = (event ?? {}) as { nativeEvent?: { detail?: unknown } };
+  if (!nativeEvent) return false;
+  const count = nativeEvent.detail;
+  return typeof count === 'number' ? count > 1 : now - latestPress < DOUBLE_TAP;
+}
+
 /**
  * Lets one press through at a time: none while the control is disabled, none within `throttle` of the last one,
- * and none before the promise of the last one settles. A failure is reported.
+ * and none before the promise of the last one settles. Nor does it take the second half of a double tap whose first
+ * half has brought the control: what leads to an order must not also place it. A failure is reported.
  */
 export function usePress<A extends unknown[]>(
   handler: ((...args: A) => unknown) | undefined,
@@ -26,11 +39,17 @@ export function usePress<A extends unknown[]>(
   });
   const last = useRef(Number.NEGATIVE_INFINITY);
   const running = useRef(false);
+  const appeared = useRef(Number.NEGATIVE_INFINITY);
+  useEffect(() => {
+    appeared.current = performance.now();
+  }, []);
 
   return (...args) => {
     const { handler, disabled, haptic, throttle = 0 } = newest.current;
     const now = performance.now();
-    if (!handler || disabled || running.current || now - last.current < throttle) return;
+    const isMeant = now - appeared.current >= DOUBLE_TAP || !isSecondTap(args[0], now);
+    latestPress = now;
+    if (!isMeant || !handler || disabled || running.current || now - last.current < throttle) return;
     last.current = now;
     if (haptic) hapticFeedback(haptic);
     try {

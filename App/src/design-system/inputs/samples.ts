@@ -1,5 +1,6 @@
-import type { Page } from '@/core/layout';
-import { type Attributes, box, named, node, section, text } from '@/design-system/foundation/sampleNodes';
+import { box, node, text } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
+import { named, section } from '@/design-system/foundation/sampleNodes';
 
 const footer = (attributes: Attributes) => node('footerCard', attributes);
 const info = (attributes: Attributes) => node('infoBox', attributes);

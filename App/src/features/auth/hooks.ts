@@ -1,6 +1,7 @@
 import { pinCheck } from '@/content/pinCheck';
 import { calculatedENV } from '@/core/config/settings';
-import type { DataHook, LayoutNode } from '@/core/layout';
+import { entryAt } from '@/core/entries';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { setOTP } from '@/data/store/authReducer';
@@ -11,12 +12,6 @@ import { runAction } from '@/sdui/core/runAction';
 import { useSmsCode } from './sms';
 
 const textAt = (get: Get, path: string) => String(get(path) ?? '');
-const stateAt = (get: Get, key: string) => get(`localState.componentState.${key}`);
-
-const filled = (node: LayoutNode, attributes: AnyRecord): LayoutNode => ({
-  ...node,
-  attributes: { ...node.attributes, ...attributes },
-});
 
 /** The node, and with `child` also its children, with attributes that follow the store. */
 function useFilled(
@@ -25,9 +20,9 @@ function useFilled(
   child?: (get: Get, attributes: AnyRecord) => AnyRecord,
 ) {
   const itemData = useTracked((get) => {
-    const next = filled(node, read(get));
+    const next = withAttributes(node, read(get));
     const children =
-      child && node.subComponents?.map((each) => filled(each, child(get, each.attributes ?? {})));
+      child && node.subComponents?.map((each) => withAttributes(each, child(get, each.attributes ?? {})));
     return children ? { ...next, subComponents: children } : next;
   });
   return { itemData };
@@ -71,7 +66,7 @@ export const useAuthOTPVerify: DataHook = (node) => {
     if (press) void runAction(press.name, press);
   });
   return useFilled(node, (get) =>
-    submitButton(textAt(get, 'authReducer.otp').length === 6, stateAt(get, 'buttonLoadingProgress')),
+    submitButton(textAt(get, 'authReducer.otp').length === 6, entryAt(get, 'buttonLoadingProgress')),
   );
 };
 
@@ -126,21 +121,21 @@ export const useAuthPinLogo: DataHook = (node) =>
 const CONSENTS = 'tosCheckBoxList';
 
 export const useTOSBottomSheet: DataHook = (node) =>
-  useFilled(node, (get) => ({ isVisible: stateAt(get, 'showTOSBottomSheet') === true }));
+  useFilled(node, (get) => ({ isVisible: entryAt(get, 'showTOSBottomSheet') === true }));
 
 export const useTOSCheckBox: DataHook = (node) => {
   const { tosType, isChecked } = node.attributes ?? {};
   const type = String(tosType);
   const { itemData } = useFilled(node, (get) => ({
-    isSelected: stateAt(get, `${CONSENTS}.${type}`) ?? isChecked === true,
+    isSelected: entryAt(get, `${CONSENTS}.${type}`) ?? isChecked === true,
   }));
   const onClick = (isSelected: boolean) => createLocalState(CONSENTS, { [type]: isSelected });
-  return { itemData: filled(itemData, { onClick }) };
+  return { itemData: withAttributes(itemData, { onClick }) };
 };
 
 export const useTOSButton: DataHook = (node) =>
   useFilled(node, (get) => {
-    const consents = stateAt(get, CONSENTS);
+    const consents = entryAt(get, CONSENTS);
     return {
       ...submitButton(true, get('authReducer.authPhoneButtonLoadingProgress')),
       disabled: isRecord(consents) && Object.values(consents).includes(false),

@@ -1,4 +1,3 @@
-import { RE2JS } from 're2js';
 import type { ActionDescriptor } from '@/core/layout';
 import { own, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -7,6 +6,7 @@ import { keyToReduxActionMap } from '@/data/store/inputActions';
 import { store } from '@/data/store/store';
 import { showToast } from '@/design-system/containers/toasts';
 import { typeKey } from '@/design-system/inputs/NumKeypad';
+import { withoutPattern } from '@/sdui/expressions/patterns';
 
 interface Keypad {
   /** Path of the text in the store, and the name of what writes it there. */
@@ -18,19 +18,17 @@ interface Keypad {
   isCanaryScreen?: boolean;
 }
 
-/** In time that grows only with the text, whatever pattern a layout sends. */
-const without = (pattern: string, text: string) =>
-  RE2JS.compile(RE2JS.translateRegExp(pattern)).matcher(text).replaceAll('');
-
 /** A key of a keypad that writes into the store. */
 export function handleInputUpdate({ params = {} }: ActionDescriptor, reported?: unknown) {
   const { reduxState = '', reduxAction, length = 0, replaceRegex, isCanaryScreen } = params as Keypad;
+  // the number that is being checked must be the one that gets the OTP
+  if (store.getState().authReducer.authPhoneButtonLoadingProgress) return;
   const key = String(reported);
   if (isCanaryScreen) followTestModes(key);
   const text = typeKey(String(readPath(store.getState(), reduxState) ?? ''), key, length);
   if (text.length === 1) logEvent(params.eventDetails);
   const write = own(keyToReduxActionMap, reduxAction);
-  if (write) store.dispatch(write(replaceRegex ? without(replaceRegex, text) : text));
+  if (write) store.dispatch(write(replaceRegex ? withoutPattern(replaceRegex, text) : text));
 }
 
 /** Nobody types these by accident. The modes only mark requests for the backend's developers. */

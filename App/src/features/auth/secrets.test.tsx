@@ -1,19 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { App } from '@/app/App';
 import { rootState } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
 import { authState, handleLogout } from '@/data/session/session';
-import { sandbox } from '@/data/session/testing';
+import { openApp } from '@/testing/app';
+import { typeKeys } from '@/testing/keypad';
+import { sandbox } from '@/testing/sandbox';
 
 const OTP = '123456';
 const PIN = '2468';
 
-/** Once what the page does on opening is done. */
-const type = async (keys: string) => {
-  await act(async () => {});
-  for (const key of keys) fireEvent.keyDown(document.body, { key });
-};
 const press = async (name: string) => {
   const button = await screen.findByText(name);
   await act(async () => void fireEvent.click(button));
@@ -34,19 +30,18 @@ test('no PIN, OTP or token is left anywhere but in the credential store, and not
   const addresses = [vi.spyOn(history, 'pushState'), vi.spyOn(history, 'replaceState')];
   const routes: string[] = [];
 
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
-  await type('8123456789');
+  await openApp();
+  await typeKeys('8123456789');
   await press('Verify Number');
   await press('I Agree and Generate OTP');
   await screen.findByText('Enter OTP');
-  await type(OTP);
+  await typeKeys(OTP);
   await press('Verify OTP');
   await screen.findByText('Choose a 4 digit PIN');
-  await type(PIN);
+  await typeKeys(PIN);
   await screen.findByText('Confirm your PIN');
   routes.push(JSON.stringify(rootState()));
-  await type(PIN);
+  await typeKeys(PIN);
   await screen.findByRole('tab', { name: 'Home' });
   routes.push(JSON.stringify(rootState()));
 

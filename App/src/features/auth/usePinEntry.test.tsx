@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { goBack, navigate, navigationRef } from '@/core/navigation/navigation';
-import { LiveContext, LiveState } from '@/core/react/tracked';
 import { store } from '@/data/store/store';
+import { Connected } from '@/testing/screen';
 import { handleInputUpdate } from './keypad';
 import { usePinEntry } from './usePinEntry';
 
@@ -31,14 +31,13 @@ beforeEach(async () => {
   vi.resetAllMocks();
   await act(async () => {
     render(
-      <LiveContext value={new LiveState(store)}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="FIRST" component={First} />
-            <Stack.Screen name="SECOND" component={Second} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LiveContext>,
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="FIRST" component={First} />
+          <Stack.Screen name="SECOND" component={Second} />
+        </Stack.Navigator>
+      </NavigationContainer>,
+      { wrapper: Connected },
     );
   });
 });

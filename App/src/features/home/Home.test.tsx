@@ -1,13 +1,15 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { installRegistries } from '@/app/registries';
+import { text } from '@/content/nodes';
+import { sleep } from '@/core/async';
 import { Storage } from '@/core/storage/storage';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { setMutualFundsEnabledFlag, updateAssetClassStatusFlag } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { setInternetStatus } from '@/data/store/user';
 import { componentState, updateLocalState } from '@/sdui/core/componentState';
-import { screenForTest, text } from '@/sdui/page/testing';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { screenForTest } from '@/testing/screen';
 import { useTermsQuestion } from './duties';
 import { Home } from './Home';
 import { useMissingCoins } from './holdings';
@@ -22,7 +24,7 @@ test('the page of the last visit is there at once, and the fresh one comes alive
   render(<Home />, screenForTest());
   expect(screen.getByText('As it was yesterday')).toBeTruthy();
   // the page depends on the user, whom the backend describes a moment later
-  await new Promise((done) => setTimeout(done, 50));
+  await sleep(50);
   const userInfo = { is_kyc_complete: true };
   act(() => {
     updateLocalState('userInfo', userInfo);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { entryAt } from '@/core/entries';
 import { useTracked } from '@/core/react/tracked';
 import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -46,8 +47,8 @@ export function Home() {
     isOnline: get('user.isInternetConnected') !== false,
     isUserKnown: get('authReducer.authState.hasUpdatedAssetStatus') === true,
     // how far the user has come: each step brings another page
-    isVerified: get('localState.componentState.userInfo.is_kyc_complete'),
-    isExpired: get('localState.componentState.userInfo.is_kyc_expired'),
+    isVerified: entryAt(get, 'userInfo.is_kyc_complete'),
+    isExpired: entryAt(get, 'userInfo.is_kyc_expired'),
     hasBankAccount: get('user.isBankAccountVerified'),
   }));
   const [isKept] = useState(() => Storage.getItem(STORED) !== undefined);

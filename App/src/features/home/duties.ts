@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Alert, BackHandler } from 'react-native';
+import { entryAt } from '@/core/entries';
 import { getStackLength } from '@/core/navigation/navigation';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { useTracked } from '@/core/react/tracked';
@@ -26,7 +27,7 @@ export function useTermsQuestion() {
   const isMissing = useTracked(
     (get) =>
       get('authReducer.authState.isMutualFundsEnabled') === true &&
-      get('localState.componentState.lumethTos') === 'CONSENT_DOES_NOT_EXIST',
+      entryAt(get, 'lumethTos') === 'CONSENT_DOES_NOT_EXIST',
   );
   useEffect(() => {
     if (!isFocused || !isMissing) return undefined;

@@ -1,3 +1,4 @@
+import { entryAt } from '@/core/entries';
 import { useWhileActive } from '@/core/react/focus';
 import { useTracked } from '@/core/react/tracked';
 import { attempt } from '@/core/telemetry/attempt';
@@ -36,7 +37,8 @@ const rest = () => undefined;
 
 /** The start of the app asks for the user's coins. Where that has failed the home asks again, once for each visit. */
 export function useMissingCoins() {
-  const summary = 'localState.componentState.portfolioData.portfolio_summary';
-  const isMissing = useTracked((get) => get(`${summary}.current_value`) === undefined);
+  const isMissing = useTracked(
+    (get) => entryAt(get, 'portfolioData.portfolio_summary.current_value') === undefined,
+  );
   useWhileActive(isMissing ? askLater : rest);
 }

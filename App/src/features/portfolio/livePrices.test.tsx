@@ -1,7 +1,6 @@
 import { act, render } from '@testing-library/react';
 import type { DocumentNode } from 'graphql';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { LiveContext, LiveState } from '@/core/react/tracked';
 import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalogue/prices';
 import { handleLogout } from '@/data/session/session';
 import { setAuth } from '@/data/store/authReducer';
@@ -10,6 +9,7 @@ import type { PortfolioRecord } from '@/data/store/portfolioRecord';
 import { store } from '@/data/store/store';
 import { useAppSelector } from '@/data/store/useAppSelector';
 import { componentState } from '@/sdui/core/componentState';
+import { Connected } from '@/testing/screen';
 import { useBoostFuturesPricesSubscription, useCoinPricesSubscription } from './livePrices';
 
 const feeds = vi.hoisted(() => new Map<DocumentNode, (data: object) => void>());
@@ -46,11 +46,7 @@ const signIn = (userId: string) => act(() => void store.dispatch(setAuth({ acces
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   signIn('asha');
-  render(
-    <LiveContext value={new LiveState(store)}>
-      <Feeds />
-    </LiveContext>,
-  );
+  render(<Feeds />, { wrapper: Connected });
 });
 afterEach(async () => {
   vi.useRealTimers();
@@ -111,6 +107,18 @@ test('messages are put together, and what they leave as it was is not drawn agai
   const after = portfolio().portfolio_balance;
   expect(after.btc).toBe(before.btc);
   expect(after.eth).toMatchObject({ current_value: 11 });
+});
+
+test('prices that have stopped are marked as old until the next ones come', () => {
+  coins({ btc: { sell_rate: '100' } });
+  vi.advanceTimersByTime(14_000);
+  coins({ btc: { sell_rate: '101' } });
+  vi.advanceTimersByTime(14_000);
+  expect(componentState().arePricesOld).toBeFalsy();
+  vi.advanceTimersByTime(1000);
+  expect(componentState().arePricesOld).toBe(true);
+  coins({ btc: { sell_rate: '102' } });
+  expect(componentState().arePricesOld).toBe(false);
 });
 
 test('a leveraged position follows the market that it was opened in', () => {

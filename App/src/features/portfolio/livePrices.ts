@@ -1,50 +1,46 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { device } from '@/core/platform/device';
-import { type AnyRecord, isRecord } from '@/core/records';
-import { attempt } from '@/core/telemetry/attempt';
+import { useWhileActive } from '@/core/react/focus';
+import type { AnyRecord } from '@/core/records';
 import { recordCustomEvent } from '@/core/telemetry/monitoring';
 import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalogue/prices';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
+import { useGathered } from '@/data/live/useGathered';
 import { append } from '@/data/store/componentState';
+import { componentState, updateLocalState } from '@/sdui/core/componentState';
 import { applyCoinPrices, applyFuturesPrices } from './valuation/revalue';
 
 type Prices = Readonly<AnyRecord>;
-const join = (known: Prices, news: Prices) => append(known, news) as Prices;
-
-/** Puts messages together, and hands them on as one a second after the first of them. */
-function gather(handOn: (news: Prices) => void) {
-  let news: Prices = {};
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = () => {
-    clearTimeout(timer);
-    timer = undefined;
-    news = {};
-  };
-  const add = (message: Prices) => {
-    news = join(news, message);
-    timer ??= setTimeout(() => {
-      const gathered = news;
-      end();
-      void attempt(() => handOn(gathered));
-    }, 1000);
-  };
-  return { add, end };
-}
 
 /** Prices may come many times a second: whoever shows one draws at most once. */
-function useGathered(userID: string | undefined, handOn: (news: Prices) => void) {
-  const apply = useEffectEvent(handOn);
-  const current = useRef<ReturnType<typeof gather>>(undefined);
-  useEffect(() => {
-    if (!userID) return undefined;
-    const mine = gather((news) => apply(news));
-    current.current = mine;
-    // what has not been handed on yet is not for the next user
-    return mine.end;
-  }, [userID]);
-  return (message: unknown) => {
-    if (isRecord(message)) current.current?.add(message);
-  };
+const PACE = 1000;
+
+/** Coins are traded day and night: a feed that is silent for so long has broken off. */
+const SILENCE = 15_000;
+
+function markOld(areOld: boolean) {
+  if ((componentState().arePricesOld === true) !== areOld) updateLocalState('arePricesOld', areOld);
+}
+
+/** Nobody must take prices that have stopped for those of now. Call the answer whenever some arrive. */
+function useSilence(userID: string | undefined) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hear = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(markOld, SILENCE, true);
+    markOld(false);
+  }, []);
+  useWhileActive(
+    useCallback(() => {
+      if (!userID) return undefined;
+      hear();
+      return () => {
+        clearTimeout(timer.current);
+        markOld(false);
+      };
+    }, [userID, hear]),
+  );
+  return hear;
 }
 
 const feedOf = (userID: string | undefined, name: string) => ({
@@ -54,11 +50,15 @@ const feedOf = (userID: string | undefined, name: string) => ({
 
 /** Keeps `allCoins`, the user's holdings and the leveraged positions in coins at the market's prices. */
 export function useCoinPricesSubscription(userID: string | undefined): void {
-  const take = useGathered(userID, applyCoinPrices);
+  const take = useGathered(PACE, applyCoinPrices, userID);
+  const hear = useSilence(userID);
   useLiveSubscription({
     ...feedOf(userID, 'fetchAllCoinPrices'),
     document: FETCH_ALL_COIN_PRICES,
-    onData: ({ fetchAllCoinPrices }) => take(fetchAllCoinPrices),
+    onData: ({ fetchAllCoinPrices }) => {
+      hear();
+      take(fetchAllCoinPrices);
+    },
   });
 }
 
@@ -66,10 +66,14 @@ export function useCoinPricesSubscription(userID: string | undefined): void {
 export function useBoostFuturesPricesSubscription(userID: string | undefined): void {
   // a position that is opened later is valued at what the feed has told before
   const known = useRef<Prices>({});
-  const take = useGathered(userID, (news) => {
-    known.current = join(known.current, news);
-    applyFuturesPrices(known.current);
-  });
+  const take = useGathered(
+    PACE,
+    (news) => {
+      known.current = append(known.current, news) as Prices;
+      applyFuturesPrices(known.current);
+    },
+    userID,
+  );
   useLiveSubscription({
     ...feedOf(userID, 'fetchBoostFuturesPrices'),
     document: FETCH_BOOST_FUTURE_PRICES,

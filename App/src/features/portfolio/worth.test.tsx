@@ -6,7 +6,7 @@ import { setPortfolioData } from '@/data/store/localState';
 import { store } from '@/data/store/store';
 import { setUSPortfolioData } from '@/data/store/user';
 import { modifyLocalState } from '@/sdui/core/componentState';
-import { onScreen } from '@/sdui/hooks/testing';
+import { onScreen } from '@/testing/screen';
 import { applyCoinPrices } from './valuation/revalue';
 import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealtime } from './worth';
 

@@ -1,4 +1,5 @@
-import type { DataHook, LayoutNode } from '@/core/layout';
+import { entryAt, entryPath } from '@/core/entries';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { add, compare, cutAmount, multiply, percentOf, subtract } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
@@ -6,12 +7,9 @@ import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
 import type { PortfolioRecord } from '@/data/store/portfolioRecord';
 import { type Margins, marginStyle } from '@/design-system/foundation/spacing';
-import { withAttributes } from '@/sdui/hooks/stateValues';
 import { dayGain } from './valuation/dayGain';
 
-const STATE = 'localState.componentState';
-
-const cryptoOf = (get: Get) => (get(`${STATE}.portfolioData`) ?? {}) as Partial<PortfolioRecord>;
+const cryptoOf = (get: Get) => (entryAt(get, 'portfolioData') ?? {}) as Partial<PortfolioRecord>;
 const summaryAt = (get: Get, path: string) => (get(`${path}.portfolio_summary`) ?? {}) as AnyRecord;
 
 /** In place of a card whose figures are not known yet, so that nothing moves when they are. */
@@ -31,12 +29,12 @@ export const useCryptoNetWorthRealtime: DataHook = (node) => {
     const today = dayGain(
       Object.entries(portfolio_balance).map(([symbol, holding]) => ({
         value: holding.current_value,
-        change: get(`${STATE}.allCoins.${symbol}.change_day`),
+        change: entryAt(get, `allCoins.${symbol}.change_day`),
       })),
     );
     const gain = subtract(current_value, invested_value);
     const percentage = percentOf(gain, invested_value);
-    const boosted = Object.keys(get(`${STATE}.portfolioBoostData.portfolio_balance`) ?? {}).length;
+    const boosted = Object.keys(entryAt(get, 'portfolioBoostData.portfolio_balance') ?? {}).length;
     return {
       netWorth: formatCurrency(current_value),
       change: unknown || signed(gain),
@@ -57,7 +55,7 @@ export const useCryptoNetWorthRealtime: DataHook = (node) => {
 /** The rupees in the wallet, those in open orders included. */
 export const useWalletBalanceRealtime: DataHook = (node) => {
   const balance = useTracked((get) => {
-    const { inr_free_balance, inr_blocked_balance } = summaryAt(get, `${STATE}.portfolioData`);
+    const { inr_free_balance, inr_blocked_balance } = summaryAt(get, entryPath('portfolioData'));
     return inr_free_balance === undefined ? '--' : formatCurrency(add(inr_free_balance, inr_blocked_balance));
   });
   const { actions } = node.attributes ?? {};
@@ -79,7 +77,7 @@ const USUAL_RATE = 80;
 /** What all asset classes that the user has are worth together. */
 export const useUserInvestmentInfo: DataHook = (node) => {
   const attributes = useTracked((get) => {
-    const crypto = summaryAt(get, `${STATE}.portfolioData`);
+    const crypto = summaryAt(get, entryPath('portfolioData'));
     if (parseAmount(crypto.current_value) === undefined) return undefined;
     const has = (flag: string) => get(`authReducer.authState.${flag}`) === true;
     const us = summaryAt(get, 'user.usPortfolioData');

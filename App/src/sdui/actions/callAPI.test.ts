@@ -1,12 +1,13 @@
 import { act } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { navigate, navigatePop } from '@/core/navigation/navigation';
-import { sandbox } from '@/data/session/testing';
 import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { install } from '@/sdui/core/registries';
+import { openNames, openScreens } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
 import { callAPI } from './callAPI';
 import { actions } from './fragment';
-import { openNames, openScreens } from './testing';
 
 install([actions]);
 beforeEach(async () => {
@@ -37,10 +38,10 @@ test('a late answer to an older text changes nothing, and is no failure', async 
   await sandbox.fault({ operation: FEE, kind: 'delay', ms: 200 });
   const callBack = { failure: 'updateComponentState', callbackParams: { identifiers: { failed: true } } };
   const older = type('100', { callBack });
-  await new Promise((later) => setTimeout(later, 120));
+  await vi.waitFor(async () => expect(await amountsSent()).toEqual(['100']));
   await sandbox.reset();
   await Promise.all([older, type('900', { callBack })]);
-  await new Promise((later) => setTimeout(later, 200));
+  await sleep(200);
   expect(componentState()).toMatchObject({ actions_fee: '₹9.00 of ₹900' });
   expect(componentState()).not.toHaveProperty('failed');
 });

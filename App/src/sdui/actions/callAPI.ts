@@ -1,12 +1,13 @@
+import { sleep } from '@/core/async';
 import type { ActionDescriptor } from '@/core/layout';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { Storage, type Stored } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { type LayoutCall, sendLayoutCall } from '@/sdui/core/layoutCall';
+import { entriesAt, isPress, newEntries, reportedValue, snapshot } from '@/sdui/core/stateRefs';
 import { type ThisScreen, thisScreen } from '@/sdui/core/thisScreen';
-import { type LayoutCall, sendLayoutCall } from './layoutCall';
-import { endWork, newest, sleep } from './newest';
-import { entriesAt, isPress, newEntries, reportedValue, snapshot } from './stateRefs';
+import { endWork, newest } from './newest';
 
 interface Query extends Omit<LayoutCall, 'params' | 'signal'> {
   variables?: AnyRecord;

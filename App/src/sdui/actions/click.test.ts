@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { sandbox } from '@/data/session/testing';
 import { componentState, modifyLocalState } from '@/sdui/core/componentState';
 import { install } from '@/sdui/core/registries';
+import { sandbox } from '@/testing/sandbox';
 import { onComponentClick } from './click';
 import { actions } from './fragment';
 

@@ -9,10 +9,10 @@ import {
   handleConditionalCallBack,
   modifyLocalState,
 } from '@/sdui/core/componentState';
+import { reportedValue, snapshot } from '@/sdui/core/stateRefs';
 import { thisScreen } from '@/sdui/core/thisScreen';
 import { type ClickFetch, fetchForClick } from './clickFetch';
 import { type ClickBlock, clickUpdates, isEarlierSelection } from './clickUpdates';
-import { reportedValue, snapshot } from './stateRefs';
 
 interface Click extends ClickBlock, Pick<ActionParams, 'eventDetails' | 'hapticReference'> {
   /** "toggle" lays the option that the reported value names over the rest. */

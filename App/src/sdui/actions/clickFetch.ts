@@ -2,10 +2,10 @@ import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { sendLayoutCall } from '@/sdui/core/layoutCall';
+import { entriesAt } from '@/sdui/core/stateRefs';
 import type { ThisScreen } from '@/sdui/core/thisScreen';
-import { sendLayoutCall } from './layoutCall';
 import { newest } from './newest';
-import { entriesAt } from './stateRefs';
 
 export interface ClickFetch {
   query?: string;
@@ -60,13 +60,13 @@ export async function fetchForClick(
       ...(list && updateSubComponents ? { [list]: subComponents ?? [] } : restored),
       ...(isRecord(stateIdentifiersToUpdate) && stateIdentifiersToUpdate),
     });
-    runNext(next, screen);
+    callBackAll(next, screen);
     return true;
   });
 }
 
 /** An answer names one action, or several beside a list of their parameters. */
-function runNext({ callBackName: names, callBackParams: params }: AnyRecord, screen: ThisScreen) {
+function callBackAll({ callBackName: names, callBackParams: params }: AnyRecord, screen: ThisScreen) {
   if (!names) return;
   const callbacks =
     Array.isArray(names) && Array.isArray(params)

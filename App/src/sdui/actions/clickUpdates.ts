@@ -1,10 +1,10 @@
-import { entryAt, entryValue } from '@/core/expressions/entries';
+import { entryAt, valueAt } from '@/core/entries';
 import { resolveScopeBlock, type ScopeBlock } from '@/core/expressions/scopeBlock';
 import { calcExpression } from '@/core/expressions/tokens';
 import { textOf } from '@/core/expressions/values';
 import type { Get } from '@/core/react/tracked';
-import { type AnyRecord, own, readKeys } from '@/core/records';
-import { entriesAt, mapRecord, newEntries } from './stateRefs';
+import { type AnyRecord, mapRecord, own, readKeys } from '@/core/records';
+import { entriesAt, newEntries } from '@/sdui/core/stateRefs';
 
 /** What a press writes into the component state. */
 export interface ClickBlock {
@@ -37,7 +37,7 @@ const quoted = (value: unknown) => JSON.stringify(textOf(value ?? '')).slice(1, 
 const filled = (template: unknown, value: unknown, get: Get): unknown =>
   JSON.parse(
     JSON.stringify(template)
-      .replace(/\w*_main\b/, (key) => quoted(entryValue(entryAt(get, key))))
+      .replace(/\w*_main\b/, (key) => quoted(valueAt(get, key)))
       .replace('_value', () => quoted(value)),
   );
 

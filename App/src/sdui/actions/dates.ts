@@ -1,11 +1,10 @@
 import type { ActionDescriptor } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
-import { runAction } from '@/sdui/core/runAction';
+import { runNext } from '@/sdui/core/runAction';
 import { applyValidations } from '@/sdui/expressions/inputActions';
 
 /** Checks a date that was picked. Who stores it is up to the actions that the layout names for the outcome. */
 export function handleDateChange({ params = {} }: ActionDescriptor, value?: unknown) {
   applyValidations({ ...(params as AnyRecord), value, inputType: 'DATEPICKER' });
-  const next = params.postInputChangeCallback as ActionDescriptor | undefined;
-  if (next) void runAction(next.name, (next.params ?? {}) as ActionDescriptor);
+  void runNext(params.postInputChangeCallback as ActionDescriptor | undefined);
 }

@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { sleep } from '@/core/async';
 import type { ActionDescriptor, ActionParams, EventDetails } from '@/core/layout';
 import { openSettings } from '@/core/platform/browser';
 import { askForNotifications, notificationsAllowed } from '@/core/platform/notifications';
@@ -9,7 +10,6 @@ import { logEvent } from '@/core/telemetry/log';
 import { handleLogout } from '@/data/session/session';
 import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { thisScreen } from '@/sdui/core/thisScreen';
-import { sleep } from './newest';
 
 /** The store offers the update itself. */
 export const checkForUpdate = () => openStorePage();

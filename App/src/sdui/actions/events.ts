@@ -2,7 +2,7 @@ import type { ActionDescriptor, EventDetails, Json } from '@/core/layout';
 import { readPath } from '@/core/records';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { updateLocalState } from '@/sdui/core/componentState';
-import { reportedValue } from './stateRefs';
+import { reportedValue } from '@/sdui/core/stateRefs';
 
 /** Logs the layout's event, with what the widget says of it. */
 export function handleEvent({ params }: ActionDescriptor, reported?: unknown) {

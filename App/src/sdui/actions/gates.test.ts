@@ -12,13 +12,13 @@ import {
   setUserInfo,
 } from '@/data/store/user';
 import { setUsStockState } from '@/data/store/usStockKyc';
+import { openNames, openScreens } from '@/testing/navigation';
 import {
   handleNavigatePostValidation as crypto,
   handleNavigationPostValidationMutualFund as fund,
   handleNavigationPostUSKycValidation as usStock,
   handlePushAfterValidation as when,
 } from './gates';
-import { openNames, openScreens } from './testing';
 
 beforeEach(() => void store.dispatch(handleSignout()));
 

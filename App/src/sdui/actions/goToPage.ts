@@ -6,9 +6,8 @@ import { logEvent } from '@/core/telemetry/log';
 import { toggleBottomSheet } from '@/data/store/bottomSheet';
 import { store } from '@/data/store/store';
 import { hideToast } from '@/design-system/containers/toasts';
-import { modifyMultipleLocalState } from '@/sdui/core/componentState';
-import { currentState } from '@/sdui/expressions/currentState';
-import { stateRefs } from './stateRefs';
+import { currentState, modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { stateRefs } from '@/sdui/core/stateRefs';
 
 type PageParams = ActionParams & {
   /** For the item sheet, which closes. */

@@ -1,11 +1,11 @@
-import { entryAt, entryValue } from '@/core/expressions/entries';
+import { entryAt, valueAt } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
 import type { ActionDescriptor } from '@/core/layout';
 import type { Get } from '@/core/react/tracked';
-import { type AnyRecord, isRecord, own, writePath } from '@/core/records';
+import { type AnyRecord, isRecord, mapRecord, own, writePath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { componentState, modifyLocalState } from '@/sdui/core/componentState';
-import { mapRecord, snapshot } from './stateRefs';
+import { snapshot } from '@/sdui/core/stateRefs';
 
 /** The parameters with the entry in the place of each text such as "$user.name". */
 const parseVariables = (params: unknown, get: Get): AnyRecord =>
@@ -14,16 +14,16 @@ const parseVariables = (params: unknown, get: Get): AnyRecord =>
     return typeof value === 'string' && value.startsWith('$') ? entryAt(get, value.slice(1)) : value;
   });
 
-type Edit = (list: readonly unknown[], params: AnyRecord, valueAt: (key: unknown) => unknown) => unknown[];
+type Edit = (list: readonly unknown[], params: AnyRecord, read: (key: unknown) => unknown) => unknown[];
 
 const edits: Readonly<Record<string, Edit>> = {
-  CREATE: (list, { objectIdentifiers }, valueAt) => [...list, mapRecord(objectIdentifiers, valueAt)],
+  CREATE: (list, { objectIdentifiers }, read) => [...list, mapRecord(objectIdentifiers, read)],
   DELETE: (list, { idx }) => list.filter((_, i) => i !== idx),
   /** Each element takes a field over from the widget of its own. */
-  MODIFY: (list, { idx, targetKey }, valueAt) =>
+  MODIFY: (list, { idx, targetKey }, read) =>
     list.map((element, i) => ({
       ...(element as object),
-      [textOf(targetKey)]: valueAt(`${textOf(idx)}-${i}_main`),
+      [textOf(targetKey)]: read(`${textOf(idx)}-${i}_main`),
     })),
 };
 
@@ -34,7 +34,7 @@ export function performArrayCRUD(descriptor: ActionDescriptor) {
   const path = textOf(params.stateIdentifier);
   const list = entryAt(get, path);
   const edited = own(edits, params.action)?.(Array.isArray(list) ? list : [], params, (key) =>
-    entryValue(entryAt(get, textOf(key))),
+    valueAt(get, key),
   );
   logEvent(descriptor.params?.eventDetails);
   if (edited) modifyLocalState(writePath(componentState(), path, edited));

@@ -1,13 +1,13 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { sandbox } from '@/data/session/testing';
 import { setIsSuperAppHome } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { openNames, openScreens, topParams } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
 import { handleNavigate } from './goToPage';
 import { handleBack, handlePush, navigationPop, pmlaPop, popStackAndNavigation } from './navigation';
 import { pushWithState } from './pushWithState';
-import { openNames, openScreens, topParams } from './testing';
 
 const state = { word_main: 'apples', amount_textInput_main: { value: '15', error: '' }, next_main: 'WALLET' };
 beforeEach(() => {

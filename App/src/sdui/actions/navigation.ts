@@ -12,8 +12,8 @@ import { hapticFeedback } from '@/core/platform/haptics';
 import { logEvent } from '@/core/telemetry/log';
 import { hideToast } from '@/design-system/containers/toasts';
 import { getLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { reportedValue } from '@/sdui/core/stateRefs';
 import { handleNavigate } from './goToPage';
-import { reportedValue } from './stateRefs';
 import { replaceTab, type TabParams } from './tabs';
 
 // Layouts name a page in capitals or not. Some actions write it in capitals, others take it as it stands, because a

@@ -16,5 +16,3 @@ export async function newest<T>(name: string, work: (signal: AbortSignal) => Pro
 export function endWork(start: string) {
   for (const [name, controller] of running) if (name.startsWith(start)) controller.abort();
 }
-
-export const sleep = (ms: number) => new Promise<void>((wake) => setTimeout(wake, ms));

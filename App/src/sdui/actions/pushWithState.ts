@@ -5,10 +5,10 @@ import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { showToast } from '@/design-system/containers/toasts';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
-import { runAction } from '@/sdui/core/runAction';
+import { sendLayoutCall } from '@/sdui/core/layoutCall';
+import { runNext } from '@/sdui/core/runAction';
+import { orEntry, snapshot, stateRefs } from '@/sdui/core/stateRefs';
 import { thisScreen } from '@/sdui/core/thisScreen';
-import { sendLayoutCall } from './layoutCall';
-import { orEntry, snapshot, stateRefs } from './stateRefs';
 
 type PushParams = ActionParams & {
   /** A query that is answered before: with a message to the user, or with another action. */
@@ -31,7 +31,7 @@ export async function pushWithState({ page, actionName, params = {} }: ActionDes
     const next = readPath(answer, 'callback');
     if (isRecord(next) && next.error)
       showToast({ type: 'error', visibilityTime: 5000, props: { title: textOf(next.error) } });
-    else if (isRecord(next)) void runAction(next.name, (next.params ?? {}) as ActionDescriptor);
+    else if (isRecord(next)) void runNext(next);
   }
 
   const taken = stateRefs(params.stateIdentifiers, before);

@@ -1,11 +1,11 @@
 import type { ActionDescriptor } from '@/core/layout';
-import { runAction } from '@/sdui/core/runAction';
+import { runAction, runNext } from '@/sdui/core/runAction';
 
 /** Starts several actions in their order. They end when they end; a button that waits for one waits for all. */
 export const executeMultiOperations = ({ params }: ActionDescriptor, value?: unknown) =>
   Promise.all(
     (Array.isArray(params) ? (params as readonly ActionDescriptor[]) : []).map((next) =>
-      runAction(next.name, (next.params ?? {}) as ActionDescriptor, value),
+      runNext(next, value),
     ),
   );
 

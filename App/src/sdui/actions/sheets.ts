@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { sleep } from '@/core/async';
 import type { ActionDescriptor, ActionParams, EventDetails } from '@/core/layout';
 import { type AnyRecord, own } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
@@ -22,9 +23,8 @@ import {
   modifyMultipleLocalState,
   updateLocalState,
 } from '@/sdui/core/componentState';
+import { reportedValue } from '@/sdui/core/stateRefs';
 import { thisScreen } from '@/sdui/core/thisScreen';
-import { sleep } from './newest';
-import { reportedValue } from './stateRefs';
 
 interface SheetUpdate {
   /** The entry that says whether the sheet is open. */

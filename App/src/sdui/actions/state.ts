@@ -1,13 +1,17 @@
-import { entryAt, entryValue } from '@/core/expressions/entries';
+import { entryAt, entryValue } from '@/core/entries';
 import type { ActionDescriptor, EventDetails } from '@/core/layout';
 import { type AnyRecord, own } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
 import { store } from '@/data/store/store';
 import { setIePasswordStatus } from '@/data/store/user';
-import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { currentState } from '@/sdui/expressions/currentState';
-import { reportedValue } from './stateRefs';
+import {
+  componentState,
+  currentState,
+  modifyMultipleLocalState,
+  updateLocalState,
+} from '@/sdui/core/componentState';
+import { reportedValue } from '@/sdui/core/stateRefs';
 
 interface Update {
   eventDetails?: EventDetails;
@@ -48,7 +52,7 @@ export function postFormControlChange(descriptor: ActionDescriptor) {
   let result: unknown;
   if (action === 'GROUP_CHECK') result = groupChildrenIds.some(isTicked);
   else if (action !== 'CONDITIONAL') return;
-  else if (entryAt(currentState, condition.id ?? '') !== condition.value) result = condition.onFailureValue;
+  else if (entryAt(currentState, condition.id) !== condition.value) result = condition.onFailureValue;
   else result = groupChildrenIds.every(isTicked);
   modifyMultipleLocalState(Object.fromEntries(groupParentIds.map((key) => [key, result])));
 }

@@ -1,7 +1,7 @@
 import { useQuery } from '@apollo/client/react';
 import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import type { LayoutNode, NodeAttributes } from '@/core/layout';
-import { handleError } from '@/core/telemetry/errors';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { useReported } from '@/core/react/requests';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { Boundary } from '@/design-system/foundation/widget';
 import { checkCompValidity, reportNode } from './checkNode';
@@ -17,11 +17,6 @@ export interface FetchingProps {
   networkOnly?: boolean;
   onRefreshSuccess?: () => void;
 }
-
-const withAttributes = (node: LayoutNode, attributes: NodeAttributes): LayoutNode => ({
-  ...node,
-  attributes: { ...node.attributes, ...attributes },
-});
 
 /** The node with what its query answered: new children, or another node that keeps the first one's actions. */
 function filled(node: LayoutNode, answer: unknown): LayoutNode | null | undefined {
@@ -59,9 +54,7 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
   useEffect(() => {
     if (refresh) void fetchAnew();
   }, [refresh]);
-  useEffect(() => {
-    if (error) handleError(error);
-  }, [error]);
+  useReported(error);
 
   const answer = data?.[query];
   const place = useMemo<Place>(() => ({ fetchMore }) as Place, [fetchMore]);

@@ -1,5 +1,5 @@
-import type { ActionDescriptor } from '@/core/layout';
-import { type AnyRecord, isRecord } from '@/core/records';
+import type { Get } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import {
   appendComponentStateObject,
   createComponentState,
@@ -8,7 +8,10 @@ import {
   updateComponentState,
 } from '@/data/store/localState';
 import { store } from '@/data/store/store';
-import { runAction } from './runAction';
+import { runNext } from './runAction';
+
+/** Reads the state as it is now, by any path. Components read through the `get` of `useTracked`. */
+export const currentState: Get = (path) => readPath(store.getState(), path);
 
 /** The state that layouts, widgets and actions share, for all code that is no component. */
 export const componentState = (): Readonly<AnyRecord> => store.getState().localState.componentState;
@@ -42,7 +45,7 @@ export interface CallbackRequest {
 /** Writes the state updates that a callback carries, then runs the action that it names, if any. */
 export function handleCallBack({ action, params }: CallbackRequest, value?: unknown): Promise<unknown> {
   if (isRecord(params?.stateUpdates)) modifyMultipleLocalState(params.stateUpdates);
-  return runAction(action, (params ?? {}) as ActionDescriptor, value || undefined);
+  return runNext({ name: action, params }, value || undefined);
 }
 
 /** Runs the callback when each of the widget values that it names is as it says. */

@@ -1,3 +1,11 @@
+const performanceCard =
+  'cardColor cardPadding leftTitle rightTitle leftValue rightValue leftValueFormatted ' +
+  'rightValueFormatted leftTitleProps rightTitleProps leftValueProps rightValueProps ' +
+  'cardFooterTitleProps cardFooterValueProps staticRangeCardHeight backgroundImage sliderIconSrc ' +
+  'cardFooterTitle cardFooterValue cardFooterFormattedValue cardFooterFormattedValueStateKey ' +
+  'cardFooterIconSrc cardFooterIconSize leftValueStateKey rightValueStateKey ' +
+  'leftValueFormattedStateKey rightValueFormattedStateKey cardFooterValueStateKey';
+
 /**
  * What a node that a query brings must carry to be shown, by its type: a text or number where nothing else is
  * said. Pages are drawn whatever their nodes lack; their widgets report it themselves.
@@ -19,13 +27,7 @@ export const nodeSpecs: Readonly<Record<string, string>> = {
   assetGridCard: 'title',
   assetIconsCard: 'children:children label ctaLabel onCTAClick:function',
   assetNetWorthCard: 'name price change percentage:number',
-  assetPerfCard:
-    'cardColor cardPadding leftTitle rightTitle leftValue rightValue leftValueFormatted ' +
-    'rightValueFormatted leftTitleProps rightTitleProps leftValueProps rightValueProps ' +
-    'cardFooterTitleProps cardFooterValueProps staticRangeCardHeight backgroundImage sliderIconSrc ' +
-    'cardFooterTitle cardFooterValue cardFooterFormattedValue cardFooterFormattedValueStateKey ' +
-    'cardFooterIconSrc cardFooterIconSize leftValueStateKey rightValueStateKey ' +
-    'leftValueFormattedStateKey rightValueFormattedStateKey cardFooterValueStateKey',
+  assetPerfCard: performanceCard,
   assetReturnsCard: 'firstTitle firstValue',
   assetTicker: 'label price percentChange',
   badge: 'variant',
@@ -60,13 +62,7 @@ export const nodeSpecs: Readonly<Record<string, string>> = {
   header: 'children:children',
   hr: 'color',
   identityVerificationStep: 'children:children activeIndex:number',
-  ieAssetPerfCard:
-    'cardColor cardPadding leftTitle rightTitle leftValue rightValue leftValueFormatted ' +
-    'rightValueFormatted leftTitleProps rightTitleProps leftValueProps rightValueProps ' +
-    'cardFooterTitleProps cardFooterValueProps staticRangeCardHeight backgroundImage sliderIconSrc ' +
-    'cardFooterTitle cardFooterValue cardFooterFormattedValue cardFooterFormattedValueStateKey ' +
-    'cardFooterIconSrc cardFooterIconSize leftValueStateKey rightValueStateKey ' +
-    'leftValueFormattedStateKey rightValueFormattedStateKey cardFooterValueStateKey',
+  ieAssetPerfCard: performanceCard,
   ieQuizCard: 'assetData:object title ctaLabel',
   image: 'src',
   imageBanner: 'src alt',

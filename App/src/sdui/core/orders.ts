@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { DocumentNode } from 'graphql';
+import { singleFlight } from '@/core/async';
 import type { ActionDescriptor } from '@/core/layout';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
@@ -67,10 +68,10 @@ function settle(answer: AnyRecord, descriptor: ActionDescriptor, { callBack }: P
     logService({ name: 'Trade Placed Unsuccessfully', allProperties: { status: 'FAILED', errorMsg: msg } });
 }
 
-/** The orders on their way. A page that is fetched anew brings new buttons, but no second order. */
-const underWay = new Set<string>();
-
-/** The handler of a button that sends an order. Until it is answered, pressing again does nothing. */
+/**
+ * The handler of a button that sends an order. Until it is answered, pressing again does nothing, not even when the
+ * page has been fetched anew and brings a new button.
+ */
 export function bindOrder(descriptor: ActionDescriptor, place: Place) {
   const {
     isQueryMutation,
@@ -80,15 +81,10 @@ export function bindOrder(descriptor: ActionDescriptor, place: Place) {
   } = descriptor.queryMutationParams ?? {};
   const document = own(operations, queryMutationName)!;
   const options = { variables, context: { tenant: descriptor.tenant ?? 'CRYPTO' } } as const;
-  const order = JSON.stringify([queryMutationName, variables]);
-
-  return async () => {
-    if (underWay.has(order)) return;
-    underWay.add(order);
+  const send = async () => {
     const screen = thisScreen();
     loadingCallback?.('init');
-    const event = descriptor.params?.eventDetails;
-    if (event) logEvent(event);
+    logEvent(descriptor.params?.eventDetails);
     try {
       if (isQueryMutation === 'query') {
         await client.query({ query: document, ...options, fetchPolicy: 'no-cache' });
@@ -106,8 +102,7 @@ export function bindOrder(descriptor: ActionDescriptor, place: Place) {
       loadingCallback?.('error');
       if (isQueryMutation !== 'query')
         showRefusal(CombinedGraphQLErrors.is(error) ? NOT_PROCESSED : NOT_CONFIRMED);
-    } finally {
-      underWay.delete(order);
     }
   };
+  return () => singleFlight(['order', queryMutationName, variables], send);
 }

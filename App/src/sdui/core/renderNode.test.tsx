@@ -1,17 +1,15 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { navigatePop } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
-import { LiveContext, LiveState, useTracked } from '@/core/react/tracked';
+import { useTracked } from '@/core/react/tracked';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { client } from '@/data/graphql/client';
-import { sandbox, signInForTest } from '@/data/session/testing';
-import { store } from '@/data/store/store';
 import { widget } from '@/design-system/foundation/widget';
-import { openScreens } from '@/sdui/actions/testing';
+import { openScreens } from '@/testing/navigation';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
 import { updateLocalState } from './componentState';
 import { install } from './registries';
 import { renderNode } from './renderNode';
@@ -53,14 +51,8 @@ beforeEach(() => {
   pressed.mockClear();
 });
 
-const live = new LiveState(store);
-const App = ({ children }: { children: ReactNode }) => (
-  <ApolloProvider client={client}>
-    <LiveContext value={live}>{children}</LiveContext>
-  </ApolloProvider>
-);
 const show = (...nodes: unknown[]) =>
-  render(<App>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</App>);
+  render(<Connected>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</Connected>);
 
 const removed = (name: string) =>
   recorded('monitoring').filter(({ args }) => args[0] === 'UIComponentRemoved' && args[1] === name);
@@ -71,7 +63,7 @@ test('what cannot be drawn leaves the rest standing, and is reported once', () =
   );
   const nodes = [{ type: 'constructor' }, { type: 'nobody' }, null, { type: 'box' }, hostile];
   const { rerender } = show(...nodes);
-  rerender(<App>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</App>);
+  rerender(<Connected>{nodes.map((node, i) => renderNode(node as LayoutNode, i))}</Connected>);
   expect(document.body.textContent).toBe('kept');
   expect(removed('box')).toHaveLength(1);
 });
@@ -107,14 +99,14 @@ test('a node brings its children from the server, and again when the page is pul
   await sandbox.reset();
   await signInForTest();
   const page = (refresh: boolean) => (
-    <App>
+    <Connected>
       <ScreenContext value={{ route: {}, refresh }}>
         {renderNode(
           { type: 'box', attributes: { name: 'list' }, dataFetchType: 'DYNAMIC', dataFetchDetails: holding },
           1,
         )}
       </ScreenContext>
-    </App>
+    </Connected>
   );
   const holding = { query: 'getCoinHolding', params: { symbol: 'btc' } };
   const { rerender } = render(page(false));
@@ -140,9 +132,9 @@ test('what a query brings without all that it needs is left out, and reported on
     dataFetchDetails: { query: 'getRows' },
   };
   const page = (refresh: boolean) => (
-    <App>
+    <Connected>
       <ScreenContext value={{ route: {}, refresh }}>{renderNode(list, 1)}</ScreenContext>
-    </App>
+    </Connected>
   );
   const { rerender } = render(page(false));
   rerender(page(true));

@@ -16,3 +16,12 @@ export async function runAction(
     return undefined;
   }
 }
+
+/** What a layout or an answer asks to be done next. The action gets the parameters as its descriptor. */
+export interface NextAction {
+  name?: unknown;
+  params?: object | null;
+}
+
+export const runNext = (next?: NextAction, value?: unknown) =>
+  runAction(next?.name, (next?.params ?? {}) as ActionDescriptor, value);

@@ -1,8 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { LiveContext, LiveState } from '@/core/react/tracked';
-import { store } from '@/data/store/store';
 import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { Connected } from '@/testing/screen';
 import { ResolveStateExpressions } from './ResolveStateExpressions';
 
 test('writes its results whenever an entry that it watches changes, and nothing when one fails', () => {
@@ -10,7 +9,7 @@ test('writes its results whenever an entry that it watches changes, and nothing 
   updateLocalState('qty_main', 2);
   const block = { identifiers: { qty: 'qty_main' }, localVariables: { fee: 'qty * 10' } };
   render(
-    <LiveContext value={new LiveState(store)}>
+    <>
       <ResolveStateExpressions {...block} expressions={{ fee_main: 'fee', total_main: 'fee + qty' }} />
       <ResolveStateExpressions
         {...block}
@@ -19,7 +18,8 @@ test('writes its results whenever an entry that it watches changes, and nothing 
         expressions={{ only: 'fee', not: 'fee' }}
       />
       <ResolveStateExpressions {...block} expressions={{ broken_main: 'fee', other: 'fee +' }} />
-    </LiveContext>,
+    </>,
+    { wrapper: Connected },
   );
   expect(componentState()).toMatchObject({ fee_main: 20, total_main: 22, only: 20 });
   act(() => updateLocalState('qty_main', 3));

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { entryAt } from '@/core/expressions/entries';
+import { entryAt } from '@/core/entries';
 import { resolveScopeBlock, type ScopeBlock } from '@/core/expressions/scopeBlock';
 import { useTracked } from '@/core/react/tracked';
-import { handleError } from '@/core/telemetry/errors';
+import { attempt } from '@/core/telemetry/attempt';
 import { modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
 
 export interface ResolveStateExpressionsProps extends ScopeBlock {
@@ -19,15 +19,11 @@ export function ResolveStateExpressions({ action, stateKey = '', ...block }: Res
     ),
   );
   const write = useEffectEvent(() => {
-    try {
-      const results = resolveScopeBlock(block, watched);
-      if (action === 'updateKey') updateLocalState(stateKey, results[stateKey]);
-      else modifyMultipleLocalState(results);
-    } catch (error) {
-      handleError(error);
-    }
+    const results = resolveScopeBlock(block, watched);
+    if (action === 'updateKey') updateLocalState(stateKey, results[stateKey]);
+    else modifyMultipleLocalState(results);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a watched value starts it
-  useEffect(() => write(), [watched]);
+  useEffect(() => void attempt(() => write()), [watched]);
   return null;
 }

@@ -1,29 +1,28 @@
-import { entryValue } from '@/core/expressions/entries';
+import { entryValue } from '@/core/entries';
 import type { ActionDescriptor } from '@/core/layout';
 import { formatKeyboardInput, type KeyboardInputOptions } from '@/core/money/typing';
 import type { AnyRecord } from '@/core/records';
-import { getLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { runAction } from '@/sdui/core/runAction';
-import { currentState } from './currentState';
+import {
+  currentState,
+  getLocalState,
+  modifyMultipleLocalState,
+  updateLocalState,
+} from '@/sdui/core/componentState';
+import { type NextAction, runNext } from '@/sdui/core/runAction';
 import { applyFormatting } from './formatting';
 import { check, type Field } from './validation';
 
-interface FollowUp {
-  name?: string;
-  params?: AnyRecord;
-}
 interface Checked extends Omit<Field, 'validations'> {
   validations?: AnyRecord;
   /** What to do after the checks. */
-  validationCallback?: { success?: FollowUp; failure?: FollowUp };
+  validationCallback?: { success?: NextAction; failure?: NextAction };
 }
 
 /** Checks a value by the rules of a layout, then runs the action that the layout names for the outcome. */
 export function applyValidations({ validations = {}, validationCallback, ...field }: Checked) {
   const { failed, error, rejected, entries, value } = check({ ...field, validations }, currentState);
   if (Object.keys(entries).length) modifyMultipleLocalState(entries);
-  const next = failed ? validationCallback?.failure : validationCallback?.success;
-  if (next) void runAction(next.name, next.params ?? {});
+  void runNext(failed ? validationCallback?.failure : validationCallback?.success);
   return { error, avoidInput: rejected, updatedValue: value };
 }
 
@@ -35,7 +34,7 @@ type Rules = readonly string[];
 /** What a layout says about a field, in the parameters of the action that a change of its text runs. */
 interface Change extends Checked {
   preValidationFormatting?: Rules;
-  postInputChangeCallback?: FollowUp;
+  postInputChangeCallback?: NextAction;
 }
 
 /** Cleans, checks and stores what was typed. The field shows its entry: after a rejected key, the old text. */
@@ -54,7 +53,7 @@ function change(
     const value = avoidInput ? entryValue(getLocalState(stateIdentifier)) : written(inputValue);
     updateLocalState(stateIdentifier, { value, error });
   }
-  if (next) void runAction(next.name, { ...next.params, inputValue });
+  if (next) void runNext({ ...next, params: { ...next.params, inputValue } });
 }
 
 export function onInputChange({ params }: ActionDescriptor, typed?: unknown) {

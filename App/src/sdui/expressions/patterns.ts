@@ -12,14 +12,23 @@ function compile(pattern: string): RE2JS | undefined {
   }
 }
 
-/**
- * Whether the pattern occurs in the text, in time that grows only with their lengths, whatever a layout sends.
- * Nothing for a pattern that cannot be tested so: a malformed one, or one that looks ahead or refers back.
- */
-export function matchesPattern(pattern: string, text: string): boolean | undefined {
+function compiledOnce(pattern: string): RE2JS | undefined {
   if (!compiled.has(pattern)) {
     if (compiled.size >= 200) compiled.clear();
     compiled.set(pattern, compile(pattern));
   }
-  return compiled.get(pattern)?.test(text);
+  return compiled.get(pattern);
 }
+
+// Both take time that grows only with the lengths of pattern and text, whatever a layout sends.
+
+/**
+ * Whether the pattern occurs in the text. Nothing for a pattern that cannot be tested so: a malformed one, or one
+ * that looks ahead or refers back.
+ */
+export const matchesPattern = (pattern: string, text: string): boolean | undefined =>
+  compiledOnce(pattern)?.test(text);
+
+/** The text without all that matches; as it is when the pattern cannot be used. */
+export const withoutPattern = (pattern: string, text: string): string =>
+  compiledOnce(pattern)?.matcher(text).replaceAll('') ?? text;

@@ -1,4 +1,4 @@
-import { entryAt, entryValue } from '@/core/expressions/entries';
+import { entryAt, entryValue, valueAt } from '@/core/entries';
 import { amountOf, numberOf, textOf } from '@/core/expressions/values';
 import { add, compare, subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
@@ -57,7 +57,7 @@ const limitOf = (limit: unknown) => parseAmount(limit) ?? Number.NaN;
 /** The limit that an entry holds, else the one that the layout states. */
 const currentLimit = (stated: unknown, key: unknown, get: Get) =>
   typeof stated === 'string' || typeof stated === 'number'
-    ? limitOf((key ? entryValue(entryAt(get, textOf(key))) : undefined) ?? stated)
+    ? limitOf(valueAt(get, key) ?? stated)
     : Number.NaN;
 
 /** An entry that a rule writes where the layout names a key for it. */
@@ -70,7 +70,7 @@ const sharesAddUp: Rule = (value, group, { stateIdentifier, validations }, get) 
   const length = Math.min(numberOf(validations.totalIdentifiers) || 3, MOST_SHARES);
   const shares = Array.from({ length }, (_, i) => {
     const key = `${textOf(group)}-${i}_main`;
-    return key === stateIdentifier ? value : entryValue(entryAt(get, key));
+    return key === stateIdentifier ? value : valueAt(get, key);
   });
   const sum = add(...shares);
   const tooMuch = compare(sum, 100) > 0;
@@ -93,7 +93,7 @@ const rules: Readonly<Record<string, Rule>> = {
 
   /** Two fields that have to agree. When they do, the other one loses its complaint too. */
   equality: (value, key, { validations }, get) => {
-    const partner = entryAt(get, textOf(key));
+    const partner = entryAt(get, key);
     const other = entryValue(partner);
     if (other && other !== value) return explain('equality', validations);
     return isRecord(partner) ? { entries: write(key, { value: partner.value, error: '' }) } : undefined;

@@ -1,19 +1,17 @@
 import { useState } from 'react';
-import { entryAt } from '@/core/expressions/entries';
+import { entryAt } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
-import type { DataHook, EventDetails, LayoutNode } from '@/core/layout';
+import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
 import { type Get, useTracked } from '@/core/react/tracked';
-import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
+import { type AnyRecord, isRecord, mapRecord, readKeys, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { append, overlay } from '@/data/store/componentState';
-import { getMergedStateData } from '@/sdui/actions/mergeState';
-import { mapRecord } from '@/sdui/actions/stateRefs';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { currentState } from '@/sdui/expressions/currentState';
+import { componentState, currentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { receive, useFeed } from './feed';
 import { useLayoutQuery } from './layoutQuery';
-import { detailsOf, recordAt, symbolOf, valuesAt, withAttributes } from './stateValues';
+import { getMergedStateData } from './mergeState';
+import { detailsOf, recordAt, symbolOf, valuesAt } from './stateValues';
 
 interface Details {
   /** Asked once, before anything is live. */
@@ -82,8 +80,7 @@ function useAttachedFeed(node: LayoutNode, details: Details, sendsAll: boolean) 
     attributes: node.attributes?.attributesOnly ? liveAttributes(details, get) : undefined,
     params: {
       ...(sendsAll && (first.subscriptionParams ?? valuesAt(others, get))),
-      assetSymbols:
-        (assetSymbols ? entryAt(get, assetSymbols) : undefined) ?? first.subscriptionParams?.assetSymbols,
+      assetSymbols: entryAt(get, assetSymbols) ?? first.subscriptionParams?.assetSymbols,
       userId: get('user.userId'),
     },
   }));

@@ -4,9 +4,9 @@ import type { DataHook, LayoutNode } from '@/core/layout';
 import { money } from '@/sdui/actions/money/fragment';
 import { modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { install } from '@/sdui/core/registries';
+import { onScreen } from '@/testing/screen';
 import { useFormSubmit } from './form';
 import { useChildrenFromState, useReadState, useShownByState } from './stateNodes';
-import { onScreen } from './testing';
 import { useInputChangeHook } from './textInput';
 import { useUpdateAttributes } from './updateAttributes';
 

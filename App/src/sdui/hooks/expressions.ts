@@ -1,8 +1,8 @@
-import { entryAt, entryValue } from '@/core/expressions/entries';
+import { entryAt, entryValue, valueAt } from '@/core/entries';
 import { evaluate } from '@/core/expressions/evaluate';
 import { resolveExpression } from '@/core/expressions/tokens';
 import { amountOf, textOf } from '@/core/expressions/values';
-import type { DataHook, LayoutNode } from '@/core/layout';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { cutAmount } from '@/core/money/decimal';
 import { abbreviate, formatCurrency } from '@/core/money/format';
 import { type Get, useTracked } from '@/core/react/tracked';
@@ -13,7 +13,7 @@ import { matchesPattern } from '@/sdui/expressions/patterns';
 function useComputed(node: LayoutNode, compute: (attributes: AnyRecord, get: Get) => AnyRecord | undefined) {
   const { attributes = {} } = node;
   const computed = useTracked((get) => compute(attributes, get));
-  return computed && { itemData: { ...node, attributes: { ...attributes, ...computed } } };
+  return computed && { itemData: withAttributes(node, computed) };
 }
 
 function formatted(value: unknown, { precision, currencyFormatter, nFormatter }: AnyRecord): unknown {
@@ -47,7 +47,7 @@ const chosen = (attributes: AnyRecord, holds: boolean | undefined): AnyRecord =>
 export const useRegexExpression: DataHook = (node) =>
   useComputed(node, (attributes, get) => {
     const { expression, stateKey } = attributes;
-    const text = stateKey ? entryValue(entryAt(get, textOf(stateKey))) : undefined;
+    const text = valueAt(get, stateKey);
     if (!expression || typeof text !== 'string' || !text) return undefined;
     return chosen(attributes, matchesPattern(textOf(expression), text));
   });
@@ -72,7 +72,7 @@ const tests: Readonly<
 
 /** An attribute that is taken from an entry, as it is or written into a template. */
 function taken(source: unknown, get: Get): unknown {
-  if (!isRecord(source)) return entryAt(get, textOf(source));
+  if (!isRecord(source)) return entryAt(get, source);
   const { stateIdentifier, value: template, operation, shouldFormatNumber } = source;
   const key = textOf(stateIdentifier);
   const entry = entryAt(get, key);
@@ -87,7 +87,7 @@ function taken(source: unknown, get: Get): unknown {
 export const useMathExpression: DataHook = (node) =>
   useComputed(node, (attributes, get) => {
     const { operation, identifiers, updateProps } = attributes;
-    const read = (key: unknown) => entryValue(entryAt(get, textOf(key)));
+    const read = (key: unknown) => valueAt(get, key);
     const update = Object.entries(isRecord(updateProps) ? updateProps : {});
     return {
       ...chosen(attributes, own(tests, operation)?.(read, identifiers)),
@@ -104,10 +104,7 @@ export const useCustomExpression: DataHook = (node) =>
     if (details.isExpression !== true || !isRecord(details.expressions)) return undefined;
     const names = textsOf(details.expressionParams);
     const paths = details.isDeepStateCalc === true ? textsOf(details.expressionCalcParams) : names;
-    const valueFor = (name: string) => {
-      const path = paths[names.indexOf(name)];
-      return path ? entryAt(get, path) : undefined;
-    };
+    const valueFor = (name: string) => entryAt(get, paths[names.indexOf(name)]);
     const sign = textOf(details.prefixSign || '-');
     const computed: AnyRecord = {};
     try {

@@ -1,5 +1,5 @@
 import { useCallback, useEffectEvent } from 'react';
-import { entryAt } from '@/core/expressions/entries';
+import { entryAt } from '@/core/entries';
 import { useWhileActive } from '@/core/react/focus';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';

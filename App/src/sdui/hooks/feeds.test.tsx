@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sandbox } from '@/data/session/testing';
 import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { sandbox } from '@/testing/sandbox';
+import { onScreen, sendAway } from '@/testing/screen';
 import { useAttachDynamicSubscriptionV3 } from './attachedFeed';
 import { useGenericRealtime } from './nodeFeed';
-import { onScreen, sendAway } from './testing';
 
 const FEED = 'fetchQuotes';
 const begun = async () => (await sandbox.arrived(FEED)).length;

@@ -1,8 +1,7 @@
-import { entryAt } from '@/core/expressions/entries';
-import type { ActionDescriptor, DataHook } from '@/core/layout';
+import { entryAt } from '@/core/entries';
+import { type ActionDescriptor, type DataHook, withAttributes } from '@/core/layout';
 import { type Get, useTracked } from '@/core/react/tracked';
-import { mapRecord } from '@/sdui/actions/stateRefs';
-import { withAttributes } from './stateValues';
+import { mapRecord } from '@/core/records';
 
 const SUBMIT = 'submitForm_main';
 const PROGRESS = 'riskProfileSubmitButtonLoadingStatus';

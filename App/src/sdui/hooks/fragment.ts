@@ -1,6 +1,7 @@
 import { fragment } from '@/core/layout';
 import { useAttachDynamicSubscription, useAttachDynamicSubscriptionV3 } from './attachedFeed';
 import { useDynamicComponentState } from './dynamicNode';
+import { useCustomExpression, useExpressionHook, useMathExpression, useRegexExpression } from './expressions';
 import { useFormSubmit } from './form';
 import { useKeyboard } from './keyboard';
 import { useGenericRealtime } from './nodeFeed';
@@ -24,12 +25,17 @@ export const hooks = fragment({
     attachDynamicSubscriptionV3_main: useAttachDynamicSubscriptionV3,
     attachDynamicSubscription_main: useAttachDynamicSubscription,
     componentState_main: useComponentState,
+    customExpression_main: useCustomExpression,
     dynamic_component_state_main: useDynamicComponentState,
+    expression_main: useExpressionHook,
     form_textInput_main: useInputChangeHook,
     genericProgressBarContainer_main: useLoadingProgressBar,
+    ie_trade_assetCard_main: useExpressionHook,
+    math_expression_main: useMathExpression,
     readState_main: useReadState,
     realtimeGeneric_main: useGenericRealtime,
     realtimeGeneric_main_copy: useGenericRealtimeToState,
+    regex_main: useRegexExpression,
     search_hook_main: useSearchResponse,
     storeSubscriptionData_main: useStoreSubscriptionData,
     submitForm_main: useFormSubmit,
@@ -37,6 +43,7 @@ export const hooks = fragment({
     updateAttributes_main: useUpdateAttributes,
     updateChildrenContent_main: useChildrenFromState,
     updateSubcomponent_main: useShownByState,
+    useCustomExpression_main: useCustomExpression,
     useKeyboard,
     usePolling,
     usePollingWithTimeout,

@@ -3,7 +3,7 @@ import { useLatest } from '@/core/react/requests';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { sendLayoutCall } from '@/sdui/actions/layoutCall';
+import { sendLayoutCall } from '@/sdui/core/layoutCall';
 
 interface LayoutQuery {
   /** Without a name nothing is asked. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { textOf } from '@/core/expressions/values';
-import type { DataHook, LayoutNode } from '@/core/layout';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
 import { append } from '@/data/store/componentState';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
 import { useFeed } from './feed';
-import { detailsOf, withAttributes } from './stateValues';
+import { detailsOf } from './stateValues';
 
 /** Copies attributes of a live node into entries that other nodes read, at first and after each change. */
 function usePublished({ attributes = {}, updateStateIdentifier = [] }: LayoutNode = {}) {

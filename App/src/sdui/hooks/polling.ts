@@ -4,10 +4,9 @@ import { useFocused, useForeground, useWhileActive } from '@/core/react/focus';
 import { poll } from '@/core/react/requests';
 import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
-import { sendLayoutCall } from '@/sdui/actions/layoutCall';
-import { entriesAt } from '@/sdui/actions/stateRefs';
-import { handleCallBack } from '@/sdui/core/componentState';
-import { currentState } from '@/sdui/expressions/currentState';
+import { currentState, handleCallBack } from '@/sdui/core/componentState';
+import { sendLayoutCall } from '@/sdui/core/layoutCall';
+import { entriesAt } from '@/sdui/core/stateRefs';
 import { detailsOf } from './stateValues';
 
 interface Details {

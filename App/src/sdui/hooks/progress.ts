@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import type { DataHook } from '@/core/layout';
+import { type DataHook, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { setLoadingProgress } from '@/data/store/localState';
 import { store } from '@/data/store/store';
-import { withAttributes } from './stateValues';
 
 /** Feeds the progress bar in a node with how far the work of the screen is. */
 export const useLoadingProgressBar: DataHook = (node) => {

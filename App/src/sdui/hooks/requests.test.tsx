@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { actions } from '@/sdui/actions/fragment';
 import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { install } from '@/sdui/core/registries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { onScreen, sendAway } from '@/testing/screen';
 import { usePolling, usePollingWithTimeout } from './polling';
 import { useSearchResponse } from './search';
-import { onScreen, sendAway } from './testing';
 import { useTimeBasedNavigation } from './timedNavigation';
 
 install([actions]);
@@ -37,7 +37,7 @@ test('a search shows what was found for the newest text, however late the older 
   const names = () => JSON.stringify(search.shown()?.attributes?.list);
   await sandbox.fault({ operation: 'searchCoins', kind: 'delay', ms: 400, times: 1 });
   type('bitco');
-  await later(200);
+  await vi.waitFor(async () => expect(await asked('searchCoins')).toBe(2));
   type('dogeco');
   await vi.waitFor(() => expect(names()).toContain('Dogecoin'));
   await later(400);
@@ -94,7 +94,7 @@ test('a poll that takes too long gives up once, and only in front of the user', 
   onScreen(usePollingWithTimeout, node('seen'));
   onScreen(usePollingWithTimeout, node('covered')).cover(true);
   onScreen(usePollingWithTimeout, node('left')).leave();
-  await later(500);
+  await vi.waitFor(() => expect(componentState().seen).toBe(true));
   const all = await asked('getBankWait');
   await later(100);
   expect(await asked('getBankWait')).toBe(all);
@@ -110,8 +110,7 @@ test('a page that leads on by itself does so once, and not for a user who has go
   const stays = open('A');
   open('B').cover(true);
   open('C').leave();
-  await later(150);
-  expect(opened).toEqual(['A']);
+  await vi.waitFor(() => expect(opened).toEqual(['A']));
   stays.cover(true);
   stays.cover(false);
   await later(50);

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import type { DataHook, EventDetails, LayoutNode } from '@/core/layout';
+import { entryAt } from '@/core/entries';
+import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
+import { useDebounce } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { useDebounce } from '@/sdui/actions/useDebounce';
 import { useLayoutQuery } from './layoutQuery';
-import { detailsOf, entryOf, withAttributes } from './stateValues';
+import { detailsOf } from './stateValues';
 
 interface Details {
   query?: string;
@@ -29,7 +30,7 @@ export const useSearchResponse: DataHook = (node) => {
   const details = detailsOf<Details>(node);
   const { searchListUpdatekey: attribute, isChangedReduxKey, minSearchLength = 2 } = details;
   const { typed, isChanged } = useTracked((get) => ({
-    typed: readPath(entryOf(get, details.inputStateKey), 'value') as string | undefined,
+    typed: readPath(entryAt(get, details.inputStateKey), 'value') as string | undefined,
     isChanged: isChangedReduxKey ? get(isChangedReduxKey) : undefined,
   }));
   const text = useDebounce(typed, 100);
@@ -43,7 +44,7 @@ export const useSearchResponse: DataHook = (node) => {
     answered: (answer) => {
       if (!isRecord(answer)) return;
       setEmpty(!!answer.isEmpty);
-      if (answer.eventDetails) logEvent(answer.eventDetails as EventDetails);
+      logEvent(answer.eventDetails as EventDetails | undefined);
       if (details.isSearchInput && attribute) setResults({ [attribute]: answer.data });
     },
   });

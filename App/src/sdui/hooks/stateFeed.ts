@@ -1,33 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
-import { entryAt } from '@/core/expressions/entries';
+import { useState } from 'react';
+import { entryAt } from '@/core/entries';
 import type { DataHook } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
+import { useGathered } from '@/data/live/useGathered';
 import { append, overlay } from '@/data/store/componentState';
-import { currentState } from '@/sdui/expressions/currentState';
+import { currentState } from '@/sdui/core/componentState';
 import { receive, useFeed } from './feed';
 import { detailsOf, valuesAt } from './stateValues';
 
 // These keep an entry of the component state live for other nodes. Their own node is shown as it is.
-
-/** Joins the messages of so many milliseconds, so that the store changes once for all of them. */
-function useGathered(ms: number | undefined, write: (batch: unknown) => void) {
-  const batch = useRef<unknown>(undefined);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return (message: AnyRecord) => {
-    if (!ms) {
-      write(message);
-      return;
-    }
-    batch.current = append(batch.current, message);
-    timer.current ??= setTimeout(() => {
-      write(batch.current);
-      batch.current = undefined;
-      timer.current = undefined;
-    }, ms);
-  };
-}
 
 interface BatchedDetails {
   subscriptionQuery?: string;
@@ -67,7 +49,7 @@ export const useAttachDynamicSubscriptionV2: DataHook = (node) => {
       userId: get('user.userId'),
     };
   });
-  const gather = useGathered(debounceThrottling, (batch) => {
+  const gather = useGathered(debounceThrottling ?? 0, (batch) => {
     if (stateKey) receive(stateKey, (entry) => append(entry, batch));
   });
   useFeed({

@@ -1,15 +1,15 @@
 import { useLayoutEffect, useState } from 'react';
+import { entryAt } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
-import type { DataHook, LayoutNode } from '@/core/layout';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
-import { type AnyRecord, readKeys } from '@/core/records';
-import { mapRecord } from '@/sdui/actions/stateRefs';
+import { type AnyRecord, mapRecord, readKeys } from '@/core/records';
 import { updateLocalState } from '@/sdui/core/componentState';
-import { detailsOf, entryOf, withAttributes } from './stateValues';
+import { detailsOf } from './stateValues';
 
 /** Puts an entry into one attribute, which is the node's text unless the layout says another. */
 export const useComponentState: DataHook = (node) => {
-  const value = useTracked((get) => entryOf(get, node.stateIdentifier) ?? '');
+  const value = useTracked((get) => entryAt(get, node.stateIdentifier) ?? '');
   return { itemData: withAttributes(node, { [textOf(node.attributes?.stateKey ?? 'text')]: value }) };
 };
 
@@ -17,7 +17,7 @@ export const useComponentState: DataHook = (node) => {
 export const useShownByState: DataHook = (node) => {
   const { stateKey, initialValue } = node.dataFetchDetails ?? {};
   const isShown = useTracked((get) => {
-    const flag = entryOf(get, stateKey);
+    const flag = entryAt(get, stateKey);
     return !!(flag === undefined ? initialValue : flag);
   });
   return { itemData: isShown ? node : null };
@@ -30,7 +30,7 @@ export const useChildrenFromState: DataHook = (node) => {
   useLayoutEffect(() => {
     if (stateIdentifier && stateType === 'array') updateLocalState(stateIdentifier, []);
   }, [stateIdentifier, stateType]);
-  const list = useTracked((get) => entryOf(get, stateIdentifier));
+  const list = useTracked((get) => entryAt(get, stateIdentifier));
   const hasList = Array.isArray(list) && list.length > 0;
   return { itemData: hasList ? { ...node, subComponents: list as readonly LayoutNode[] } : node };
 };
@@ -50,8 +50,8 @@ interface Source {
 export const useReadState: DataHook = (node) => {
   const { listenToStateIdentifier, symbolIdentifier, attributeToUpdate } = detailsOf<Source>(node);
   const { records, symbol } = useTracked((get) => ({
-    records: entryOf(get, listenToStateIdentifier),
-    symbol: entryOf(get, symbolIdentifier),
+    records: entryAt(get, listenToStateIdentifier),
+    symbol: entryAt(get, symbolIdentifier),
   }));
   const [copied, copy] = useState<{ from?: unknown; attributes: AnyRecord }>({ attributes: {} });
   if (records && records !== copied.from) {

@@ -1,21 +1,12 @@
-import { entryAt, entryValue } from '@/core/expressions/entries';
+import { entryAt, entryValue, valueAt } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
 import type { LayoutNode } from '@/core/layout';
 import { formatKeyboardInput } from '@/core/money/typing';
 import type { Get } from '@/core/react/tracked';
-import { type AnyRecord, isRecord, readKeys } from '@/core/records';
-import { mapRecord } from '@/sdui/actions/stateRefs';
+import { type AnyRecord, isRecord, mapRecord, readKeys } from '@/core/records';
 
 /** What the layout tells the hook. */
 export const detailsOf = <Details>(node: LayoutNode) => (node.dataFetchDetails ?? {}) as Details;
-
-export const withAttributes = (node: LayoutNode, attributes: AnyRecord): LayoutNode => ({
-  ...node,
-  attributes: { ...node.attributes, ...attributes },
-});
-
-/** An entry; nothing for a node that names none. */
-export const entryOf = (get: Get, key: unknown): unknown => (key ? entryAt(get, textOf(key)) : undefined);
 
 /** One asset's record in an entry that holds many: only that record wakes the reader. */
 export function recordAt(get: Get, entry: string, symbol: string): unknown {
@@ -26,11 +17,11 @@ export function recordAt(get: Get, entry: string, symbol: string): unknown {
 
 /** A symbol, or the one in the entry that is named in its place. */
 export const symbolOf = (symbol: string, get: Get) =>
-  symbol.includes('_main') ? textOf(entryOf(get, symbol) ?? '') : symbol;
+  symbol.includes('_main') ? textOf(entryAt(get, symbol) ?? '') : symbol;
 
 /** Name to what the entry stands for. One without a value is left out when the record is sent. */
 export const valuesAt = (entries: unknown, get: Get) =>
-  mapRecord(entries, (key) => entryValue(entryOf(get, key)) ?? undefined);
+  mapRecord(entries, (key) => valueAt(get, key) ?? undefined);
 
 /** Whether an entry counts as filled in: an input only when it has no complaint. */
 const isFilled = (entry: unknown) =>
@@ -46,12 +37,12 @@ export interface FilledCondition {
 }
 export function chosenAttributes({ identifiers = [], success, failure }: FilledCondition, get: Get) {
   const names = isRecord(identifiers) ? Object.keys(identifiers) : (identifiers as readonly string[]);
-  return names.every((name) => isFilled(entryOf(get, name))) ? success : failure;
+  return names.every((name) => isFilled(entryAt(get, name))) ? success : failure;
 }
 
 /** What a text field shows: the text in its entry, and the complaint beside it. */
 export function fieldAttributes({ stateIdentifier, attributes = {} }: LayoutNode, get: Get): AnyRecord {
-  const entry = entryOf(get, stateIdentifier);
+  const entry = entryAt(get, stateIdentifier);
   const value = entryValue(entry) ?? '';
   const precision = Number(attributes.precision) || 2;
   return {

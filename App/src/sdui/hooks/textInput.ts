@@ -1,18 +1,11 @@
 import { useState } from 'react';
-import type { DataHook } from '@/core/layout';
+import { entryAt } from '@/core/entries';
+import { type DataHook, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
-import { type AnyRecord, readPath } from '@/core/records';
-import { mapRecord } from '@/sdui/actions/stateRefs';
+import { type AnyRecord, mapRecord, readPath } from '@/core/records';
 import { updateLocalState } from '@/sdui/core/componentState';
 import { useLayoutQuery } from './layoutQuery';
-import {
-  chosenAttributes,
-  detailsOf,
-  entryOf,
-  type FilledCondition,
-  fieldAttributes,
-  withAttributes,
-} from './stateValues';
+import { chosenAttributes, detailsOf, type FilledCondition, fieldAttributes } from './stateValues';
 
 interface Details {
   /** Attribute to entry. */
@@ -29,10 +22,10 @@ const SHORT = 2;
 export const useInputChangeHook: DataHook = (node) => {
   const { mapper, condition, query, params } = detailsOf<Details>(node);
   const { attributes, typed, error } = useTracked((get) => {
-    const entry = entryOf(get, node.stateIdentifier);
+    const entry = entryAt(get, node.stateIdentifier);
     return {
       attributes: {
-        ...mapRecord(mapper, (key) => entryOf(get, key)),
+        ...mapRecord(mapper, (key) => entryAt(get, key)),
         ...(condition && chosenAttributes(condition, get)),
         ...fieldAttributes(node, get),
       },

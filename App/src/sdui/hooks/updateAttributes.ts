@@ -1,28 +1,25 @@
-import { useEffect } from 'react';
+import { entryAt } from '@/core/entries';
 import {
   type Conditions,
   expressionAttributes,
   updateAttributesBasedOnConditions,
 } from '@/core/expressions/attributes';
 import { textOf } from '@/core/expressions/values';
-import type { ActionDescriptor, DataHook, LayoutNode } from '@/core/layout';
+import { type ActionDescriptor, type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
+import { useReported } from '@/core/react/requests';
 import { type Get, useTracked } from '@/core/react/tracked';
-import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
-import { mapRecord } from '@/sdui/actions/stateRefs';
+import { type AnyRecord, isRecord, mapRecord, readKeys, readPath } from '@/core/records';
 import { type CallbackRequest, handleCallBack, updateLocalState } from '@/sdui/core/componentState';
 import { findAction } from '@/sdui/core/registries';
 import { useLayoutQuery } from './layoutQuery';
 import {
   chosenAttributes,
   detailsOf,
-  entryOf,
   type FilledCondition,
   fieldAttributes,
   recordAt,
   symbolOf,
-  withAttributes,
 } from './stateValues';
 
 interface Details {
@@ -44,7 +41,7 @@ interface Details {
 
 /** What an action gives back at once, for the fields of the node's own entry or for entries of the state. */
 function computed({ functionName, params }: AnyRecord, own: unknown, get: Get): unknown {
-  const read = (key: unknown) => (own === undefined ? entryOf(get, key) : readPath(own, textOf(key)));
+  const read = (key: unknown) => (own === undefined ? entryAt(get, key) : readPath(own, textOf(key)));
   const argument = isRecord(params) ? mapRecord(params, read) : params && read(params);
   return findAction(functionName)?.(argument as ActionDescriptor);
 }
@@ -53,7 +50,7 @@ function mapped(node: LayoutNode, { mapper }: Details, own: unknown, get: Get): 
   const attributes: AnyRecord = {};
   for (const [name, source] of Object.entries(mapper ?? {})) {
     if (!source) continue;
-    const value = isRecord(source) ? computed(source, own, get) : entryOf(get, source);
+    const value = isRecord(source) ? computed(source, own, get) : entryAt(get, source);
     if (value !== undefined && value !== null) attributes[name] = value;
   }
   const isField = mapper && node.inputChangeHookIdentifier === 'form_textInput_main';
@@ -78,7 +75,7 @@ function attributesOf(node: LayoutNode, details: Details, get: Get) {
   const { attributesIdentifier, index, unSelectedProps } = node;
   const ownKey =
     attributesIdentifier && index !== undefined ? `${attributesIdentifier}-${index}` : attributesIdentifier;
-  const own = details.symbol ? undefined : entryOf(get, details.stateKey ?? ownKey);
+  const own = details.symbol ? undefined : entryAt(get, details.stateKey ?? ownKey);
   const steps = [
     () => (details.symbol ? ofSymbol(details, get) : mapped(node, details, own, get)),
     () => details.condition && chosenAttributes(details.condition, get),
@@ -115,12 +112,10 @@ export const useUpdateAttributes: DataHook = (node) => {
 
   const { attributes, problem, flag, entry } = useTracked((get) => ({
     ...attributesOf(node, details, get),
-    flag: entryOf(get, itemIsVisibleStateKey),
-    entry: query ? entryOf(get, node.stateIdentifier) : undefined,
+    flag: entryAt(get, itemIsVisibleStateKey),
+    entry: query ? entryAt(get, node.stateIdentifier) : undefined,
   }));
-  useEffect(() => {
-    if (problem) handleError(new Error(problem));
-  }, [problem]);
+  useReported(problem);
 
   useLayoutQuery({
     name: query,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { BackHandler } from 'react-native';
-import type { ActionDescriptor, JsonRecord, LayoutNode } from '@/core/layout';
+import { entryAt } from '@/core/entries';
+import type { JsonRecord, LayoutNode } from '@/core/layout';
 import { rootState } from '@/core/navigation/navigation';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { useTracked } from '@/core/react/tracked';
@@ -8,7 +9,7 @@ import { isRecord, readPath } from '@/core/records';
 import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { findAction } from '@/sdui/core/registries';
 import { renderPlain } from '@/sdui/core/renderNode';
-import { runAction } from '@/sdui/core/runAction';
+import { runAction, runNext } from '@/sdui/core/runAction';
 import { type DynamicParams, dynamicRequest, userFacts } from './dynamicRequest';
 import { Intro } from './Intro';
 import { PageView } from './ServerPage';
@@ -16,7 +17,6 @@ import { type ServerPageState, useServerPage } from './useServerPage';
 
 /** The asset page fetches this page beforehand, for buying and for selling. */
 const ORDER_PAD = 'TRADE_FORM_V2';
-const MAP = 'localState.componentState.';
 
 export interface DynamicProps {
   route?: { params?: DynamicParams };
@@ -30,8 +30,7 @@ const nameOf = ({ pageName, page = '' }: DynamicParams) => pageName ?? page;
 /** Runs the route's own action when the user still waits for the page after a while. */
 function useTimeout({ timeout }: DynamicParams, isAwaited: boolean) {
   const act = useEffectEvent(() => {
-    const { name, params } = timeout?.onTimeout ?? {};
-    if (isAwaited) void runAction(name, (params ?? {}) as ActionDescriptor);
+    if (isAwaited) void runNext(timeout?.onTimeout);
   });
   const duration = timeout?.duration;
   useEffect(() => {
@@ -45,9 +44,9 @@ function useTimeout({ timeout }: DynamicParams, isAwaited: boolean) {
 function useReloadOnRequest(page: ServerPageState, isFocused: boolean) {
   const name = page.layout?.name;
   const isWanted = useTracked((get) => {
-    const pages = get(`${MAP}refetch_pages`);
+    const pages = entryAt(get, 'refetch_pages');
     return (
-      !!name && (get(`${MAP}refetch-page-name`) === name || (Array.isArray(pages) && pages.includes(name)))
+      !!name && (entryAt(get, 'refetch-page-name') === name || (Array.isArray(pages) && pages.includes(name)))
     );
   });
   const reload = useEffectEvent(() => {
@@ -65,7 +64,7 @@ function useReloadOnRequest(page: ServerPageState, isFocused: boolean) {
 
 /** Pulling a page of tabs also loads the tab that is open, and the page itself. */
 function useReloadWithTabs(page: ServerPageState, params: DynamicParams, isFocused?: boolean) {
-  const isWanted = useTracked((get) => get(`${MAP}tabularScreenOnRefreshLoading`) === true);
+  const isWanted = useTracked((get) => entryAt(get, 'tabularScreenOnRefreshLoading') === true);
   const reload = useEffectEvent(() => {
     const top = readPath(rootState()?.routes.at(-1), 'params.page');
     const isOpenTab = isFocused && componentState().state_is_nested_on_PTR_disabled === false;

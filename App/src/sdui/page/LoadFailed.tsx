@@ -4,8 +4,14 @@ import { Text } from '@/design-system/foundation/Text';
 import { themes } from '@/design-system/foundation/theme';
 import { useThemeName } from '@/design-system/foundation/widget';
 
+interface LoadFailedProps {
+  onRetry: () => void;
+  /** For a page that would have brought its own way back. */
+  onBack?: () => void;
+}
+
 /** In place of a page that did not come. */
-export function LoadFailed({ onRetry }: { onRetry: () => void }) {
+export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
   const theme = useThemeName();
   return (
     <View
@@ -20,10 +26,11 @@ export function LoadFailed({ onRetry }: { onRetry: () => void }) {
       <Text variant="header4" weight={700} textAlign="center">
         Something went wrong
       </Text>
-      <Text variant="label1" color="grey01" textAlign="center" mb="md">
+      <Text variant="label1" color="grey01_black04" textAlign="center" mb="md">
         We could not load this page. Please check your connection and try again.
       </Text>
       <Button title="Try again" variant="primary" onClick={onRetry} />
+      {onBack && <Button title="Go back" variant="ghost" onClick={onBack} />}
     </View>
   );
 }

@@ -1,15 +1,18 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { text } from '@/content/nodes';
+import { sleep } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
 import { Storage } from '@/core/storage/storage';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { client } from '@/data/graphql/client';
-import { sandbox } from '@/data/session/testing';
 import { addToastHost } from '@/design-system/containers/toasts';
 import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { backend, installEngine, stateNode } from '@/testing/pages';
+import { sandbox } from '@/testing/sandbox';
+import { screenForTest } from '@/testing/screen';
 import { usePageOwned } from './pageState';
 import { PageView } from './ServerPage';
-import { backend, installEngine, screenForTest, stateNode, text } from './testing';
 import { type PageRequest, useServerPage } from './useServerPage';
 
 const toasts = vi.fn();
@@ -77,7 +80,7 @@ test('who pulls twice gets the page, and no complaint about the request that was
   press('Pull');
   press('Pull');
   await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(3));
-  await new Promise((go) => setTimeout(go, 100));
+  await sleep(100);
   expect(toasts).not.toHaveBeenCalled();
 });
 

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
+import { getStackLength, goBack } from '@/core/navigation/navigation';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
 import { ScreenBody } from '@/design-system/containers/ScreenBody';
 import { themes } from '@/design-system/foundation/theme';
@@ -75,7 +76,10 @@ export const PageView = ({ page, header, ...options }: { page: ServerPageState }
   <>
     {header}
     {page.hasFailed ? (
-      <LoadFailed onRetry={page.retry} />
+      <LoadFailed
+        onRetry={page.retry}
+        onBack={!header && getStackLength() > 1 ? () => goBack() : undefined}
+      />
     ) : page.layout ? (
       <Shown layout={page.layout} page={page} {...options} />
     ) : (

@@ -1,10 +1,9 @@
-import { entryAt } from '@/core/expressions/entries';
+import { entryAt } from '@/core/entries';
 import type { Get } from '@/core/react/tracked';
-import { type AnyRecord, readPath } from '@/core/records';
+import { type AnyRecord, mapRecord, readPath } from '@/core/records';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
-import { mapRecord, stateRefs } from '@/sdui/actions/stateRefs';
-import { componentState } from '@/sdui/core/componentState';
-import { currentState } from '@/sdui/expressions/currentState';
+import { componentState, currentState } from '@/sdui/core/componentState';
+import { stateRefs } from '@/sdui/core/stateRefs';
 import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 

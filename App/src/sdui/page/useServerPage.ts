@@ -1,6 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
-import type { ActionDescriptor } from '@/core/layout';
 import { useLatest } from '@/core/react/requests';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -8,7 +7,7 @@ import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
 import { client } from '@/data/graphql/client';
 import { showToast } from '@/design-system/containers/toasts';
-import { runAction } from '@/sdui/core/runAction';
+import { runNext } from '@/sdui/core/runAction';
 import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pageState';
 import { readPage, type ServerLayout } from './readPage';
 
@@ -50,7 +49,6 @@ export interface ServerPageState {
 }
 
 const NOTHING = {};
-const toAction = ({ name, params }: ActionDescriptor) => runAction(name, (params ?? {}) as ActionDescriptor);
 
 /** Fetches a page, seeds the component state that it declares, and removes that again with the page. */
 export function useServerPage(request: PageRequest): ServerPageState {
@@ -82,7 +80,7 @@ export function useServerPage(request: PageRequest): ServerPageState {
       seedPageState(pageStateOf(page.nodes), reason === 'open' ? state.initialState : undefined);
       setAnswer((held: unknown) => equalShare(held, fresh));
       setStatus('settled');
-      page.onInit.forEach(toAction);
+      for (const action of page.onInit) void runNext(action);
     },
     (error) => {
       handleError(error);

@@ -1,29 +1,24 @@
-import { ApolloProvider } from '@apollo/client/react';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { LiveContext, LiveState } from '@/core/react/tracked';
-import { client } from '@/data/graphql/client';
-import { sandbox } from '@/data/session/testing';
-import { store } from '@/data/store/store';
+import { sleep } from '@/core/async';
 import { Card } from '@/design-system/foundation/Card';
 import { Text } from '@/design-system/foundation/Text';
 import { componentState, updateLocalState } from '@/sdui/core/componentState';
 import { install } from '@/sdui/core/registries';
+import { sandbox } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
 import { DynamicNestedTabBody } from './DynamicNestedTabBody';
 
 const QUERY = 'getCoinPerformance';
-const live = new LiveState(store);
 const body = (isFocused: boolean) => (
-  <LiveContext value={live}>
-    <ApolloProvider client={client}>
-      <DynamicNestedTabBody
-        tab="Performance"
-        isFocused={isFocused}
-        nestedTabs={['Day', 'Week']}
-        dataFetchDetails={{ query: QUERY }}
-      />
-    </ApolloProvider>
-  </LiveContext>
+  <Connected>
+    <DynamicNestedTabBody
+      tab="Performance"
+      isFocused={isFocused}
+      nestedTabs={['Day', 'Week']}
+      dataFetchDetails={{ query: QUERY }}
+    />
+  </Connected>
 );
 const asked = async () =>
   (await sandbox.arrived(QUERY)).map(({ args }) => (args.params as { tabName: string }).tabName);
@@ -37,7 +32,7 @@ beforeAll(async () => {
 
 test('a tab asks when it is opened, once for each tab inside it, and again when the page is pulled', async () => {
   const { rerender } = render(body(false));
-  await new Promise((go) => setTimeout(go, 50));
+  await sleep(50);
   expect(await asked()).toEqual([]);
 
   rerender(body(true));
@@ -53,7 +48,7 @@ test('a tab asks when it is opened, once for each tab inside it, and again when 
   await waitFor(async () => expect(await asked()).toEqual(['Day', 'Week', 'Day']));
   expect(componentState().tabularScreenOnRefreshLoading).toBe(false);
   // what cannot be fetched anew stays
-  await new Promise((go) => setTimeout(go, 50));
+  await sleep(50);
   expect(screen.getByText('Lowest')).toBeTruthy();
 
   choose('Week');

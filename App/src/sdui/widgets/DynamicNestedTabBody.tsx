@@ -1,10 +1,11 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { entryAt } from '@/core/entries';
 import type { EventDetails, LayoutNode } from '@/core/layout';
 import { useFocused, useForeground } from '@/core/react/focus';
+import { useReported } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
-import { handleError } from '@/core/telemetry/errors';
 import { logEvent } from '@/core/telemetry/log';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { widget } from '@/design-system/foundation/widget';
@@ -35,7 +36,6 @@ export interface NestedTabBodyProps {
   };
 }
 
-const MAP = 'localState.componentState.';
 const MINUTE = 60_000;
 
 function useTabEvents(
@@ -69,7 +69,7 @@ function useTabEvents(
 /** The time of the last pull, by which the backend tells a fresh request. */
 function useRefreshKey() {
   const [refreshKey, setRefreshKey] = useState(0);
-  const isPulled = useTracked((get) => !!get(`${MAP}tabularScreenOnRefreshLoading`));
+  const isPulled = useTracked((get) => !!entryAt(get, 'tabularScreenOnRefreshLoading'));
   useEffect(() => {
     if (!isPulled) return;
     setRefreshKey(Date.now());
@@ -84,7 +84,7 @@ export const DynamicNestedTabBody = widget<NestedTabBodyProps>(
   { required: ['dataFetchDetails'] },
   (props) => {
     const { tab, index = 0, isFocused = false, nestedTabs = [], dataFetchDetails: details } = props;
-    const chosen = useTracked((get) => get(`${MAP}nestedSelectedTabData.${index}.selectedNestedName`)) as
+    const chosen = useTracked((get) => entryAt(get, `nestedSelectedTabData.${index}.selectedNestedName`)) as
       | string
       | undefined;
     const isChanged = useTracked((get) => details.isDataChangedKey && get(details.isDataChangedKey));
@@ -102,9 +102,7 @@ export const DynamicNestedTabBody = widget<NestedTabBodyProps>(
       skip: !isFocused,
       pollInterval: isPolled ? MINUTE : 0,
     });
-    useEffect(() => {
-      if (error) handleError(error);
-    }, [error]);
+    useReported(error);
 
     // a failed request leaves what the tab showed before
     const answer = data?.[details.query] as LayoutNode | undefined;

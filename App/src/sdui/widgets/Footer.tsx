@@ -1,8 +1,7 @@
 import { useQuery } from '@apollo/client/react';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
-import { handleError } from '@/core/telemetry/errors';
+import { useReported } from '@/core/react/requests';
 import { GET_FOOTER_COMPONENT } from '@/data/catalogue/pages';
 import { widget } from '@/design-system/foundation/widget';
 import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
@@ -24,9 +23,7 @@ export const Footer = widget<FooterProps>(
       variables: { tenant, isReadMore },
       context: { tenant },
     });
-    useEffect(() => {
-      if (error) handleError(error);
-    }, [error]);
+    useReported(error);
     const nodes = useLayoutNodes(data?.getFooterComponent ?? NONE);
     return <View style={{ flexGrow: 1, paddingHorizontal: px }}>{nodes}</View>;
   },

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { LiveContext, LiveState } from '@/core/react/tracked';
-import { store } from '@/data/store/store';
 import { Text } from '@/design-system/foundation/Text';
 import { componentState, updateLocalState } from '@/sdui/core/componentState';
 import { install } from '@/sdui/core/registries';
+import { Connected } from '@/testing/screen';
 import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
 
 const tab = (key: string, type: string) => ({
@@ -16,11 +15,9 @@ const tab = (key: string, type: string) => ({
 
 test('a tab opens by a press or on request, its labels are told, and its page is built only then', () => {
   install([{ components: { text: () => Text } }]);
-  render(
-    <LiveContext value={new LiveState(store)}>
-      <TabViewHeaderCustomStyled tabs={[tab('Spot', 'SPOT'), tab('Boosted', 'BOOST')]} />
-    </LiveContext>,
-  );
+  render(<TabViewHeaderCustomStyled tabs={[tab('Spot', 'SPOT'), tab('Boosted', 'BOOST')]} />, {
+    wrapper: Connected,
+  });
   expect(screen.queryByText('Boosted coins')).toBeNull();
 
   act(() => updateLocalState('activeTabType', 'BOOST'));

@@ -1,12 +1,6 @@
-import type { Page } from '@/core/layout';
-import {
-  type Attributes,
-  box,
-  node,
-  picture,
-  section,
-  text as words,
-} from '@/design-system/foundation/sampleNodes';
+import { box, node, text as words } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
+import { picture, section } from '@/design-system/foundation/sampleNodes';
 
 const text = (line: string, look?: Attributes) => words(line, { variant: 'title3', ...look });
 const asset = (name: string, value: string) =>

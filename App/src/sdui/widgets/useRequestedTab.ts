@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { entryAt } from '@/core/entries';
 import { useFocused } from '@/core/react/focus';
 import { useTracked } from '@/core/react/tracked';
 import { updateLocalState } from '@/sdui/core/componentState';
@@ -6,7 +7,7 @@ import { updateLocalState } from '@/sdui/core/componentState';
 /** Another screen may ask for a tab by its type, in the entry "activeTabType". A request counts once. */
 export function useRequestedTab(tabs: readonly { type?: string }[], select: (index: number) => void) {
   const isFocused = useFocused();
-  const wanted = useTracked((get) => get('localState.componentState.activeTabType'));
+  const wanted = useTracked((get) => entryAt(get, 'activeTabType'));
   const answer = useEffectEvent(() => {
     const index = tabs.findIndex(({ type }) => type === wanted);
     if (index >= 0) select(index);

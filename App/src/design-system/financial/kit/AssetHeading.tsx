@@ -29,12 +29,15 @@ export function AssetHeading({
 }: AssetHeadingProps) {
   return (
     <View style={{ flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 }}>
-      <CoinIcon
-        src={icon}
-        alt={subTitle ?? title}
-        hasBackground={hasLogoBackground}
-        size={hasLogoBackground ? 'md' : 'lg'}
-      />
+      {/* its name stands beside it */}
+      <View aria-hidden>
+        <CoinIcon
+          src={icon}
+          alt={subTitle ?? title}
+          hasBackground={hasLogoBackground}
+          size={hasLogoBackground ? 'md' : 'lg'}
+        />
+      </View>
       <View style={{ flex: 1, minWidth: 0, gap: 2 }}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
           <Text

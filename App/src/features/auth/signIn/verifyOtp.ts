@@ -7,6 +7,7 @@ import { setIsResendBtn, setOTP, setOTPResetCounter } from '@/data/store/authRed
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/features/shared/toasts';
 import { componentState, getLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { thisScreen } from '@/sdui/core/thisScreen';
 import { ask, type SignInParams } from './requests';
 
 const RESENDS = 3;
@@ -25,6 +26,7 @@ export async function handleOTPVerify({ params = {} }: ActionDescriptor) {
   const referral_additional_data = referralInformation.refInfo;
   logService({ name: 'OTP Api Request Body', allProperties: { referral_additional_data } });
   updateLocalState('buttonLoadingProgress', 99);
+  const screen = thisScreen();
   try {
     const answer = await ask(
       {
@@ -41,7 +43,8 @@ export async function handleOTPVerify({ params = {} }: ActionDescriptor) {
       // only a code that was wrong is counted as a try: another one must be typed
       ({ data }) => data?.errors && store.dispatch(setOTP('')),
     );
-    if (!answer) return undefined;
+    // whoever has gone back wants to sign in with another number
+    if (!answer || !screen.isInFront()) return undefined;
     const { refresh_token, phone_number: Phone, user_uuid: Identity, pin_exists } = answer.data ?? {};
     if (!refresh_token) return showNotificationToast('error', answer.msg, true);
     toAccount('crypto', (account) => engagement.login(account, { Phone, Identity }));

@@ -1,27 +1,24 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { App } from '@/app/App';
+import { sleep } from '@/core/async';
 import { currentRoute, goBack, rootState } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { receiveSms } from '@/features/auth/sms';
 import type { FinalPage, UseCase } from '@/features/shared/stepUp/check';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { openAppSignedIn } from '@/testing/app';
+import { typeKeys } from '@/testing/keypad';
+import { sandbox } from '@/testing/sandbox';
 
 const VERIFY = '/api/v1/secure-action/verify';
 const stack = () => rootState()?.routes.map(({ name }) => name);
 const isAt = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
-const type = (code: string) => {
-  for (const key of code) fireEvent.keyDown(document.body, { key });
-};
 const start = (useCase: UseCase, final: FinalPage, data?: object) =>
   act(() => initSecureAction(useCase, data as never, final));
 
 beforeEach(async () => {
   await sandbox.reset();
-  render(<App />);
-  await waitFor(() => expect(stack()).toEqual(['PHONE']));
-  await act(signInForTest);
+  await openAppSignedIn();
 });
 afterEach(() => act(handleLogout));
 
@@ -29,13 +26,13 @@ test('a withdrawal needs the PIN and an OTP, and happens once however often the 
   const withdraw = vi.fn(() => stack());
   await start('WITHDRAWAL', { callbackAction: withdraw }, { withdrawal_uuid: 'w1' });
   await isAt('SECURE_ACTION_VERIFY_PIN');
-  type('9999');
+  await typeKeys('9999');
   await screen.findByText('Incorrect PIN. 2 tries left');
   await screen.findByText(/^2 Attempts Remaining/);
-  type('1234');
+  await typeKeys('1234');
   await isAt('SECURE_ACTION_VERIFY_MOBILE');
 
-  type('000000');
+  await typeKeys('000000');
   fireEvent.click(screen.getByText('Verify OTP'));
   await screen.findByText('Incorrect OTP. 2 tries left');
   expect(withdraw).not.toHaveBeenCalled();
@@ -45,7 +42,7 @@ test('a withdrawal needs the PIN and an OTP, and happens once however often the 
   act(() => receiveSms('123456 is your OTP'));
   await waitFor(async () => expect(await sandbox.arrived(VERIFY)).toHaveLength(4));
   act(() => goBack());
-  type('1234');
+  await typeKeys('1234');
   await isAt('SECURE_ACTION_VERIFY_MOBILE');
   act(() => {
     receiveSms('123456 is your OTP');
@@ -54,9 +51,24 @@ test('a withdrawal needs the PIN and an OTP, and happens once however often the 
   await waitFor(() => expect(withdraw).toHaveBeenCalled());
   // the pages of the check are closed by then
   expect(withdraw).toHaveReturnedWith(['DASHBOARD']);
-  await new Promise((go) => setTimeout(go, 1500));
+  await sleep(1500);
   expect(withdraw).toHaveBeenCalledOnce();
   expect(await sandbox.arrived(VERIFY)).toHaveLength(6);
+});
+
+test('whoever goes back while the last code is checked withdraws nothing', async () => {
+  const withdraw = vi.fn();
+  await start('WITHDRAWAL', { callbackAction: withdraw }, { withdrawal_uuid: 'w1' });
+  await isAt('SECURE_ACTION_VERIFY_PIN');
+  await typeKeys('1234');
+  await isAt('SECURE_ACTION_VERIFY_MOBILE');
+  await sandbox.fault({ path: VERIFY, kind: 'delay', ms: 300 });
+  act(() => receiveSms('123456 is your OTP'));
+  await waitFor(async () => expect(await sandbox.arrived(VERIFY)).toHaveLength(2));
+  act(() => goBack());
+  await sleep(500);
+  expect(withdraw).not.toHaveBeenCalled();
+  expect(currentRoute()?.name).toBe('SECURE_ACTION_VERIFY_PIN');
 });
 
 test.each([

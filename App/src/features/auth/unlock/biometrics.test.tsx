@@ -1,14 +1,15 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { App } from '@/app/App';
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
 import { credentials } from '@/core/storage/credentials';
 import { fetchResponse } from '@/data/rest/fetchResponse';
 import { authState, handleLogout, signIn } from '@/data/session/session';
-import { sandbox } from '@/data/session/testing';
 import { setNewAccessToken } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
+import { openApp } from '@/testing/app';
+import { typeKeys } from '@/testing/keypad';
+import { sandbox } from '@/testing/sandbox';
 
 const confirm = vi.hoisted(() => vi.fn(async () => true));
 vi.mock('@/core/platform/biometrics', () => ({
@@ -16,9 +17,6 @@ vi.mock('@/core/platform/biometrics', () => ({
   confirmByBiometrics: confirm,
 }));
 
-const type = (keys: string) => {
-  for (const key of keys) fireEvent.keyDown(document.body, { key });
-};
 const home = () => screen.findByRole('tab', { name: 'Home' });
 const lock = () => act(async () => void store.dispatch(setNewAccessToken({ access_token: '' })));
 
@@ -30,12 +28,11 @@ async function turnOn() {
     method: 'POST',
     data: { phone_number: '+919876543210', proof: '123456' },
   });
-  render(<App />);
-  await screen.findByText('Enter your Mobile Number');
+  await openApp();
   await act(() => signIn(data.refresh_token, false));
   fireEvent.click(await screen.findByText('Turn on'));
   await screen.findByText('Enter Your PIN');
-  type('1234');
+  await typeKeys('1234');
   await home();
   await waitFor(() => expect(authState().isBioFlagEnabled).toBe('TRUE'));
 }
@@ -49,10 +46,10 @@ test('lets the user in without the PIN, until that is turned off by the PIN', as
 
   act(() => navigate('BIO_PERM'));
   await screen.findByText('Please confirm that it is you.');
-  type('9999');
+  await typeKeys('9999');
   await screen.findByText('Incorrect PIN. 2 tries left');
   expect(await credentials.read('bioToken')).toBeTruthy();
-  type('1234');
+  await typeKeys('1234');
   await waitFor(() => expect(authState().isBioFlagEnabled).toBe('FALSE'));
   expect(await credentials.read('bioToken')).toBeNull();
 });
@@ -63,6 +60,6 @@ test('what the service no longer knows is forgotten, and the PIN remains', async
   await screen.findByText('Please use your PIN');
   await waitFor(async () => expect(await credentials.read('bioToken')).toBeNull());
   expect(authState().isBioFlagEnabled).toBe('FALSE');
-  type('1234');
+  await typeKeys('1234');
   await home();
 });

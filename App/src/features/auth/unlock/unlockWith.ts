@@ -12,7 +12,7 @@ import { setIEUserID } from '@/data/store/authReducer';
 import { updatePINRetriesLeftForUser } from '@/data/store/phoneNumber';
 import { store } from '@/data/store/store';
 import { isSuccess } from '@/features/auth/signIn/requests';
-import { getEnabledAssetClasses } from '@/features/shared/assetClasses';
+import { getEnabledAssetClasses } from '@/features/shared/enabledAssetClasses';
 import { showNotificationToast } from '@/features/shared/toasts';
 
 type Call = 'verify/pin' | 'verify/biometric' | 'generate/biometric' | 'logout';

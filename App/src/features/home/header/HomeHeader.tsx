@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { LayoutNode } from '@/core/layout';
+import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useLatest } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
 import { equalShare, isRecord } from '@/core/records';
@@ -11,7 +11,6 @@ import { client } from '@/data/graphql/client';
 import type { Gradient, PaddingKey } from '@/design-system/foundation/data/vocabulary';
 import { widget } from '@/design-system/foundation/widget';
 import { renderPlain } from '@/sdui/core/renderNode';
-import { withAttributes } from '@/sdui/hooks/stateValues';
 import { type Patches, patchNodes } from '@/sdui/page/patchNodes';
 import { builtInHeader } from './builtInHeader';
 import { preloadFeed, preloadStories } from './preload';

@@ -1,4 +1,5 @@
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { entryPath } from '@/core/entries';
 import type { ActionDescriptor } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { useTracked } from '@/core/react/tracked';
@@ -19,8 +20,6 @@ import { fade, themes } from '@/design-system/foundation/theme';
 import { useThemeName, widget } from '@/design-system/foundation/widget';
 import { componentState, modifyLocalState } from '@/sdui/core/componentState';
 import { openAsset } from './openAsset';
-
-const STATE = 'localState.componentState.';
 
 interface LivePaths {
   priceStateKey?: string | null;
@@ -69,7 +68,7 @@ export interface AssetCardLiteProps {
 }
 
 function livePaths({ coinSymbol, isLTP, ...own }: LiteAsset, custom?: LivePaths) {
-  const of = (field: string) => `${STATE}allCoins.${coinSymbol}.${field}`;
+  const of = (field: string) => entryPath(`allCoins.${coinSymbol}.${field}`);
   const path = (key: keyof LivePaths, usual: string) =>
     (custom && Object.hasOwn(custom, key) ? custom[key] : (own[key] ?? usual)) ?? undefined;
   return {
@@ -95,6 +94,7 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
         </View>
       );
     const onClick = actions?.onClick;
+    const isPressed = onClick && !asset.isWatchList;
     return (
       <Card
         color="black01"
@@ -104,9 +104,10 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
         flexDirection="row"
         alignItems="center"
         isOverflowHidden
-        accessibilityLabel={`AssetCardLite ${coinSymbol}`}
+        testId={`AssetCardLite ${coinSymbol}`}
         applyScalingFeedback={false}
-        onClick={onClick && !asset.isWatchList ? () => openAsset(onClick) : undefined}
+        role={isPressed ? 'button' : undefined}
+        onClick={isPressed ? () => openAsset(onClick) : undefined}
         style={asset.wrapperProps}
       >
         {!hasStar && (isGiven(price) || isGiven(percentChange)) && (
@@ -163,7 +164,7 @@ function Star({ watchListStateKey: path = '', watchlistIsDisabled: isLocked, ...
   const press = () => {
     Keyboard.dismiss();
     if (isLocked) return asset.onDisabledAssetClick?.();
-    modifyLocalState(writePath(componentState(), path.replace(STATE, ''), !isOn));
+    modifyLocalState(writePath(componentState(), path.replace(entryPath(''), ''), !isOn));
     return isOn ? asset.onStarClicked?.() : asset.onUnStarClicked?.();
   };
   return (

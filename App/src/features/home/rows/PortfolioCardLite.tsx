@@ -45,7 +45,8 @@ export const PortfolioCardLite = widget<PortfolioCardLiteProps>(
       <Card
         color="transparent"
         applyScalingFeedback={false}
-        accessibilityLabel={`AssetCardLite ${coinSymbol}`}
+        testId={`AssetCardLite ${coinSymbol}`}
+        role={page ? 'button' : undefined}
         onClick={page ? open : undefined}
       >
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 }}>

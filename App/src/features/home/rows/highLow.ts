@@ -1,12 +1,11 @@
-import type { DataHook, LayoutNode } from '@/core/layout';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
-import { useTracked } from '@/core/react/tracked';
 import { readPath } from '@/core/records';
-import { withAttributes } from '@/sdui/hooks/stateValues';
+import { useAppSelector } from '@/data/store/useAppSelector';
 
 /** Puts the highest and the lowest price of the day, which the chart knows, into two texts of the page. */
 export const useHighLowStatistics: DataHook = (node, route) => {
-  const { highPrice, lowPrice } = useTracked((get) => get('graph.dayHighLow') as Record<string, string>);
+  const { highPrice, lowPrice } = useAppSelector(({ graph }) => graph.dayHighLow);
   const currency = readPath(route, 'params.assetType') === 'USST' ? 'USD' : 'INR';
   const prices: Record<string, string | undefined> = {
     text2value_stat: highPrice,

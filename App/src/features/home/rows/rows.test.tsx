@@ -1,28 +1,26 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
-import { LiveContext, LiveState } from '@/core/react/tracked';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { appendComponentStateObject } from '@/data/store/localState';
 import { store } from '@/data/store/store';
 import { CoinIcon } from '@/design-system/foundation/CoinIcon';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { componentState, currentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
 import { install } from '@/sdui/core/registries';
-import { onScreen } from '@/sdui/hooks/testing';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected, onScreen } from '@/testing/screen';
 import { AssetCardLite, type LiteAsset } from './AssetCardLite';
 import { useAssetRealtime } from './lists';
 import { useUsStocksRealtime } from './usStocks';
 
 vi.mock('@/design-system/foundation/CoinIcon', () => ({ CoinIcon: vi.fn(() => null) }));
 
-const live = new LiveState(store);
 const show = (...assets: LiteAsset[]) =>
   render(
-    <LiveContext value={live}>
+    <Connected>
       {assets.map((attributes) => (
         <AssetCardLite key={attributes.coinSymbol} item={{ attributes }} />
       ))}
-    </LiveContext>,
+    </Connected>,
   );
 const tick = (symbol: string, price: object) =>
   act(() => void store.dispatch(appendComponentStateObject({ key: 'allCoins', value: { [symbol]: price } })));
@@ -47,9 +45,16 @@ test('a price that moves changes its figures and draws no row anew', () => {
 test('a row opens its page, or carries out the action that it names', () => {
   const choose = vi.fn();
   install([{ actions: { choose } }]);
+  modifyLocalState({});
   const onClick = { name: 'choose', page: 'ASSET', params: { symbol: 'btc' } };
-  show({ coinSymbol: 'btc', actions: { onClick } });
-  fireEvent.click(screen.getByRole('button', { name: 'AssetCardLite btc' }));
+  show({
+    coinSymbol: 'btc',
+    coinName: 'Bitcoin',
+    price: '56,00,000',
+    percentChange: -1,
+    actions: { onClick },
+  });
+  fireEvent.click(screen.getByRole('button', { name: 'BTC Bitcoin ₹56,00,000 Down 1.00%' }));
   expect(choose.mock.calls[0]?.[0]).toEqual({
     page: 'ASSET',
     params: { symbol: 'btc', hapticReference: true },
@@ -96,7 +101,7 @@ test('a list of gaining US stocks leaves out those that lose, and its rows follo
   await vi.waitFor(() => expect(symbolsIn(list.shown())).toEqual(['AAPL', 'NVDA']));
   const [apple] = list.shown()?.subComponents ?? [];
   const path = String(apple?.attributes?.priceStateKey);
-  const before = live.read(path);
+  const before = currentState(path);
   expect(before).toMatch(/^\d{3}\.\d\d$/);
-  await vi.waitFor(() => expect(live.read(path)).not.toBe(before), 4000);
+  await vi.waitFor(() => expect(currentState(path)).not.toBe(before), 4000);
 });

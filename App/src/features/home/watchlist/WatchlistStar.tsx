@@ -1,4 +1,4 @@
-import { useTracked } from '@/core/react/tracked';
+import { useAppSelector } from '@/data/store/useAppSelector';
 import { Icon } from '@/design-system/foundation/Icon';
 import { widget } from '@/design-system/foundation/widget';
 import { toggleWatched } from './watchlist';
@@ -14,7 +14,7 @@ export const WatchlistStar = widget<WatchlistStarProps>(
   'WatchlistStar',
   { required: ['symbol'] },
   ({ symbol, name = symbol.toUpperCase() }) => {
-    const isOn = useTracked((get) => (get('assets.watchlistAssets') as readonly string[]).includes(symbol));
+    const isOn = useAppSelector(({ assets }) => assets.watchlistAssets.includes(symbol));
     return (
       <Icon
         name={isOn ? 'star_filled_blue' : 'star_white'}

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { calculatedENV } from '@/core/config/settings';
+import { entryAt, entryPath } from '@/core/entries';
 import type { DataHook, LayoutNode } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
@@ -12,7 +13,6 @@ import { adoptWatchlist } from './watchlist';
 
 /** So many coins the card shows; the market has them all. */
 const MOST = 5;
-const COINS = 'localState.componentState.allCoins';
 
 /** The pill leads to the whole list, or to the coins from which it can grow. */
 function withPill(node: LayoutNode, count: number): LayoutNode {
@@ -76,8 +76,8 @@ function localRow(coin: Named, template: LayoutNode, position: number): LayoutNo
       price,
       percentChange: change,
       isLTP,
-      priceStateKey: `${COINS}.${symbol}.buy_rate`,
-      percentageStateKey: `${COINS}.${symbol}.change_day`,
+      priceStateKey: entryPath(`allCoins.${symbol}.buy_rate`),
+      percentageStateKey: entryPath(`allCoins.${symbol}.change_day`),
       actions: {
         ...template.attributes?.actions,
         onClick: {
@@ -115,9 +115,9 @@ export const useUpdateWatchlist: DataHook = (node) => {
   const { given, watched, coins } = useTracked((get) => {
     const watched = get('assets.watchlistAssets') as readonly string[];
     const known = (symbol: string) =>
-      get(`${COINS}.${symbol}`) ?? get(`localState.componentState.watchlistData.${symbol}`) ?? {};
+      entryAt(get, `allCoins.${symbol}`) ?? entryAt(get, `watchlistData.${symbol}`) ?? {};
     return {
-      given: get('localState.componentState.user_watchList') as readonly string[] | undefined,
+      given: entryAt(get, 'user_watchList') as readonly string[] | undefined,
       watched,
       coins: watched.slice(0, MOST).map((symbol): Named => {
         const { coin_name, isLTP, coin_rate_precision, inr_precision } = known(symbol) as Named;

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/requests';
-import { useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
+import { useAppSelector } from '@/data/store/useAppSelector';
 import { nodesIn } from '@/features/home/rows/useRows';
 import { useLayoutQuery } from '@/sdui/hooks/layoutQuery';
 import { loadWatchlist } from './watchlist';
@@ -15,9 +15,9 @@ export const symbolOf = ({ attributes }: LayoutNode) => attributes?.coinSymbol a
  * coins that came since are asked for. Until the list is known, the page's own rows stand for it.
  */
 export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, pulls: number) {
-  const { watched, isUnknown } = useTracked((get) => ({
-    watched: get('assets.watchlistAssets') as readonly string[],
-    isUnknown: get('assets.watchListLoading') === true,
+  const { watched, isUnknown } = useAppSelector(({ assets }) => ({
+    watched: assets.watchlistAssets,
+    isUnknown: assets.watchListLoading,
   }));
   const [brought, bring] = useState<readonly LayoutNode[]>([]);
   const [status, setStatus] = useState<'loading' | 'failed'>();

@@ -2,11 +2,11 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { handleLogout } from '@/data/session/session';
-import { sandbox, signInForTest } from '@/data/session/testing';
 import { store } from '@/data/store/store';
 import { addToastHost } from '@/design-system/containers/toasts';
 import { modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { onScreen } from '@/sdui/hooks/testing';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { onScreen } from '@/testing/screen';
 import { useUpdateWatchlist, useWatchlistRealtime } from './hooks';
 import { loadWatchlist, toggleWatched } from './watchlist';
 
@@ -82,8 +82,11 @@ test('the card shows what came with the page, follows the stars, and invites whe
   await vi.waitFor(() => expect(symbolsIn(card.shown())).toEqual(['eth', 'sol', 'link']));
   expect(card.shown()?.attributes).toMatchObject({ pillLabel: 'Add More' });
 
-  for (const symbol of ['ada', 'doge', 'xrp']) await act(() => toggleWatched(symbol));
-  await vi.waitFor(() => expect(symbolsIn(card.shown())).toEqual(['xrp', 'doge', 'ada', 'eth', 'sol']));
+  for (const symbol of ['ada', 'doge', 'xrp']) {
+    await act(() => toggleWatched(symbol));
+    await vi.waitFor(() => expect(symbolsIn(card.shown())).toContain(symbol));
+  }
+  expect(symbolsIn(card.shown())).toEqual(['xrp', 'doge', 'ada', 'eth', 'sol']);
   expect(card.shown()?.attributes).toMatchObject({
     pillLabel: 'View All',
     actions: { onCTAClick: { ...onCTAClick, params: { categoryKey: 'watchlist' } } },

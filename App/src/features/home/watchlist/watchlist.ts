@@ -1,3 +1,4 @@
+import { inTurn } from '@/core/async';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { isRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
@@ -29,14 +30,8 @@ onSession('ended', () => {
   wishes.clear();
 });
 
-let lane: Promise<unknown> = Promise.resolve();
-
 /** One request at a time: the newest answer is then also the newest truth. */
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const done = lane.then(work);
-  lane = done.catch(() => {});
-  return done;
-}
+const request = inTurn();
 
 const symbolsIn = (list: unknown): Symbols | undefined =>
   Array.isArray(list) ? list.filter((symbol) => typeof symbol === 'string') : undefined;
@@ -50,7 +45,7 @@ export function adoptWatchlist(symbols: Symbols) {
 
 /** Asks the server for the list, and answers with the rows that it describes along with it. */
 export const loadWatchlist = (params: object = {}): Promise<unknown> =>
-  inTurn(async () => {
+  request(async () => {
     const isStillOurs = sameSession();
     const { data } = await client.query({
       query: GET_WATCHLIST,
@@ -117,5 +112,5 @@ export function toggleWatched(symbol: string): Promise<void> {
   hapticFeedback('soft');
   wishes.set(symbol, !isWatched(symbol));
   show();
-  return inTurn(() => settle(symbol));
+  return request(() => settle(symbol));
 }

@@ -3,6 +3,7 @@ import { logService } from '@/core/telemetry/log';
 import type { RestEnvelope } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/features/shared/toasts';
+import { thisScreen } from '@/sdui/core/thisScreen';
 import type { Channel, Step } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
 import { askForNewOtp, isSuccess, readAnswer, reasonOf, sendCode } from './requests';
@@ -38,14 +39,16 @@ function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): 
  * user is told why. One at a time: a page sends its codes through `useSingleFlight`.
  */
 export async function verifySecureAction(step: Step, channel: Channel, code: string): Promise<Verdict> {
-  const still = sameSession();
+  const isStillOurs = sameSession();
+  const screen = thisScreen();
   const answer = await sendCode(step, channel, code);
   const left = readAnswer(answer.data, 'remaining_validation_count');
   const verdict: Verdict = {
     isWrong: isInvalid(answer) || isLimit(answer),
     triesLeft: typeof left === 'number' ? left : undefined,
   };
-  if (!still()) return verdict;
+  // whoever has gone back does not want what the check guards
+  if (!isStillOurs() || !screen.isInFront()) return verdict;
   if (!isAccepted(answer)) {
     showNotificationToast('error', refusalOf(answer, channel, left), true);
     return verdict;

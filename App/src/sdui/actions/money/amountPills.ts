@@ -1,4 +1,4 @@
-import { entryValue } from '@/core/expressions/entries';
+import { entryValue } from '@/core/entries';
 import type { ActionDescriptor, ActionParams } from '@/core/layout';
 import { add, compare, cutAmount, divide, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';

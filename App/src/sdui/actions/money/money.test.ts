@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sandbox } from '@/data/session/testing';
 import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { sandbox } from '@/testing/sandbox';
 import { numPadChange } from './codeKeypad';
 import { handleGlobalMutationCall } from './mutation';
 import { getCoinPerformanceData, getSupportResistanceValues } from './priceLevels';

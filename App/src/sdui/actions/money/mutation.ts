@@ -1,3 +1,4 @@
+import { singleFlight } from '@/core/async';
 import type { ActionDescriptor } from '@/core/layout';
 import { type AnyRecord, own, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
@@ -22,9 +23,6 @@ export interface MutationCall extends Pick<ActionDescriptor, 'params'> {
   context?: OperationContext;
 }
 
-/** Those on their way: whatever they submit must not arrive twice. */
-const underWay = new Set<string>();
-
 async function send(name: string, { variables = {}, context = { tenant: 'CRYPTO' } }: MutationCall) {
   const document = own(mutationMapper, name);
   if (!document) throw new Error(`no mutation is named ${name}`);
@@ -32,12 +30,8 @@ async function send(name: string, { variables = {}, context = { tenant: 'CRYPTO'
   return { data };
 }
 
-/** Submits a consent, an order or a profile. Never rejects: `cb` hears of a failure. */
-export async function handleGlobalMutationCall(call: MutationCall): Promise<void> {
+async function submit(call: MutationCall): Promise<void> {
   const { Mutation: name = '', variables, cb, skipSaving, params } = call;
-  const key = JSON.stringify([name, variables]);
-  if (underWay.has(key)) return;
-  underWay.add(key);
   logEvent(params?.eventDetails);
   const screen = thisScreen();
   let outcome: Outcome;
@@ -50,8 +44,10 @@ export async function handleGlobalMutationCall(call: MutationCall): Promise<void
   } catch (error) {
     handleError(error);
     outcome = { success: false, error };
-  } finally {
-    underWay.delete(key);
   }
   cb?.(outcome);
 }
+
+/** Submits a consent, an order or a profile. Never rejects: `cb` hears of a failure. */
+export const handleGlobalMutationCall = (call: MutationCall): Promise<void> =>
+  singleFlight(['mutation', call.Mutation, call.variables], () => submit(call));

@@ -3,7 +3,7 @@ import { navigatePop, popStackAndNavigate, push } from '@/core/navigation/naviga
 import { openOutside } from '@/core/platform/browser';
 import { type AnyRecord, writePath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { entriesAt, snapshot } from '@/sdui/actions/stateRefs';
+import { entriesAt, snapshot } from '@/sdui/core/stateRefs';
 import { thisScreen } from '@/sdui/core/thisScreen';
 
 type DepositParams = ActionParams & {

@@ -1,3 +1,4 @@
+import { singleFlight } from '@/core/async';
 import type { AnyRecord } from '@/core/records';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { client } from '@/data/graphql/client';
@@ -15,9 +16,6 @@ export interface LayoutCall {
   /** Gives up a query. A mutation is never cut off: nobody would know whether it was carried out. */
   signal?: AbortSignal;
 }
-
-/** Mutations on their way. Whoever sends the same again meanwhile gets the answer to the first. */
-const underWay = new Map<string, Promise<unknown>>();
 
 async function mutate(name: string, params: AnyRecord, context: OperationContext) {
   const { data } = await client.mutate({
@@ -40,12 +38,7 @@ export async function sendLayoutCall({
   const { ieAccessToken, ieUserID, ieAppId } = store.getState().authReducer;
   const params = { ...call.params, ieAccessToken, ieUserID, ieAppId };
   const context = { tenant: 'SUPER_APP', ...call.context };
-  if (type === 'mutation') {
-    const key = JSON.stringify([name, params]);
-    const sent = underWay.get(key) ?? mutate(name, params, context).finally(() => underWay.delete(key));
-    underWay.set(key, sent);
-    return sent;
-  }
+  if (type === 'mutation') return singleFlight(['call', name, params], () => mutate(name, params, context));
   const { data } = await client.query({
     query: layoutOperation('query', name),
     variables: { params },

@@ -1,5 +1,4 @@
-import { type AnyRecord, isRecord, readKeys } from '@/core/records';
-import { mapRecord } from './stateRefs';
+import { type AnyRecord, isRecord, mapRecord, readKeys } from '@/core/records';
 
 function merged(held: unknown, value: unknown): unknown {
   if (!held) return value;

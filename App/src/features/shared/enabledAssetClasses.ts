@@ -18,3 +18,9 @@ export async function getEnabledAssetClasses(): Promise<Readonly<AnyRecord>> {
   if (isStillOurs()) Storage.writeJson(KEPT, switches);
   return switches;
 }
+
+/** Adds to the switches that the device keeps. A record of this one alone would pass for all of them. */
+export function rememberMutualFunds(isMutualFundsEnabled: boolean) {
+  const known = Storage.readJson<AnyRecord>(KEPT);
+  if (isRecord(known)) Storage.writeJson(KEPT, { ...known, isMutualFundsEnabled });
+}

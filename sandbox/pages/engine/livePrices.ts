@@ -1,6 +1,7 @@
+import { box, fed, note, text } from '@/content/nodes';
 import type { Page } from '@/core/layout';
-import { coinBySymbol, coins } from '../world/market';
-import { box, chosenBy, fed, live, note, pill, row, section, strong, text, tile } from './nodes';
+import { coinBySymbol, coins } from '../../world/market';
+import { chosenBy, live, pill, row, section, strong, tile } from '../nodes';
 
 export const LARGE = ['btc', 'eth', 'sol'];
 const SMALL = ['xrp', 'doge', 'trx'];

@@ -1,8 +1,8 @@
-import { entryAt } from '@/core/expressions/entries';
+import { entryAt } from '@/core/entries';
 import { resolveExpression } from '@/core/expressions/tokens';
 import { textOf } from '@/core/expressions/values';
 import type { Get } from '@/core/react/tracked';
-import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
+import { isRecord, mapRecord, readKeys, readPath } from '@/core/records';
 import { overlay } from '@/data/store/componentState';
 import { store } from '@/data/store/store';
 
@@ -12,19 +12,14 @@ export function snapshot(): Get {
   return (path) => readPath(state, path);
 }
 
-export const mapRecord = (record: unknown, change: (value: unknown, key: string) => unknown): AnyRecord =>
-  Object.fromEntries(
-    Object.entries(isRecord(record) ? record : {}).map(([key, value]) => [key, change(value, key)]),
-  );
-
 /**
  * The value that a layout takes from the component state: an entry, of a text input only its text, the value of an
  * expression ("price_main_exp"), or the field of one entry that another entry names.
  */
 export function stateRef(source: unknown, get: Get): unknown {
   if (isRecord(source)) {
-    const field = entryAt(get, textOf(source.mapperKey));
-    return readKeys(entryAt(get, textOf(source.stateKey)), [textOf(field)]);
+    const field = entryAt(get, source.mapperKey);
+    return readKeys(entryAt(get, source.stateKey), [textOf(field)]);
   }
   const key = textOf(source);
   const entry = entryAt(get, key);
@@ -37,8 +32,7 @@ export const stateRefs = (sources: unknown, get: Get) =>
   mapRecord(sources, (source) => stateRef(source, get));
 
 /** The same for plain paths, which always mean the whole entry. */
-export const entriesAt = (paths: unknown, get: Get) =>
-  mapRecord(paths, (path) => (path ? entryAt(get, textOf(path)) : undefined));
+export const entriesAt = (paths: unknown, get: Get) => mapRecord(paths, (path) => entryAt(get, path));
 
 /** A text with "_main" in it is the name of an entry and stands for that; everything else stands for itself. */
 export const orEntry = (value: unknown, get: Get) =>

@@ -1,11 +1,9 @@
+import { button, fed, note } from '@/content/nodes';
 import type { Page } from '@/core/layout';
 import {
-  button,
   chosenBy,
-  fed,
   header,
   live,
-  note,
   outcome,
   pill,
   pills,
@@ -15,7 +13,7 @@ import {
   stored,
   strong,
   tile,
-} from './nodes';
+} from '../nodes';
 
 const CODE = 'account_ifsc_textInput_main';
 const bankForm = section(

@@ -1,12 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import { note } from '@/content/nodes';
 import type { Page } from '@/core/layout';
 import { own } from '@/core/records';
-import { type Area, signedIn } from '../area';
-import { perAccount } from '../world/accounts';
-import { changes } from '../world/feed';
-import { type Coin, coins, priceOf, rupees } from '../world/market';
+import { type Area, signedIn } from '../../area';
+import { perAccount } from '../../world/accounts';
+import { changes } from '../../world/feed';
+import { type Coin, coins, priceOf, rupees } from '../../world/market';
+import { live, row, strong, tile } from '../nodes';
 import { LARGE } from './livePrices';
-import { live, note, row, strong, tile } from './nodes';
 import { AMOUNT } from './wallet';
 
 function quote(coin: Coin) {

@@ -1,5 +1,6 @@
+import { type Action, box, button, note } from '@/content/nodes';
 import type { JsonRecord } from '@/core/layout';
-import { type Action, all, box, button, header, link, note, outcome, section, stored, tile } from './nodes';
+import { all, header, link, outcome, section, stored, tile } from '../nodes';
 
 interface Article {
   title: string;

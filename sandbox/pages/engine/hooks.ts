@@ -1,7 +1,7 @@
-import type { Caller } from '../area';
+import type { Caller } from '../../area';
+import { header, initialState } from '../nodes';
 import { account, accountState } from './account';
 import { livePrices, livePricesState } from './livePrices';
-import { header, initialState } from './nodes';
 import { wallet, walletState } from './wallet';
 
 /** A wallet in which every data hook and every action of money is at work. */

@@ -1,24 +1,9 @@
+import { box, button, fed, note, text } from '@/content/nodes';
 import type { Page } from '@/core/layout';
-import { type Caller, signedIn } from '../area';
-import { rupees } from '../world/market';
-import { portfolioOf } from '../world/wallet';
-import {
-  amountField,
-  box,
-  button,
-  chosenBy,
-  fed,
-  live,
-  note,
-  pill,
-  pills,
-  row,
-  section,
-  set,
-  strong,
-  text,
-  tile,
-} from './nodes';
+import { type Caller, signedIn } from '../../area';
+import { rupees } from '../../world/market';
+import { portfolioOf } from '../../world/wallet';
+import { amountField, chosenBy, live, pill, pills, row, section, set, strong, tile } from '../nodes';
 
 /** All that the user owns, or what it has gained. */
 function netWorth(caller: Caller): Page {

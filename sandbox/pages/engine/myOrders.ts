@@ -1,21 +1,18 @@
+import { box, button, fed, note } from '@/content/nodes';
 import type { Page } from '@/core/layout';
-import { coins, priceOf } from '../world/market';
+import { coins, priceOf } from '../../world/market';
 import {
-  box,
-  button,
   chosenBy,
-  fed,
   header,
   initialState,
   line,
-  note,
   pill,
   pills,
   placeholder,
   section,
   strong,
   tile,
-} from './nodes';
+} from '../nodes';
 
 const TABS = ['COINS', 'FUNDS'];
 const NESTED = ['Open', 'Done'];

@@ -1,14 +1,10 @@
-import type { Page } from '@/core/layout';
+import { box, button, fed, note } from '@/content/nodes';
+import type { Attributes, Page } from '@/core/layout';
 import {
-  type Attributes,
   all,
   amountField,
-  box,
-  button,
   chosenBy,
-  fed,
   live,
-  note,
   pill,
   pills,
   placeholder,
@@ -18,7 +14,7 @@ import {
   sheet,
   tile,
   toast,
-} from './nodes';
+} from '../nodes';
 
 const GOAL = 'actions_word_main';
 const AMOUNT = 'actions_amount_textInput_main';

@@ -1,13 +1,9 @@
+import { type Action, box, button, fed, note } from '@/content/nodes';
 import type { Page } from '@/core/layout';
 import {
-  type Action,
   all,
-  box,
-  button,
   chosenBy,
-  fed,
   live,
-  note,
   pill,
   pills,
   row,
@@ -18,7 +14,7 @@ import {
   strong,
   tile,
   toast,
-} from './nodes';
+} from '../nodes';
 
 const ANY = 'actions_group';
 const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text message' };

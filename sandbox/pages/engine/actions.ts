@@ -1,21 +1,8 @@
+import { box, button, note, text } from '@/content/nodes';
 import type { Page } from '@/core/layout';
-import { type Caller, signedIn } from '../area';
+import { type Caller, signedIn } from '../../area';
+import { all, header, initialState, link, live, row, section, tile, toast } from '../nodes';
 import { goodToKnow } from './articles';
-import {
-  all,
-  box,
-  button,
-  header,
-  initialState,
-  link,
-  live,
-  note,
-  row,
-  section,
-  text,
-  tile,
-  toast,
-} from './nodes';
 import { aboutYou, plan, planState } from './plan';
 import { settings, settingsState } from './settings';
 

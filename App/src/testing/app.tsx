@@ -1,0 +1,15 @@
+import { act, render, screen } from '@testing-library/react';
+import { App } from '@/app/App';
+import { signInForTest } from './sandbox';
+
+/** The whole app, where a signed-out user begins. */
+export async function openApp() {
+  render(<App />);
+  await screen.findByText('Enter your Mobile Number');
+}
+
+/** The whole app as the sandbox's returning user has it, signed in and unlocked. */
+export async function openAppSignedIn() {
+  await openApp();
+  await act(signInForTest);
+}
