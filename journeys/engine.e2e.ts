@@ -52,6 +52,8 @@ test('one coin, with everything that the engine does by itself, from the price t
   }
   // the order has changed what this page shows
   await until(() => arrived('getCoinHolding').length > holding);
+  await press('Back');
+  await sees('₹97,500.00');
 
   await server.close();
   const again = await start(server.port);

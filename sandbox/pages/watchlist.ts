@@ -1,7 +1,7 @@
 import { box, note } from '@/content/nodes';
 import type { Page } from '@/core/layout';
 import { type Caller, type PageAnswer, signedIn } from '../area';
-import { coinLogo, coins } from '../world/market';
+import { coinLogo, coins, priceOf } from '../world/market';
 import { watched, watchlistOf } from '../world/watchlist';
 import { header, live, strong } from './nodes';
 
@@ -33,7 +33,11 @@ export function watchlistPage(_: unknown, caller: Caller): PageAnswer {
               strong(coin.symbol.toUpperCase(), { variant: 'value4' }),
               note(coin.name, { variant: 'value4', weight: 700, numberOfLines: 1 }),
             ),
-            live(`allCoins.${coin.symbol}.buy_rate`, { prefix: '₹', variant: 'value4' }),
+            live(`allCoins.${coin.symbol}.buy_rate`, {
+              value: priceOf(coin).buy_rate,
+              prefix: '₹',
+              variant: 'value4',
+            }),
             { type: 'watchlistStar', attributes: { symbol: coin.symbol, name: coin.name } },
           ),
           uid: coin.symbol,

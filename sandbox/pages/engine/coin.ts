@@ -1,7 +1,7 @@
 import { box, button, note, text } from '@/content/nodes';
 import type { Attributes, Page } from '@/core/layout';
 import { type Caller, type PageAnswer, signedIn } from '../../area';
-import { rateAt, rupees } from '../../world/market';
+import { priceOf, rateAt, rupees } from '../../world/market';
 import { walletOf } from '../../world/wallet';
 import {
   chosenBy,
@@ -21,25 +21,30 @@ import { bitcoin, calculator, orderButton, top } from './order';
 
 const SHEET = 'engine_sheet_main';
 
-const price = box(
-  { gap: 4, mt: 'xs', mb: 'lg' },
-  row(note('Price'), {
-    type: 'icon',
-    attributes: {
-      name: 'info_grey',
-      size: 'xs',
-      isPadding: true,
-      accessibilityLabel: 'How the price is made',
-      actions: { onClick: set({ [SHEET]: true }) },
-    },
-  }),
-  live('allCoins.btc.buy_rate', { prefix: '₹', variant: 'header2' }),
+const price = () =>
   box(
-    { flexDirection: 'row', alignItems: 'center', gap: 8 },
-    live('allCoins.btc.change_day', { isMarketPrice: true, variant: 'body' }),
-    note('in the last 24 hours'),
-  ),
-);
+    { gap: 4, mt: 'xs', mb: 'lg' },
+    row(note('Price'), {
+      type: 'icon',
+      attributes: {
+        name: 'info_grey',
+        size: 'xs',
+        isPadding: true,
+        accessibilityLabel: 'How the price is made',
+        actions: { onClick: set({ [SHEET]: true }) },
+      },
+    }),
+    live('allCoins.btc.buy_rate', { value: priceOf(bitcoin).buy_rate, prefix: '₹', variant: 'header2' }),
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      live('allCoins.btc.change_day', {
+        value: priceOf(bitcoin).change_day,
+        isMarketPrice: true,
+        variant: 'body',
+      }),
+      note('in the last 24 hours'),
+    ),
+  );
 
 const PERIODS: Readonly<Record<string, number>> = { Day: 1, Week: 7, Month: 30, Year: 365 };
 
@@ -198,7 +203,7 @@ export const enginePage = (): PageAnswer => ({
       [TABS]: { 0: { selectedNestedName: 'Day', selectedNestedIndex: 0 } },
     }),
     { type: 'loadPageEvent', eventDetails: { screen_name: 'Bitcoin', event_name: 'Loaded Successfully' } },
-    price,
+    price(),
     ...hostile,
     section('Your coins', holding()),
     section('Price range', box({ flexDirection: 'row', gap: 8 }, ...periods), performance),

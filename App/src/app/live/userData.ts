@@ -9,6 +9,7 @@ import { updateAssetClassStatusFlag } from '@/data/store/authReducer';
 import { type KycProgress, setKycProgress } from '@/data/store/kyc';
 import { store } from '@/data/store/store';
 import { type BankAccount, setUserBankDetails, setUserInfo, type UserInfo } from '@/data/store/user';
+import { loadCoins } from '@/features/home/holdings';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
 
 /** What the backend knows of a user, for all asset classes together. */
@@ -63,4 +64,6 @@ export async function loadUseCase(useCase: unknown, userID: string): Promise<voi
   const answer = data?.getUserUsecaseData;
   if (!isRecord(answer) || !isRecord(answer.componentStateData) || !isStillOurs()) return;
   modifyMultipleLocalState({ ...answer.componentStateData, has_traded_successfully: true });
+  // whatever it was, the balances that the user sees are old now
+  await loadCoins();
 }

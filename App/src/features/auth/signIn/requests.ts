@@ -3,6 +3,7 @@ import type { ActionParams } from '@/core/layout';
 import type { ApiCallData, RestEnvelope } from '@/data/rest/envelope';
 import { fetchResponse } from '@/data/rest/fetchResponse';
 import type { MobileNumber } from '@/data/store/phoneNumber';
+import { hideToast } from '@/design-system/containers/toasts';
 import { showNotificationToast } from '@/features/shared/toasts';
 
 /** What the sign-in pages say of a request. */
@@ -25,7 +26,11 @@ export async function ask(
   refused?: (answer: RestEnvelope) => void,
 ): Promise<RestEnvelope | undefined> {
   const answer = await fetchResponse(call);
-  if (isSuccess(answer)) return answer;
+  if (isSuccess(answer)) {
+    // what went wrong before does not belong to the next page
+    hideToast();
+    return answer;
+  }
   refused?.(answer);
   const later = answer.err === 'CODE_TOO_MANY_REQUESTS' ? ' \n Please try after some time' : '';
   showNotificationToast('error', answer.msg && answer.msg + later, true);

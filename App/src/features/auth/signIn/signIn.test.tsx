@@ -35,3 +35,18 @@ test('the OTP goes to the number that was checked, and signs in nobody who has g
   expect(currentRoute()?.name).toBe('PHONE');
   expect(authState().refresh_token).toBeFalsy();
 });
+
+test('what was said of a wrong OTP goes with its page', async () => {
+  await typeKeys('9876543210');
+  press('Verify Number');
+  await screen.findByText('Enter OTP');
+  await typeKeys('000000');
+  press('Verify OTP');
+  await screen.findByText('Incorrect OTP. 2 tries left');
+  // a button takes one press a second
+  await act(() => sleep(1000));
+  await typeKeys('123456');
+  press('Verify OTP');
+  await screen.findByText('Enter Your PIN');
+  expect(screen.queryByText('Incorrect OTP. 2 tries left')).toBeNull();
+});

@@ -11,6 +11,7 @@ import { isTokenExpired } from '@/data/session/tokens';
 import { setIEUserID } from '@/data/store/authReducer';
 import { updatePINRetriesLeftForUser } from '@/data/store/phoneNumber';
 import { store } from '@/data/store/store';
+import { hideToast } from '@/design-system/containers/toasts';
 import { isSuccess } from '@/features/auth/signIn/requests';
 import { getEnabledAssetClasses } from '@/features/shared/enabledAssetClasses';
 import { showNotificationToast } from '@/features/shared/toasts';
@@ -38,7 +39,10 @@ export async function prove(call: ApiCallData, proof: AnyRecord): Promise<RestEn
   });
   const left = triesLeft(answer);
   if (left !== undefined && isStillOurs()) store.dispatch(updatePINRetriesLeftForUser(left));
-  if (isSuccess(answer)) return answer;
+  if (isSuccess(answer)) {
+    hideToast();
+    return answer;
+  }
   const text = left === 0 ? 'Max number of retries exceeded, Please try Forgot PIN' : answer.msg;
   showNotificationToast('error', text, true);
   if (answer.err === 'CODE_INVALID_REFRESH_TOKEN') await authContextLogout(signInService('logout'));
