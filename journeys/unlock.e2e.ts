@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { keepKeypad } from './keypad';
+import { type Journey, setOut } from './support';
+
+/** The page that tells who is signed in, opened by a user who knows the PIN. */
+async function openSession(seconds: number): Promise<Journey> {
+  const journey = await setOut();
+  journey.server.world.accessSeconds = seconds;
+  await journey.signInLocked('/DYNAMIC?page=SESSION');
+  return journey;
+}
+
+test('a wrong PIN says how many attempts are left, and the last one leads to a new PIN', async () => {
+  const { page, sees } = await openSession(900);
+  await page.keyboard.type('1111');
+  await sees('2 Attempts Remaining');
+  await keepKeypad(page, 'pin-wrong');
+  await page.keyboard.type('1111');
+  await sees('1 Attempts Remaining');
+  await page.keyboard.type('1111');
+  await sees('Max number of retries exceeded, Please try Forgot PIN');
+  await page.getByText('Forgot PIN?').click();
+  await sees('Verify Mobile Number');
+});
+
+test('a token that runs out is renewed unseen; when that is refused, the PIN leads back into the app', async () => {
+  const { page, server, sees, arrived } = await openSession(4);
+  await page.keyboard.type('1234');
+  await sees('Signed in as Asha');
+  await page.waitForTimeout(4200);
+  await page.getByText('Ask again').click();
+  await page.waitForTimeout(1000);
+  assert.notEqual(arrived('/auth/api/v1/new_access_token').length, 0);
+  assert.equal(await page.getByText('Enter Your PIN').count(), 0);
+
+  server.faults.add({ path: '/auth/api/v1/new_access_token', kind: 'status', status: 400 });
+  await page.waitForTimeout(3000);
+  await page.getByText('Ask again').last().click();
+  await sees('Enter Your PIN');
+  server.faults.clear();
+  await page.keyboard.type('1234');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
