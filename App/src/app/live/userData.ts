@@ -6,9 +6,10 @@ import { client } from '@/data/graphql/client';
 import { additionalUserDataAppend } from '@/data/rest/userProfile';
 import { sameSession } from '@/data/session/session';
 import { updateAssetClassStatusFlag } from '@/data/store/authReducer';
-import { type KycProgress, setKycProgress } from '@/data/store/kyc';
+import type { KycProgress } from '@/data/store/kyc';
+import { storeKycProgress, storeProfile } from '@/data/store/profile';
 import { store } from '@/data/store/store';
-import { type BankAccount, setUserBankDetails, setUserInfo, type UserInfo } from '@/data/store/user';
+import { type BankAccount, setUserBankDetails, type UserInfo } from '@/data/store/user';
 import { loadCoins } from '@/features/home/holdings';
 import { modifyMultipleLocalState } from '@/sdui/core/componentState';
 
@@ -37,8 +38,8 @@ export async function fetchUserData() {
 
 export function applyUserData({ record, apps }: { record: UserRecord; apps: InstalledApps }): void {
   const { kycProgressInfo, userInfo, userBankDetails, componentStateData } = record;
-  if (kycProgressInfo) store.dispatch(setKycProgress(kycProgressInfo));
-  if (userInfo) store.dispatch(setUserInfo(userInfo));
+  if (kycProgressInfo) store.dispatch(storeKycProgress(kycProgressInfo));
+  if (userInfo) store.dispatch(storeProfile(userInfo));
   if (userBankDetails) store.dispatch(setUserBankDetails(userBankDetails));
   if (componentStateData) modifyMultipleLocalState({ ...componentStateData, installedApps: apps });
   store.dispatch(updateAssetClassStatusFlag(true));
