@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { readPath } from '@/core/records';
 import { store } from '@/data/store/store';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
 
 /** How often widgets were drawn and data hooks ran. */
 export const ran = { widgets: 0, hooks: 0 };

@@ -1,10 +1,10 @@
 import { type DataHook, fragment, type LayoutNode } from '@/core/layout';
-import { Card } from '@/design-system/foundation/Card';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
-import { appendLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { install } from '@/sdui/core/registries';
+import { Card } from '@/design-system/basics/Card';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
 import { useExpressionHook } from '@/sdui/hooks/expressions';
+import { appendLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import type { Figure } from './figure';
 import { ran, Selected, Value } from './followers';

@@ -1,4 +1,4 @@
-import { appendLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { appendLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import type { Figure } from './figure';
 import { ran, Selected, Value } from './followers';
 import { compare, draw, writing } from './harness';

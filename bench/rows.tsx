@@ -1,9 +1,9 @@
 import type { LayoutNode } from '@/core/layout';
-import { Card } from '@/design-system/foundation/Card';
-import { foundation } from '@/design-system/foundation/fragment';
-import { Text } from '@/design-system/foundation/Text';
-import { install } from '@/sdui/core/registries';
+import { Card } from '@/design-system/basics/Card';
+import { basics } from '@/design-system/basics/fragment';
+import { Text } from '@/design-system/basics/Text';
 import { renderNode } from '@/sdui/core/renderNode';
+import { install } from '@/sdui/kit/registries';
 import type { Figure } from './figure';
 import { compare, draw } from './harness';
 
@@ -39,7 +39,7 @@ const byHand = () =>
   ));
 
 export async function renderedRows(): Promise<Figure[]> {
-  install([foundation]);
+  install([basics]);
   const times = await compare(
     () => draw(byEngine),
     () => draw(byHand),

@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { signIn } from '../journeys/support';
-import { start } from '../sandbox/main';
+import { start } from '../sandbox/server/main';
 import type { Figure } from './figure';
 
 /** The times of all frames of six seconds. A text, because a function would reach the page with the compiler's helpers. */

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { Text as NativeText } from 'react-native';
-import { marginStyle } from '@/design-system/foundation/spacing';
-import { Text, type TextProps } from '@/design-system/foundation/Text';
-import { textStyle } from '@/design-system/foundation/textStyle';
+import { Text, type TextProps } from '@/design-system/basics/Text';
+import { marginStyle } from '@/design-system/theme/spacing';
+import { textStyle } from '@/design-system/theme/textStyle';
 import type { Figure } from './figure';
 import { compare, draw } from './harness';
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { start } from '../sandbox/main';
+import { start } from '../sandbox/server/main';
 import { keep, setOut } from './support';
 
 test('one coin, with everything that the engine does by itself, from the price to the order', async () => {

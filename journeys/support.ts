@@ -3,7 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { after } from 'node:test';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
-import { start } from '../sandbox/main';
+import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { findBrowser } from '../scripts/browser.mts';
 

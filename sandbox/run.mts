@@ -1,4 +1,4 @@
-import { start } from './main';
+import { start } from './server/main';
 import { OTP, RETURNING } from './world/accounts';
 
 const { port, world } = await start(Number(process.env.PORT ?? 4010));

@@ -5,8 +5,8 @@ import { join } from 'node:path';
 import { after, before, beforeEach, test } from 'node:test';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
-import { start } from './main';
-import { file } from './web';
+import { start } from './server/main';
+import { file } from './server/web';
 import { OTP, RETURNING } from './world/accounts';
 import { type CoinPrice, coins } from './world/market';
 

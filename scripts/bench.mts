@@ -3,7 +3,7 @@ import { chromium } from 'playwright-core';
 import { expressions } from '../bench/expressions.ts';
 import { type Figure, median } from '../bench/figure.ts';
 import { scrolling } from '../bench/scrolling.ts';
-import { start } from '../sandbox/main';
+import { start } from '../sandbox/server/main';
 import { findBrowser } from './browser.mts';
 
 const ROUNDS = 5;

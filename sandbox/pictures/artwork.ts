@@ -1,4 +1,4 @@
-import { Content } from '../area';
+import { Content } from '../server/area';
 import { chance } from '../world/random';
 import { glyph, icon } from './icons';
 import { toPng } from './svg';

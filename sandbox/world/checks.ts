@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Refusal } from '../area';
+import { Refusal } from '../server/area';
 import { type Account, OTP, perAccount, TRIES } from './accounts';
 
 export type Channel = 'PIN' | 'EMAIL' | 'MOBILE';

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { App } from '@/app/App';
+import { App } from '@/shell/App';
 import { signInForTest } from './sandbox';
 
 /** The whole app, where a signed-out user begins. */

@@ -2,15 +2,15 @@ import { act } from '@testing-library/react';
 import { vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { client } from '@/data/graphql/client';
-import { foundation } from '@/design-system/foundation/fragment';
+import { basics } from '@/design-system/basics/fragment';
 import { actions } from '@/sdui/actions/fragment';
-import { install } from '@/sdui/core/registries';
-import { expressions } from '@/sdui/expressions/fragment';
+import { sduiFields } from '@/sdui/fields/fragment';
 import { hooks } from '@/sdui/hooks/fragment';
-import { engineWidgets } from '@/sdui/widgets/fragment';
+import { install } from '@/sdui/kit/registries';
+import { widgets } from '@/sdui/widgets/fragment';
 
 /** Everything that the engine brings by itself. */
-export const installEngine = () => install([actions, engineWidgets, expressions, foundation, hooks]);
+export const installEngine = () => install([actions, widgets, sduiFields, basics, hooks]);
 
 export const stateNode = (attributes: object): LayoutNode => ({
   type: 'reduxInitialState',

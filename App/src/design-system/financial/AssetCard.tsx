@@ -1,6 +1,14 @@
 import { View } from 'react-native';
-import { Card } from '@/design-system/foundation/Card';
-import { CoinIcon } from '@/design-system/foundation/CoinIcon';
+import { Card } from '@/design-system/basics/Card';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { cardSkeleton } from '@/design-system/basics/cardSkeleton';
+import { GenericBadge } from '@/design-system/basics/GenericBadge';
+import { Icon } from '@/design-system/basics/Icon';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { Text } from '@/design-system/basics/Text';
+import { Touchable } from '@/design-system/frame/Touchable';
+import { widget } from '@/design-system/frame/widget';
+import { type Margins, marginStyle } from '@/design-system/theme/spacing';
 import type {
   BadgeSize,
   CardColour,
@@ -8,17 +16,9 @@ import type {
   Radius,
   Size,
   TextColour,
-} from '@/design-system/foundation/data/vocabulary';
-import { GenericBadge } from '@/design-system/foundation/GenericBadge';
-import { Icon } from '@/design-system/foundation/Icon';
-import { Shimmer } from '@/design-system/foundation/Shimmer';
-import { type Margins, marginStyle } from '@/design-system/foundation/spacing';
-import { Text } from '@/design-system/foundation/Text';
-import { Touchable } from '@/design-system/foundation/Touchable';
-import { widget } from '@/design-system/foundation/widget';
+} from '@/design-system/theme/vocabulary';
 import { AssetHeading } from './kit/AssetHeading';
 import { ChangeText } from './kit/ChangeText';
-import { cardSkeleton } from './kit/cardSkeleton';
 import { Price } from './kit/Price';
 
 export interface AssetCardProps extends Margins {

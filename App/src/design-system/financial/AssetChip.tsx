@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useTracked } from '@/core/react/tracked';
 import { isRecord } from '@/core/records';
-import { Card } from '@/design-system/foundation/Card';
-import { CoinIcon } from '@/design-system/foundation/CoinIcon';
-import type { CardColour, Size, TextVariant } from '@/design-system/foundation/data/vocabulary';
-import { RealtimeTextComponent } from '@/design-system/foundation/RealtimeTextComponent';
-import { space } from '@/design-system/foundation/spacing';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+import { Card } from '@/design-system/basics/Card';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { RealtimeTextComponent } from '@/design-system/basics/RealtimeTextComponent';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import type { CardColour, Size, TextVariant } from '@/design-system/theme/vocabulary';
 import { ChangeText, type ChangeTextProps } from './kit/ChangeText';
 
 export interface AssetChipProps {

@@ -1,19 +1,19 @@
 import { View } from 'react-native';
 import { parseAmount } from '@/core/money/parse';
-import { Card } from '@/design-system/foundation/Card';
+import { Card } from '@/design-system/basics/Card';
+import { cardSkeleton } from '@/design-system/basics/cardSkeleton';
+import { Icon } from '@/design-system/basics/Icon';
+import { Pills } from '@/design-system/basics/Pills';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
 import type {
   AssetGridSpacing,
   CardColour,
   IconName,
   Orientation,
   TextColour,
-} from '@/design-system/foundation/data/vocabulary';
-import { Icon } from '@/design-system/foundation/Icon';
-import { Pills } from '@/design-system/foundation/Pills';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+} from '@/design-system/theme/vocabulary';
 import { ChangeChip } from './kit/ChangeChip';
-import { cardSkeleton } from './kit/cardSkeleton';
 import { isLong, money } from './kit/figures';
 
 export interface AssetGridCardProps {

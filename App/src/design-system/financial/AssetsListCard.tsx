@@ -1,17 +1,17 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { equalShare } from '@/core/records';
-import { TabBar } from '@/design-system/containers/TabBar';
-import { Card, type CardProps } from '@/design-system/foundation/Card';
-import type { IconName, PillVariant } from '@/design-system/foundation/data/vocabulary';
-import { GenericBadge, type GenericBadgeProps } from '@/design-system/foundation/GenericBadge';
-import { Gradient } from '@/design-system/foundation/Gradient';
-import { Pills, type PillsProps } from '@/design-system/foundation/Pills';
-import { type Margins, space } from '@/design-system/foundation/spacing';
-import { Text, type TextProps } from '@/design-system/foundation/Text';
-import { TogglePill, type TogglePillProps } from '@/design-system/foundation/TogglePill';
-import { fade, themes } from '@/design-system/foundation/theme';
-import { useThemeName, widget } from '@/design-system/foundation/widget';
+import { Card, type CardProps } from '@/design-system/basics/Card';
+import { GenericBadge, type GenericBadgeProps } from '@/design-system/basics/GenericBadge';
+import { Gradient } from '@/design-system/basics/Gradient';
+import { Pills, type PillsProps } from '@/design-system/basics/Pills';
+import { Text, type TextProps } from '@/design-system/basics/Text';
+import { TogglePill, type TogglePillProps } from '@/design-system/fields/TogglePill';
+import { useThemeName, widget } from '@/design-system/frame/widget';
+import { TabBar } from '@/design-system/tabs/TabBar';
+import { type Margins, space } from '@/design-system/theme/spacing';
+import { fade, themes } from '@/design-system/theme/theme';
+import type { IconName, PillVariant } from '@/design-system/theme/vocabulary';
 import { AssetCard, type AssetCardProps } from './AssetCard';
 
 export interface AssetsListCardProps extends Margins {

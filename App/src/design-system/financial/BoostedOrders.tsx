@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { roundAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { useTracked } from '@/core/react/tracked';
-import { Card } from '@/design-system/foundation/Card';
-import { Picture } from '@/design-system/foundation/Picture';
-import { Text } from '@/design-system/foundation/Text';
+import { Card } from '@/design-system/basics/Card';
+import { Picture } from '@/design-system/basics/Picture';
+import { Text } from '@/design-system/basics/Text';
 
 /** A gain or loss in rupees with its sign, rounded to paise: +₹125.40, -₹8.05, ₹0. */
 export function signedRupees(gain: unknown): string {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Card } from '@/design-system/foundation/Card';
-import type { TextVariant } from '@/design-system/foundation/data/vocabulary';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+import { Card } from '@/design-system/basics/Card';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import type { TextVariant } from '@/design-system/theme/vocabulary';
 import { ChangeChip } from './kit/ChangeChip';
 import { isGiven, money, readChange } from './kit/figures';
 import { Glow } from './kit/Glow';

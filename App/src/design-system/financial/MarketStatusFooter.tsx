@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Card } from '@/design-system/foundation/Card';
-import type { TextColour, TextVariant } from '@/design-system/foundation/data/vocabulary';
-import { type Paddings, space } from '@/design-system/foundation/spacing';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+import { Card } from '@/design-system/basics/Card';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { type Paddings, space } from '@/design-system/theme/spacing';
+import type { TextColour, TextVariant } from '@/design-system/theme/vocabulary';
 import { ChangeText } from './kit/ChangeText';
 
 export interface MarketStatusFooterProps extends Paddings {

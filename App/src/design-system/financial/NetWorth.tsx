@@ -1,18 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTracked } from '@/core/react/tracked';
-import { Card, type CardProps } from '@/design-system/foundation/Card';
-import type { IconName } from '@/design-system/foundation/data/vocabulary';
-import { Icon, type IconProps } from '@/design-system/foundation/Icon';
-import { Pills } from '@/design-system/foundation/Pills';
-import {
-  RealtimeTextComponent,
-  type RealtimeTextProps,
-} from '@/design-system/foundation/RealtimeTextComponent';
-import type { Margins } from '@/design-system/foundation/spacing';
-import { Text, type TextProps } from '@/design-system/foundation/Text';
-import { Touchable } from '@/design-system/foundation/Touchable';
-import { widget } from '@/design-system/foundation/widget';
+import { Card, type CardProps } from '@/design-system/basics/Card';
+import { Icon, type IconProps } from '@/design-system/basics/Icon';
+import { Pills } from '@/design-system/basics/Pills';
+import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
+import { Text, type TextProps } from '@/design-system/basics/Text';
+import { Touchable } from '@/design-system/frame/Touchable';
+import { widget } from '@/design-system/frame/widget';
+import type { Margins } from '@/design-system/theme/spacing';
+import type { IconName } from '@/design-system/theme/vocabulary';
 import { BoostedOrders } from './BoostedOrders';
 import { Captioned } from './kit/Captioned';
 import { isGiven, isLong, money } from './kit/figures';

@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { parseAmount } from '@/core/money/parse';
 import { type Get, useTracked } from '@/core/react/tracked';
-import { Chip } from '@/design-system/foundation/Chip';
-import {
-  RealtimeTextComponent,
-  type RealtimeTextProps,
-} from '@/design-system/foundation/RealtimeTextComponent';
-import { themes } from '@/design-system/foundation/theme';
-import { useThemeName } from '@/design-system/foundation/widget';
+import { Chip } from '@/design-system/basics/Chip';
+import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
 import { isGiven, readChange } from './kit/figures';
 
 /** The gain of all time and that of one day: amounts, percentages and signs, each with the store path of its live value. */

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { BoxProps } from '@/design-system/foundation/Box';
-import { Card } from '@/design-system/foundation/Card';
-import type { CardColour } from '@/design-system/foundation/data/vocabulary';
-import { TableRow } from '@/design-system/foundation/TableRow';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+import type { BoxProps } from '@/design-system/basics/Box';
+import { Card } from '@/design-system/basics/Card';
+import { TableRow } from '@/design-system/basics/TableRow';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import type { CardColour } from '@/design-system/theme/vocabulary';
 import { readChange } from './kit/figures';
 
 export interface NetWorthSecondaryProps {

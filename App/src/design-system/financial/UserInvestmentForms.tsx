@@ -1,12 +1,12 @@
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { Lottie } from '@/design-system/containers/Lottie';
-import { Icon } from '@/design-system/foundation/Icon';
-import { space } from '@/design-system/foundation/spacing';
-import { Text } from '@/design-system/foundation/Text';
+import { falling, growing, rising } from '@/content/animations/marketMotion';
+import { Icon } from '@/design-system/basics/Icon';
+import { Lottie } from '@/design-system/basics/Lottie';
+import { Text } from '@/design-system/basics/Text';
+import { space } from '@/design-system/theme/spacing';
 import { ChangeChip } from './kit/ChangeChip';
 import { isGiven, money, readChange } from './kit/figures';
-import { falling, growing, rising } from './marketMotion';
 import type { UserInvestmentInfoProps } from './UserInvestmentInfo';
 
 type Form = UserInvestmentInfoProps & { children?: ReactNode };

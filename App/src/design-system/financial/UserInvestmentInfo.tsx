@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { own } from '@/core/records';
-import { BackgroundGrid } from '@/design-system/foundation/BackgroundGrid';
-import type { MarketStatus, UserInvestmentInfoVariant } from '@/design-system/foundation/data/vocabulary';
-import { Shimmer } from '@/design-system/foundation/Shimmer';
-import { space } from '@/design-system/foundation/spacing';
-import { widget } from '@/design-system/foundation/widget';
+import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import type { MarketStatus, UserInvestmentInfoVariant } from '@/design-system/theme/vocabulary';
 import { InvestedUser, NewUser, VerifiedUser } from './UserInvestmentForms';
 
 export interface UserInvestmentInfoProps {

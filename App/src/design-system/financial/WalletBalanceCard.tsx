@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { Card, type CardProps } from '@/design-system/foundation/Card';
-import type { Size } from '@/design-system/foundation/data/vocabulary';
-import { GenericBadge, type GenericBadgeProps } from '@/design-system/foundation/GenericBadge';
-import { Icon, type IconProps } from '@/design-system/foundation/Icon';
-import { Pills, type PillsProps } from '@/design-system/foundation/Pills';
-import type { Margins } from '@/design-system/foundation/spacing';
-import { Text, type TextProps } from '@/design-system/foundation/Text';
-import { Touchable } from '@/design-system/foundation/Touchable';
-import { widget } from '@/design-system/foundation/widget';
+import { Card, type CardProps } from '@/design-system/basics/Card';
+import { GenericBadge, type GenericBadgeProps } from '@/design-system/basics/GenericBadge';
+import { Icon, type IconProps } from '@/design-system/basics/Icon';
+import { Pills, type PillsProps } from '@/design-system/basics/Pills';
+import { Text, type TextProps } from '@/design-system/basics/Text';
+import { Touchable } from '@/design-system/frame/Touchable';
+import { widget } from '@/design-system/frame/widget';
+import type { Margins } from '@/design-system/theme/spacing';
+import type { Size } from '@/design-system/theme/vocabulary';
 
 export interface WalletBalanceCardProps extends Margins {
   title: string;

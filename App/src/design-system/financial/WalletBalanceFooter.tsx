@@ -1,5 +1,9 @@
 import { View } from 'react-native';
-import { Button, type ButtonProps } from '@/design-system/foundation/Button';
+import { Button, type ButtonProps } from '@/design-system/basics/Button';
+import { Gradient } from '@/design-system/basics/Gradient';
+import { Pills } from '@/design-system/basics/Pills';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
 import type {
   ButtonSize,
   ButtonVariant,
@@ -9,11 +13,7 @@ import type {
   Size,
   TextColour,
   TextVariant,
-} from '@/design-system/foundation/data/vocabulary';
-import { Gradient } from '@/design-system/foundation/Gradient';
-import { Pills } from '@/design-system/foundation/Pills';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+} from '@/design-system/theme/vocabulary';
 
 export interface WalletBalanceFooterProps {
   title?: string;

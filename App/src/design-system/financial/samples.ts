@@ -1,7 +1,7 @@
-import { box, node } from '@/content/nodes';
 import { calculatedENV } from '@/core/config/settings';
 import type { Attributes, Page } from '@/core/layout';
-import { picture, section } from '@/design-system/foundation/sampleNodes';
+import { box, node } from '@/core/nodes';
+import { picture, section } from '@/design-system/frame/sampleNodes';
 
 const host = calculatedENV('ASSET_URL');
 const coin = (coinSymbol: string, coinName: string, file: string, price: string, percentChange: number) => ({

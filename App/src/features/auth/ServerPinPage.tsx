@@ -4,10 +4,10 @@ import { LOGIN_PIN_LAYOUT } from '@/data/catalogue/auth';
 import type { ApiCallData } from '@/data/rest/envelope';
 import { type DashboardTabEntry, setDashboardConfig } from '@/data/store/dashboard';
 import { store } from '@/data/store/store';
+import { usePinEntry } from '@/features/shared/stepUp/usePinEntry';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { PinOutline } from './outlines';
-import { usePinEntry } from './usePinEntry';
 
 interface ServerPinPageProps {
   /** Which of the server's PIN pages. */

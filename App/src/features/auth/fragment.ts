@@ -20,7 +20,6 @@ import { FullScreenCarousel } from './onboarding/FullScreenCarousel';
 import { OnboardingCarouselSlide } from './onboarding/OnboardingCarouselSlide';
 import { handlePhoneVerify, handleTOS } from './signIn/phoneNumber';
 import { handleOTPResend, handleOTPVerify, handleTimerCompletion } from './signIn/verifyOtp';
-import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
 import { handleAllowBiometric, handleSkipBiometric } from './unlock/biometrics';
 import { handleForgotPin } from './unlock/forgotPin';
 
@@ -32,7 +31,6 @@ export const auth = fragment({
   actions: {
     allowBiometric: handleAllowBiometric,
     forgotPin: handleForgotPin,
-    initSecureActionWrapper,
     resendOTP: handleOTPResend,
     skipBiometric: handleSkipBiometric,
     timerCompletion: handleTimerCompletion,

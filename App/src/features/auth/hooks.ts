@@ -1,15 +1,15 @@
-import { pinCheck } from '@/content/pinCheck';
+import { pinCheck } from '@/content/animations/pinCheck';
 import { calculatedENV } from '@/core/config/settings';
 import { entryAt } from '@/core/entries';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
+import { useSmsCode } from '@/core/platform/sms';
 import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { setOTP } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
-import { space } from '@/design-system/foundation/spacing';
-import { createLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { runAction } from '@/sdui/core/runAction';
-import { useSmsCode } from './sms';
+import { space } from '@/design-system/theme/spacing';
+import { createLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { runAction } from '@/sdui/kit/runAction';
 
 const textAt = (get: Get, path: string) => String(get(path) ?? '');
 

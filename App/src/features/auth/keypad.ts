@@ -4,9 +4,9 @@ import { Storage } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
 import { keyToReduxActionMap } from '@/data/store/inputActions';
 import { store } from '@/data/store/store';
-import { showToast } from '@/design-system/containers/toasts';
-import { typeKey } from '@/design-system/inputs/NumKeypad';
-import { withoutPattern } from '@/sdui/expressions/patterns';
+import { typeKey } from '@/design-system/fields/NumKeypad';
+import { showToast } from '@/design-system/sheets/toasts';
+import { withoutPattern } from '@/sdui/fields/patterns';
 
 interface Keypad {
   /** Path of the text in the store, and the name of what writes it there. */

@@ -1,9 +1,9 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { keypadScreen } from '@/content/keypadScreen';
-import { ScreenBody } from '@/design-system/containers/ScreenBody';
-import { Shimmer } from '@/design-system/foundation/Shimmer';
-import { space } from '@/design-system/foundation/spacing';
-import { NumKeypad } from '@/design-system/inputs/NumKeypad';
+import { keypadScreen } from '@/content/layouts/keypadScreen';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { NumKeypad } from '@/design-system/fields/NumKeypad';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { space } from '@/design-system/theme/spacing';
 
 // What stands in for the sign-in pages of the server while they load. The keypad is there from the start.
 

@@ -1,18 +1,18 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
-import { installRegistries } from '@/app/registries';
-import { text } from '@/content/nodes';
 import { sleep } from '@/core/async';
+import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { setMutualFundsEnabledFlag, updateAssetClassStatusFlag } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { setInternetStatus } from '@/data/store/user';
-import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { useMissingCoins } from '@/features/shared/holdings';
+import { componentState, updateLocalState } from '@/sdui/kit/componentState';
+import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
-import { useTermsQuestion } from './duties';
 import { Home } from './Home';
-import { useMissingCoins } from './holdings';
+import { useTermsQuestion } from './questions';
 
 afterEach(() => vi.useRealTimers());
 

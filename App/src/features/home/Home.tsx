@@ -6,12 +6,12 @@ import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { GET_MAIN_HOME_LAYOUT } from '@/data/catalogue/home';
 import { store } from '@/data/store/store';
-import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
+import { loadCoins, loadFunds, useMissingCoins } from '@/features/shared/holdings';
+import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
-import { InvertedRadius } from '@/sdui/widgets/InvertedRadius';
-import { useExitQuestion, useTermsQuestion } from './duties';
-import { loadCoins, loadFunds, useMissingCoins } from './holdings';
+import { useExitQuestion, useTermsQuestion } from './questions';
 
 const tenantOf = (isMutualFundsEnabled: boolean) => (isMutualFundsEnabled ? 'SUPER_APP' : 'CRYPTO');
 

@@ -2,7 +2,7 @@ import type { ActionDescriptor } from '@/core/layout';
 import { logEvent } from '@/core/telemetry/log';
 import { store } from '@/data/store/store';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { updateLocalState } from '@/sdui/core/componentState';
+import { updateLocalState } from '@/sdui/kit/componentState';
 
 /** Lets the user confirm the withdrawal that the server has accepted last. */
 export function onConfirmWithdraw({ params }: ActionDescriptor = {}) {

@@ -1,4 +1,25 @@
 import { fragment } from '@/core/layout';
 import { onConfirmWithdraw } from './confirmWithdrawal';
+import { onRefundShow } from './refund';
+import { handleIEUPIPaymentIntent, initRazorPayment } from './stockDeposit';
+import { navigateAndOpenUpiApp } from './upi';
+import {
+  onBottomSheetClose,
+  onPillClickWithdrawal,
+  onWithdrawalInputChange,
+  onWithdrawClick,
+} from './withdrawal';
 
-export const payments = fragment({ actions: { onConfirmWithdraw } });
+export const payments = fragment({
+  actions: {
+    handleIEUPIPaymentIntent,
+    initRazorPayment,
+    navigateAndOpenUpiApp,
+    onBottomSheetClose,
+    onConfirmWithdraw,
+    onPillClickWithdrawal,
+    onRefundShow,
+    onWithdrawClick,
+    onWithdrawalInputChange,
+  },
+});

@@ -8,7 +8,7 @@ import { setPortfolioData, updateComponentState } from '@/data/store/localState'
 import type { PortfolioRecord } from '@/data/store/portfolioRecord';
 import { store } from '@/data/store/store';
 import { useAppSelector } from '@/data/store/useAppSelector';
-import { componentState } from '@/sdui/core/componentState';
+import { componentState } from '@/sdui/kit/componentState';
 import { Connected } from '@/testing/screen';
 import { useBoostFuturesPricesSubscription, useCoinPricesSubscription } from './livePrices';
 

@@ -7,7 +7,7 @@ import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalog
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { useGathered } from '@/data/live/useGathered';
 import { append } from '@/data/store/componentState';
-import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 import { applyCoinPrices, applyFuturesPrices } from './valuation/revalue';
 
 type Prices = Readonly<AnyRecord>;

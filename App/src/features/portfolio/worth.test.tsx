@@ -5,7 +5,7 @@ import { updateUSStockFlag } from '@/data/store/authReducer';
 import { setPortfolioData } from '@/data/store/localState';
 import { store } from '@/data/store/store';
 import { setUSPortfolioData } from '@/data/store/user';
-import { modifyLocalState } from '@/sdui/core/componentState';
+import { modifyLocalState } from '@/sdui/kit/componentState';
 import { onScreen } from '@/testing/screen';
 import { applyCoinPrices } from './valuation/revalue';
 import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealtime } from './worth';

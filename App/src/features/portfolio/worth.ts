@@ -6,7 +6,7 @@ import { parseAmount } from '@/core/money/parse';
 import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
 import type { PortfolioRecord } from '@/data/store/portfolioRecord';
-import { type Margins, marginStyle } from '@/design-system/foundation/spacing';
+import { type Margins, marginStyle } from '@/design-system/theme/spacing';
 import { dayGain } from './valuation/dayGain';
 
 const cryptoOf = (get: Get) => (entryAt(get, 'portfolioData') ?? {}) as Partial<PortfolioRecord>;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addToastHost, hideToast, type ToastOptions } from '@/design-system/containers/toasts';
+import { addToastHost, hideToast, type ToastOptions } from '@/design-system/sheets/toasts';
 import { showErrorToast, showMessageToastNew, showNotificationToast } from './toasts';
 
 test('an answer of the server without words still says something', () => {

@@ -1,5 +1,5 @@
-import { showToast } from '@/design-system/containers/toasts';
-import type { ToastVariant } from '@/design-system/foundation/data/vocabulary';
+import { showToast } from '@/design-system/sheets/toasts';
+import type { ToastVariant } from '@/design-system/theme/vocabulary';
 
 interface Message {
   type?: ToastVariant;

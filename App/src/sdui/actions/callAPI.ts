@@ -3,11 +3,11 @@ import type { ActionDescriptor } from '@/core/layout';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { Storage, type Stored } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
-import { modifyMultipleLocalState } from '@/sdui/core/componentState';
-import { type LayoutCall, sendLayoutCall } from '@/sdui/core/layoutCall';
-import { entriesAt, isPress, newEntries, reportedValue, snapshot } from '@/sdui/core/stateRefs';
-import { type ThisScreen, thisScreen } from '@/sdui/core/thisScreen';
-import { endWork, newest } from './newest';
+import { entriesAt, isPress, newEntries, reportedValue, snapshot } from '@/sdui/kit/actionValues';
+import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { type LayoutCall, sendLayoutCall } from '@/sdui/kit/layoutCall';
+import { endWork, newest } from '@/sdui/kit/newest';
+import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 
 interface Query extends Omit<LayoutCall, 'params' | 'signal'> {
   variables?: AnyRecord;

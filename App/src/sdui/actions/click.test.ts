@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/core/componentState';
-import { install } from '@/sdui/core/registries';
+import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { sandbox } from '@/testing/sandbox';
 import { onComponentClick } from './click';
 import { actions } from './fragment';

@@ -3,14 +3,14 @@ import type { ActionDescriptor, ActionParams } from '@/core/layout';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { type AnyRecord, own } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
+import { reportedValue, snapshot } from '@/sdui/kit/actionValues';
 import {
   type CallbackRequest,
   componentState,
   handleConditionalCallBack,
   modifyLocalState,
-} from '@/sdui/core/componentState';
-import { reportedValue, snapshot } from '@/sdui/core/stateRefs';
-import { thisScreen } from '@/sdui/core/thisScreen';
+} from '@/sdui/kit/componentState';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 import { type ClickFetch, fetchForClick } from './clickFetch';
 import { type ClickBlock, clickUpdates, isEarlierSelection } from './clickUpdates';
 

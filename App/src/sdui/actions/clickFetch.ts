@@ -1,11 +1,11 @@
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { componentState, updateLocalState } from '@/sdui/core/componentState';
-import { sendLayoutCall } from '@/sdui/core/layoutCall';
-import { entriesAt } from '@/sdui/core/stateRefs';
-import type { ThisScreen } from '@/sdui/core/thisScreen';
-import { newest } from './newest';
+import { entriesAt } from '@/sdui/kit/actionValues';
+import { componentState, updateLocalState } from '@/sdui/kit/componentState';
+import { sendLayoutCall } from '@/sdui/kit/layoutCall';
+import { newest } from '@/sdui/kit/newest';
+import type { ThisScreen } from '@/sdui/kit/thisScreen';
 
 export interface ClickFetch {
   query?: string;

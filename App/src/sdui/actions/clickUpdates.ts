@@ -4,7 +4,7 @@ import { calcExpression } from '@/core/expressions/tokens';
 import { textOf } from '@/core/expressions/values';
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, own, readKeys } from '@/core/records';
-import { entriesAt, newEntries } from '@/sdui/core/stateRefs';
+import { entriesAt, newEntries } from '@/sdui/kit/actionValues';
 
 /** What a press writes into the component state. */
 export interface ClickBlock {

@@ -8,8 +8,8 @@ import { openStorePage } from '@/core/platform/update';
 import { isRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { handleLogout } from '@/data/session/session';
-import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { thisScreen } from '@/sdui/core/thisScreen';
+import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 
 /** The store offers the update itself. */
 export const checkForUpdate = () => openStorePage();

@@ -3,7 +3,7 @@ import { calculatedENV } from '@/core/config/settings';
 import type { ActionDescriptor } from '@/core/layout';
 import { downloadFile as download } from '@/core/platform/download';
 import { logService } from '@/core/telemetry/log';
-import { showToast } from '@/design-system/containers/toasts';
+import { showToast } from '@/design-system/sheets/toasts';
 
 /** A file of the server, as a layout names it. */
 interface ServerFile {

@@ -1,8 +1,8 @@
 import type { ActionDescriptor, EventDetails, Json } from '@/core/layout';
 import { readPath } from '@/core/records';
 import { logEvent, logService } from '@/core/telemetry/log';
-import { updateLocalState } from '@/sdui/core/componentState';
-import { reportedValue } from '@/sdui/core/stateRefs';
+import { reportedValue } from '@/sdui/kit/actionValues';
+import { updateLocalState } from '@/sdui/kit/componentState';
 
 /** Logs the layout's event, with what the widget says of it. */
 export function handleEvent({ params }: ActionDescriptor, reported?: unknown) {

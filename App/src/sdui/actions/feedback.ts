@@ -3,8 +3,8 @@ import { copyText } from '@/core/platform/clipboard';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { isRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { showToast, type ToastOptions } from '@/design-system/containers/toasts';
-import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { showToast, type ToastOptions } from '@/design-system/sheets/toasts';
+import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 
 type ToastParams = ActionParams & {
   toastType?: string;

@@ -1,8 +1,16 @@
-import { fragment } from '@/core/layout';
+import { type ActionHandler, fragment } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
 import { goBack } from '@/core/navigation/navigation';
 import { callAPI } from './callAPI';
+import {
+  handleNavigatePostValidation,
+  handleNavigationPostUSKycValidation,
+  handleNavigationPostValidationMutualFund,
+  handleOneClickKycDirect,
+  handlePushAfterValidation,
+  oneClickBackNav,
+} from './checkedNavigation';
 import { onComponentClick } from './click';
-import { handleDateChange } from './dates';
 import {
   checkForUpdate,
   enableNotification,
@@ -14,16 +22,9 @@ import {
 import { downloadFile, handleFileDownload, handleMultipleDownloads } from './downloads';
 import { handleAssetPillClick, handleEvent, handleLanguageChange } from './events';
 import { copyTextToClipboard, copyToClipboard, handleShowToast } from './feedback';
-import {
-  handleNavigatePostValidation,
-  handleNavigationPostUSKycValidation,
-  handleNavigationPostValidationMutualFund,
-  handleOneClickKycDirect,
-  handlePushAfterValidation,
-  oneClickBackNav,
-} from './gates';
 import { handleNavigate } from './goToPage';
 import { performArrayCRUD } from './lists';
+import { handleGlobalMutationCall } from './mutation';
 import {
   handleAndroidBasedNavigation,
   handleBack,
@@ -38,7 +39,6 @@ import {
   popAndPush,
   popStackAndNavigation,
 } from './navigation';
-import { handleBuySellOrderPadNavigation } from './orderPad';
 import { pushWithState } from './pushWithState';
 import { executeMultiOperations, handleWritePermissionAndAction } from './sequence';
 import { handleCallOption, handleExternalLink, handleInvite } from './sharing';
@@ -63,19 +63,20 @@ import {
   updateComponentState,
   updateComponentStateKeyValue,
 } from './state';
-import { SupportScreenNavigation } from './support';
 import {
   handleAssetHomeTabularSwitch,
   handleTabularNestedTabClick,
   handleTabularOnRefresh,
   onDynamicTabChange,
 } from './tabs';
-import { navigateAndOpenUpiApp } from './upi';
 
 /** The actions that any layout may name. */
 export const actions = fragment({
   actions: {
+    // an attribute that is computed gives its amount in place of the action's record
+    formatCurrency: (amount) => formatCurrency(amount),
     callAPI,
+    callMutation: handleGlobalMutationCall as ActionHandler,
     closeBottomSheet: handleCloseBottomSheet,
     closeKeyboardAndOpenBottomSheet: handleCloseKeyboardAndOpenBottomSheet,
     copyTextToClipboard,
@@ -96,9 +97,7 @@ export const actions = fragment({
     handleAssetPillClick,
     handleAsyncStorage,
     handleBottomSheet,
-    handleBuySellOrderPadNavigation,
     handleCallOption,
-    handleDateChange,
     handleEvent,
     handleGoBackAndResetNavigation,
     handleInappUpdate,
@@ -116,7 +115,6 @@ export const actions = fragment({
     handleToggle: handleModalToggle,
     invite: handleInvite,
     logout: handleLogoutAction,
-    navigateAndOpenUpiApp,
     navigationPop,
     onComponentClick,
     onUSTransactionItemClick,
@@ -136,7 +134,6 @@ export const actions = fragment({
     replacePage: handleNavigateReplace,
     showInAppUpdate: checkForUpdate,
     showTransactionBottomSheet,
-    supportNavigation: SupportScreenNavigation,
     toggleBoolean,
     toggleBottomSheet: handleToggleBottomSheet,
     updateComponentState,

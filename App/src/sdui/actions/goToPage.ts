@@ -5,9 +5,9 @@ import { own } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { toggleBottomSheet } from '@/data/store/bottomSheet';
 import { store } from '@/data/store/store';
-import { hideToast } from '@/design-system/containers/toasts';
-import { currentState, modifyMultipleLocalState } from '@/sdui/core/componentState';
-import { stateRefs } from '@/sdui/core/stateRefs';
+import { hideToast } from '@/design-system/sheets/toasts';
+import { stateRefs } from '@/sdui/kit/actionValues';
+import { currentState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
 
 type PageParams = ActionParams & {
   /** For the item sheet, which closes. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
 import { performArrayCRUD } from './lists';
 
 const [asha, ravi] = [{ name: 'Asha' }, { name: 'Ravi' }];

@@ -4,8 +4,8 @@ import type { ActionDescriptor } from '@/core/layout';
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, mapRecord, own, writePath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { componentState, modifyLocalState } from '@/sdui/core/componentState';
-import { snapshot } from '@/sdui/core/stateRefs';
+import { snapshot } from '@/sdui/kit/actionValues';
+import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
 
 /** The parameters with the entry in the place of each text such as "$user.name". */
 const parseVariables = (params: unknown, get: Get): AnyRecord =>

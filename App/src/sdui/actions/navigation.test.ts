@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { setIsSuperAppHome } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
-import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { handleNavigate } from './goToPage';

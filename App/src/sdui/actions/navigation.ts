@@ -10,9 +10,9 @@ import {
 } from '@/core/navigation/navigation';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { logEvent } from '@/core/telemetry/log';
-import { hideToast } from '@/design-system/containers/toasts';
-import { getLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { reportedValue } from '@/sdui/core/stateRefs';
+import { hideToast } from '@/design-system/sheets/toasts';
+import { reportedValue } from '@/sdui/kit/actionValues';
+import { getLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { handleNavigate } from './goToPage';
 import { replaceTab, type TabParams } from './tabs';
 

@@ -3,12 +3,12 @@ import type { ActionDescriptor, ActionParams } from '@/core/layout';
 import { navigate, push } from '@/core/navigation/navigation';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { showToast } from '@/design-system/containers/toasts';
-import { modifyMultipleLocalState } from '@/sdui/core/componentState';
-import { sendLayoutCall } from '@/sdui/core/layoutCall';
-import { runNext } from '@/sdui/core/runAction';
-import { orEntry, snapshot, stateRefs } from '@/sdui/core/stateRefs';
-import { thisScreen } from '@/sdui/core/thisScreen';
+import { showToast } from '@/design-system/sheets/toasts';
+import { orEntry, snapshot, stateRefs } from '@/sdui/kit/actionValues';
+import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { sendLayoutCall } from '@/sdui/kit/layoutCall';
+import { runNext } from '@/sdui/kit/runAction';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 
 type PushParams = ActionParams & {
   /** A query that is answered before: with a message to the user, or with another action. */

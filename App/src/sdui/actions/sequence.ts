@@ -1,5 +1,5 @@
 import type { ActionDescriptor } from '@/core/layout';
-import { runAction, runNext } from '@/sdui/core/runAction';
+import { runAction, runNext } from '@/sdui/kit/runAction';
 
 /** Starts several actions in their order. They end when they end; a button that waits for one waits for all. */
 export const executeMultiOperations = ({ params }: ActionDescriptor, value?: unknown) =>

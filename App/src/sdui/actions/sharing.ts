@@ -3,7 +3,7 @@ import { openOutside } from '@/core/platform/browser';
 import { shareText, whatsAppLink } from '@/core/platform/share';
 import { logEvent } from '@/core/telemetry/log';
 import { store } from '@/data/store/store';
-import { showToast } from '@/design-system/containers/toasts';
+import { showToast } from '@/design-system/sheets/toasts';
 
 /** Invites by WhatsApp, or whatever else the phone can share with. The user's own link goes with the text. */
 export async function handleInvite({ message, params }: ActionDescriptor) {

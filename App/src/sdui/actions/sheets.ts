@@ -17,14 +17,14 @@ import {
 import { setModalVisible, setRewardsData } from '@/data/store/rewards';
 import { store } from '@/data/store/store';
 import { setSupportSearchVisible } from '@/data/store/support';
+import { reportedValue } from '@/sdui/kit/actionValues';
 import {
   type CallbackRequest,
   handleCallBack,
   modifyMultipleLocalState,
   updateLocalState,
-} from '@/sdui/core/componentState';
-import { reportedValue } from '@/sdui/core/stateRefs';
-import { thisScreen } from '@/sdui/core/thisScreen';
+} from '@/sdui/kit/componentState';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface SheetUpdate {
   /** The entry that says whether the sheet is open. */

@@ -5,13 +5,13 @@ import { Storage } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
 import { store } from '@/data/store/store';
 import { setIePasswordStatus } from '@/data/store/user';
+import { reportedValue } from '@/sdui/kit/actionValues';
 import {
   componentState,
   currentState,
   modifyMultipleLocalState,
   updateLocalState,
-} from '@/sdui/core/componentState';
-import { reportedValue } from '@/sdui/core/stateRefs';
+} from '@/sdui/kit/componentState';
 
 interface Update {
   eventDetails?: EventDetails;

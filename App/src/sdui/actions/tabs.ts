@@ -1,7 +1,7 @@
 import type { ActionDescriptor, EventDetails } from '@/core/layout';
 import { writePath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { createLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { createLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
 
 /** A tab inside a tab of the asset classes' home, as the container reports it. */
 interface NestedTabSelection {

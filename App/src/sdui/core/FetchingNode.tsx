@@ -3,9 +3,9 @@ import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useReported } from '@/core/react/requests';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { Boundary } from '@/design-system/foundation/widget';
+import { Boundary } from '@/design-system/frame/widget';
 import { checkCompValidity, reportNode } from './checkNode';
-import { type Place, type Render, ScreenContext } from './screen';
+import { type Place, type Render, ScreenContext } from './nodeContext';
 
 const FUND_HISTORY = 'getMututalFundTransactionProfileHistory';
 

@@ -2,10 +2,10 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { equalShare } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { Boundary } from '@/design-system/foundation/widget';
+import { Boundary } from '@/design-system/frame/widget';
+import { findHook } from '@/sdui/kit/registries';
 import { reportNode } from './checkNode';
-import { findHook } from './registries';
-import { type Render, ScreenContext } from './screen';
+import { type Render, ScreenContext } from './nodeContext';
 
 interface Props {
   node: LayoutNode;

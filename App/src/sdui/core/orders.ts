@@ -14,10 +14,10 @@ import {
   CREATE_TRADE,
 } from '@/data/catalogue/trading';
 import { client } from '@/data/graphql/client';
-import { showToast } from '@/design-system/containers/toasts';
-import { runAction } from './runAction';
-import type { Place } from './screen';
-import { type ThisScreen, thisScreen } from './thisScreen';
+import { showToast } from '@/design-system/sheets/toasts';
+import { runAction } from '@/sdui/kit/runAction';
+import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
+import type { Place } from './nodeContext';
 
 const NOT_PROCESSED = 'We are unable to process your order right now. Please try again after some time';
 /** The order may have arrived: the user must not be told to send it again. */

@@ -6,14 +6,14 @@ import { recorded } from '@/core/platform/vendors/recorded';
 import { useTracked } from '@/core/react/tracked';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { client } from '@/data/graphql/client';
-import { widget } from '@/design-system/foundation/widget';
+import { widget } from '@/design-system/frame/widget';
+import { updateLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
-import { updateLocalState } from './componentState';
-import { install } from './registries';
+import { ScreenContext } from './nodeContext';
 import { renderNode } from './renderNode';
-import { ScreenContext } from './screen';
 
 const drawn = vi.fn();
 const pressed = vi.fn();
@@ -155,7 +155,7 @@ test('an order is sent once, however often the button is pressed, and a lost ans
   };
   show({ type: 'box', attributes: { name: 'Buy', actions: { onPress: order } } });
   const toasts = vi.fn();
-  const { addToastHost } = await import('@/design-system/containers/toasts');
+  const { addToastHost } = await import('@/design-system/sheets/toasts');
   const leave = addToastHost((toast) => toasts(toast?.props?.title));
   for (let i = 0; i < 3; i++) fireEvent.click(screen.getByText('Buy'));
   await waitFor(() => expect(toasts).toHaveBeenLastCalledWith(expect.stringContaining('could not confirm')));

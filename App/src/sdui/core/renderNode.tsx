@@ -1,13 +1,13 @@
 import { createElement, type Key, type ReactElement, type ReactNode } from 'react';
 import type { ActionDescriptor, LayoutNode } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
+import { findAction, findComponent } from '@/sdui/kit/registries';
+import { runAction } from '@/sdui/kit/runAction';
 import { reportNode } from './checkNode';
 import { FetchingNode } from './FetchingNode';
 import { HookNode } from './HookNode';
+import type { Place } from './nodeContext';
 import { bindOrder, isOrder } from './orders';
-import { findAction, findComponent } from './registries';
-import { runAction } from './runAction';
-import type { Place } from './screen';
 
 /** Drawn by the portfolio's own card, which finds it among its children's nodes. */
 const DRAWN_ELSEWHERE = 'portfolioAssetCards_card_main';

@@ -7,11 +7,11 @@ import { type AnyRecord, isRecord, mapRecord, readKeys, readPath } from '@/core/
 import { logEvent } from '@/core/telemetry/log';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { append, overlay } from '@/data/store/componentState';
-import { componentState, currentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { receive, useFeed } from './feed';
-import { useLayoutQuery } from './layoutQuery';
+import { componentState, currentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { receive, useFeed } from '@/sdui/kit/feed';
+import { detailsOf, recordAt, symbolOf, valuesAt } from '@/sdui/kit/hookValues';
+import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 import { getMergedStateData } from './mergeState';
-import { detailsOf, recordAt, symbolOf, valuesAt } from './stateValues';
 
 interface Details {
   /** Asked once, before anything is live. */

@@ -1,16 +1,16 @@
 import { act } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { DataHook, LayoutNode } from '@/core/layout';
-import { money } from '@/sdui/actions/money/fragment';
-import { modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { install } from '@/sdui/core/registries';
+import { actions } from '@/sdui/actions/fragment';
+import { modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { onScreen } from '@/testing/screen';
 import { useFormSubmit } from './form';
 import { useChildrenFromState, useReadState, useShownByState } from './stateNodes';
 import { useInputChangeHook } from './textInput';
 import { useUpdateAttributes } from './updateAttributes';
 
-install([money]);
+install([actions]);
 const state = {
   flag: false,
   nothing: null,

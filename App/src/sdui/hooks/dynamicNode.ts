@@ -4,9 +4,9 @@ import type { DataHook, LayoutNode } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { modifyMultipleLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { useLayoutQuery } from './layoutQuery';
-import { detailsOf } from './stateValues';
+import { modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { detailsOf } from '@/sdui/kit/hookValues';
+import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
 interface Details {
   query?: string;

@@ -7,7 +7,7 @@ import { cutAmount } from '@/core/money/decimal';
 import { abbreviate, formatCurrency } from '@/core/money/format';
 import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, own } from '@/core/records';
-import { matchesPattern } from '@/sdui/expressions/patterns';
+import { matchesPattern } from '@/sdui/fields/patterns';
 
 /** The node with attributes that are computed from the component state; as it is when there are none. */
 function useComputed(node: LayoutNode, compute: (attributes: AnyRecord, get: Get) => AnyRecord | undefined) {

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { sandbox } from '@/testing/sandbox';
 import { onScreen, sendAway } from '@/testing/screen';
 import { useAttachDynamicSubscriptionV3 } from './attachedFeed';

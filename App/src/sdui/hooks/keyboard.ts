@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { DataHook } from '@/core/layout';
 import { useKeyboardTop } from '@/core/platform/keyboard';
-import { updateLocalState } from '@/sdui/core/componentState';
+import { updateLocalState } from '@/sdui/kit/componentState';
 
 /** Tells an entry of the component state whether the keyboard is open. */
 export const useKeyboard: DataHook = ({ dataFetchDetails }) => {

@@ -3,9 +3,9 @@ import { textOf } from '@/core/expressions/values';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
 import { append } from '@/data/store/componentState';
-import { modifyMultipleLocalState } from '@/sdui/core/componentState';
-import { useFeed } from './feed';
-import { detailsOf } from './stateValues';
+import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { useFeed } from '@/sdui/kit/feed';
+import { detailsOf } from '@/sdui/kit/hookValues';
 
 /** Copies attributes of a live node into entries that other nodes read, at first and after each change. */
 function usePublished({ attributes = {}, updateStateIdentifier = [] }: LayoutNode = {}) {

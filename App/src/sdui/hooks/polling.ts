@@ -4,10 +4,10 @@ import { useFocused, useForeground, useWhileActive } from '@/core/react/focus';
 import { poll } from '@/core/react/requests';
 import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
-import { currentState, handleCallBack } from '@/sdui/core/componentState';
-import { sendLayoutCall } from '@/sdui/core/layoutCall';
-import { entriesAt } from '@/sdui/core/stateRefs';
-import { detailsOf } from './stateValues';
+import { entriesAt } from '@/sdui/kit/actionValues';
+import { currentState, handleCallBack } from '@/sdui/kit/componentState';
+import { detailsOf } from '@/sdui/kit/hookValues';
+import { sendLayoutCall } from '@/sdui/kit/layoutCall';
 
 interface Details {
   query?: string;

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { actions } from '@/sdui/actions/fragment';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { install } from '@/sdui/core/registries';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { onScreen, sendAway } from '@/testing/screen';
 import { usePolling, usePollingWithTimeout } from './polling';

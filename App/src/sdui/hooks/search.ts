@@ -5,8 +5,8 @@ import { useDebounce } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { useLayoutQuery } from './layoutQuery';
-import { detailsOf } from './stateValues';
+import { detailsOf } from '@/sdui/kit/hookValues';
+import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
 interface Details {
   query?: string;

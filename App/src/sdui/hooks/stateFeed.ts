@@ -5,9 +5,9 @@ import { useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
 import { useGathered } from '@/data/live/useGathered';
 import { append, overlay } from '@/data/store/componentState';
-import { currentState } from '@/sdui/core/componentState';
-import { receive, useFeed } from './feed';
-import { detailsOf, valuesAt } from './stateValues';
+import { currentState } from '@/sdui/kit/componentState';
+import { receive, useFeed } from '@/sdui/kit/feed';
+import { detailsOf, valuesAt } from '@/sdui/kit/hookValues';
 
 // These keep an entry of the component state live for other nodes. Their own node is shown as it is.
 

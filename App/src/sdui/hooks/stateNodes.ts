@@ -4,8 +4,8 @@ import { textOf } from '@/core/expressions/values';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, readKeys } from '@/core/records';
-import { updateLocalState } from '@/sdui/core/componentState';
-import { detailsOf } from './stateValues';
+import { updateLocalState } from '@/sdui/kit/componentState';
+import { detailsOf } from '@/sdui/kit/hookValues';
 
 /** Puts an entry into one attribute, which is the node's text unless the layout says another. */
 export const useComponentState: DataHook = (node) => {

@@ -3,9 +3,9 @@ import { entryAt } from '@/core/entries';
 import { type DataHook, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, readPath } from '@/core/records';
-import { updateLocalState } from '@/sdui/core/componentState';
-import { useLayoutQuery } from './layoutQuery';
-import { chosenAttributes, detailsOf, type FilledCondition, fieldAttributes } from './stateValues';
+import { updateLocalState } from '@/sdui/kit/componentState';
+import { chosenAttributes, detailsOf, type FilledCondition, fieldAttributes } from '@/sdui/kit/hookValues';
+import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
 interface Details {
   /** Attribute to entry. */

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 import type { ActionParams, DataHook } from '@/core/layout';
 import { useWhileActive } from '@/core/react/focus';
-import { updateLocalState } from '@/sdui/core/componentState';
-import { runAction } from '@/sdui/core/runAction';
+import { updateLocalState } from '@/sdui/kit/componentState';
+import { runAction } from '@/sdui/kit/runAction';
 
 interface Move {
   page?: string;

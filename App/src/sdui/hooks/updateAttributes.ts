@@ -10,9 +10,7 @@ import { useFocused } from '@/core/react/focus';
 import { useReported } from '@/core/react/requests';
 import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, mapRecord, readKeys, readPath } from '@/core/records';
-import { type CallbackRequest, handleCallBack, updateLocalState } from '@/sdui/core/componentState';
-import { findAction } from '@/sdui/core/registries';
-import { useLayoutQuery } from './layoutQuery';
+import { type CallbackRequest, handleCallBack, updateLocalState } from '@/sdui/kit/componentState';
 import {
   chosenAttributes,
   detailsOf,
@@ -20,7 +18,9 @@ import {
   fieldAttributes,
   recordAt,
   symbolOf,
-} from './stateValues';
+} from '@/sdui/kit/hookValues';
+import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
+import { findAction } from '@/sdui/kit/registries';
 
 interface Details {
   /** The entry with attributes for this node, or with a record for each `symbol`. */

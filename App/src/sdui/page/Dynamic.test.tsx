@@ -1,11 +1,11 @@
 import { act, fireEvent, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { text } from '@/content/nodes';
+import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { setMobileNumber } from '@/data/store/phoneNumber';
 import { store } from '@/data/store/store';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { install } from '@/sdui/core/registries';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { backend, installEngine, stateNode } from '@/testing/pages';
 import { screenForTest } from '@/testing/screen';
 import { Dynamic, type DynamicProps } from './Dynamic';

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useMemo } from 'react';
 import type { LayoutNode } from '@/core/layout';
-import { useBatches } from '@/design-system/containers/useBatches';
+import { useBatches } from '@/design-system/screens/useBatches';
+import { type Place, ScreenContext, type ScreenState } from '@/sdui/core/nodeContext';
 import { renderNode } from '@/sdui/core/renderNode';
-import { type Place, ScreenContext, type ScreenState } from '@/sdui/core/screen';
 
 /** A page with more nodes than this appears in steps, the first screenful at once. */
 const SHORT = 30;

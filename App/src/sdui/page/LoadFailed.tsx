@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Button } from '@/design-system/foundation/Button';
-import { Text } from '@/design-system/foundation/Text';
-import { themes } from '@/design-system/foundation/theme';
-import { useThemeName } from '@/design-system/foundation/widget';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
 
 interface LoadFailedProps {
   onRetry: () => void;

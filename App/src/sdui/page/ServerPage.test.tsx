@@ -1,13 +1,13 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { text } from '@/content/nodes';
 import { sleep } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
+import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { client } from '@/data/graphql/client';
-import { addToastHost } from '@/design-system/containers/toasts';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/core/componentState';
+import { addToastHost } from '@/design-system/sheets/toasts';
+import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { backend, installEngine, stateNode } from '@/testing/pages';
 import { sandbox } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';

@@ -2,8 +2,8 @@ import { entryAt } from '@/core/entries';
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, readPath } from '@/core/records';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
-import { componentState, currentState } from '@/sdui/core/componentState';
-import { stateRefs } from '@/sdui/core/stateRefs';
+import { stateRefs } from '@/sdui/kit/actionValues';
+import { componentState, currentState } from '@/sdui/kit/componentState';
 import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 

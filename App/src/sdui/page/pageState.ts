@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
-import { componentState, modifyLocalState, modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { componentState, modifyLocalState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
 
 /** What a layout says of the component state that belongs to it. */
 export interface PageState {

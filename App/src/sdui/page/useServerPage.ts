@@ -6,8 +6,8 @@ import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
 import { client } from '@/data/graphql/client';
-import { showToast } from '@/design-system/containers/toasts';
-import { runNext } from '@/sdui/core/runAction';
+import { showToast } from '@/design-system/sheets/toasts';
+import { runNext } from '@/sdui/kit/runAction';
 import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pageState';
 import { readPage, type ServerLayout } from './readPage';
 

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
-import { hideToast, showToast, type ToastOptions } from '@/design-system/containers/toasts';
-import { widget } from '@/design-system/foundation/widget';
+import { widget } from '@/design-system/frame/widget';
+import { hideToast, showToast, type ToastOptions } from '@/design-system/sheets/toasts';
 import { renderNode } from '@/sdui/core/renderNode';
 
 export interface AppRedirectionCardProps

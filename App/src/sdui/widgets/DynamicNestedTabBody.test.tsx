@@ -1,10 +1,10 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
-import { Card } from '@/design-system/foundation/Card';
-import { Text } from '@/design-system/foundation/Text';
-import { componentState, updateLocalState } from '@/sdui/core/componentState';
-import { install } from '@/sdui/core/registries';
+import { Card } from '@/design-system/basics/Card';
+import { Text } from '@/design-system/basics/Text';
+import { componentState, updateLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { DynamicNestedTabBody } from './DynamicNestedTabBody';

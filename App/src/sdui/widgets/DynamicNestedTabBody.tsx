@@ -8,9 +8,9 @@ import { useReported } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
 import { logEvent } from '@/core/telemetry/log';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { widget } from '@/design-system/foundation/widget';
-import { updateLocalState } from '@/sdui/core/componentState';
+import { widget } from '@/design-system/frame/widget';
 import { renderNode } from '@/sdui/core/renderNode';
+import { updateLocalState } from '@/sdui/kit/componentState';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 
 export interface NestedTabBodyProps {

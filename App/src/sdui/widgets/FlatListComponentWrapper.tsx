@@ -1,9 +1,9 @@
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { FlatListComponent, type FlatListComponentProps } from '@/design-system/containers/FlatListComponent';
-import { themes } from '@/design-system/foundation/theme';
-import { type FrameProps, useThemeName } from '@/design-system/foundation/widget';
-import { updateLocalState } from '@/sdui/core/componentState';
+import { type FrameProps, useThemeName } from '@/design-system/frame/widget';
+import { FlatListComponent, type FlatListComponentProps } from '@/design-system/screens/FlatListComponent';
+import { themes } from '@/design-system/theme/theme';
 import { renderNode } from '@/sdui/core/renderNode';
+import { updateLocalState } from '@/sdui/kit/componentState';
 
 export interface NodeListProps
   extends Omit<FlatListComponentProps, 'uiEngine' | 'refreshControl'>,

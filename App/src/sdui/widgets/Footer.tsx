@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useReported } from '@/core/react/requests';
 import { GET_FOOTER_COMPONENT } from '@/data/catalogue/pages';
-import { widget } from '@/design-system/foundation/widget';
+import { widget } from '@/design-system/frame/widget';
 import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
 
 export interface FooterProps {

@@ -1,6 +1,6 @@
 import { render, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/core/componentState';
+import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
 import { AppendStateToRedux, SetReduxComponentState } from './StateWidgets';
 
 beforeEach(() => modifyLocalState({ held: 'before', list: [1], other: 1 }));

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { own } from '@/core/records';
-import { TabBar } from '@/design-system/containers/TabBar';
-import { TabPages } from '@/design-system/containers/TabPages';
-import type { CardColour, TextColour } from '@/design-system/foundation/data/vocabulary';
-import { Text } from '@/design-system/foundation/Text';
-import { themes } from '@/design-system/foundation/theme';
-import { widget } from '@/design-system/foundation/widget';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { TabBar } from '@/design-system/tabs/TabBar';
+import { TabPages } from '@/design-system/tabs/TabPages';
+import { themes } from '@/design-system/theme/theme';
+import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
 import { ComponentRenders } from './tabBodies';
 
 export interface TabComponentProps {

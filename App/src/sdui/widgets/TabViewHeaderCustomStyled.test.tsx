@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { Text } from '@/design-system/foundation/Text';
-import { componentState, updateLocalState } from '@/sdui/core/componentState';
-import { install } from '@/sdui/core/registries';
+import { Text } from '@/design-system/basics/Text';
+import { componentState, updateLocalState } from '@/sdui/kit/componentState';
+import { install } from '@/sdui/kit/registries';
 import { Connected } from '@/testing/screen';
 import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { own } from '@/core/records';
-import { TabBar } from '@/design-system/containers/TabBar';
-import { TabPages } from '@/design-system/containers/TabPages';
-import { widget } from '@/design-system/foundation/widget';
-import { modifyMultipleLocalState } from '@/sdui/core/componentState';
+import { widget } from '@/design-system/frame/widget';
+import { TabBar } from '@/design-system/tabs/TabBar';
+import { TabPages } from '@/design-system/tabs/TabPages';
 import { renderNode } from '@/sdui/core/renderNode';
+import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 import { TabViewBody } from './tabBodies';
 import { useRequestedTab } from './useRequestedTab';
 

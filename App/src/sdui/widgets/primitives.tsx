@@ -3,7 +3,7 @@ import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { GestureHandlerRootView, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { Animation } from '@/core/platform/Animation';
 import type { AnyRecord } from '@/core/records';
-import { widget } from '@/design-system/foundation/widget';
+import { widget } from '@/design-system/frame/widget';
 
 /** A component of the platform, which takes a node's properties as they come. The frame keeps its failures inside. */
 // biome-ignore lint/suspicious/noExplicitAny: a layout supplies the properties

@@ -1,6 +1,6 @@
-import { box, node, text as words } from '@/content/nodes';
 import type { Attributes, Page } from '@/core/layout';
-import { picture, section } from '@/design-system/foundation/sampleNodes';
+import { box, node, text as words } from '@/core/nodes';
+import { picture, section } from '@/design-system/frame/sampleNodes';
 
 const text = (line: string, look?: Attributes) => words(line, { variant: 'title3', ...look });
 const asset = (name: string, value: string) =>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
-import { space } from '@/design-system/foundation/spacing';
+import { space } from '@/design-system/theme/spacing';
 import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
 
 const NONE: readonly LayoutNode[] = [];

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CoinIcon } from '@/design-system/foundation/CoinIcon';
-import type { TextVariant } from '@/design-system/foundation/data/vocabulary';
-import { Text } from '@/design-system/foundation/Text';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { Text } from '@/design-system/basics/Text';
+import type { TextVariant } from '@/design-system/theme/vocabulary';
 
 export interface AssetHeadingProps {
   icon?: string;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Text, type TextProps } from '@/design-system/foundation/Text';
+import { Text, type TextProps } from '@/design-system/basics/Text';
 
 export interface CaptionedProps {
   caption?: string;

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Chip } from '@/design-system/foundation/Chip';
+import { Chip } from '@/design-system/basics/Chip';
 import { readChange } from './figures';
 
 export interface ChangeChipProps {

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useTracked } from '@/core/react/tracked';
-import type { Size } from '@/design-system/foundation/data/vocabulary';
-import { Icon } from '@/design-system/foundation/Icon';
-import { Text } from '@/design-system/foundation/Text';
-import type { TextLook } from '@/design-system/foundation/textStyle';
+import { Icon } from '@/design-system/basics/Icon';
+import { Text } from '@/design-system/basics/Text';
+import type { TextLook } from '@/design-system/theme/textStyle';
+import type { Size } from '@/design-system/theme/vocabulary';
 import { readChange } from './figures';
 
 export interface ChangeTextProps extends Omit<TextLook, 'color'> {

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Gradient } from '@/design-system/foundation/Gradient';
-import { fade, themes } from '@/design-system/foundation/theme';
-import { useThemeName } from '@/design-system/foundation/widget';
+import { Gradient } from '@/design-system/basics/Gradient';
+import { useThemeName } from '@/design-system/frame/widget';
+import { fade, themes } from '@/design-system/theme/theme';
 
 /** A card's right edge glows in the colour of its gain or loss. Lies behind what follows it in its parent. */
 export function Glow({ isUp }: { isUp: boolean }) {

@@ -1,6 +1,6 @@
 import { useTracked } from '@/core/react/tracked';
-import { Text } from '@/design-system/foundation/Text';
-import type { TextLook } from '@/design-system/foundation/textStyle';
+import { Text } from '@/design-system/basics/Text';
+import type { TextLook } from '@/design-system/theme/textStyle';
 import { money } from './figures';
 
 export interface PriceProps extends TextLook {

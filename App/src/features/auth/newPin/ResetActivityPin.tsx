@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { navigate } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
-import { PinPage } from '@/features/auth/PinPage';
+import { PinPage } from '@/features/shared/stepUp/PinPage';
 
 declare module '@/core/navigation/ticket' {
   interface Tickets {

@@ -3,8 +3,8 @@ import { useTicket } from '@/core/navigation/ticket';
 import { setForgotPinError } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { useAppSelector } from '@/data/store/useAppSelector';
-import { PinPage } from '@/features/auth/PinPage';
-import { updatePin } from '@/features/auth/stepUp/updatePin';
+import { PinPage } from '@/features/shared/stepUp/PinPage';
+import { updatePin } from './updatePin';
 
 const MISMATCH = 'PIN entered does not match! Please re-enter the same PIN on both the screens.';
 const say = (error: string) => store.dispatch(setForgotPinError(error));

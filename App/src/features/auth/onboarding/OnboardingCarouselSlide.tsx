@@ -2,10 +2,10 @@ import { useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { calculatedENV } from '@/core/config/settings';
 import { own } from '@/core/records';
-import { Image } from '@/design-system/foundation/Image';
-import { scale } from '@/design-system/foundation/spacing';
-import { Text } from '@/design-system/foundation/Text';
-import { widget } from '@/design-system/foundation/widget';
+import { Image } from '@/design-system/basics/Image';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { scale } from '@/design-system/theme/spacing';
 
 /** Pictures of the asset host. */
 const pictures = {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { phoneLayout } from '@/content/phoneLayout';
 import { store } from '@/data/store/store';
 import { setUserPhoneNumber } from '@/data/store/user';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { phoneLayout } from './phoneLayout';
 
 /** Where a signed-out user begins: the mobile number, and the terms where they are to be agreed to. */
 export function Phone() {

@@ -4,7 +4,7 @@ import { logEvent } from '@/core/telemetry/log';
 import { setAuthPhoneButtonLoadingProgress } from '@/data/store/authReducer';
 import { setMobileNumber } from '@/data/store/phoneNumber';
 import { store } from '@/data/store/store';
-import { updateLocalState } from '@/sdui/core/componentState';
+import { updateLocalState } from '@/sdui/kit/componentState';
 import { ask, onSignInService, type SignInParams, withCountryCode } from './requests';
 
 const typedDigits = () => store.getState().user.phoneNumber;

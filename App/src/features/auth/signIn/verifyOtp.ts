@@ -6,8 +6,8 @@ import { signIn } from '@/data/session/session';
 import { setIsResendBtn, setOTP, setOTPResetCounter } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/features/shared/toasts';
-import { componentState, getLocalState, updateLocalState } from '@/sdui/core/componentState';
-import { thisScreen } from '@/sdui/core/thisScreen';
+import { componentState, getLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 import { ask, type SignInParams } from './requests';
 
 const RESENDS = 3;

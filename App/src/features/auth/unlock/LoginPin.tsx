@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { dashboardConfig } from '@/content/tabs';
+import { dashboardConfig } from '@/content/layouts/bottomTabs';
 import type { EventDetails } from '@/core/layout';
 import { useFocused, useForeground } from '@/core/react/focus';
 import { logEvent } from '@/core/telemetry/log';
@@ -7,8 +7,8 @@ import { authState } from '@/data/session/session';
 import { setDashboardConfig } from '@/data/store/dashboard';
 import { store } from '@/data/store/store';
 import { useAppSelector } from '@/data/store/useAppSelector';
-import { hideToast } from '@/design-system/containers/toasts';
-import { PinPage } from '@/features/auth/PinPage';
+import { hideToast } from '@/design-system/sheets/toasts';
+import { PinPage } from '@/features/shared/stepUp/PinPage';
 import { BioMetricPermissionView } from './BioMetricPermissionView';
 import { switchBiometrics } from './biometrics';
 import { signInService, unlockWith } from './unlockWith';

@@ -8,7 +8,7 @@ import type { ApiCallData } from '@/data/rest/envelope';
 import { type AuthState, setBioFlag, setTempBioFlag } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { isSuccess } from '@/features/auth/signIn/requests';
-import { whileChecking } from '@/features/auth/usePinEntry';
+import { whileChecking } from '@/features/shared/stepUp/usePinEntry';
 import { showNotificationToast } from '@/features/shared/toasts';
 import { prove, signInService, unlockWith } from './unlockWith';
 

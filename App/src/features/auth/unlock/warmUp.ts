@@ -9,7 +9,7 @@ import { lastAccessToken, sameSession } from '@/data/session/session';
 import { isTokenExpired } from '@/data/session/tokens';
 import { store } from '@/data/store/store';
 import { setXPData } from '@/data/store/user';
-import { componentState, updateLocalState } from '@/sdui/core/componentState';
+import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 
 const crypto = { assetClass: 'CRYPTO', isSuperAppHome: false };
 

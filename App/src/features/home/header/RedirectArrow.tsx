@@ -1,4 +1,4 @@
-import { group, lottie, moving, placed, still } from '@/core/lottie';
+import { group, lottie, moving, placed, still } from '@/content/animations/lottie';
 import { Animation } from '@/core/platform/Animation';
 import { useFocused } from '@/core/react/focus';
 

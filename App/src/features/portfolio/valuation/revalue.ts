@@ -7,7 +7,7 @@ import {
   setPortfolioSummary,
 } from '@/data/store/localState';
 import { store } from '@/data/store/store';
-import { componentState } from '@/sdui/core/componentState';
+import { componentState } from '@/sdui/kit/componentState';
 import {
   calculateBoostSummary,
   calculateForBoostAsset,

@@ -4,7 +4,7 @@ import { GET_MF_SECURE_ACTION_TEXT_DATA } from '@/data/catalogue/auth';
 import { client } from '@/data/graphql/client';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/features/shared/toasts';
-import { thisScreen } from '@/sdui/core/thisScreen';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Check, FinalPage, UseCase } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
 import { askForCheck, isFundCheck, isSuccess, reasonOf } from './requests';

@@ -2,9 +2,9 @@ import { leaveFlow } from '@/core/navigation/flow';
 import { navigate, push } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
 import { isRecord, own } from '@/core/records';
-import { hideToast } from '@/design-system/containers/toasts';
+import { hideToast } from '@/design-system/sheets/toasts';
 import { showNotificationToast } from '@/features/shared/toasts';
-import { runAction } from '@/sdui/core/runAction';
+import { runAction } from '@/sdui/kit/runAction';
 import type { Check, Step } from './check';
 import { readAnswer } from './requests';
 

@@ -3,7 +3,7 @@ import { logService } from '@/core/telemetry/log';
 import type { RestEnvelope } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/features/shared/toasts';
-import { thisScreen } from '@/sdui/core/thisScreen';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
 import { askForNewOtp, isSuccess, readAnswer, reasonOf, sendCode } from './requests';

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { own } from '@/core/records';
+import { widget } from '@/design-system/frame/widget';
+import { opacities } from '@/design-system/theme/colours';
+import { paddings } from '@/design-system/theme/spacing';
+import { fade, themes } from '@/design-system/theme/theme';
+import type { CardColour, Opacity, PaddingKey } from '@/design-system/theme/vocabulary';
+import { GridLines } from './GridLines';
+
+export interface BackgroundGridProps {
+  /** Of the lines. */
+  color?: CardColour;
+  backgroundColor?: CardColour;
+  opacity?: Opacity;
+  gridColWidth?: number;
+  gridColHeight?: number;
+  onlyVertical?: boolean;
+  /** The lines fade out downwards. */
+  hasLinearGradient?: boolean;
+  /** Reaches over the side padding of its parent, which `horizontalPadding` names. */
+  isHorizontallyExpanded?: boolean;
+  horizontalPadding?: PaddingKey;
+  isOverflowHidden?: boolean;
+}
+
+/** Squared paper behind its children, as high as they are. */
+export const BackgroundGrid = widget<BackgroundGridProps>(
+  'BackgroundGrid',
+  {},
+  ({ children, theme, color = 'black03', backgroundColor, isOverflowHidden = true, ...props }) => {
+    const { card } = themes[theme];
+    const side = props.isHorizontallyExpanded ? paddings.card[props.horizontalPadding ?? 'sm'] : 0;
+    return (
+      <View
+        testID={props.testId}
+        style={{
+          marginHorizontal: -side,
+          paddingHorizontal: side,
+          backgroundColor: backgroundColor && card[backgroundColor],
+          overflow: isOverflowHidden ? 'hidden' : 'visible',
+        }}
+      >
+        <GridLines
+          colour={fade(card[color], own(opacities, props.opacity) ?? '80')}
+          columnWidth={props.gridColWidth}
+          rowHeight={props.onlyVertical ? 0 : props.gridColHeight}
+          isFading={props.hasLinearGradient ?? true}
+        />
+        {children}
+      </View>
+    );
+  },
+);

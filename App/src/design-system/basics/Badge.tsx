@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { own } from '@/core/records';
+import { widget } from '@/design-system/frame/widget';
+import { radii } from '@/design-system/theme/sizes';
+import { orderStatuses } from '@/design-system/theme/statuses';
+import { themes } from '@/design-system/theme/theme';
+import { textStyles } from '@/design-system/theme/typography';
+import type { BadgeSize, BadgeVariant } from '@/design-system/theme/vocabulary';
+import { Label } from './Label';
+
+export interface BadgeProps {
+  variant: BadgeVariant;
+  size?: BadgeSize;
+  isRounded?: boolean;
+  weight?: unknown;
+}
+
+const sizes = {
+  sm: { text: 'tag', horizontal: 4, vertical: 2, radius: radii.xs },
+  md: { text: 'label2', horizontal: 8, vertical: 4, radius: 0 },
+  lg: { text: 'body', horizontal: 8, vertical: 4, radius: radii.sm },
+} as const;
+
+/** A status in its colour. Variants named after a state of an order show that state, the others their children. */
+export const Badge = widget<BadgeProps>(
+  'Badge',
+  { required: ['variant'] },
+  ({ variant, size = 'sm', isRounded = true, weight = 800, theme, children, ...props }) => {
+    const looks = themes[theme].badge;
+    // a state that this version does not know yet is still told
+    const look = looks[variant] ?? looks.generic;
+    const { text, horizontal, vertical, radius } = own(sizes, size) ?? sizes.sm;
+    return (
+      <View
+        testID={props.testId}
+        style={{
+          alignSelf: 'center',
+          alignItems: 'center',
+          paddingHorizontal: horizontal,
+          paddingVertical: vertical,
+          borderRadius: isRounded ? radius : 0,
+          backgroundColor: look.fill,
+        }}
+      >
+        <Label
+          size={textStyles[text]}
+          weight={weight}
+          color={look.text}
+          accessibilityLabel={props.accessibilityLabel}
+        >
+          {own(orderStatuses, variant.toUpperCase()) ?? children}
+        </Label>
+      </View>
+    );
+  },
+);

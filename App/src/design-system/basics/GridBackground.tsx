@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { widget } from '@/design-system/frame/widget';
+import { fade, themes } from '@/design-system/theme/theme';
+import type { CardColour } from '@/design-system/theme/vocabulary';
+import { Gradient } from './Gradient';
+import { GridLines } from './GridLines';
+
+export interface GridBackgroundProps {
+  backgroundColor?: CardColour;
+  gridColor?: CardColour;
+  /** 0 to 1. */
+  gridOpacity?: number;
+  /** A colour that flows down from the top edge, over so many pixels. */
+  hasTopGradient?: boolean;
+  gradientColor?: CardColour;
+  gradientHeight?: number;
+}
+
+/** Fine squared paper behind its children, with a coloured top where asked. */
+export const GridBackground = widget<GridBackgroundProps>(
+  'GridBackground',
+  { required: ['children'] },
+  ({ children, theme, backgroundColor = 'transparent', gridColor = 'black10', ...props }) => {
+    const { card } = themes[theme];
+    const top = card[props.gradientColor ?? backgroundColor];
+    return (
+      <View testID={props.testId} style={{ backgroundColor: card[backgroundColor], overflow: 'hidden' }}>
+        {props.hasTopGradient && top && (
+          <Gradient
+            colours={[top, fade(top, 0)]}
+            style={{ bottom: 'auto', height: props.gradientHeight ?? 100 }}
+          />
+        )}
+        <GridLines colour={card[gridColor]} opacity={props.gridOpacity ?? 0.1} />
+        {children}
+      </View>
+    );
+  },
+);

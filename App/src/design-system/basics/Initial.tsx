@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { themes } from '@/design-system/theme/theme';
+import type { TextVariant } from '@/design-system/theme/vocabulary';
+import { Text } from './Text';
+
+export interface InitialProps {
+  /** Whose first letter stands on the disc; without a name the place stays empty. */
+  name?: string;
+  size: number;
+  variant?: TextVariant;
+}
+
+const fitting = (size: number): TextVariant => (size < 24 ? 'tag' : size < 40 ? 'title3' : 'title1');
+
+/** In place of a picture that is missing: a letter on a disc, dark in both themes. */
+export function Initial({ name, size, variant = fitting(size) }: InitialProps) {
+  const place = { width: size, height: size, alignItems: 'center', justifyContent: 'center' } as const;
+  if (!name) return <View style={place} />;
+  return (
+    <View style={{ ...place, borderRadius: size / 2, backgroundColor: themes.dark.card.black03 }}>
+      <Text theme="dark" variant={variant} weight={800}>
+        {[...name][0]?.toUpperCase()}
+      </Text>
+    </View>
+  );
+}

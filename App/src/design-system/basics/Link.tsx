@@ -1,0 +1,40 @@
+import { createContext, useContext } from 'react';
+import { Text as NativeText } from 'react-native';
+import { widget } from '@/design-system/frame/widget';
+import { type TextLook, textStyle } from '@/design-system/theme/textStyle';
+
+/** Whether a text stands inside another one, whose size and font it shares. */
+export const InsideText = createContext(false);
+
+export interface LinkProps extends TextLook {
+  onClick?: () => void;
+  underline?: 'always' | 'hover' | 'none';
+}
+
+/** A text to press, on its own or among the words of a `Text`. What a press does is up to `onClick`. */
+export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props) => {
+  const { children, color = 'white', underline = 'always', onClick, theme } = props;
+  const inside = useContext(InsideText);
+  const { variant = inside ? undefined : 'link', weight = inside ? undefined : 400 } = props;
+  // alone, a link is as high to a finger as a button
+  const reach = !inside && { paddingVertical: 12, marginVertical: -12 };
+  // a browser stops at a text with the tab key only when told to
+  const keyboard = { tabIndex: 0, onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onClick?.() };
+  return (
+    <NativeText
+      {...(onClick && keyboard)}
+      role="link"
+      allowFontScaling={false}
+      accessibilityLabel={props.accessibilityLabel}
+      testID={props.testId}
+      onPress={onClick && (() => onClick())}
+      style={[
+        textStyle({ variant, weight, color }, theme),
+        reach,
+        underline === 'always' && { textDecorationLine: 'underline' },
+      ]}
+    >
+      {children}
+    </NativeText>
+  );
+});

@@ -1,0 +1,69 @@
+import { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { own } from '@/core/records';
+import { widget } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+import type { MascotColour, MascotExpression } from '@/design-system/theme/vocabulary';
+import { Drawing } from './Drawing';
+
+const fills = {
+  neon_green: 'brand03.01',
+  white: 'brand05.04',
+  grey: 'brand04.08',
+  green: 'marketIndicators.marketUp',
+  pink: 'secondary.07',
+  blue: 'brand02.01',
+  blue03: 'brand02.06',
+  green09: 'brand03.08',
+  white_stroke: 'transparent',
+} as const satisfies Record<MascotColour, string>;
+
+/** The mascot on a field of 100 by 100, for larger drawings. */
+export const MascotFigure = ({ fill, ink, line = fill }: { fill: string; ink: string; line?: string }) => (
+  <G strokeLinecap="round" fill="none">
+    <Path d="M66 26 76 13" stroke={line} strokeWidth={4} />
+    <Circle cx={78} cy={11} r={6} fill={line} />
+    <Path
+      d="M50 20C76 20 90 34 90 58S76 94 50 94 10 82 10 58 24 20 50 20Z"
+      fill={fill}
+      stroke={line}
+      strokeWidth={3}
+    />
+    <Ellipse cx={36} cy={52} rx={5} ry={7.5} fill={ink} />
+    <Ellipse cx={64} cy={52} rx={5} ry={7.5} fill={ink} />
+    <Path d="M36 69c7 9 21 9 28 0" stroke={ink} strokeWidth={4} />
+  </G>
+);
+
+export interface MascotProps {
+  color?: MascotColour;
+  expression?: MascotExpression;
+  width?: number;
+  alt?: string;
+}
+
+/** The figure that greets, thanks and consoles. */
+export const Mascot = widget<MascotProps>(
+  'Mascot',
+  {},
+  ({ color = 'neon_green', width = 88, theme, ...props }) => {
+    const { tokens } = themes[theme];
+    const fill = tokens[own(fills, color) ?? fills.neon_green];
+    // white on white needs an outline
+    const isOutlined = color === 'white_stroke' || fill === tokens['brand05.02'];
+    return (
+      <Drawing
+        label={props.accessibilityLabel ?? props.alt}
+        width={width}
+        height={width}
+        viewBox="0 0 100 100"
+        testId={props.testId}
+      >
+        <MascotFigure
+          fill={fill}
+          ink={tokens[color === 'white_stroke' ? 'brand05.01' : 'typography01.01']}
+          line={isOutlined ? tokens['brand05.01'] : fill}
+        />
+      </Drawing>
+    );
+  },
+);

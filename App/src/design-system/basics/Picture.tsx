@@ -1,0 +1,77 @@
+import { type ImageContentFit, type ImageStyle, Image as RemoteImage } from 'expo-image';
+import { type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, View } from 'react-native';
+import { watchNetwork } from '@/core/platform/network';
+import { own } from '@/core/records';
+import type { ResizeMode } from '@/design-system/theme/vocabulary';
+
+const fits: Record<ResizeMode, ImageContentFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+  repeat: 'cover',
+};
+
+const ENDING = /(?=\.(?:jpe?g|png|webp|avif|gif|svg)$)/;
+
+/** Where to look for a picture: first, where it may have one, for its light variant, "tick_light.png". */
+export const variants = (address: string, hasLight: boolean) =>
+  hasLight ? [address.replace(ENDING, '_light'), address] : [address];
+
+export interface PictureProps {
+  /** In order of preference; the first one that can be loaded is drawn. */
+  addresses: readonly (string | undefined)[];
+  /** Drawn when none of them can be loaded. */
+  placeholder?: ReactNode;
+  onFailure?: () => void;
+  /** Without one the picture is decoration, which a screen reader passes over. */
+  label?: string;
+  resizeMode?: ResizeMode;
+  /** Gives the picture its size, so that nothing jumps when it arrives. */
+  style: StyleProp<ImageStyle>;
+  testId?: string;
+}
+
+/** A picture from the network, PNG or SVG. */
+export function Picture({
+  addresses,
+  placeholder,
+  onFailure,
+  label = '',
+  resizeMode,
+  style,
+  testId,
+}: PictureProps) {
+  // which ones failed, not that one did: the next picture in a reused row deserves its own chance
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  useEffect(() => {
+    if (!failed.length) return undefined;
+    let wasOffline = false;
+    return watchNetwork((isConnected) => {
+      // what no network could bring may be there after all
+      if (isConnected && wasOffline) setFailed([]);
+      wasOffline = !isConnected;
+    });
+  }, [failed]);
+  const isLeft = (address: string | undefined) => address && !failed.includes(address);
+  const address = addresses.find(isLeft);
+  if (!address) return placeholder ?? <View style={style} />;
+  const fail = () => {
+    setFailed([...failed, address]);
+    if (!addresses.some((other) => other !== address && isLeft(other))) onFailure?.();
+  };
+  return (
+    <RemoteImage
+      key={address}
+      source={address}
+      accessible={label !== ''}
+      accessibilityLabel={label}
+      contentFit={own(fits, resizeMode)}
+      priority="low"
+      onError={fail}
+      style={style}
+      testID={testId}
+    />
+  );
+}

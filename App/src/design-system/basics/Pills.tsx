@@ -1,0 +1,197 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, Platform, Pressable, type TextProps, View, type ViewStyle } from 'react-native';
+import { own } from '@/core/records';
+import { TouchArea } from '@/design-system/frame/TouchArea';
+import { usePress } from '@/design-system/frame/usePress';
+import { type ThemeName, widget } from '@/design-system/frame/widget';
+import { pillSizes, radii } from '@/design-system/theme/sizes';
+import { type Margins, marginStyle, space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+import { labelStyles } from '@/design-system/theme/typography';
+import type {
+  BadgeVariant,
+  IconName,
+  PillAction,
+  PillIconPosition,
+  PillSize,
+  PillVariant,
+  Radius,
+  Size,
+} from '@/design-system/theme/vocabulary';
+import { Badge } from './Badge';
+import { ControlContent } from './ControlContent';
+import { Icon } from './Icon';
+import { Label } from './Label';
+import { Shimmer, type ShimmerProps } from './Shimmer';
+
+export interface PillsProps extends Margins {
+  label?: string;
+  icon?: IconName;
+  iconSrc?: string;
+  iconSize?: Size;
+  iconSameForLight?: boolean;
+  iconPosition?: PillIconPosition;
+  onIconClick?: () => unknown;
+  /** Drawn in front of the icon. */
+  rendererNearIcon?: () => ReactNode;
+  variant?: PillVariant;
+  /** A store path: the variant found there is drawn instead. */
+  variantStateKey?: string;
+  /** What was found there. */
+  storedVariant?: PillVariant;
+  action?: PillAction;
+  size?: PillSize;
+  /** For pills that are chosen among others: only some variants look different when they are not. */
+  isActive?: boolean;
+  isDisabled?: boolean;
+  /** Draws the border of a quinary or senary pill. */
+  isBorder?: boolean;
+  isFluid?: boolean;
+  hasGhostPadding?: boolean;
+  borderRadius?: Radius;
+  /** In place of the variant's fill, except on a primary pill. */
+  pillBgColor?: Partial<Record<ThemeName, string>>;
+  width?: DimensionValue;
+  px?: number;
+  py?: number;
+  badgeLabel?: string;
+  badgeVariant?: BadgeVariant;
+  badgePosition?: 'top' | 'bottom';
+  onClick?: (label: string) => unknown;
+  onDisabledClick?: () => unknown;
+  hasClickFeedback?: boolean;
+  /** While loading, a spinner in place of the shimmer. */
+  showActivityIndicator?: boolean;
+  shimmerWidth?: number;
+  shimmerHeight?: number;
+  shimmerColor?: ShimmerProps['colors'];
+  labelProps?: TextProps & { weight?: unknown };
+  textAccessLabel?: string;
+}
+
+const cover: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, height: 'auto' };
+
+/** The border of quinary and senary pills is drawn on request only. */
+function lookOf(theme: ThemeName, variant: PillVariant, props: PillsProps) {
+  const looks = themes[theme].pill;
+  const isCritical = variant === 'ghost' && props.action === 'critical';
+  const states = isCritical ? looks.ghostCritical : (own(looks, variant) ?? looks.primary);
+  const look = states[props.isDisabled ? 'disabled' : props.isActive === false ? 'inactive' : 'active'];
+  const isBordered = props.isBorder || (variant !== 'quinary' && variant !== 'senary');
+  return { ...look, border: (isBordered && look.border) || 'transparent' };
+}
+
+/** A small button, or one choice among several. */
+export const Pills = widget<PillsProps>(
+  'Pills',
+  {
+    anyOf: ['label', 'icon', 'iconSrc'],
+    checkWhileLoading: false,
+    live: { storedVariant: 'variantStateKey' },
+  },
+  ({ label = '', variant = 'primary', size = 'md', theme, isLoading = false, ...props }) => {
+    const { icon, iconSrc, isDisabled, isFluid, onClick, onDisabledClick, onIconClick } = props;
+    const handler = isDisabled
+      ? onDisabledClick && (() => onDisabledClick())
+      : onClick && (() => onClick(label));
+    const press = usePress(handler, {
+      disabled: isLoading,
+      haptic: onClick && props.hasClickFeedback !== false ? 'soft' : undefined,
+    });
+
+    const drawn = props.storedVariant ?? variant;
+    const { text, fill, border } = lookOf(theme, drawn, props);
+    const { horizontal, vertical, gap, label: labelSize } = own(pillSizes, size) ?? pillSizes.md;
+    const isBare = drawn === 'ghost' && props.hasGhostPadding === false;
+    const isSkeleton = isLoading && !props.showActivityIndicator;
+    const corner = own(radii, props.borderRadius) ?? radii.md;
+    const surface: ViewStyle = {
+      ...marginStyle(props),
+      ...(isFluid ? { width: '100%' } : { alignSelf: 'center', maxWidth: '100%' }),
+      ...(props.width ? { width: props.width } : undefined),
+      paddingHorizontal: props.px || (isBare ? 0 : space(isFluid ? 1 : horizontal)),
+      paddingVertical: props.py || (isBare ? 0 : space(vertical)),
+      borderRadius: corner,
+      borderWidth: isBare ? 0 : 1,
+      borderColor: border,
+      backgroundColor: (variant !== 'primary' && props.pillBgColor?.[theme]) || fill,
+      ...(isSkeleton && { borderColor: 'transparent', backgroundColor: 'transparent' }),
+      ...(isSkeleton && !label && { width: props.shimmerWidth ?? 100, height: props.shimmerHeight }),
+    };
+    const picture = !!(icon || iconSrc) && (
+      <>
+        {props.rendererNearIcon?.()}
+        <Icon
+          name={icon}
+          src={iconSrc}
+          size={props.iconSize ?? 'xs'}
+          // a white label means a fill that is dark in the light theme too
+          sameForLight={props.iconSameForLight || text === themes[theme].text.white_white}
+          isPadding
+          onClick={onIconClick}
+        />
+      </>
+    );
+    const edge = own(
+      { top: { top: -space(2.5) }, bottom: { bottom: -space(2.5) } },
+      props.badgePosition ?? 'bottom',
+    );
+    const content = (
+      <>
+        {isSkeleton && <Shimmer colors={props.shimmerColor} style={[cover, { borderRadius: corner }]} />}
+        <ControlContent
+          icon={picture}
+          label={
+            !!label && (
+              <Label
+                size={labelStyles[labelSize]}
+                color={text}
+                accessibilityLabel={props.textAccessLabel}
+                {...props.labelProps}
+                weight={props.labelProps?.weight ?? 700}
+              >
+                {label}
+              </Label>
+            )
+          }
+          isReversed={props.iconPosition === 'right'}
+          gap={space(gap)}
+          lineHeight={labelStyles[labelSize].lineHeight}
+          isLoading={isLoading}
+          spinner={isSkeleton ? undefined : text}
+        />
+        {!!props.badgeLabel && edge && (
+          <View style={{ position: 'absolute', left: 0, right: 0, pointerEvents: 'none', ...edge }}>
+            <Badge variant={props.badgeVariant ?? 'new'}>{props.badgeLabel}</Badge>
+          </View>
+        )}
+      </>
+    );
+    if (!onClick && !onDisabledClick)
+      return (
+        <View testID={props.testId} style={surface}>
+          {content}
+        </View>
+      );
+    // a button must not hold another one
+    const role = onIconClick ? undefined : 'button';
+    // a browser calls it pressed, a phone selected
+    const chosen = { [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: props.isActive };
+    return (
+      <Pressable
+        {...chosen}
+        accessible={role !== undefined}
+        role={role}
+        accessibilityLabel={props.accessibilityLabel}
+        aria-busy={isLoading}
+        testID={props.testId}
+        disabled={isLoading || !handler}
+        onPress={press}
+        style={({ pressed }) => [surface, pressed && { opacity: 0.7 }]}
+      >
+        <TouchArea />
+        {content}
+      </Pressable>
+    );
+  },
+);

@@ -1,0 +1,74 @@
+import { View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { own } from '@/core/records';
+import { widget } from '@/design-system/frame/widget';
+import { radii } from '@/design-system/theme/sizes';
+import { fade, themes } from '@/design-system/theme/theme';
+import type { CardColour } from '@/design-system/theme/vocabulary';
+
+const fills = {
+  neon_green: 'brand03.01',
+  white: 'brand05.01',
+  green: 'marketIndicators.marketUp',
+  red: 'functions.error',
+  neutral: 'brand02.07',
+  neon_green_market: 'brand03.15',
+} as const;
+
+export interface ProgressBarProps {
+  /** 0 to 100. */
+  progressPercentage: number;
+  color?: keyof typeof fills;
+  /** The track's; without one it is a paler shade of the bar. */
+  backgroundColor?: CardColour;
+  backgroundColorOpacity?: string;
+  height?: number;
+  isHaveRadius?: boolean;
+  /** Milliseconds in which the bar slides to a new value. */
+  duration?: number;
+}
+
+/** How much of something is done. */
+export const ProgressBar = widget<ProgressBarProps>(
+  'ProgressBar',
+  { required: ['progressPercentage'] },
+  ({ progressPercentage, color = 'neon_green', backgroundColor, theme, height = 6, ...props }) => {
+    const { card, tokens } = themes[theme];
+    const share = Math.min(100, Math.max(0, Number(progressPercentage) || 0));
+    const token = own(fills, color);
+    const fill = token && tokens[token];
+    const track = backgroundColor ? card[backgroundColor] : fill;
+    // the white bar lies over buttons: nothing of it shows until something happens
+    const borderRadius = props.isHaveRadius === false ? 0 : radii.lg;
+    const isBare = color === 'white' && share === 0 && !backgroundColor;
+    return (
+      <View
+        role="progressbar"
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={share}
+        accessibilityLabel={props.accessibilityLabel}
+        style={{
+          width: '100%',
+          height,
+          borderRadius,
+          overflow: 'hidden',
+          backgroundColor: isBare || !track ? undefined : fade(track, props.backgroundColorOpacity ?? '80'),
+        }}
+      >
+        <Animated.View
+          testID={props.testId}
+          style={{
+            height,
+            borderRadius,
+            backgroundColor: fill,
+            boxShadow: fill && `0 0 8px ${fade(fill, 60)}`,
+            transform: [{ translateX: `${share - 100}%` }],
+            transitionProperty: 'transform',
+            transitionDuration: props.duration ?? 300,
+          }}
+        />
+      </View>
+    );
+  },
+);

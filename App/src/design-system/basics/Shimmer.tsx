@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { widget } from '@/design-system/frame/widget';
+import { fade, themes } from '@/design-system/theme/theme';
+import { Gradient } from './Gradient';
+
+export interface ShimmerProps {
+  /** In place of the theme's: the second is that of the light, the third that of the block. */
+  colors?: readonly [string, string, string];
+  /** Size, margins and corners: give it those of the content, so that nothing moves when that arrives. */
+  style?: StyleProp<ViewStyle>;
+  /** Stands still. */
+  stoped?: boolean;
+}
+
+const PASS = 1800;
+const left = { x: 0, y: 0.5 };
+const right = { x: 1, y: 0.5 };
+const sweep = css.keyframes({
+  from: { transform: [{ translateX: '-100%' }] },
+  to: { transform: [{ translateX: '100%' }] },
+});
+
+/** Stands where content will be. All placeholders run by one clock, so that a page of them breathes as one. */
+export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, stoped, theme, testId }) => {
+  const { width } = useWindowDimensions();
+  const [phase] = useState(() => -(performance.now() % PASS));
+  const light = colors?.[1] ?? themes[theme].shimmer[1];
+  const block = colors?.[2] ?? fade(light, 50);
+  return (
+    <View testID={testId} style={[{ height: 16, overflow: 'hidden', backgroundColor: block }, style]}>
+      <Animated.View
+        style={{
+          position: 'absolute',
+          top: 0,
+          bottom: 0,
+          width,
+          animationName: sweep,
+          animationDuration: PASS,
+          animationDelay: phase,
+          animationIterationCount: 'infinite',
+          animationTimingFunction: 'linear',
+          animationPlayState: stoped ? 'paused' : 'running',
+        }}
+      >
+        <Gradient colours={[fade(light, 0), fade(light, 60), fade(light, 0)]} start={left} end={right} />
+      </Animated.View>
+    </View>
+  );
+});

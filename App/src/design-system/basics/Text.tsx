@@ -1,0 +1,108 @@
+import { Children, isValidElement } from 'react';
+import { ActivityIndicator, Text as NativeText } from 'react-native';
+import { Touchable } from '@/design-system/frame/Touchable';
+import { widget } from '@/design-system/frame/widget';
+import { type Margins, marginStyle } from '@/design-system/theme/spacing';
+import { type TextLook, textStyle } from '@/design-system/theme/textStyle';
+import type { TextAlign } from '@/design-system/theme/vocabulary';
+import { InsideText, Link } from './Link';
+import { Shimmer } from './Shimmer';
+
+export interface TextProps extends TextLook, Margins {
+  textAlign?: TextAlign;
+  isStrikeThrough?: boolean;
+  numberOfLines?: number;
+  ellipsizeMode?: 'tail' | 'clip';
+  opac?: number;
+  flexShrink?: number;
+  /** "h1" to "h6" make a heading of a text whose variant is none. */
+  renderAs?: string;
+  isAccessible?: boolean;
+  onClick?: (event?: unknown) => void;
+  addHitSlop?: boolean;
+  /** `wrap` with `isReadMore` cuts a long text and adds a link that does what a press on the text does. */
+  wrap?: boolean;
+  isReadMore?: boolean;
+  maxCharacter?: number;
+  /** While loading, a spinner in place of the shimmer. */
+  showActivityIndicator?: boolean;
+  shimmerWidth?: number;
+  shimmerHeight?: number;
+}
+
+/** The first characters of a text. One that takes two code units, as most emoji do, is never split. */
+export const cutText = (text: string, length: number) =>
+  text.length > length ? [...text].slice(0, length).join('') : text;
+
+const headingLevel = (name = '') => Number(/^h(?:eader)?([1-6])$/.exec(name)?.[1]);
+
+/** Every text of the app: labels, values, paragraphs and headings. */
+export const Text = widget<TextProps>(
+  'Text',
+  {
+    required: ['children'],
+    skeleton: ({ theme, showActivityIndicator, shimmerWidth = 80, shimmerHeight = 12 }) =>
+      showActivityIndicator ? (
+        <ActivityIndicator />
+      ) : (
+        <Shimmer theme={theme} style={{ width: shimmerWidth, height: shimmerHeight, borderRadius: 8 }} />
+      ),
+  },
+  ({ children, theme, variant = 'title2', weight = 400, color = 'white', onClick, ...props }) => {
+    if (children === '') return null;
+    const level = headingLevel(props.renderAs) || headingLevel(variant);
+    const text = (
+      <NativeText
+        {...(level && { role: 'heading', 'aria-level': level })}
+        allowFontScaling={false}
+        accessible={props.isAccessible}
+        accessibilityLabel={props.accessibilityLabel}
+        numberOfLines={props.numberOfLines}
+        ellipsizeMode={props.ellipsizeMode}
+        testID={props.testId}
+        style={{
+          ...textStyle({ variant, weight, color }, theme),
+          ...marginStyle(props),
+          textAlign: props.textAlign,
+          textDecorationLine: props.isStrikeThrough ? 'line-through' : undefined,
+          opacity: props.opac || undefined,
+          flexShrink: props.flexShrink || undefined,
+        }}
+      >
+        {props.wrap && props.isReadMore ? (
+          <Excerpt text={String(children)} length={props.maxCharacter} onClick={onClick} />
+        ) : typeof children === 'object' ? (
+          <InsideText value={true}>{children}</InsideText>
+        ) : (
+          children
+        )}
+      </NativeText>
+    );
+    if (!onClick) return text;
+    // a button must not hold links
+    const mayHoldLinks = (props.wrap && props.isReadMore) || Children.toArray(children).some(isValidElement);
+    return (
+      <Touchable
+        role={mayHoldLinks ? undefined : 'button'}
+        onClick={onClick}
+        applyScalingFeedback={false}
+        isPadding={props.addHitSlop}
+        style={{ flexShrink: props.flexShrink || undefined }}
+      >
+        {text}
+      </Touchable>
+    );
+  },
+);
+
+function Excerpt({ text, length = 220, onClick }: { text: string; length?: number; onClick?: () => void }) {
+  const shown = cutText(text, length);
+  return (
+    <>
+      {shown === text ? `${text} ` : `${shown.trim()}... `}
+      <Link variant="value4" weight={400} color="blue01" onClick={onClick}>
+        Read More
+      </Link>
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { own } from '@/core/records';
+import { Box, type BoxProps } from '@/design-system/basics/Box';
+import { ParagraphWithLinks } from '@/design-system/basics/ParagraphWithLinks';
+import { Text } from '@/design-system/basics/Text';
+import { type ThemeName, widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+import { textStyles } from '@/design-system/theme/typography';
+import type { MarginKey, TextColour, TextVariant, Weight } from '@/design-system/theme/vocabulary';
+import { Choice } from './Choice';
+
+export interface CheckBoxProps {
+  isSelected?: boolean;
+  /** Gets the new value; the caller keeps it. */
+  onClick?: (isSelected: boolean) => unknown;
+  disabled?: boolean;
+  label?: string;
+  labelVariant?: TextVariant;
+  labelColor?: TextColour;
+  labelWeight?: Weight;
+  /** The label brings links, which are pressed by themselves: only the box is ticked by a press. */
+  hasLinks?: boolean;
+  labelLinkColor?: TextColour;
+  onLinkClick?: (address: string) => void;
+  labelMarginTop?: MarginKey;
+  alignItems?: ViewStyle['alignItems'];
+  /** The box stands at the very top instead of beside the first line. */
+  removeTopPadding?: boolean;
+  width?: BoxProps['width'];
+}
+
+const SIDE = 20;
+
+/** Drawn here and not loaded: what a user agrees to must be seen without a connection too. */
+function Tick({ isSelected, theme }: { isSelected: boolean; theme: ThemeName }) {
+  const { tokens } = themes[theme];
+  const color = tokens[isSelected ? 'brand02.01' : 'typography01.05'];
+  return (
+    <Svg
+      width={SIDE}
+      height={SIDE}
+      viewBox="0 0 20 20"
+      fill="none"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    >
+      <Path
+        d="M5 1h10a4 4 0 0 1 4 4v10a4 4 0 0 1-4 4H5a4 4 0 0 1-4-4V5a4 4 0 0 1 4-4z"
+        fill={isSelected ? color : 'none'}
+        stroke={color}
+        strokeWidth={1.5}
+      />
+      {isSelected && <Path d="M5.5 10.3 8.7 13.5 14.5 7" stroke="#FFFFFF" strokeWidth={2} />}
+    </Svg>
+  );
+}
+
+/** A box to tick, with a label that ticks it as well. */
+export const CheckBox = widget<CheckBoxProps>(
+  'CheckBox',
+  {},
+  ({ isSelected = false, onClick, label, labelVariant = 'title2', theme, disabled, ...props }) => {
+    const { hasLinks, alignItems = 'flex-start', removeTopPadding, accessibilityLabel } = props;
+    const { lineHeight: line } = own(textStyles, labelVariant) ?? textStyles.title2;
+    const drop = removeTopPadding ? 0 : Math.max(0, (line - SIDE) / 2);
+    const look = { variant: labelVariant, color: props.labelColor, weight: props.labelWeight };
+    const row: ViewStyle = { flexDirection: 'row', alignItems, gap: space(2), opacity: disabled ? 0.5 : 1 };
+    const choice = {
+      role: 'checkbox',
+      isSelected,
+      disabled,
+      onClick: onClick && (() => onClick(!isSelected)),
+      testId: props.testId,
+    } as const;
+    const tick = (
+      <View style={{ marginTop: drop }}>
+        <Tick isSelected={isSelected} theme={theme} />
+      </View>
+    );
+    if (hasLinks && label) {
+      return (
+        <Box width={props.width} style={row}>
+          <Choice {...choice} accessibilityLabel={accessibilityLabel ?? label.replace(/<[^>]*>/g, '')}>
+            {tick}
+          </Choice>
+          <Box flexShrink={1}>
+            <ParagraphWithLinks {...look} linkColor={props.labelLinkColor} onClick={props.onLinkClick}>
+              {label}
+            </ParagraphWithLinks>
+          </Box>
+        </Box>
+      );
+    }
+    return (
+      <Box width={props.width}>
+        <Choice {...choice} accessibilityLabel={accessibilityLabel} style={row}>
+          {tick}
+          {!!label && (
+            <Box mt={props.labelMarginTop} flexShrink={1}>
+              <Text {...look}>{label}</Text>
+            </Box>
+          )}
+        </Choice>
+      </Box>
+    );
+  },
+);

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { useFocused } from '@/core/react/focus';
+import { Icon } from '@/design-system/basics/Icon';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+
+export interface NumKeypadProps {
+  /** Gets one digit, or "cl" for the key that deletes. The owner keeps what is typed: see `typeKey`. */
+  onChange?: (key: string) => unknown;
+}
+
+const DELETE = 'cl';
+const rows = [
+  ['1', '2', '3'],
+  ['4', '5', '6'],
+  ['7', '8', '9'],
+  ['', '0', DELETE],
+];
+
+/** The text after a key of the keypad: a digit joins it while there is room. */
+export function typeKey(text: string, key: string, length: number): string {
+  if (key === DELETE) return text.slice(0, -1);
+  return text.length < length ? text + key : text;
+}
+
+/** Where a browser's keyboard already has something to do. */
+const TAKEN = 'input:not([readonly]), textarea, [aria-modal=true]';
+const BUTTON = '[role=button]:not([aria-disabled=true])';
+
+/** In a browser the keyboard types too, and Enter presses the button above the keys. */
+function useKeyboard(press: (key: string) => void) {
+  const isFocused = useFocused();
+  const content = useRef<View>(null);
+  const typed = useEffectEvent((event: KeyboardEvent) => {
+    const { key } = event;
+    const place = event.target as HTMLElement;
+    if (event.ctrlKey || event.metaKey || event.altKey || place.closest(TAKEN)) return;
+    if (/^\d$/.test(key)) press(key);
+    else if (key === 'Backspace') press(DELETE);
+    else if (key === 'Enter' && !place.closest(BUTTON))
+      (content.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>(BUTTON)?.click();
+  });
+  useEffect(() => {
+    const page = globalThis.document;
+    if (!isFocused || !page) return undefined;
+    const listen = (event: KeyboardEvent) => typed(event);
+    page.addEventListener('keydown', listen);
+    return () => page.removeEventListener('keydown', listen);
+  }, [isFocused]);
+  return content;
+}
+
+/** A pad of digits at the end of a page, below whatever belongs to what is typed. */
+export const NumKeypad = widget<NumKeypadProps>('NumKeypad', {}, ({ children, onChange, theme }) => {
+  const press = (key: string) => {
+    hapticFeedback('soft');
+    onChange?.(key);
+  };
+  const content = useKeyboard(press);
+  const { card } = themes[theme];
+  const line = { borderColor: card.black02 };
+  return (
+    <View>
+      <View ref={content}>{children}</View>
+      {rows.map((keys) => (
+        <View key={keys[1]} style={styles.row}>
+          {keys.map((key) => (
+            <View key={key} style={[styles.cell, line, { backgroundColor: card.black1 }]}>
+              {key !== '' && (
+                <Pressable
+                  role="button"
+                  accessibilityLabel={key === DELETE ? 'Delete' : key}
+                  testID={key === DELETE ? key : `keyPadButton ${key}`}
+                  onPress={() => press(key)}
+                  style={({ pressed }) => [styles.key, pressed && { opacity: 0.5 }]}
+                >
+                  {key === DELETE ? <Icon name="backspace_white" /> : <Text variant="header3">{key}</Text>}
+                </Pressable>
+              )}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: space(15) },
+  cell: { flex: 1, borderTopWidth: 1, borderRightWidth: 1 },
+  key: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+
+export interface PinInputProps {
+  numberOfPins: number;
+  /** How many are typed. */
+  numberOfActivePins?: number;
+}
+
+/** One dot for each digit of a PIN; the typed ones are filled. */
+export const PinInput = widget<PinInputProps>(
+  'PinInput',
+  { required: ['numberOfPins'] },
+  ({ numberOfPins, numberOfActivePins = 0, theme }) => {
+    const { white, black03 } = themes[theme].card;
+    return (
+      <View
+        role="img"
+        accessibilityLabel={`${numberOfActivePins} of ${numberOfPins} digits entered`}
+        style={styles.row}
+      >
+        {Array.from({ length: numberOfPins }, (_, i) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+            key={i}
+            testID={`styled-pin-dot-${i}-test`}
+            style={[styles.dot, { backgroundColor: i < numberOfActivePins ? white : black03 }]}
+          />
+        ))}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: space(5), marginVertical: space(2) },
+  dot: { width: space(5), height: space(5), borderRadius: 100 },
+});

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { formatCurrency } from '@/core/money/format';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+
+export interface BuySellTextProps {
+  buy: number | string;
+  sell: number | string;
+}
+
+/** What an asset costs and what it brings. */
+export const BuySellText = widget<BuySellTextProps>(
+  'BuySellText',
+  { required: ['buy', 'sell'] },
+  ({ buy, sell }) => (
+    <View style={{ flexDirection: 'row', gap: 16 }}>
+      <Text variant="label2" weight={700} color="marketUp">{`Buy ${formatCurrency(buy)}`}</Text>
+      <Text variant="label2" weight={700} color="marketDown">{`Sell ${formatCurrency(sell)}`}</Text>
+    </View>
+  ),
+);

@@ -1,7 +1,0 @@
-import { View } from 'react-native';
-import { widget } from './widget';
-
-/** A row of icons. */
-export const IconsArray = widget('IconsArray', {}, ({ children }) => (
-  <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 }}>{children}</View>
-));

@@ -1,0 +1,35 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Path } from 'react-native-svg';
+import { Drawing } from '@/design-system/basics/Drawing';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+
+/** What a quarter of a disc leaves of its square. */
+const Corner = ({ colour }: { colour: string }) => (
+  <Drawing width={32} height={32} viewBox="0 0 32 32">
+    <Path d="M0 0A32 32 0 0 0 32 32H0Z" fill={colour} />
+  </Drawing>
+);
+
+/**
+ * Lies over the lower edge of an area and paints what is below it into the corners, so that they look round. For
+ * areas that cannot be clipped.
+ */
+export function InvertedRadius({ myStyle, barColor }: { myStyle?: StyleProp<ViewStyle>; barColor?: string }) {
+  const theme = useThemeName();
+  const colour = barColor ?? themes[theme].screen.black01;
+  return (
+    <View style={[styles.row, myStyle ?? styles.atBottom]}>
+      <Corner colour={colour} />
+      <View style={styles.mirrored}>
+        <Corner colour={colour} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', pointerEvents: 'none' },
+  atBottom: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 3 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { calculatedENV } from '@/core/config/settings';
+import { own } from '@/core/records';
+import { Image } from '@/design-system/basics/Image';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { Text } from '@/design-system/basics/Text';
+import { space } from '@/design-system/theme/spacing';
+import type { ShimmerType } from '@/design-system/theme/vocabulary';
+import { type Piece, skeletons } from './skeletons';
+
+interface PieceProps {
+  piece: Piece;
+  isStill?: boolean;
+}
+
+function Drawn({ piece, isStill }: PieceProps) {
+  const draw = (inner: Piece, i: number) => <Drawn key={i} piece={inner} isStill={isStill} />;
+  if (typeof piece === 'number') return <View style={{ flexBasis: piece }} />;
+  if (Array.isArray(piece))
+    return (
+      <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}>
+        {piece.map(draw)}
+      </View>
+    );
+  if ('pieces' in piece) return <View style={piece.around}>{piece.pieces.map(draw)}</View>;
+  return <Shimmer stoped={isStill} style={[{ borderRadius: 12 }, piece]} />;
+}
+
+/** Stands for a screen while it loads; for one that is not known, the background alone. */
+export function Skeleton({ type, isStill }: { type?: ShimmerType; isStill?: boolean }) {
+  if (type === 'ie_kyc_verifying_details') return <VerifyingDetails />;
+  const pieces = own(skeletons, type);
+  return (
+    pieces && (
+      <View style={{ paddingHorizontal: 16 }}>
+        <Drawn piece={{ pieces }} isStill={isStill} />
+      </View>
+    )
+  );
+}
+
+const VerifyingDetails = () => (
+  <View style={{ alignItems: 'center', paddingTop: space(48), paddingHorizontal: 16, gap: space(4) }}>
+    <Image
+      src={`${calculatedENV('ASSET_URL')}/assets/ie_kyc_in_progress.png`}
+      width={160}
+      height={160}
+      resizeMode="contain"
+    />
+    <Text variant="header3" weight={700} textAlign="center">
+      Verifying Your Details
+    </Text>
+    <Text variant="title3" color="grey02" textAlign="center">
+      Please wait, this won’t take long
+    </Text>
+  </View>
+);

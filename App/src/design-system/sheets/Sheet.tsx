@@ -1,0 +1,169 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useFieldInView } from '@/core/platform/keyboard';
+import { swallowClick } from '@/core/platform/mouseDrag';
+import { Overlay } from '@/core/platform/Overlay';
+import { useForeground } from '@/core/react/focus';
+import { own } from '@/core/records';
+import { useInsets } from '@/design-system/frame/useInsets';
+import { isSecondTap } from '@/design-system/frame/usePress';
+import { useRoom } from '@/design-system/frame/useRoom';
+import { widget } from '@/design-system/frame/widget';
+import { paddings, space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
+import { Toast } from './Toast';
+
+export interface SheetProps {
+  isOpen: boolean;
+  onClose?: () => void;
+  onShow?: () => void;
+  /** At the left and the right. */
+  padding?: PaddingKey;
+  removePadding?: boolean;
+  backgroundColor?: CardColour;
+  /** Counts 60 pixels that lie below the edge of the screen. */
+  minHeight?: number;
+  /** Only the back key closes it. */
+  keepOpenOnOverlayClick?: boolean;
+  /** It also stays when the app goes to the background. */
+  keepOpenOnAppStateChange?: boolean;
+}
+
+const SPRING = { mass: 1, stiffness: 200, damping: 28 };
+const CORNER = space(8);
+/** The upper part of the panel, by which it can be dragged whatever it holds. */
+const GRIP = 44;
+
+/** The panel hangs below the screen, is measured there, and is then raised by as much as must be seen. */
+export const Sheet = widget<SheetProps>(
+  'BottomSheet',
+  { required: ['children'] },
+  ({ isOpen, theme, onClose, keepOpenOnOverlayClick = false, ...props }) => {
+    const insets = useInsets();
+    const room = useRoom();
+    const fieldInView = useFieldInView();
+    const [height, setHeight] = useState(0);
+    const limit = room.height - room.covered - insets.top - space(10);
+    const raised = isOpen && height ? height + room.covered : 0;
+    const isFull = height >= limit;
+
+    const y = useSharedValue(0);
+    useEffect(() => {
+      y.set(isOpen ? withSpring(-raised, SPRING) : withTiming(0, { duration: 200 }));
+    }, [isOpen, raised, y]);
+    const panelStyle = useAnimatedStyle(() => ({ transform: [{ translateY: y.get() }] }));
+    const veilStyle = useAnimatedStyle(() => ({ opacity: height ? Math.min(1, -y.get() / height) : 0 }));
+
+    const isLoose = onClose !== undefined && !keepOpenOnOverlayClick;
+    const close = () => onClose?.();
+    const drag = Gesture.Pan()
+      .enabled(isLoose && isOpen)
+      .activeOffsetY(10)
+      .failOffsetX([-20, 20])
+      .onUpdate(({ translationY }) => {
+        y.set(Math.max(0, translationY) - raised);
+      })
+      .onEnd(({ translationY, velocityY }) => {
+        scheduleOnRN(swallowClick);
+        if (translationY > height / 3 || velocityY > 500) scheduleOnRN(close);
+        // it comes back unless its owner lets it go
+        y.set(withSpring(-raised, SPRING));
+      });
+    // content that can be scrolled is scrolled
+    if (isFull) drag.hitSlop({ top: 0, height: GRIP });
+
+    const isForeground = useForeground();
+    const leave = useEffectEvent(() => {
+      Keyboard.dismiss();
+      if (isLoose && !props.keepOpenOnAppStateChange) close();
+    });
+    useEffect(() => {
+      if (isOpen && !isForeground) leave();
+    }, [isOpen, isForeground]);
+
+    const { card } = themes[theme];
+    const backgroundColor = own(card, props.backgroundColor) ?? card.black1;
+    const inner = props.removePadding ? 0 : CORNER;
+    return (
+      <Overlay
+        isOpen={isOpen}
+        onShow={props.onShow}
+        onBack={close}
+        accessibilityLabel={props.accessibilityLabel}
+      >
+        <View {...room.measured} style={styles.fill}>
+          <GestureDetector gesture={drag} touchAction={isFull ? 'pan-y' : 'none'} userSelect="auto">
+            <Animated.View
+              onAccessibilityEscape={close}
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              style={[
+                styles.panel,
+                {
+                  backgroundColor,
+                  maxHeight: limit,
+                  minHeight: Math.min(limit, (props.minHeight ?? 200) - 60),
+                },
+                { paddingTop: inner },
+                panelStyle,
+              ]}
+            >
+              <View style={[styles.below, { height: room.height, backgroundColor }]} />
+              <ScrollView
+                {...fieldInView}
+                style={styles.content}
+                scrollEnabled={isFull}
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={{
+                  paddingBottom: inner + insets.bottom,
+                  paddingHorizontal: props.removePadding ? 0 : own(paddings.card, props.padding ?? 'lg'),
+                }}
+              >
+                <View testID={props.testId}>{props.children}</View>
+              </ScrollView>
+              {isLoose && <View style={[styles.handle, { backgroundColor: card.black17 }]} />}
+            </Animated.View>
+          </GestureDetector>
+          <Animated.View style={[styles.veil, veilStyle]}>
+            <Pressable
+              tabIndex={-1}
+              role={isLoose ? 'button' : undefined}
+              accessibilityLabel={isLoose ? 'Close' : undefined}
+              style={styles.fill}
+              // the first half of a double tap may have opened it
+              onPress={isLoose ? (event) => isSecondTap(event) || close() : undefined}
+            />
+          </Animated.View>
+        </View>
+        {/* a phone draws the page's own toasts behind the sheet */}
+        {isOpen && <Toast />}
+      </Overlay>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: '#000000CC' },
+  panel: {
+    position: 'absolute',
+    top: '100%',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 640,
+    zIndex: 1,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+  },
+  content: {
+    flexGrow: 0,
+    borderTopLeftRadius: CORNER,
+    borderTopRightRadius: CORNER,
+  },
+  handle: { position: 'absolute', top: 12, alignSelf: 'center', width: 36, height: 4, borderRadius: 2 },
+  // one pixel over the panel, for between two pixels a seam would show
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: -1 },
+});

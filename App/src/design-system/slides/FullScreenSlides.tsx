@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { Text } from '@/design-system/basics/Text';
+import type { Child } from '@/design-system/frame/children';
+import { Measured } from '@/design-system/frame/Measured';
+import { useThemeName } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
+import { Pager } from './Pager';
+
+export interface FullScreenSlidesProps {
+  autoPlay?: boolean;
+  autoPlayInterval?: number;
+  loop?: boolean;
+  title?: string;
+  titleColor?: TextColour;
+  fullScreenColor?: CardColour;
+  /** Pixels between the dots and the lower edge. */
+  carouselDotBottom?: number;
+  onScrollEnd?: () => unknown;
+}
+
+interface Slides extends FullScreenSlidesProps {
+  slides: Child[];
+  current: number;
+  onIndex: (index: number) => void;
+}
+
+/** Slides that fill the screen, with a line for each: in a show that runs by itself, it fills as time passes. */
+export function FullScreenSlides({ slides, current, onIndex, autoPlay = false, ...props }: Slides) {
+  const { autoPlayInterval = 5000, title } = props;
+  const screen = useWindowDimensions();
+  const { card } = themes[useThemeName()];
+  const backgroundColor = card[props.fullScreenColor ?? 'black01'];
+  const [height, setHeight] = useState(0);
+  return (
+    <View style={{ width: '100%', height: screen.height }}>
+      <Pager
+        isLooped={props.loop}
+        interval={autoPlay ? autoPlayInterval : 0}
+        onIndex={(index) => {
+          onIndex(index);
+          props.onScrollEnd?.();
+        }}
+        style={styles.fill}
+      >
+        {slides.map((slide) => (
+          <View key={slide.key} style={[styles.fill, { backgroundColor, paddingTop: title ? space(4) : 0 }]}>
+            <Measured onHeight={(next) => setHeight((known) => Math.max(known, next))}>{slide}</Measured>
+          </View>
+        ))}
+      </Pager>
+      {!!title && (
+        <View style={[styles.title, { backgroundColor }]}>
+          <Text variant="header2" weight={800} textAlign="center" color={props.titleColor}>
+            {title}
+          </Text>
+        </View>
+      )}
+      {/* short slides leave no room for them */}
+      {height > screen.height / 2 && (
+        <View
+          role="img"
+          accessibilityLabel={`${current + 1} of ${slides.length}`}
+          style={[styles.lines, { bottom: props.carouselDotBottom ?? 230 }]}
+        >
+          {slides.map(({ key }, i) => (
+            <View key={key} style={[styles.line, { backgroundColor: card.black03 }]}>
+              <Animated.View
+                // with each slide it starts anew
+                key={String(i === current)}
+                style={[
+                  {
+                    height: '100%',
+                    backgroundColor: card.white,
+                    width: isFull(i, current, autoPlay) ? '100%' : 0,
+                  },
+                  autoPlay && i === current && { ...filling, animationDuration: autoPlayInterval },
+                ]}
+              />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const isFull = (i: number, current: number, isRunning: boolean) => (isRunning ? i <= current : i === current);
+
+const filling = {
+  animationName: css.keyframes({ from: { width: '0%' }, to: { width: '100%' } }),
+  animationTimingFunction: 'linear',
+} as const;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  title: { position: 'absolute', top: 60, left: 0, right: 0 },
+  lines: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: space(1),
+  },
+  line: { width: space(8), height: space(1), borderRadius: space(1), overflow: 'hidden' },
+});

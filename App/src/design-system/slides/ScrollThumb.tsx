@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useThemeName } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+
+interface ScrollThumbProps {
+  /** Pixels of the track, and of what moves in it. */
+  width: number;
+  thumb: number;
+  /** 0 at the start, 1 at the end. */
+  place: SharedValue<number>;
+}
+
+/** Shows below a row how far it has been scrolled. */
+export function ScrollThumb({ width, thumb, place }: ScrollThumbProps) {
+  const { card } = themes[useThemeName()];
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: clamp(place.get(), 0, 1) * (width - thumb) }],
+  }));
+  return (
+    <View
+      style={{
+        alignSelf: 'center',
+        marginTop: space(3),
+        width,
+        height: space(1),
+        borderRadius: 8,
+        backgroundColor: card.black02,
+      }}
+    >
+      <Animated.View
+        style={[{ width: thumb, height: '100%', borderRadius: 8, backgroundColor: card.white }, moved]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+import { fragment } from '@/core/layout';
+import { BottomSheetCarousel } from './BottomSheetCarousel';
+import { Carousel } from './Carousel';
+import { StoryCarousel } from './StoryCarousel';
+import { StoryCarouselItems } from './StoryCarouselItems';
+import { StoryIcon } from './StoryIcon';
+
+export const slides = fragment({
+  components: {
+    bottomSheetCarousel: () => BottomSheetCarousel,
+    carouselContainer: () => Carousel,
+    rnCarouselContainer: () => Carousel,
+    storyCarousel: () => StoryCarousel,
+    storyCarouselItems: () => StoryCarouselItems,
+    storyIcon: () => StoryIcon,
+  },
+});

@@ -1,0 +1,173 @@
+import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { entryPath } from '@/core/entries';
+import { PullToRefresh } from '@/core/platform/PullToRefresh';
+import { useTracked } from '@/core/react/tracked';
+import { own } from '@/core/records';
+import { type Child, childList, propsOf, withProps } from '@/design-system/frame/children';
+import { Measured } from '@/design-system/frame/Measured';
+import { widget } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+import { CollapsibleTabBar, type CollapsibleTabBarProps } from './CollapsibleTabBar';
+import { TabPages } from './TabPages';
+import { useTabSelection } from './useTabSelection';
+
+export interface CollapsibleTabProps extends CollapsibleTabBarProps {
+  /** The first child scrolls away above the tabs. Before it may stand a filter, marked `isAbsoluteFilter`. */
+  hasHeader?: boolean;
+  /** A key for each tab. */
+  tabRoutes: readonly string[];
+  /** Names of the tabs inside each tab, by its key. */
+  nestedTabs?: Readonly<Record<string, readonly string[]>>;
+  selectedTabIndex?: number;
+  selectedNestedTabIndex?: number;
+  /** The tab that has the filter. */
+  marketTabIndex?: number;
+  tabBodyContentContainerStyle?: StyleProp<ViewStyle>;
+  /** Path of the store's flag that a refresh is under way. */
+  onRefreshLoadingKey?: string;
+  onRefresh?: (tab: { tabName?: string; tabIndex: number }) => unknown;
+  onTabSwitch?: (tab: { index: number; name?: string; extraParams?: unknown }) => unknown;
+  /** Gets the chosen tab under the place of the tab that it is in. */
+  onNestedTabClick?: (chosen: Record<number, NestedTab>) => unknown;
+  extraParams?: unknown;
+}
+
+interface NestedTab {
+  selectedNestedName?: string;
+  selectedNestedIndex: number;
+  selectedParentName?: string;
+  selectedParentIndex: number;
+  extraParams?: unknown;
+}
+
+/** Near the end of a page the next part of its list is asked for. */
+const END = 150;
+
+/** It may bring its page back to the start. */
+const Filter = ({ scroller, children }: { scroller: RefObject<ScrollView | null>; children: Child }) =>
+  withProps(children, { scrollRef: scroller });
+
+/** A screen of tabs under a header that scrolls away; the tabs then stay at the upper edge. */
+export const CollapsibleTab = widget<CollapsibleTabProps>(
+  'CollapsibleTab',
+  { required: ['tabRoutes'] },
+  ({ children, theme, tabRoutes, tabNames = [], extraParams, ...props }) => {
+    const { selected, select, nestedSelected, selectNested } = useTabSelection(
+      props.selectedTabIndex,
+      props.selectedNestedTabIndex,
+    );
+    const flag = props.onRefreshLoadingKey ?? entryPath('tabularScreenOnRefreshLoading');
+    const isRefreshing = useTracked((get) => get(flag) === true);
+
+    const list = childList(children);
+    const filter = props.hasHeader && list[0] && propsOf(list[0]).isAbsoluteFilter ? list.shift() : undefined;
+    const header = props.hasHeader ? list.shift() : undefined;
+
+    const scroller = useRef<ScrollView>(null);
+    const top = useRef<View>(null);
+    const offset = useRef(0);
+    const places = useRef<Record<number, number>>({});
+    const [isListEnd, setListEnd] = useState(false);
+    const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      offset.current = contentOffset.y;
+      places.current[selected] = contentOffset.y;
+      setListEnd(contentOffset.y + layoutMeasurement.height >= contentSize.height - END);
+    };
+    const keepPlace = useEffectEvent(() => {
+      const collapsed = top.current?.offsetHeight ?? 0;
+      // with the header out of sight, a tab opens where the user left it
+      if (offset.current >= collapsed)
+        scroller.current?.scrollTo({
+          y: Math.max(collapsed, places.current[selected] ?? 0),
+          animated: false,
+        });
+    });
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each tab has its own place
+    useLayoutEffect(() => void keepPlace(), [selected]);
+
+    const screen = useWindowDimensions();
+    const [height, setHeight] = useState(screen.height);
+    const nestedNames = own(props.nestedTabs ?? {}, tabRoutes[selected]) ?? [];
+    const { card, text } = themes[theme];
+    return (
+      <Measured onHeight={setHeight} style={{ flex: 1, maxHeight: screen.height }}>
+        <ScrollView
+          ref={scroller}
+          stickyHeaderIndices={[1]}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={1}
+          onScroll={follow}
+          onContentSizeChange={(_, length) =>
+            setListEnd((isEnd) => isEnd && offset.current + height >= length - END)
+          }
+          refreshControl={
+            props.onRefresh && (
+              <PullToRefresh
+                isRefreshing={isRefreshing}
+                onRefresh={() => props.onRefresh?.({ tabName: tabRoutes[selected], tabIndex: selected })}
+                colour={text.blue01}
+              />
+            )
+          }
+          style={{
+            flex: 1,
+            backgroundColor: own(card, props.contentContainerStyle?.wrapperBackgroundColor),
+          }}
+        >
+          <View ref={top}>{header}</View>
+          <View>
+            <CollapsibleTabBar
+              {...props}
+              theme={theme}
+              tabNames={tabNames}
+              selected={selected}
+              onSelect={(index) => {
+                select(index);
+                props.onTabSwitch?.({ index, name: tabRoutes[index], extraParams });
+              }}
+              nestedNames={nestedNames}
+              nestedSelected={nestedSelected}
+              onSelectNested={(index) => {
+                selectNested(index);
+                props.onNestedTabClick?.({
+                  [selected]: {
+                    selectedNestedName: nestedNames[index],
+                    selectedNestedIndex: index,
+                    selectedParentIndex: selected,
+                    selectedParentName: tabNames[selected],
+                    extraParams,
+                  },
+                });
+              }}
+            />
+          </View>
+          {/* a short page must not bring the header back */}
+          <View style={[{ minHeight: height }, props.tabBodyContentContainerStyle]}>
+            <TabPages index={selected}>
+              {list.map((body, index) =>
+                withProps(body, {
+                  index,
+                  isFocused: index === selected,
+                  ...(propsOf(body).isPagination ? { isListEnd } : undefined),
+                }),
+              )}
+            </TabPages>
+          </View>
+        </ScrollView>
+        {selected === (props.marketTabIndex ?? 1) && nestedSelected === 0 && filter && (
+          <Filter scroller={scroller}>{filter}</Filter>
+        )}
+      </Measured>
+    );
+  },
+);

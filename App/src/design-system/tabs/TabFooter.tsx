@@ -1,0 +1,42 @@
+import { ScrollView, View } from 'react-native';
+import { mouseDrag } from '@/core/platform/mouseDrag';
+import { childList } from '@/design-system/frame/children';
+import { Touchable } from '@/design-system/frame/Touchable';
+import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import { themes } from '@/design-system/theme/theme';
+
+export interface TabFooterProps {
+  activeIndex?: number;
+  /** Gets the place of the item that was pressed. */
+  onClick?: (index: number) => unknown;
+}
+
+/** A row of items, one of which has a dot above it. */
+export const TabFooter = widget<TabFooterProps>(
+  'TabFooter',
+  {},
+  ({ activeIndex = 0, onClick, theme, children }) => (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} {...mouseDrag}>
+      <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space(6) }}>
+        {childList(children).map((item, i) => (
+          <Touchable key={item.key} role="button" onClick={onClick && (() => onClick(i))}>
+            <View style={{ alignItems: 'center', gap: space(3) }}>
+              {i === activeIndex && (
+                <View
+                  style={{
+                    width: space(2),
+                    height: space(2),
+                    borderRadius: space(1),
+                    backgroundColor: themes[theme].card.green01,
+                  }}
+                />
+              )}
+              {item}
+            </View>
+          </Touchable>
+        ))}
+      </View>
+    </ScrollView>
+  ),
+);

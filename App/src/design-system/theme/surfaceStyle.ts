@@ -1,0 +1,68 @@
+import type { ViewStyle } from 'react-native';
+import { own } from '@/core/records';
+import type { ThemeName } from '@/design-system/frame/widget';
+import { styleValue } from './layoutStyle';
+import { radii } from './sizes';
+import { space } from './spacing';
+import { fade, themes } from './theme';
+import type { CardColour, Radius } from './vocabulary';
+
+type Width = number | `${number}px`;
+
+export interface Corners {
+  radius?: Radius;
+  /** False leaves the corners of that side square. */
+  hasTopRadius?: boolean;
+  hasBottomRadius?: boolean;
+  hasLeftRadius?: boolean;
+  hasRightRadius?: boolean;
+}
+
+/** Colour, border and corners. The opacities are two hex digits: "80". */
+export interface Surface extends Corners {
+  color?: CardColour;
+  colorOpacity?: string;
+  borderColor?: CardColour;
+  borderWidth?: Width;
+  borderOpacity?: string;
+  borderTopColor?: CardColour;
+  borderTopWidth?: Width;
+  borderRightColor?: CardColour;
+  borderRightWidth?: Width;
+  borderBottomColor?: CardColour;
+  borderBottomWidth?: Width;
+  borderLeftColor?: CardColour;
+  borderLeftWidth?: Width;
+}
+
+const hairline = space(0.25);
+
+export function cornerStyle({ radius = 'md', ...sides }: Corners): ViewStyle {
+  const size = own(radii, radius);
+  const corner = (...has: (boolean | undefined)[]) => (has.includes(false) ? 0 : size);
+  return {
+    borderTopLeftRadius: corner(sides.hasTopRadius, sides.hasLeftRadius),
+    borderTopRightRadius: corner(sides.hasTopRadius, sides.hasRightRadius),
+    borderBottomLeftRadius: corner(sides.hasBottomRadius, sides.hasLeftRadius),
+    borderBottomRightRadius: corner(sides.hasBottomRadius, sides.hasRightRadius),
+  };
+}
+
+export function surfaceStyle(surface: Surface, theme: ThemeName): ViewStyle {
+  const colours = themes[theme].card;
+  const { color, colorOpacity = 'FF', borderColor, borderOpacity = 'FF' } = surface;
+  const style = cornerStyle(surface);
+  if (color && colours[color]) style.backgroundColor = fade(colours[color], colorOpacity);
+  if (borderColor && colours[borderColor]) {
+    style.borderColor = fade(colours[borderColor], borderOpacity);
+    // here, unlike on a single side, 0 means no border
+    style.borderWidth = surface.borderWidth === 0 ? 0 : Number(styleValue(surface.borderWidth) ?? hairline);
+  }
+  for (const side of ['Top', 'Right', 'Bottom', 'Left'] as const) {
+    const name = surface[`border${side}Color`];
+    if (!name) continue;
+    style[`border${side}Color`] = colours[name];
+    style[`border${side}Width`] = Number(styleValue(surface[`border${side}Width`]) ?? hairline);
+  }
+  return style;
+}

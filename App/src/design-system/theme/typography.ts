@@ -1,0 +1,15 @@
+import { each } from './each';
+import { scale } from './spacing';
+import { labelSizes, textSizes } from './texts';
+
+/** Font size and line height of each text variant on this screen. */
+export const textStyles = each(textSizes, ([fontSize, lineHeight]: readonly [number, number]) => ({
+  fontSize: fontSize * scale,
+  lineHeight: lineHeight * scale,
+}));
+
+/** The same for the labels of buttons, pills and inputs, which keep their line height on short screens. */
+export const labelStyles = each(labelSizes, ([fontSize, lineHeight]: readonly [number, number]) => ({
+  fontSize: fontSize * scale,
+  lineHeight,
+}));

@@ -1,0 +1,35 @@
+import { compare } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+
+// What the page of a coin shows beside its live price.
+
+interface DayRange {
+  coinPerformanceLowestPrice?: unknown;
+  coinPerformanceHighestPrice?: unknown;
+  currentCoinLtp?: unknown;
+}
+
+/** Widens the range of the day when the price leaves it. */
+export function getCoinPerformanceData({
+  coinPerformanceLowestPrice: lowest,
+  coinPerformanceHighestPrice: highest,
+  currentCoinLtp: price,
+}: DayRange) {
+  if ([lowest, highest, price].some((each) => parseAmount(each) === undefined)) return;
+  if (compare(price, highest) > 0) updateLocalState('coinPerformanceHighestPrice', price);
+  if (compare(price, lowest) < 0) updateLocalState('coinPerformanceLowestPrice', price);
+}
+
+/** Finds the levels between which the price lies. Beyond the outermost the last two hold, on a level the next ones. */
+export function getSupportResistanceValues(price: unknown) {
+  const levels = componentState().supportResistanceValues;
+  if (!Array.isArray(levels)) return;
+  const isKnown = levels.length > 1 && parseAmount(price) !== undefined;
+  const above = levels.findIndex((level) => compare(level, price) > 0);
+  const upper = above < 0 ? levels.length - 1 : Math.max(above, 1);
+  modifyMultipleLocalState({
+    support: isKnown ? levels[upper - 1] : 'N/A',
+    resistance: isKnown ? levels[upper] : 'N/A',
+  });
+}

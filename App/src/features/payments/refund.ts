@@ -1,0 +1,61 @@
+import type { ActionDescriptor } from '@/core/layout';
+import { type AnyRecord, own } from '@/core/records';
+import { setRefundBottom, setRefundOrderData } from '@/data/store/localState';
+import { store } from '@/data/store/store';
+import type { TextColour } from '@/design-system/theme/vocabulary';
+
+/** A refund as the server tells of it. */
+interface Refund {
+  current_status?: string;
+  amount?: string | number;
+  bank_account_no?: string;
+  raised_refund_date?: string;
+  refund_successful_date?: string;
+  not_initiated_message?: string;
+  not_received_refund?: string;
+  bank_reference_number?: string;
+}
+
+interface Stage {
+  label: string;
+  color: TextColour;
+  /** The step that is reached; before the bank is asked there are none. */
+  currentIndex?: number;
+  message?: keyof Refund;
+}
+const stages: Readonly<Record<string, Stage>> = {
+  REFUND_NOT_RAISED: { label: 'Initiated', color: 'action', message: 'not_initiated_message' },
+  REFUND_RAISED: { label: 'Pending', color: 'pending', currentIndex: 0 },
+  REFUND_SUCCESS: { label: 'Completed', color: 'positive', currentIndex: 1, message: 'not_received_refund' },
+};
+
+/** What the sheet about a refund shows. */
+export function parseRefundData(refund: Refund): AnyRecord {
+  const { current_status: status, amount, bank_account_no } = refund;
+  const stage = own(stages, status);
+  const row = (label: string, value: unknown, color: TextColour = 'white') => ({ label, value, color });
+  const steps = [
+    { title: 'Orvanta has initiated your refund', subTitle: refund.raised_refund_date },
+    { title: 'Refund credited to your account', subTitle: refund.refund_successful_date },
+  ];
+  return {
+    status,
+    bank_account_no,
+    tableData: stage
+      ? [
+          row('Amount', `₹${amount}`),
+          row('Status', stage.label, stage.color),
+          row('Bank Account', bank_account_no),
+        ]
+      : [],
+    steps: stage?.currentIndex === undefined ? [] : steps,
+    currentIndex: stage?.currentIndex,
+    refundMessage: (stage?.message && refund[stage.message]) ?? '',
+    rrn: (status === 'REFUND_SUCCESS' && refund.bank_reference_number) || '',
+  };
+}
+
+export function onRefundShow({ params }: ActionDescriptor) {
+  store.dispatch(setRefundBottom(true));
+  store.dispatch(setRefundOrderData(parseRefundData((params?.data ?? {}) as Refund)));
+}

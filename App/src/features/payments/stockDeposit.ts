@@ -1,0 +1,45 @@
+import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import { navigatePop, popStackAndNavigate, push } from '@/core/navigation/navigation';
+import { openOutside } from '@/core/platform/browser';
+import { type AnyRecord, writePath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { entriesAt, snapshot } from '@/sdui/kit/actionValues';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+
+type DepositParams = ActionParams & {
+  nextPage?: string;
+  nextPageParams?: AnyRecord;
+  /** How many screens go before the next one opens. */
+  popCount?: number;
+};
+
+const routeOf = (params: DepositParams): AnyRecord => ({
+  ...params,
+  ...params.nextPageParams,
+  ...entriesAt(params.stateIdentifiers, snapshot()),
+});
+
+/** Opens the page on which the user pays. */
+export function initRazorPayment({ params = {} }: ActionDescriptor) {
+  const { nextPage, popCount = 0 } = params as DepositParams;
+  if (nextPage) popStackAndNavigate(popCount, nextPage, routeOf(params));
+}
+
+/** Pays money in for Indian stocks: on a payment page, or in the payment app to which an address leads. */
+export async function handleIEUPIPaymentIntent({ params = {} }: ActionDescriptor) {
+  const { nextPage, popCount = 0, eventDetails } = params as DepositParams;
+  const route = routeOf(params);
+  logEvent(
+    eventDetails?.event_properties?.payment_option
+      ? writePath(eventDetails, 'event_properties.payment_option.value', route.upi_app ?? '')
+      : eventDetails,
+  );
+  if (route.razorPayPayload) return initRazorPayment({ params: route });
+  if (!route.isDev) return popStackAndNavigate(popCount, 'IE_DEPOSIT_WEBVIEW', route);
+
+  const screen = thisScreen();
+  // whether the user has paid there, the next page finds out
+  if (!(await openOutside(route.webURL)) || !screen.isInFront()) return;
+  navigatePop(popCount);
+  if (nextPage) push(nextPage, route);
+}

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import type { ActionDescriptor } from '@/core/layout';
+import { formatChangePercent } from '@/core/money/format';
+import { Card } from '@/design-system/basics/Card';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { Hr } from '@/design-system/basics/Hr';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { handleNavigate } from '@/sdui/actions/goToPage';
+
+export interface PortfolioCardLiteProps {
+  item: {
+    attributes?: {
+      coinSymbol?: string;
+      isCoinSymbolSmallCase?: boolean;
+      coinName?: string;
+      coinIcon?: string;
+      percentChange?: string | number;
+      /** How many rows the list has, and which one this is: the last has no line below it. */
+      totalData?: number;
+      currentIndex?: number;
+      actions?: { onClick?: ActionDescriptor };
+    };
+  };
+}
+
+/** One holding in a short list: what it is, and its change. */
+export const PortfolioCardLite = widget<PortfolioCardLiteProps>(
+  'PortfolioCardLite',
+  { required: ['item'], skeleton: () => <Shimmer style={{ height: 40, margin: 4, borderRadius: 12 }} /> },
+  ({ item }) => {
+    const {
+      coinSymbol = '',
+      coinName = '',
+      totalData = 0,
+      currentIndex,
+      actions,
+      ...asset
+    } = item.attributes ?? {};
+    const { page, params } = actions?.onClick ?? {};
+    const symbol = typeof params?.symbol === 'string' ? params.symbol.toLowerCase() : undefined;
+    const open = () => handleNavigate({ page, params: { ...params, hapticReference: true, symbol } });
+    return (
+      <Card
+        color="transparent"
+        applyScalingFeedback={false}
+        testId={`AssetCardLite ${coinSymbol}`}
+        role={page ? 'button' : undefined}
+        onClick={page ? open : undefined}
+      >
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 }}>
+          <CoinIcon src={asset.coinIcon} alt={coinSymbol} size="sm" />
+          <Text variant="value4" weight={700} numberOfLines={1}>
+            {asset.isCoinSymbolSmallCase ? coinSymbol : coinSymbol.toUpperCase()}
+          </Text>
+          <View style={{ flex: 1 }}>
+            <Text variant="value4" weight={700} color="grey01_black04" numberOfLines={1}>
+              {coinName}
+            </Text>
+          </View>
+          <Text variant="value4" weight={700}>
+            {formatChangePercent(asset.percentChange)}
+          </Text>
+        </View>
+        {currentIndex !== totalData - 1 && <Hr />}
+      </Card>
+    );
+  },
+);

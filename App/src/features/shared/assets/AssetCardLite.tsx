@@ -1,0 +1,185 @@
+import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { entryPath } from '@/core/entries';
+import type { ActionDescriptor } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
+import { useTracked } from '@/core/react/tracked';
+import { writePath } from '@/core/records';
+import { Card } from '@/design-system/basics/Card';
+import { GenericBadge } from '@/design-system/basics/GenericBadge';
+import { Icon } from '@/design-system/basics/Icon';
+import { Image } from '@/design-system/basics/Image';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { Text } from '@/design-system/basics/Text';
+import { AssetHeading } from '@/design-system/financial/kit/AssetHeading';
+import { ChangeText } from '@/design-system/financial/kit/ChangeText';
+import { isGiven } from '@/design-system/financial/kit/figures';
+import { Glow } from '@/design-system/financial/kit/Glow';
+import { Price } from '@/design-system/financial/kit/Price';
+import { useThemeName, widget } from '@/design-system/frame/widget';
+import { fade, themes } from '@/design-system/theme/theme';
+import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
+import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { openAsset } from './openAsset';
+
+interface LivePaths {
+  priceStateKey?: string | null;
+  percentageStateKey?: string | null;
+}
+
+export interface LiteAsset extends LivePaths {
+  /** As in `allCoins`. */
+  coinSymbol?: string;
+  isCoinSymbolSmallCase?: boolean;
+  coinName?: string;
+  coinIcon?: string;
+  hasLogoBackground?: boolean;
+  currencyTag?: string;
+  badgeBackgroundColor?: CardColour;
+  badgeTextColor?: TextColour;
+  /** Price and change until the store has live ones. Without them there is none to see. */
+  price?: string | number;
+  percentChange?: string | number;
+  /** The price of the last trade instead of that for which the user can buy. */
+  isLTP?: boolean;
+  rating?: string | number;
+  ratingImage?: { src?: string };
+  /** Store path: the row is a skeleton while something stands there. */
+  isLoadingKey?: string;
+  isHorizontalPadding?: boolean;
+  wrapperProps?: ViewStyle;
+  actions?: { onClick?: ActionDescriptor };
+
+  /** In a list for choosing, a press anywhere turns the star instead of opening the asset. */
+  isWatchList?: boolean;
+  /** Where the component state keeps the star. */
+  watchListStateKey?: string;
+  watchlistIsSelected?: boolean;
+  watchlistIsDisabled?: boolean;
+  onStarClicked?: () => unknown;
+  onUnStarClicked?: () => unknown;
+  onDisabledAssetClick?: () => unknown;
+}
+
+export interface AssetCardLiteProps {
+  item: { attributes?: LiteAsset };
+  currency?: string;
+  /** In place of the asset's own paths. */
+  customRealtimeProps?: LivePaths;
+}
+
+function livePaths({ coinSymbol, isLTP, ...own }: LiteAsset, custom?: LivePaths) {
+  const of = (field: string) => entryPath(`allCoins.${coinSymbol}.${field}`);
+  const path = (key: keyof LivePaths, usual: string) =>
+    (custom && Object.hasOwn(custom, key) ? custom[key] : (own[key] ?? usual)) ?? undefined;
+  return {
+    price: path('priceStateKey', of(isLTP ? 'ltp_rate' : 'buy_rate')),
+    change: path('percentageStateKey', of('change_day')),
+  };
+}
+
+/** A line of a market list. When its price moves, the figures repaint and the line does not. */
+export const AssetCardLite = widget<AssetCardLiteProps>(
+  'AssetCardLite',
+  { required: ['item'] },
+  ({ item, currency = '₹', customRealtimeProps }) => {
+    const asset = item.attributes ?? {};
+    const { coinSymbol = '', price, percentChange, rating, actions } = asset;
+    const isLoading = useTracked((get) => Boolean(asset.isLoadingKey && get(asset.isLoadingKey)));
+    const hasStar = Boolean(asset.isWatchList && asset.watchListStateKey);
+    const live = livePaths(asset, customRealtimeProps);
+    if (isLoading)
+      return (
+        <View style={{ paddingHorizontal: asset.isHorizontalPadding && !asset.isWatchList ? 16 : 0 }}>
+          <Shimmer style={{ height: 80, borderRadius: 12 }} />
+        </View>
+      );
+    const onClick = actions?.onClick;
+    const isPressed = onClick && !asset.isWatchList;
+    return (
+      <Card
+        color="black01"
+        height={80}
+        px="sm"
+        gap={12}
+        flexDirection="row"
+        alignItems="center"
+        isOverflowHidden
+        testId={`AssetCardLite ${coinSymbol}`}
+        applyScalingFeedback={false}
+        role={isPressed ? 'button' : undefined}
+        onClick={isPressed ? () => openAsset(onClick) : undefined}
+        style={asset.wrapperProps}
+      >
+        {!hasStar && (isGiven(price) || isGiven(percentChange)) && (
+          <LiveGlow value={percentChange} stateKey={live.change} />
+        )}
+        <AssetHeading
+          title={asset.isCoinSymbolSmallCase ? coinSymbol : coinSymbol.toUpperCase()}
+          subTitle={asset.coinName}
+          icon={asset.coinIcon}
+          hasLogoBackground={asset.hasLogoBackground}
+          badge={
+            asset.currencyTag && (
+              <GenericBadge
+                title={asset.currencyTag}
+                radius="xs"
+                backgroundColor={asset.badgeBackgroundColor}
+                color={asset.badgeTextColor}
+              />
+            )
+          }
+        />
+        <View style={{ alignItems: 'flex-end', gap: 2 }}>
+          {!hasStar && isGiven(price) && <Price value={price} stateKey={live.price} currency={currency} />}
+          {!hasStar && isGiven(percentChange) && <ChangeText value={percentChange} stateKey={live.change} />}
+          {Boolean(rating) && (
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+              <Text variant="value4" weight={700}>
+                {rating}
+              </Text>
+              {asset.ratingImage?.src && <Image src={asset.ratingImage.src} width={14} />}
+            </View>
+          )}
+        </View>
+        {hasStar && <Star {...asset} />}
+      </Card>
+    );
+  },
+);
+
+/** Faint: in a list of many, the figures are what the eye is to find. */
+function LiveGlow({ value, stateKey }: { value: unknown; stateKey?: string }) {
+  const isUp = useTracked((get) => (parseAmount(stateKey && get(stateKey)) ?? parseAmount(value) ?? 0) >= 0);
+  return (
+    <View style={styles.glow}>
+      <Glow isUp={isUp} />
+    </View>
+  );
+}
+
+/** Lies over the whole line. It writes the star itself, and tells the layout's actions. */
+function Star({ watchListStateKey: path = '', watchlistIsDisabled: isLocked, ...asset }: LiteAsset) {
+  const isOn = useTracked((get) => Boolean(get(path) ?? asset.watchlistIsSelected));
+  const { screen } = themes[useThemeName()];
+  const press = () => {
+    Keyboard.dismiss();
+    if (isLocked) return asset.onDisabledAssetClick?.();
+    modifyLocalState(writePath(componentState(), path.replace(entryPath(''), ''), !isOn));
+    return isOn ? asset.onStarClicked?.() : asset.onUnStarClicked?.();
+  };
+  return (
+    <Card
+      onClick={press}
+      applyScalingFeedback={false}
+      accessibilityLabel={`${isOn ? 'Unstar' : 'Star'} ${asset.coinName ?? asset.coinSymbol}`}
+      style={[styles.star, isLocked && { backgroundColor: fade(screen.black01, 60) }]}
+    >
+      <Icon name={isOn || isLocked ? 'star_filled_blue' : 'star_white'} sameForLight={isOn || isLocked} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  glow: { ...StyleSheet.absoluteFill, opacity: 0.3 },
+  star: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'flex-end', paddingRight: 16 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { useLatest } from '@/core/react/requests';
+import type { AnyRecord } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { useAppSelector } from '@/data/store/useAppSelector';
+import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
+import { nodesIn } from './useRows';
+import { loadWatchlist } from './watchlist';
+
+export const symbolOf = ({ attributes }: LayoutNode) => attributes?.coinSymbol as string | undefined;
+
+/**
+ * The watched coins, and the rows that describe them. Rows that are there already are shown at once; only those of
+ * coins that came since are asked for. Until the list is known, the page's own rows stand for it.
+ */
+export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, pulls: number) {
+  const { watched, isUnknown } = useAppSelector(({ assets }) => ({
+    watched: assets.watchlistAssets,
+    isUnknown: assets.watchListLoading,
+  }));
+  const [brought, bring] = useState<readonly LayoutNode[]>([]);
+  const [status, setStatus] = useState<'loading' | 'failed'>();
+  const load = useLatest(
+    () => loadWatchlist(params),
+    (answer) => {
+      bring(nodesIn(answer));
+      setStatus(undefined);
+    },
+    (error) => {
+      setStatus('failed');
+      handleError(error);
+    },
+  );
+  const start = useEffectEvent(() => {
+    if (!isUnknown && !pulls) return;
+    setStatus('loading');
+    void load();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each pull loads the list anew
+  useEffect(() => start(), [pulls]);
+
+  const rows = new Map([...given, ...brought].map((row) => [symbolOf(row), row]));
+  const symbols = isUnknown ? given.flatMap((row) => symbolOf(row) ?? []) : watched;
+  const missing = symbols.filter((symbol) => !rows.has(symbol));
+  useLayoutQuery({
+    // rows come along with the list
+    name: missing.length && status !== 'loading' ? 'fetchCoinData' : undefined,
+    params: { ...params, coinSymbols: missing },
+    context: { tenant: 'CRYPTO' },
+    answered: (answer) => bring([...brought, ...nodesIn(answer)]),
+  });
+  return {
+    symbols,
+    rows: symbols.flatMap((symbol) => rows.get(symbol) ?? []),
+    isLoading: isUnknown && status !== 'failed' && !given.length,
+  };
+}

@@ -1,0 +1,116 @@
+import { inTurn } from '@/core/async';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { isRecord } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { GET_WATCHLIST, TOGGLE_WATCHLIST, TOGGLE_WATCHLIST_V2 } from '@/data/catalogue/home';
+import { client } from '@/data/graphql/client';
+import { onSession } from '@/data/session/events';
+import { sameSession } from '@/data/session/session';
+import { updateWatchListLoading, updateWatchlistAsset } from '@/data/store/assets';
+import { store } from '@/data/store/store';
+import { showToast } from '@/design-system/sheets/toasts';
+import { componentState, createLocalState } from '@/sdui/kit/componentState';
+
+type Symbols = readonly string[];
+
+/** What the server has said last, and what the user has changed since. The store shows both together. */
+let confirmed: Symbols = [];
+const wishes = new Map<string, boolean>();
+
+function show() {
+  const added = [...wishes].filter(([symbol, isOn]) => isOn && !confirmed.includes(symbol));
+  const kept = confirmed.filter((symbol) => wishes.get(symbol) !== false);
+  store.dispatch(updateWatchlistAsset({ watchlistAssets: [...added.map(([symbol]) => symbol), ...kept] }));
+}
+
+export const isWatched = (symbol: string) => store.getState().assets.watchlistAssets.includes(symbol);
+
+onSession('ended', () => {
+  confirmed = [];
+  wishes.clear();
+});
+
+/** One request at a time: the newest answer is then also the newest truth. */
+const request = inTurn();
+
+const symbolsIn = (list: unknown): Symbols | undefined =>
+  Array.isArray(list) ? list.filter((symbol) => typeof symbol === 'string') : undefined;
+
+/** Takes over a list that came with a page. */
+export function adoptWatchlist(symbols: Symbols) {
+  confirmed = symbols;
+  show();
+  store.dispatch(updateWatchListLoading(false));
+}
+
+/** Asks the server for the list, and answers with the rows that it describes along with it. */
+export const loadWatchlist = (params: object = {}): Promise<unknown> =>
+  request(async () => {
+    const isStillOurs = sameSession();
+    const { data } = await client.query({
+      query: GET_WATCHLIST,
+      variables: { params },
+      fetchPolicy: 'no-cache',
+    });
+    const answer = data?.getWatchlist;
+    if (!isRecord(answer) || !isStillOurs()) return undefined;
+    adoptWatchlist(symbolsIn(answer.symbolArray) ?? []);
+    return answer.data;
+  });
+
+/** The server sends the figures of coins that the price feed does not carry. */
+const withoutPrice = () => {
+  const { allCoins, watchlistData } = componentState();
+  const known = { ...(allCoins as object), ...(watchlistData as object) };
+  return store.getState().assets.watchlistAssets.filter((symbol) => !Object.hasOwn(known, symbol));
+};
+
+async function send(symbol: string, isDisabled: boolean): Promise<Symbols> {
+  const { data } = componentState().isToggleWatchlistV2
+    ? await client.mutate({
+        mutation: TOGGLE_WATCHLIST_V2,
+        variables: { symbol, isDisabled, coinData: withoutPrice() },
+      })
+    : await client.mutate({ mutation: TOGGLE_WATCHLIST, variables: { symbol, isDisabled } });
+  const [answer] = Object.values(data ?? {});
+  const list = isRecord(answer) && answer.success === true && isRecord(answer.data) ? answer.data : {};
+  const watched = symbolsIn(list.watchlist);
+  if (!watched) throw new Error(`the watchlist was not changed: ${isRecord(answer) ? answer.msg : answer}`);
+  if (isRecord(list.updatedWatchlist)) createLocalState('watchlistData', list.updatedWatchlist);
+  return watched;
+}
+
+async function settle(symbol: string) {
+  const isOn = wishes.get(symbol);
+  // an earlier turn has seen to it
+  if (isOn === undefined) return;
+  const isStillOurs = sameSession();
+  try {
+    if (isOn !== confirmed.includes(symbol)) {
+      const answer = await send(symbol, !isOn);
+      if (isStillOurs()) adoptWatchlist(answer);
+    }
+  } catch (error) {
+    handleError(error);
+    if (isStillOurs() && wishes.get(symbol) === isOn) {
+      const title = isOn ? 'Error in adding to watchlist' : 'Error in removing from watchlist';
+      showToast({
+        type: 'error',
+        topOffset: 50,
+        visibilityTime: 6000,
+        props: { title, isDismissible: true },
+      });
+    }
+  }
+  if (!isStillOurs()) return;
+  if (wishes.get(symbol) === isOn) wishes.delete(symbol);
+  show();
+}
+
+/** Puts a coin on the watchlist or takes it off: at once, and back again when the server refuses. */
+export function toggleWatched(symbol: string): Promise<void> {
+  hapticFeedback('soft');
+  wishes.set(symbol, !isWatched(symbol));
+  show();
+  return request(() => settle(symbol));
+}

@@ -1,0 +1,141 @@
+import { useEffect, useMemo } from 'react';
+import { calculatedENV } from '@/core/config/settings';
+import { entryAt, entryPath } from '@/core/entries';
+import type { DataHook, LayoutNode } from '@/core/layout';
+import { useTracked } from '@/core/react/tracked';
+import { type AnyRecord, isRecord, readKeys } from '@/core/records';
+import { componentState } from '@/sdui/kit/componentState';
+import { detailsOf } from '@/sdui/kit/hookValues';
+import { loadingList } from './cryptoCard';
+import { usePulls } from './useRows';
+import { symbolOf, useWatchedRows } from './useWatchedRows';
+import { adoptWatchlist } from './watchlist';
+
+/** So many coins the card shows; the market has them all. */
+const MOST = 5;
+
+/** The pill leads to the whole list, or to the coins from which it can grow. */
+function withPill(node: LayoutNode, count: number): LayoutNode {
+  const { onCTAClick } = node.attributes?.actions ?? {};
+  const isFull = count >= MOST;
+  const params = { ...onCTAClick?.params, categoryKey: isFull ? 'watchlist' : 'all' };
+  return {
+    ...node,
+    attributes: {
+      ...node.attributes,
+      pillLabel: isFull ? 'View All' : 'Add More',
+      actions: { onCTAClick: { ...onCTAClick, params } },
+    },
+  };
+}
+
+/** Shows the watched coins. Whatever else the layout puts into the list is shown while there are none. */
+export const useWatchlistRealtime: DataHook = (node, _, refresh) => {
+  const children = node.subComponents ?? [];
+  const { params = {} } = detailsOf<{ params?: AnyRecord }>(node);
+  const { symbols, rows, isLoading } = useWatchedRows(children.filter(symbolOf), params, usePulls(refresh));
+  if (isLoading) return { itemData: node.attributes?.loadingJSON ?? loadingList };
+  const { attributes, ...filled } = withPill(node, symbols.length);
+  return {
+    itemData: {
+      ...filled,
+      attributes: { ...attributes, mt: '0b', pillsLabelAccessLabel: attributes?.pillLabel },
+      subComponents: rows.length ? rows.slice(0, MOST) : children.filter((child) => !symbolOf(child)),
+    },
+  };
+};
+
+interface Named {
+  symbol: string;
+  coin_name?: string;
+  isLTP?: boolean;
+  coin_rate_precision?: number;
+  inr_precision?: number;
+}
+
+/** A coin that has come to the list while the page was open. The row follows the price by itself. */
+function localRow(coin: Named, template: LayoutNode, position: number): LayoutNode {
+  const { symbol, coin_name: name = symbol, isLTP } = coin;
+  const { allCoins, watchlistData } = componentState();
+  const price = readKeys(allCoins, [symbol, 'buy_rate']) ?? readKeys(watchlistData, [symbol, 'buy_rate']);
+  const change =
+    readKeys(allCoins, [symbol, 'change_day']) ?? readKeys(watchlistData, [symbol, 'change_day']);
+  const coinIcon = `${calculatedENV('FILE_HOST_URL')}/public/coins/${symbol}.png`;
+  const onClick = template.attributes?.actions?.onClick;
+  const value = (of: unknown) => ({ value: of as string });
+  return {
+    ...template,
+    uid: symbol,
+    attributes: {
+      ...template.attributes,
+      coinName: name,
+      coinNameAccessLabel: name,
+      coinSymbol: symbol,
+      coinSymbolAccessLabel: symbol,
+      coinIcon,
+      price,
+      percentChange: change,
+      isLTP,
+      priceStateKey: entryPath(`allCoins.${symbol}.buy_rate`),
+      percentageStateKey: entryPath(`allCoins.${symbol}.change_day`),
+      actions: {
+        ...template.attributes?.actions,
+        onClick: {
+          ...onClick,
+          params: {
+            ...onClick?.params,
+            symbol,
+            name,
+            coinIcon,
+            price,
+            coinPrecision: coin.coin_rate_precision,
+            eventDetails: {
+              event_name: 'Clicked',
+              component_name: 'Asset Card',
+              event_properties: {
+                symbol: value(symbol),
+                section: value('Watchlist'),
+                page: value('ASSETHOME'),
+                position: value(position),
+                currencyTag: value(''),
+                assetSymbol: value(symbol),
+                assetName: value(name),
+                assetPrice: value(price),
+              },
+            },
+          },
+        },
+      },
+    },
+  };
+}
+
+/** Shows the watchlist that came with the page, and what the user makes of it while the page is open. */
+export const useUpdateWatchlist: DataHook = (node) => {
+  const { given, watched, coins } = useTracked((get) => {
+    const watched = get('assets.watchlistAssets') as readonly string[];
+    const known = (symbol: string) =>
+      entryAt(get, `allCoins.${symbol}`) ?? entryAt(get, `watchlistData.${symbol}`) ?? {};
+    return {
+      given: entryAt(get, 'user_watchList') as readonly string[] | undefined,
+      watched,
+      coins: watched.slice(0, MOST).map((symbol): Named => {
+        const { coin_name, isLTP, coin_rate_precision, inr_precision } = known(symbol) as Named;
+        return { symbol, coin_name, isLTP, coin_rate_precision, inr_precision };
+      }),
+    };
+  });
+  // a page that says nothing of a watchlist leaves the user's alone
+  useEffect(() => {
+    if (Array.isArray(given)) adoptWatchlist(given);
+  }, [given]);
+
+  const { subComponentDetails } = node.attributes ?? {};
+  const rows = useMemo(
+    () => coins.map((coin, i) => localRow(coin, isRecord(subComponentDetails) ? subComponentDetails : {}, i)),
+    [coins, subComponentDetails],
+  );
+  const isAsGiven = given === undefined || given.join() === watched.join();
+  const filled = withPill(node, watched.length);
+  return { itemData: isAsGiven ? filled : { ...filled, subComponents: rows } };
+};

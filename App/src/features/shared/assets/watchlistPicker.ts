@@ -1,0 +1,62 @@
+import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { componentState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
+
+type PickerParams = ActionParams & {
+  id?: string;
+  /** "ADD": one asset at a time is chosen. "REMOVE": those that are no longer chosen are to go. */
+  actionType?: string;
+  /** The entries: what the list shows as chosen, the assets, whether the button is off, the symbols to send. */
+  stateIdentifier?: string;
+  storeSymbolIdentifier?: string;
+  buttonStateIdentifier?: string;
+  stateToPayloadIdentifier?: string;
+  toastMessage?: unknown;
+  shouldGoBack?: unknown;
+};
+type Assets = Readonly<Record<string, AnyRecord>>;
+
+const assetsIn = (key = '') => {
+  const entry = componentState()[key];
+  return (isRecord(entry) ? entry : {}) as Assets;
+};
+
+/** Chooses an asset in the list of a watchlist, or takes the choice back. */
+export function handleWatchListClick({ params = {} }: ActionDescriptor) {
+  const {
+    id,
+    actionType,
+    stateIdentifier,
+    storeSymbolIdentifier,
+    buttonStateIdentifier,
+    stateToPayloadIdentifier,
+    toastMessage,
+    shouldGoBack,
+    ...fields
+  } = params as PickerParams;
+  if (!id) return;
+  const isSelected = !assetsIn(storeSymbolIdentifier)[id]?.isSelected;
+  const isSingle = actionType === 'ADD';
+  const choose = (assets: Assets, own: AnyRecord = {}): Assets => {
+    const others = Object.entries(assets).map(([key, asset]) => [
+      key,
+      isSingle && asset.isSelected ? { ...asset, isSelected: false } : asset,
+    ]);
+    return { ...Object.fromEntries(others), [id]: { ...assets[id], ...own, isSelected } };
+  };
+
+  const assets = choose(assetsIn(storeSymbolIdentifier), fields);
+  const chosen = Object.values(assets).map((asset) => !!asset.isSelected);
+  const isButtonOff = isSingle ? !chosen.includes(true) : !chosen.includes(false);
+  const symbol = String(readPath(assets[id], 'symObj.streamSym') ?? '');
+  const { [symbol]: _, ...kept } = isSingle ? {} : assetsIn(stateToPayloadIdentifier);
+  const isSent = symbol && (isSingle ? isSelected : !isSelected);
+
+  const updates = [
+    [stateIdentifier, choose(assetsIn(stateIdentifier))],
+    [storeSymbolIdentifier, assets],
+    [buttonStateIdentifier, isButtonOff],
+    [stateToPayloadIdentifier, isSent ? { ...kept, [symbol]: true } : kept],
+  ];
+  modifyMultipleLocalState(Object.fromEntries(updates.filter(([key]) => key)));
+}

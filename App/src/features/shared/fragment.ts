@@ -1,0 +1,26 @@
+import { fragment } from '@/core/layout';
+import { AssetCardLite } from './assets/AssetCardLite';
+import { AssetListCardWrapper } from './assets/AssetListCardWrapper';
+import { useAssetRealtime, useTopAssetsRealtime } from './assets/lists';
+import { WatchlistStar } from './assets/WatchlistStar';
+import { useUpdateWatchlist, useWatchlistRealtime } from './assets/watchlistHooks';
+import { handleWatchListClick } from './assets/watchlistPicker';
+import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
+
+export const shared = fragment({
+  components: {
+    AssetCardLiteMF: () => AssetCardLite,
+    assetsListCard: () => AssetListCardWrapper,
+    watchlistStar: () => WatchlistStar,
+  },
+  actions: {
+    handleWatchListClick,
+    initSecureActionWrapper,
+  },
+  hooks: {
+    listContainer_popular: useAssetRealtime,
+    listContainer_topAssets: useTopAssetsRealtime,
+    listContainer_watchlist: useWatchlistRealtime,
+    useUpdateWatchlist,
+  },
+});

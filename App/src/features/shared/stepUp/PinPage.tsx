@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type PinLayout, pinLayout } from '@/content/layouts/pinLayout';
+import { InfoBox } from '@/design-system/cards/InfoBox';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { usePinEntry } from './usePinEntry';
+
+interface PinPageProps extends PinLayout {
+  /** Gets the four digits. Until it has settled the page shows that it is busy; then the entry is empty again. */
+  onPin: (pin: string) => unknown;
+  /** Lies over the top of the page. */
+  error?: string;
+}
+
+/** Asks for a PIN. */
+export function PinPage({ onPin, error, ...texts }: PinPageProps) {
+  usePinEntry(onPin);
+  const [nodes] = useState(() => pinLayout(texts));
+  return (
+    <>
+      <LayoutNodes nodes={nodes} />
+      {error ? (
+        <View aria-live="polite" style={styles.error}>
+          <InfoBox text={error} cardColor="error" />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ error: { position: 'absolute', top: 40, left: '5%', right: '5%' } });

@@ -1,0 +1,8 @@
+import { fragment } from '@/core/layout';
+import { SupportScreenNavigation } from './helpPages';
+
+export const support = fragment({
+  actions: {
+    supportNavigation: SupportScreenNavigation,
+  },
+});

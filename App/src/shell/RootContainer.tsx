@@ -1,0 +1,82 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { currentRoute, navigationRef } from '@/core/navigation/navigation';
+import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
+import { attempt } from '@/core/telemetry/attempt';
+import { resetGlobalScreenTime } from '@/core/telemetry/log';
+import { type ThemeName, useThemeName } from '@/design-system/frame/widget';
+import { Toast } from '@/design-system/sheets/Toast';
+import { themes } from '@/design-system/theme/theme';
+import { Links } from './links/Links';
+import { webAddress } from './links/webAddress';
+import { LiveData } from './live/LiveData';
+import { MainStack } from './routes/MainStack';
+import { BottomSheetProvider } from './sheets/BottomSheetProvider';
+import { useStarted } from './start/useStarted';
+import { PageCookies } from './webpage/PageCookies';
+
+function noteScreen() {
+  resetGlobalScreenTime();
+  void attempt(() => monitoringAgent.screen(currentRoute()?.name ?? ''));
+}
+
+function navigationTheme(theme: ThemeName) {
+  const colour = themes[theme].screen.black01;
+  return {
+    ...DefaultTheme,
+    dark: theme === 'dark',
+    colors: {
+      primary: colour,
+      background: colour,
+      card: colour,
+      border: colour,
+      notification: colour,
+      text: theme === 'dark' ? '#ffffff' : '#3ada22',
+    },
+  };
+}
+
+const watchRoute = (changed: () => void) => navigationRef.addListener('state', changed);
+
+/** Keeps the screens clear of the system's bars, which have no colour of their own. */
+function Frame({ theme, children }: { theme: ThemeName; children: ReactNode }) {
+  const isHome = useSyncExternalStore(watchRoute, () => currentRoute()?.name === 'HOME');
+  const { top } = useSafeAreaInsets();
+  const { black, black01 } = themes[theme].screen;
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={{ flex: 1, backgroundColor: black01 }}>
+      <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
+      <View style={{ height: top, backgroundColor: isHome ? black : black01 }} />
+      {children}
+    </SafeAreaView>
+  );
+}
+
+/** The navigation, and what lives beside the screens for as long as the app runs. */
+export function RootContainer() {
+  const theme = useThemeName();
+  const isStarted = useStarted();
+  if (!isStarted) return null;
+  return (
+    <>
+      <Frame theme={theme}>
+        <NavigationContainer
+          ref={navigationRef}
+          linking={webAddress}
+          theme={navigationTheme(theme)}
+          onStateChange={noteScreen}
+        >
+          <MainStack />
+          <Links />
+        </NavigationContainer>
+      </Frame>
+      <LiveData />
+      <PageCookies />
+      <BottomSheetProvider />
+      <Toast />
+    </>
+  );
+}

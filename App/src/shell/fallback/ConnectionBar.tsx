@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { entryAt } from '@/core/entries';
+import { useTracked } from '@/core/react/tracked';
+import { Text } from '@/design-system/basics/Text';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+import type { Connection } from './connection';
+
+/** Above the tabs, and above the button that ends a form. */
+const ABOVE = 84;
+
+const words: Partial<Record<Connection, string>> = { back: 'Back Online', lost: 'Internet Not Found' };
+
+/** Tells that the connection was just lost, or is back, or brings no prices. Touches go through to the page. */
+export function ConnectionBar({ connection }: { connection: Connection }) {
+  const { card } = themes[useThemeName()];
+  const { bottom } = useSafeAreaInsets();
+  const isBack = connection === 'back';
+  const arePricesOld = useTracked((get) => entryAt(get, 'arePricesOld') === true);
+  const text = words[connection] ?? (arePricesOld && connection === 'online' && 'Prices are out of date');
+  return (
+    <View aria-live="polite" style={[styles.layer, { bottom: bottom + ABOVE }]}>
+      {text && (
+        <Animated.View
+          entering={FadeIn}
+          exiting={FadeOut.delay(500)}
+          style={[styles.bar, { backgroundColor: isBack ? card.positive : card.error }]}
+        >
+          <Text variant="label1" weight={700} color={isBack ? 'black01' : 'white_white'}>
+            {text}
+          </Text>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // a bar that fades out needs its place for as long
+  layer: { position: 'absolute', left: 0, right: 0, height: 36, alignItems: 'center', pointerEvents: 'none' },
+  bar: { height: 36, justifyContent: 'center', borderRadius: 18, paddingHorizontal: 20 },
+});

@@ -1,0 +1,43 @@
+import { reloadAppAsync } from 'expo';
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { calculatedENV } from '@/core/config/settings';
+import { handleError } from '@/core/telemetry/errors';
+import { commonlog } from '@/core/telemetry/log';
+import { Image } from '@/design-system/basics/Image';
+import { FallbackPage, SORRY } from './FallbackPage';
+
+function restart() {
+  // a browser would come back to the very screen that failed
+  globalThis.history?.replaceState(null, '', '/');
+  return reloadAppAsync();
+}
+
+/** Takes the place of the app when drawing it has failed: nothing less than a new start helps then. */
+export class CrashBoundary extends Component<{ children: ReactNode }> {
+  override state = { hasFailed: false };
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
+    const text = error instanceof Error && error.message ? error.message : String(error);
+    commonlog('Crash Screen Shown', { error: text, errorStack: componentStack });
+    handleError(error);
+  }
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <FallbackPage
+        picture={
+          <Image
+            src={`${calculatedENV('ASSET_URL')}/assets/something_went_wrong_white.png`}
+            width={200}
+            sameForLight={false}
+          />
+        }
+        title="Something Went Wrong"
+        text={SORRY}
+        onRetry={restart}
+      />
+    );
+  }
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { useHardwareBack } from '@/core/react/focus';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+
+export const SORRY = 'Sorry about that. Our team is looking into this. Please try again after some time';
+
+interface FallbackPageProps {
+  picture: ReactNode;
+  title: string;
+  text: string;
+  /** Without it the page goes by itself. */
+  onRetry?: () => unknown;
+}
+
+/** Covers the whole app and says why it cannot be used now. */
+export function FallbackPage({ picture, title, text, onRetry }: FallbackPageProps) {
+  const theme = useThemeName();
+  // it would turn the pages that nobody sees
+  useHardwareBack(() => {
+    BackHandler.exitApp();
+    return true;
+  });
+  return (
+    <View role="alert" style={[styles.page, { backgroundColor: themes[theme].screen.black01 }]}>
+      {picture}
+      <Text variant="header3" weight={800} textAlign="center" mt="md">
+        {title}
+      </Text>
+      <Text color="grey01_black04" variant="body" textAlign="center" mt="xs">
+        {text}
+      </Text>
+      {onRetry && (
+        <View style={styles.button}>
+          <Button title="Retry" isButtonFluid onClick={onRetry} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 32,
+  },
+  button: { alignSelf: 'stretch', marginTop: 48 },
+});

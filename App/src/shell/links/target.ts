@@ -1,0 +1,71 @@
+import { applicationId } from 'expo-application';
+import { calculatedENV } from '@/core/config/settings';
+import { isWebAddress } from '@/core/platform/addresses';
+import { type AnyRecord, isRecord } from '@/core/records';
+import { findRoute } from '@/shell/routes/routes';
+import { readLink } from './readLink';
+
+/** A screen and all parameters of the link that names it. */
+export interface Target extends AnyRecord {
+  navigation: string;
+}
+
+/** What only the app itself and its layouts may say: scripts, changes of the state, events. */
+const FROM_INSIDE = /javascript|^stateIdentifiers|^eventDetails$/i;
+
+/** An address that has a scheme must be one of the web. */
+function isHarmless(name: string, value: unknown): boolean {
+  if (FROM_INSIDE.test(name)) return false;
+  if (typeof value !== 'string' || !/ur[il]$/i.test(name)) return typeof value !== 'function';
+  // browsers pass over blanks and control characters within a scheme
+  const hasScheme = /^[a-z][\w+.-]*:/i.test(value.replace(/[\s\p{Cc}]/gu, ''));
+  return !hasScheme || isWebAddress(value);
+}
+
+const harmless = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(harmless);
+  if (!isRecord(value)) return value;
+  const kept = Object.entries(value).filter(([name, entry]) => isHarmless(name, entry));
+  return Object.fromEntries(kept.map(([name, entry]) => [name, harmless(entry)]));
+};
+
+/** Some screens go on to the one that a parameter names. */
+const namesScreen = (name: string) => /page|route|screen|navigat/i.test(name);
+
+/** Where parameters from outside lead; nothing when they name no screen, or one that is closed to them. */
+export function targetOf(params: AnyRecord): Target | undefined {
+  const navigation = params.navigate || params.navigation;
+  if (typeof navigation !== 'string' || !navigation) return undefined;
+  const screens = Object.entries(params).flatMap(([name, value]) =>
+    namesScreen(name) ? [String(value)] : [],
+  );
+  if (screens.some((name) => findRoute(name)?.isClosedToLinks)) return undefined;
+  return { ...(harmless(params) as AnyRecord), navigation };
+}
+
+/** What follows the app's own part of a link; nothing for an address that is not the app's. */
+function ownPart(link: string): string | undefined {
+  const prefixes = [
+    'ovd://',
+    `${applicationId}://`,
+    calculatedENV('WEB_LINK_PREFIX'),
+    // a browser shows the app's screens under their own address
+    globalThis.location?.origin,
+  ];
+  for (const prefix of prefixes) {
+    const rest = prefix && link.startsWith(prefix) ? link.slice(prefix.length) : undefined;
+    if (rest !== undefined && (prefix?.endsWith('/') || /^([/?#]|$)/.test(rest))) return rest;
+  }
+  return undefined;
+}
+
+/**
+ * Where one of the app's own links leads: "ovd://?navigation=ASSET&currency=btc", or "/ASSET?symbol=btc" as a
+ * browser shows it. False for an address that is not the app's.
+ */
+export function readOwnLink(link: string): Target | undefined | false {
+  const rest = ownPart(link);
+  if (rest === undefined) return false;
+  const path = rest.split(/[?#]/)[0]?.split('/').filter(Boolean).at(-1);
+  return targetOf({ navigation: path, ...readLink(link) });
+}

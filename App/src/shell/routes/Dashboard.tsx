@@ -1,0 +1,74 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useRoute } from '@react-navigation/native';
+import { logService } from '@/core/telemetry/log';
+import { useAppSelector } from '@/data/store/useAppSelector';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+import { FadeInView } from './FadeInView';
+import { NavigatorButton } from './NavigatorButton';
+import { Titled } from './Soon';
+import { tabsFor } from './tabs';
+
+const Tabs = createBottomTabNavigator();
+
+const logPress = (screenName: string) =>
+  logService({
+    name: 'Bottom Tab pressed.',
+    allProperties: { assetClass: '', assetCategory: '', screenName },
+  });
+
+/** The signed-in home: the bottom tabs and their pages. */
+export function Dashboard() {
+  const { params } = useRoute();
+  const theme = useThemeName();
+  const isMutualFundsEnabled = useAppSelector(
+    ({ authReducer }) => authReducer.authState.isMutualFundsEnabled,
+  );
+  const sent = useAppSelector(({ dashboard }) => dashboard.dashboardConfig);
+  const tabs = tabsFor(isMutualFundsEnabled, sent);
+
+  const tabBarStyle = {
+    height: 64,
+    elevation: 0,
+    borderTopWidth: 0,
+    paddingHorizontal: isMutualFundsEnabled ? 32 : 0,
+    backgroundColor: themes[theme].screen.black01,
+  };
+  return (
+    <Tabs.Navigator
+      initialRouteName={tabs.find(({ name }) => name === 'HOME')?.name}
+      backBehavior="history"
+      // the frame around the app keeps clear of the system's bars
+      safeAreaInsets={{ bottom: 0 }}
+      screenListeners={({ route }) => ({ tabPress: () => logPress(route.name) })}
+      screenOptions={{ tabBarHideOnKeyboard: true, freezeOnBlur: false }}
+    >
+      {tabs.map((tab) => (
+        <Tabs.Screen
+          key={tab.name}
+          name={tab.name}
+          getComponent={tab.getComponent}
+          initialParams={tab.props ?? params}
+          layout={({ children }) => (
+            <Titled title={tab.displayName}>
+              {tab.fades ? <FadeInView>{children}</FadeInView> : children}
+            </Titled>
+          )}
+          options={{
+            title: tab.displayName,
+            headerShown: tab.headerShown ?? false,
+            headerTransparent: tab.headerTransparent,
+            tabBarStyle: tab.name === 'VANTOR_WEBVIEW' ? { display: 'none' } : tabBarStyle,
+            tabBarButton: (button) => (
+              <NavigatorButton
+                tab={tab}
+                focused={button['aria-selected'] ?? false}
+                onPress={button.onPress}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

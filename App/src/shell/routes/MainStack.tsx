@@ -1,0 +1,31 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useSignInState } from '@/data/session/signInState';
+import { useAppSelector } from '@/data/store/useAppSelector';
+import { routesFor } from './routes';
+import { Titled } from './Soon';
+
+const Stack = createNativeStackNavigator();
+
+/** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
+export function MainStack() {
+  const state = useSignInState();
+  const isSuperAppHome = useAppSelector(({ authReducer }) => authReducer.authState.isSuperAppHome);
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
+      screenLayout={({ options, children }) => <Titled title={options.title}>{children}</Titled>}
+    >
+      {routesFor(state, isSuperAppHome).map(({ name, title, getComponent, options, initialParams }) => (
+        <Stack.Screen
+          key={name}
+          // a help page that covers the PIN page must not cover the dashboard, too
+          navigationKey={state}
+          name={name}
+          getComponent={getComponent}
+          options={{ title, ...options }}
+          initialParams={initialParams}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

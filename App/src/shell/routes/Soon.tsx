@@ -1,0 +1,39 @@
+import { useNavigationState } from '@react-navigation/native';
+import { createContext, type ReactNode, useContext } from 'react';
+import { View } from 'react-native';
+import { goBack } from '@/core/navigation/navigation';
+import { Icon } from '@/design-system/basics/Icon';
+import { Mascot } from '@/design-system/basics/Mascot';
+import { Text } from '@/design-system/basics/Text';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+
+const TitleContext = createContext('');
+
+/** Around every screen: tells the page below what the screen is called. */
+export const Titled = ({ title = '', children }: { title?: string; children: ReactNode }) => (
+  <TitleContext value={title}>{children}</TitleContext>
+);
+
+/** Stands in for a screen that is yet to come. */
+export function Soon() {
+  const title = useContext(TitleContext);
+  const isStacked = useNavigationState(({ type, index }) => type === 'stack' && index > 0);
+  return (
+    <ScreenBody stickyHeaderIndex={1} isCenter>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, minHeight: 64 }}>
+        {isStacked && (
+          <Icon name="left_arrow_white" accessibilityLabel="Back" isPadding onClick={() => goBack()} />
+        )}
+        <Text variant="title1" weight={700} renderAs="h1">
+          {title}
+        </Text>
+      </View>
+      <View style={{ alignItems: 'center', gap: 24, padding: 32 }}>
+        <Mascot expression="smile" />
+        <Text variant="body" color="grey01_black04" textAlign="center">
+          We are putting the finishing touches to this page. It will be with you soon.
+        </Text>
+      </View>
+    </ScreenBody>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+import { dashboardConfig, superAppTabs } from '@/content/layouts/bottomTabs';
+import { own } from '@/core/records';
+import type { DashboardTabEntry } from '@/data/store/dashboard';
+import { Home } from '@/features/home/Home';
+import { Dynamic } from '@/sdui/page/Dynamic';
+import { GenericWebView } from '@/shell/webpage/GenericWebView';
+import { Soon } from './Soon';
+
+interface TabScreen {
+  getComponent: () => ComponentType;
+  /** Its content fades in whenever the tab is chosen. */
+  fades?: true;
+}
+
+/** Tab screens by the `id` that a list of tabs names. */
+const screens: Readonly<Record<string, TabScreen>> = {
+  home: { getComponent: () => Home },
+  market: { getComponent: () => Soon, fades: true },
+  portfolio: { getComponent: () => Soon },
+  rewards: { getComponent: () => Soon, fades: true },
+  dynamic: { getComponent: () => Dynamic },
+  learn: { getComponent: () => Soon, fades: true },
+  genericWebView: { getComponent: () => GenericWebView },
+};
+
+export type Tab = DashboardTabEntry & TabScreen;
+
+/** The bottom tabs. Of the server's list those count whose screen is known and whose name is new. */
+export function tabsFor(isMutualFundsEnabled: boolean, sent: readonly DashboardTabEntry[]): readonly Tab[] {
+  const known = (entries: readonly DashboardTabEntry[]) =>
+    entries.flatMap((entry, i) => {
+      const screen = own(screens, entry.id);
+      const isFirst = entries.findIndex(({ name }) => name === entry.name) === i;
+      return screen && entry.name && isFirst ? [{ ...entry, ...screen }] : [];
+    });
+  if (isMutualFundsEnabled) return known(superAppTabs);
+  const usable = known(sent);
+  return usable.length ? usable : known(dashboardConfig());
+}

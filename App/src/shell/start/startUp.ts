@@ -1,0 +1,78 @@
+import { Platform } from 'react-native';
+import { enableFreeze } from 'react-native-screens';
+import { calculatedENV, selectEnvironment } from '@/core/config/settings';
+import { endTickets } from '@/core/navigation/ticket';
+import { device } from '@/core/platform/device';
+import { askForNotifications } from '@/core/platform/notifications';
+import { setRootColour } from '@/core/platform/systemColours';
+import { crashReporter } from '@/core/platform/vendors/crashReporter';
+import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
+import { Storage } from '@/core/storage/storage';
+import { startAnalytics } from '@/core/telemetry/analytics';
+import { attempt } from '@/core/telemetry/attempt';
+import { logService } from '@/core/telemetry/log';
+import { connectTelemetry } from '@/core/telemetry/source';
+import { onSession } from '@/data/session/events';
+import { store } from '@/data/store/store';
+import { showToast } from '@/design-system/sheets/toasts';
+import { receivePush } from '@/shell/notifications/pushMessages';
+import { installRegistries } from '@/shell/registries';
+
+/** What telemetry may know of the store. */
+function read() {
+  const { user, localState } = store.getState();
+  return {
+    componentState: localState.componentState,
+    userId: user.userId,
+    email: user.userInfo.email,
+    analyticsKeys: user.analyticsKeyData,
+  };
+}
+
+const steps: (() => unknown)[] = [
+  // first: every later step may ask for a setting
+  () => selectEnvironment(Storage.getItem('currentSelectedENV')),
+  () =>
+    crashReporter.start({
+      apiKey: calculatedENV(Platform.OS === 'android' ? 'BUGSNAG_API_KEY_ANDROID' : 'BUGSNAG_API_KEY_IOS'),
+      appVersion: device.appVersion,
+      releaseStage: calculatedENV('APP_BUILD_IN_MODE'),
+    }),
+  () =>
+    monitoringAgent.start(calculatedENV('NEW_RELIC_APP_TOKEN'), {
+      analyticsEventEnabled: true,
+      crashReportingEnabled: true,
+      interactionTracingEnabled: true,
+      networkRequestEnabled: true,
+      networkErrorRequestEnabled: true,
+      httpRequestBodyCaptureEnabled: false,
+      loggingEnabled: true,
+      webViewInstrumentation: false,
+      nativeCrashReportingEnabled: false,
+    }),
+  installRegistries,
+  // a screen that another one covers does not draw until it is seen again
+  () => enableFreeze(true),
+  () => connectTelemetry({ read }),
+  () => setRootColour('#121319'),
+  startAnalytics,
+  () => logService({ name: 'App Opened' }),
+  () => Platform.OS === 'android' && setTimeout(askForNotifications, 4000),
+  () => onSession('ended', endTickets),
+  () =>
+    onSession('refused', () =>
+      showToast({
+        type: 'action',
+        position: 'top',
+        visibilityTime: 4000,
+        props: { title: 'Your session has expired, please login again' },
+      }),
+    ),
+  // until a messaging service stands behind it, push messages come from the developer's console
+  () => __DEV__ && Object.assign(globalThis, { receivePush }),
+];
+
+/** Everything that must stand before the first screen. A step that fails is reported, and stops no other. */
+export function startUp() {
+  for (const step of steps) void attempt(step);
+}

@@ -1,0 +1,176 @@
+import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { goBack, navigate } from '@/core/navigation/navigation';
+import { useTicket } from '@/core/navigation/ticket';
+import { isWebAddress } from '@/core/platform/addresses';
+import { type PageHandle, type PageState, WebPage } from '@/core/platform/WebPage';
+import { useFocused, useHardwareBack } from '@/core/react/focus';
+import { isRecord } from '@/core/records';
+import { setOneClickKycBottomSheet } from '@/data/store/bottomSheet';
+import { store } from '@/data/store/store';
+import { Icon } from '@/design-system/basics/Icon';
+import { Text } from '@/design-system/basics/Text';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+import { PageTransition } from './PageTransition';
+import { pageScript } from './pageScript';
+import { isMemberPage, isOn, isOwnPage, isVantor } from './sites';
+
+/** A link writes it as a text. */
+type Flag = boolean | 'true' | 'false';
+const isSet = (flag: Flag | undefined) => String(flag) === 'true';
+
+export interface WebPageParams {
+  webURL: string;
+  /** Wins over every other title. */
+  articleTitle?: string;
+  /** As a link writes it, with "+" for a blank. */
+  title?: string;
+  /** Unless this is false, the page can only be read. */
+  disablePointerEvents?: Flag;
+  /** Neither header nor back button. */
+  noHeader?: Flag;
+  /** A header even where the page has one of its own. */
+  isHeader?: Flag;
+  /** An identity check: there is no way back within it. */
+  isIDFy?: Flag;
+  /** A form of the help centre: once it is sent, the screen beneath shows so. */
+  isSupportTicket?: Flag;
+  /** Leaving brings back the declaration for US stocks. */
+  oneClickKyc?: Flag;
+}
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    ARTICLE_WEBVIEW: WebPageParams;
+    GENERIC_WEBVIEW: WebPageParams;
+  }
+}
+declare module '@/core/navigation/ticket' {
+  interface Tickets {
+    /** Hears of every address that the page goes to. */
+    webPage: { onNavigate: (state: PageState) => void };
+  }
+}
+
+const short = (title: string) => (title.length > 35 ? `${title.slice(0, 35)}...` : title) || 'Article';
+
+/** Shows a page of the web inside the app. */
+export function GenericWebView() {
+  const params = (useRoute().params ?? {}) as WebPageParams;
+  const { webURL, articleTitle, title } = params;
+  const watcher = useTicket('webPage');
+  const beneath = useNavigationState(({ routes, index }) => routes[index - 1]);
+  const { screen } = themes[useThemeName()];
+
+  const page = useRef<PageHandle>(null);
+  const canGoBack = useRef(false);
+  const isTrusted = useRef(false);
+  const [pageTitle, setPageTitle] = useState('');
+  const [hasLoaded, setLoaded] = useState(false);
+
+  const isSignedIn = isMemberPage(webURL) && !isSet(params.isHeader);
+  const hasHeader = !isSet(params.noHeader) && !isSignedIn;
+  // a tab stays when it is left: what has not loaded is tried again at the next visit
+  const isFocused = useFocused();
+  const isTried = isFocused || hasLoaded || hasHeader;
+
+  function leave() {
+    if (isSet(params.oneClickKyc)) store.dispatch(setOneClickKycBottomSheet());
+    goBack();
+  }
+  function back() {
+    if (canGoBack.current && !isSet(params.isIDFy)) page.current?.goBack();
+    else leave();
+  }
+  useHardwareBack(() => {
+    back();
+    return true;
+  });
+
+  function follow(state: PageState) {
+    const { url } = state;
+    canGoBack.current = state.canGoBack;
+    // trust begins only when a page of the maker has loaded: until then the one before may still speak
+    isTrusted.current &&= isOwnPage(url);
+    watcher?.onNavigate(state);
+    const isSent =
+      isOn(url, 'HELP_CENTRE_ORIGIN') && url.includes('return_to') && !url.includes('issupportticket');
+    if (isSet(params.isSupportTicket) && isSent && beneath)
+      navigate(beneath.name, { ...beneath.params, showToast: true });
+  }
+
+  function fit(state: PageState) {
+    isTrusted.current = isOwnPage(state.url);
+    setLoaded(true);
+    setPageTitle(short(state.title));
+    if (/\.(pdf|docx)/.test(webURL)) return;
+    const takesTouches = !isSet(params.disablePointerEvents ?? true);
+    page.current?.run(pageScript(state.url, { takesTouches, isSignedIn }));
+  }
+
+  function hear(text: string) {
+    let message: unknown;
+    try {
+      message = JSON.parse(text);
+    } catch {
+      return;
+    }
+    if (!isRecord(message) || !message.action) return;
+    if (message.action === 'CLOSE') back();
+    if (typeof message.screen === 'string' && isTrusted.current)
+      navigate(message.screen === 'REFERRAL' ? 'REWARDS' : message.screen);
+  }
+
+  return (
+    <View style={[styles.screen, { backgroundColor: screen.black01 }]}>
+      {hasHeader && (
+        <View style={styles.header}>
+          <Icon name="left_arrow_white" size="sm" isPadding accessibilityLabel="Back" onClick={back} />
+          <Text weight={700} renderAs="h1" numberOfLines={1} flexShrink={1}>
+            {articleTitle || title?.replaceAll('+', ' ') || pageTitle}
+          </Text>
+        </View>
+      )}
+      {isWebAddress(webURL) ? (
+        isTried && (
+          <WebPage
+            ref={page}
+            address={webURL}
+            earlyScript="window.isNativeApp = true"
+            onNavigate={follow}
+            onLoad={fit}
+            onMessage={hear}
+            onFail={isSet(params.isIDFy) ? leave : undefined}
+            placeholder={
+              isVantor(webURL) ? (
+                <PageTransition />
+              ) : (
+                <View style={[styles.loading, { backgroundColor: screen.black01 }]}>
+                  <ActivityIndicator />
+                </View>
+              )
+            }
+          />
+        )
+      ) : (
+        <Text color="grey01_black04" textAlign="center" m="lg">
+          This page cannot be shown.
+        </Text>
+      )}
+      {/* where the page brings its own way back, there is none before it has loaded */}
+      {!hasHeader && !(hasLoaded && isSet(params.noHeader)) && (
+        <View style={[styles.floating, { backgroundColor: screen.black01 }]}>
+          <Icon name="left_arrow_white" size="xs" isPadding accessibilityLabel="Back" onClick={back} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, minHeight: 56 },
+  floating: { position: 'absolute', top: 12, left: 8, zIndex: 10, padding: 8, borderRadius: 18 },
+  loading: { flex: 1, padding: 16 },
+});

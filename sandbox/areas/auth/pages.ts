@@ -1,0 +1,157 @@
+import { dashboardConfig } from '@/content/layouts/bottomTabs';
+import { keypadScreen } from '@/content/layouts/keypadScreen';
+import { pinLayout } from '@/content/layouts/pinLayout';
+import { addressesAt } from '@/core/config/build';
+import type { Page } from '@/core/layout';
+import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
+import { own } from '@/core/records';
+import type { Account } from '../../world/accounts';
+
+/** What scrolls, and below it the keypad or the buttons. */
+const screen = (...nodes: Page[]) => node('viewHOC', keypadScreen, ...nodes);
+
+export const otpPage = (origin: string): readonly Page[] => {
+  const api = (path: string, data = {}) => ({ url: `${origin}/auth/api/v1/${path}`, method: 'POST', data });
+  const label = { variant: 'label2', weight: 700 };
+  return [
+    screen(
+      {
+        type: 'backgroundGrid',
+        subComponents: [
+          box(
+            { px: 'sm', pt: 'sm', pb: 'lg', gap: 8 },
+            box({ flexDirection: 'row', height: 40, style: { marginLeft: -4 } }, backArrow),
+            text('Enter OTP', { variant: 'header3', weight: 800 }),
+            box(
+              { flexDirection: 'row', gap: 4 },
+              note('We have sent a code to'),
+              fed('auth_otpNumber_main', note('', { weight: 700, color: 'white' })),
+            ),
+          ),
+        ],
+      },
+      box(
+        { px: 'sm', pt: 'sm', gap: 16 },
+        fed('auth_otpInput_main', {
+          type: 'inputText',
+          attributes: { value: '', maxLength: 6, placeholder: '000000' },
+        }),
+        fed('auth_otpResendTimer_main', {
+          type: 'view',
+          attributes: { style: { flexDirection: 'row', gap: 4 } },
+          subComponents: [
+            text('Resend OTP in', { ...label, color: 'grey01_black04' }),
+            {
+              type: 'countdownTimerText',
+              componentIdentifier: 'countdownTimerText_main',
+              attributes: {
+                ...label,
+                startVal: 60,
+                actions: { onCompletion: { name: 'timerCompletion', params: { isResendBtn: true } } },
+              },
+            },
+            text('seconds', { ...label, color: 'grey01_black04' }),
+          ],
+        }),
+        fed('auth_otpResendBtn_main', {
+          type: 'view',
+          attributes: { style: { flexDirection: 'row', gap: 4 } },
+          subComponents: [
+            text('Didn’t receive the code?', { ...label, color: 'grey01_black04' }),
+            text('Resend OTP', {
+              ...label,
+              color: 'blue01',
+              addHitSlop: true,
+              actions: {
+                onClick: {
+                  name: 'resendOTP',
+                  params: {
+                    api: api('resend/auth', { entity_type: 'SMS' }),
+                    isCall: false,
+                    isResendBtn: false,
+                  },
+                },
+              },
+            }),
+          ],
+        }),
+      ),
+      {
+        type: 'numKeypad',
+        attributes: {
+          actions: {
+            onChange: {
+              name: 'updateInput',
+              params: { length: 6, reduxAction: 'authOTP', reduxState: 'authReducer.otp' },
+            },
+          },
+        },
+        subComponents: [
+          box(
+            { px: 'sm', pb: 'sm' },
+            fed(
+              'auth_otpVerify_main',
+              button(
+                'Verify OTP',
+                { name: 'verifyOTP', params: { api: api('verify/auth') } },
+                { iconPosition: 'forward_leading', iconSize: 'xs' },
+              ),
+            ),
+          ),
+        ],
+      },
+    ),
+  ];
+};
+
+const pinPages: Readonly<Record<string, readonly [heading: string, words: string]>> = {
+  REGISTER_ACTIVITY_PIN: ['Choose a 4 digit PIN', 'It opens the app and confirms your payments.'],
+  REGISTER_ACTIVITY_VERIFY_PIN: ['Confirm your PIN', 'Please enter the same 4 digits again.'],
+};
+
+/** A page that asks for a PIN, with the requests that it sends and the tabs that follow it. */
+export function serverPinPage(type: string | undefined, origin: string) {
+  const call = (path: string) => ({ url: `${origin}/auth/api/v1/${path}`, method: 'POST' });
+  const [heading, text] = own(pinPages, type) ?? ['Enter Your PIN', 'Please confirm that it is you.'];
+  return {
+    pageLayout: {
+      // a new user has left the pages before this one for good
+      components: pinLayout({ heading, text, hasBack: type !== 'REGISTER_ACTIVITY_PIN' }),
+      dashboardConfig: dashboardConfig(addressesAt(origin)),
+    },
+    apiCallData: {
+      verifyPin: call(own(pinPages, type) ? 'register/pin' : 'verify/pin'),
+      generateBiometric: call('generate/biometric'),
+      logout: call('logout'),
+    },
+  };
+}
+
+export const biometricPage: readonly Page[] = [
+  screen(
+    box(
+      { flex: 1, alignItems: 'center', justifyContent: 'center', px: 'xl', gap: 16 },
+      { type: 'icon', attributes: { name: 'fingerprint_white', size: 'xxxxl' } },
+      text('Unlock in a moment', { variant: 'header3', weight: 800, textAlign: 'center' }),
+      note('Use your fingerprint or face instead of the PIN. You can change this later in the settings.', {
+        textAlign: 'center',
+      }),
+    ),
+    box(
+      { p: 'sm', gap: 12 },
+      button('Turn on', { name: 'allowBiometric' }),
+      button('Not now', { name: 'skipBiometric' }, { variant: 'ghost' }),
+    ),
+  ),
+];
+
+/** Who the backend takes the user for, to try how a session lasts and ends. */
+export const sessionPage = ({ firstName, phone }: Account): readonly Page[] => [
+  box(
+    { py: 'xl', gap: 16 },
+    text(`Signed in as ${firstName || 'a new user'}`, { variant: 'header3', weight: 800 }),
+    note(`+91${phone}`),
+    button('Ask again', { name: 'push', page: 'DYNAMIC', params: { page: 'SESSION' } }),
+    button('Sign out', { name: 'logout' }, { variant: 'secondary' }),
+  ),
+];

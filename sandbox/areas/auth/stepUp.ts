@@ -1,0 +1,144 @@
+import { type Answer, type Area, type Caller, Refusal, signedIn } from '../../server/area';
+import { type Account, TRIES } from '../../world/accounts';
+import {
+  beginCheck,
+  type Channel,
+  type Check,
+  findCheck,
+  spendCheck,
+  tryCode,
+  wrongCode,
+} from '../../world/checks';
+import { makeToken, readToken } from '../../world/tokens';
+import { type OrderName, orderDone, orders, ordersToConfirm } from './stepUpPages';
+
+/** A check comes with the access token, or with the refresh token when the user cannot unlock. */
+function userOf({ account, world, headers }: Caller): Account {
+  const id = readToken('REFRESH', String(headers['x-auth-key'] ?? ''));
+  const found = account ?? world.accounts.find((each) => each.documentId === id);
+  if (!found) throw new Refusal(401, 'no valid token');
+  return found;
+}
+
+/** Where the app goes next. A bank account whose number ends in 0 cannot be verified. */
+const next = ({ id, steps, done, bankAccount }: Check, { email, pinTries }: Account) => ({
+  success: true,
+  secure_action_id: id,
+  next_action: steps[done] ?? 'END',
+  remaining_validation_count: pinTries,
+  meta_data: {
+    email,
+    ...(bankAccount && { verification_status: bankAccount.endsWith('0') ? 'FAILED' : 'COMPLETED' }),
+  },
+});
+
+function verify(caller: Caller, id?: string, channel?: Channel, code?: string) {
+  const account = userOf(caller);
+  const check = findCheck(account, id);
+  const left = tryCode(account, check, channel, code);
+  if (left === undefined) return { success: true, data: next(check, account) };
+
+  const name = channel === 'PIN' ? 'PIN' : 'OTP';
+  const msg = wrongCode(name, left);
+  const tries = { remaining_validation_count: left };
+  if (!left) throw new Refusal(400, msg, { code: 'retry_limit_exceeded', data: tries });
+  return {
+    success: true,
+    data: { success: false, code: `invalid_${name.toLowerCase()}`, msg, ...tries },
+  };
+}
+
+/** A new OTP brings new tries. */
+const resend: Answer = ({ secure_action_id }: { secure_action_id?: string }, caller) => {
+  findCheck(userOf(caller), secure_action_id).otpTries = TRIES;
+  return { success: true, data: { secure_action_id } };
+};
+
+type Proof = { secure_action_id?: string; verification_entity?: Channel; verification_code?: string };
+type FundProof = { secure_action_uuid?: string; verification_entity?: Channel; verification_data?: string };
+
+const verifyDefault: Answer = (proof: Proof, caller) =>
+  verify(caller, proof.secure_action_id, proof.verification_entity, proof.verification_code);
+
+const fundTexts = { title: 'Confirm your investment', showDisclaimerText: true, disclaimerText: '' };
+
+/** Asks the user once more for the PIN or an OTP, before whatever must not happen to the wrong person. */
+export const stepUp: Area = {
+  operations: {
+    getMFSecureActionTextData: () => ({ data: fundTexts }),
+
+    // the two halves of an order that a page of the backend offers: first the check, then what it guards
+    beginOrderCheck: ({ params = {} }: { params?: { order?: OrderName } }, caller) => {
+      const { order = 'withdrawal' } = params;
+      const { useCase } = orders[order];
+      const account = signedIn(caller);
+      const begun = next(beginCheck(account, useCase), account);
+      const texts = order === 'fund' ? fundTexts : undefined;
+      const secureActionResponse = { ...begun, meta_data: { ...begun.meta_data, ...texts } };
+      const variables = { order, check: begun.secure_action_id };
+      const verifySuccessAction = {
+        action: 'callAPI',
+        params: { params: { queries: [{ name: 'carryOutOrder', type: 'mutation', variables }] } },
+      };
+      return {
+        callback: {
+          functionName: 'initSecureActionWrapper',
+          callbackParams: { useCase, secureActionResponse, finalPageParams: { verifySuccessAction } },
+        },
+      };
+    },
+    carryOutOrder: ({ params = {} }: { params?: { order?: OrderName; check?: string } }, caller) => {
+      const { order = 'withdrawal', check } = params;
+      spendCheck(signedIn(caller), check, orders[order].useCase);
+      const callbackParams = { page: 'DYNAMIC', params: { page: 'STEP_UP_DONE', order } };
+      return { callback: { functionName: 'goToPage', callbackParams } };
+    },
+  },
+  pages: { STEP_UP: ordersToConfirm, STEP_UP_DONE: orderDone },
+  rest: {
+    'POST /api/v2/secure-action/init': ({ use_case = '' }: { use_case?: string }, caller) => {
+      const account = userOf(caller);
+      return { status: 'success', data: next(beginCheck(account, use_case), account) };
+    },
+    'POST /api/v1/secure-action/verify': verifyDefault,
+    'POST /api/v1/secure-action/reinit': resend,
+
+    'POST /identity/lumeth/api/v1/lm-proxy/bank_account/init': (
+      { bank_account_number = '' }: { bank_account_number?: string },
+      caller,
+    ) => {
+      const account = signedIn(caller);
+      return {
+        success: true,
+        data: next(beginCheck(account, 'BANK_ACCOUNT_ADD', bank_account_number), account),
+      };
+    },
+    'POST /identity/lumeth/api/v1/lm-proxy/bank_account/verify': verifyDefault,
+
+    // this service has names of its own for the id and the texts
+    'POST /mf/api/v1/secure-action/init': (_, caller) => {
+      const account = signedIn(caller);
+      const { secure_action_id, meta_data, ...data } = next(
+        beginCheck(account, 'MUTUAL_FUND_TRADE'),
+        account,
+      );
+      return { success: true, data: { ...data, secure_action_uuid: secure_action_id, metadata: meta_data } };
+    },
+    'POST /mf/api/v1/secure-action/verify': (proof: FundProof, caller) =>
+      verify(caller, proof.secure_action_uuid, proof.verification_entity, proof.verification_data),
+    'POST /mf/api/v1/secure-action/reinit': resend,
+
+    'POST /api/v2/auth/update_pin': (
+      { pin = '', secure_action_id }: { pin?: string; secure_action_id?: string },
+      caller,
+    ) => {
+      const account = userOf(caller);
+      if (!/^\d{4}$/.test(pin)) throw new Refusal(400, 'A PIN has four digits');
+      spendCheck(account, secure_action_id, 'RESET_PIN');
+      account.pin = pin;
+      account.pinTries = TRIES;
+      const token = makeToken('ACCESS', account.documentId, caller.world.accessSeconds);
+      return { success: true, data: { token, firestore_identifier: account.documentId } };
+    },
+  },
+};

@@ -1,0 +1,62 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { line } from '../../parts';
+import { type Area, Refusal, webPage } from '../../server/area';
+import { linkedPage } from './account';
+import { actionsPage } from './actions';
+import { answersPage, articlePage } from './articles';
+import { coinHolding, coinPerformance, enginePage, pageFooter } from './coin';
+import { hookAnswers } from './hookAnswers';
+import { hooksPage } from './hooks';
+import { myOrders, ordersOfTab } from './myOrders';
+import { ordered, orderPad, orderPreview } from './order';
+
+/** What layouts can do by themselves, to be tried on pages of their own. */
+export const engine: Area = {
+  feeds: hookAnswers.feeds,
+  operations: {
+    ...hookAnswers.operations,
+    getActionFee: ({ params = {} }: { params?: { amount?: { value?: string } } }) => {
+      const amount = Number(params.amount?.value);
+      const actions_fee = amount ? `₹${(amount / 100).toFixed(2)} of ₹${amount}` : '';
+      return { callback: { callbackParams: { stateUpdates: { actions_fee } } } };
+    },
+    placeActionOrder: async (_, { world }) => {
+      await sleep(400);
+      const actions_orders = world.requests.filter(({ name }) => name === 'placeActionOrder').length;
+      return { callback: { callbackParams: { stateUpdates: { actions_orders } } } };
+    },
+    getActionFailure: () => {
+      throw new Refusal(500, 'this always fails');
+    },
+    getActionDetails: async () => {
+      await sleep(400);
+      const subComponents = [line('Nifty 50 index fund', '60 %'), line('Gold fund', '40 %')];
+      return { updateSubComponents: true, subComponents };
+    },
+    getActionDevice: ({ params = {} }: { params?: { actions_kept?: string } }) => {
+      const actions_kept = params.actions_kept ? 'is remembered' : 'is forgotten';
+      return { callback: { callbackParams: { stateUpdates: { actions_kept } } } };
+    },
+    getOrdersOfTab: ordersOfTab,
+    checkAction: ({ params = {} }: { params?: { word?: string } }) =>
+      params.word ? {} : { callback: { error: 'Choose a goal first' } },
+    getCoinHolding: coinHolding,
+    getCoinPerformance: coinPerformance,
+    getFooterComponent: pageFooter,
+  },
+  rest: {
+    'GET /pay': () => webPage('Payment', '<h1>₹500</h1><p>In the sandbox no money moves.</p>'),
+  },
+  pages: {
+    ACTIONS: actionsPage,
+    ACTIONS_ANSWERS: answersPage,
+    ACTIONS_ARTICLE: articlePage,
+    ACTIONS_ORDERS: myOrders,
+    ENGINE: enginePage,
+    ENGINE_ORDERED: ordered,
+    ENGINE_PREVIEW: orderPreview,
+    HOOKS: hooksPage,
+    HOOKS_LINKED: linkedPage,
+    TRADE_FORM_V2: orderPad,
+  },
+};

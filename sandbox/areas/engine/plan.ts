@@ -1,0 +1,199 @@
+import type { Attributes, Page } from '@/core/layout';
+import { box, button, fed, note } from '@/core/nodes';
+import {
+  all,
+  amountField,
+  chosenBy,
+  live,
+  pill,
+  pills,
+  placeholder,
+  row,
+  section,
+  set,
+  sheet,
+  tile,
+  toast,
+} from '../../parts';
+
+const GOAL = 'actions_word_main';
+const AMOUNT = 'actions_amount_textInput_main';
+const CONTENT = 'actions_details';
+
+const amount = amountField({
+  placeholder: 'Every month',
+  actions: {
+    onChange: {
+      name: 'onInputChange',
+      params: {
+        stateIdentifier: AMOUNT,
+        postInputChangeCallback: {
+          name: 'callAPI',
+          params: {
+            params: {
+              debounceDuration: 400,
+              queries: [{ name: 'getActionFee', variables: { identifiers: { amount: AMOUNT } } }],
+            },
+          },
+        },
+      },
+    },
+  },
+});
+
+/** A savings plan, about which the server is asked again and again. */
+export const plan = section(
+  'Your plan',
+  tile(
+    note('What do you save for?'),
+    pills(
+      ...['House', 'Car', 'Journey'].map((goal) =>
+        chosenBy(
+          GOAL,
+          goal,
+          pill(goal, { name: 'onComponentClick', params: { value: goal, stateIdentifier: GOAL } }),
+        ),
+      ),
+    ),
+    amount,
+    row(note('Fee'), live('actions_fee', { value: '–' })),
+    row(note('Plans that have begun'), live('actions_orders', { value: 'None' })),
+    button('Begin', {
+      name: 'callAPI',
+      params: {
+        queries: [{ name: 'placeActionOrder', type: 'mutation' }],
+        callBack: { success: 'handleShowToast', callbackParams: toast('Your plan has begun') },
+      },
+    }),
+    button(
+      'Check it first',
+      {
+        name: 'pushPostConsolidatingStateIdentifiers',
+        page: 'DYNAMIC',
+        params: {
+          page: 'ACTIONS_ANSWERS',
+          stateIdentifiers: { word: GOAL, amount: AMOUNT },
+          queryParams: { queryType: 'query', queryName: 'checkAction', queryVariables: { word: GOAL } },
+        },
+      },
+      { variant: 'secondary' },
+    ),
+    pills(
+      pill('What is in it?', {
+        name: 'onComponentClick',
+        params: {
+          dataFetchDetails: {
+            query: 'getActionDetails',
+            params: { stateIdentifier: CONTENT, shimmerJSON: placeholder(56) },
+          },
+        },
+      }),
+      pill('Raise my limit', {
+        name: 'callAPI',
+        params: {
+          queries: [{ name: 'getActionFailure' }],
+          callBack: {
+            failure: 'handleShowToast',
+            callbackParams: toast('We cannot raise it today', 'error'),
+          },
+        },
+      }),
+    ),
+    {
+      ...fed('updateChildrenContent_main', box({ gap: 8 })),
+      stateIdentifier: CONTENT,
+      stateType: 'array',
+    },
+  ),
+);
+
+const input = (placeholder: string, actions: Attributes['actions']): Page => ({
+  type: 'input',
+  uid: placeholder,
+  attributes: { placeholder, actions },
+});
+/** Writes how a check went into an entry. */
+const checks = (validations: object, entry: string, fine: string, wrong: string) => {
+  const tell = (words: string) => ({
+    name: 'updateComponentState',
+    params: { identifiers: { [entry]: words } },
+  });
+  return { validations, validationCallback: { success: tell(fine), failure: tell(wrong) } };
+};
+
+const PAN_HELP = 'actions_sheet';
+const NOMINEE = 'actions_nominee_textInput_main';
+const NOMINEES = 'actions_list';
+const typed = (stateIdentifier: string) => ({ name: 'onInputChange', params: { stateIdentifier } }) as const;
+
+const person = tile(
+  input('PAN', {
+    onChange: {
+      name: 'applyFormValidations',
+      ...checks({ pan_number: true }, 'actions_pan', 'Thank you', 'Such as ABCDE1234F'),
+    },
+  }),
+  row(
+    live('actions_pan', { value: 'From your tax card', variant: 'label2' }),
+    pill('Where is it?', {
+      name: 'closeKeyboardAndOpenBottomSheet',
+      params: { stateIdentifiersToUpdate: { [PAN_HELP]: true } },
+    }),
+  ),
+  input('Date of birth (31/12/1990)', {
+    onChange: typed('actions_birth_textInput_main'),
+    onBlur: {
+      name: 'handleDateChange',
+      params: checks(
+        { less_than_date: 18 },
+        'actions_age',
+        'You may invest',
+        'From 18 years on you may invest',
+      ),
+    },
+  }),
+  live('actions_age', { variant: 'label2' }),
+);
+
+const nominees = tile(
+  {
+    ...fed('form_textInput_main', input('Name of a nominee', { onChange: typed(NOMINEE) })),
+    stateIdentifier: NOMINEE,
+  },
+  ...[0, 1, 2].map((place) => live(`${NOMINEES}.${place}.name`)),
+  pills(
+    pill(
+      'Add',
+      all(
+        {
+          name: 'performArrayCRUD',
+          params: { stateIdentifier: NOMINEES, action: 'CREATE', objectIdentifiers: { name: NOMINEE } },
+        },
+        set({ [NOMINEE]: { value: '', error: '' } }),
+      ),
+    ),
+    pill('Remove the first', {
+      name: 'performArrayCRUD',
+      params: { stateIdentifier: NOMINEES, action: 'DELETE', idx: 0 },
+    }),
+  ),
+);
+
+const panHelp = sheet(
+  PAN_HELP,
+  'Where is my PAN?',
+  note('It stands on the card that the tax office has sent you, above your name.'),
+  box({ pt: 'lg' }, button('Got it', { name: 'handleBottomSheet', stateIdentifier: PAN_HELP })),
+);
+
+export const aboutYou: readonly Page[] = [section('About you', person, nominees), panHelp];
+
+export const planState = {
+  [GOAL]: '',
+  [AMOUNT]: { value: '', error: '' },
+  [NOMINEE]: { value: '', error: '' },
+  [NOMINEES]: [],
+  [PAN_HELP]: false,
+  actions_pan: '',
+  actions_age: '',
+};

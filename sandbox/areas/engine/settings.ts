@@ -1,0 +1,173 @@
+import type { Page } from '@/core/layout';
+import { type Action, box, button, fed, note } from '@/core/nodes';
+import {
+  all,
+  chosenBy,
+  live,
+  pill,
+  pills,
+  row,
+  section,
+  set,
+  sheet,
+  stored,
+  strong,
+  tile,
+  toast,
+} from '../../parts';
+
+const ANY = 'actions_group';
+const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text message' };
+
+/** Ticked while its entry is set. */
+const ticked = (entry: string, label: string, onClick?: Action): Page =>
+  fed(
+    'updateAttributes_main',
+    {
+      type: 'checkBox',
+      uid: entry,
+      attributes: { label, labelVariant: 'title3', disabled: !onClick, actions: onClick && { onClick } },
+    },
+    { mapper: { isSelected: entry } },
+  );
+
+const messages = tile(
+  ticked(ANY, 'Tell me how my money does'),
+  ...Object.entries(WAYS).map(([entry, label]) =>
+    ticked(
+      entry,
+      label,
+      all(
+        { name: 'toggleBoolean', params: { stateIdentifier: entry } },
+        {
+          name: 'postFormControlChange',
+          action: 'GROUP_CHECK',
+          groupParentIds: [ANY],
+          groupChildrenIds: Object.keys(WAYS),
+        },
+      ),
+    ),
+  ),
+  row(
+    note('On this device'),
+    chosenBy('isNotificationEnabled', true, pill('Allow', { name: 'enableNotification' })),
+  ),
+);
+
+const event = (event_name: string) => ({ eventDetails: { event_name, component_name: 'Settings' } });
+const KEPT = 'actions_kept';
+const keep = (label: string, type: 'add' | 'remove', keys: unknown) =>
+  pill(
+    label,
+    all(
+      { name: 'handleAsyncStorage', type, keys },
+      {
+        name: 'callAPI',
+        params: { queries: [{ name: 'getActionDevice', variables: { storageKeyIdentifiers: [KEPT] } }] },
+      },
+    ),
+  );
+const rows = tile(
+  row(
+    note('Language of the help'),
+    pills(
+      ...['English', 'हिन्दी'].map((language) =>
+        chosenBy(
+          'supportTopicsLang',
+          language,
+          pill(language, { name: 'handleLanguageChange', params: event('Language chosen') }),
+        ),
+      ),
+    ),
+  ),
+  row(note('This device'), live(KEPT, { value: 'is new' })),
+  pills(keep('Remember it', 'add', [[KEPT, 'Yes']]), keep('Forget it', 'remove', [KEPT])),
+  row(note('Account at the broker'), stored('user.iePasswordStatus.status', { value: 'open' })),
+  pills(
+    pill('Lock it', { name: 'dispatch', reducerName: 'setIePasswordStatus', value: { status: 'locked' } }),
+  ),
+);
+
+const OUTDATED = 'actions_isOutdated';
+const update = fed(
+  'updateSubcomponent_main',
+  {
+    ...tile(
+      strong('A new version is here'),
+      button(
+        'Update',
+        {
+          name: 'handleInappUpdate',
+          params: { ...event('Update pressed'), bottomsheetParams: { key: OUTDATED, isVisible: false } },
+        },
+        { size: 'medium' },
+      ),
+    ),
+    uid: 'update',
+  },
+  { stateKey: OUTDATED, initialValue: true },
+);
+
+const REASONS = { fees: 'Low fees', speed: 'Speed', help: 'Good help' };
+const MOOD = 'actions_mood';
+const rating = tile(
+  note('How do you like the app?'),
+  pills(
+    ...['Much', 'Not much'].map((mood) =>
+      chosenBy(
+        MOOD,
+        mood,
+        pill(mood, all({ name: 'handleAssetPillClick', params: event('Mood') }, set({ [MOOD]: mood }))),
+      ),
+    ),
+  ),
+  note('What do you like best?'),
+  pills(
+    ...Object.entries(REASONS).map(([id, label]) =>
+      pill(
+        label,
+        { name: 'handleRatingPillClick', params: { id, key: 'actions_reasons' } },
+        {
+          variant: 'secondary',
+          variantStateKey: `localState.componentState.state_tradefeeback_active_nps_pills_${id}`,
+        },
+      ),
+    ),
+  ),
+  button('Rate the app', { name: 'openInAppReview' }, { variant: 'secondary', size: 'medium' }),
+);
+const store = sheet(
+  'show_visit_playstore_bottomsheet',
+  'Would you tell others, too?',
+  note('A few words in the store help more than a thousand advertisements.'),
+  box(
+    { pt: 'lg' },
+    button(
+      'Thank you',
+      all(
+        { name: 'handleEvent', params: event('Thanked') },
+        set({ show_visit_playstore_bottomsheet: false }),
+      ),
+    ),
+  ),
+);
+
+export const settings: readonly Page[] = [
+  section('Messages', messages),
+  section('Settings', rows),
+  section('The app', update, rating),
+  store,
+  button('Look for a newer version', all({ name: 'showInAppUpdate' }, toast('You have the newest one')), {
+    variant: 'ghost',
+  }),
+];
+
+export const settingsState = {
+  actions_switch_main: false,
+  actions_sms_main: false,
+  [ANY]: false,
+  [OUTDATED]: true,
+  [MOOD]: '',
+  actions_reasons: {},
+  show_visit_playstore_bottomsheet: false,
+};

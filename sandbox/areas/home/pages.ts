@@ -1,0 +1,272 @@
+import type { Attributes, Page } from '@/core/layout';
+import { type Action, box, button, fed, note, text } from '@/core/nodes';
+import { initialState, open, pictureAt, strong } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { type Coin, coins, priceOf } from '../../world/market';
+import { walletOf } from '../../world/wallet';
+import { watched, watchlistOf } from '../../world/watchlist';
+import { coinAttributes, coinRow, coinTile } from '../market/coinRows';
+import { STORIES } from './story';
+
+const STATE = 'localState.componentState';
+
+const icon = (name: string, accessibilityLabel: string, onClick: Action): Page => ({
+  type: 'icon',
+  attributes: { name, accessibilityLabel, isPadding: true, actions: { onClick } },
+});
+const list = (attributes: Attributes, ...subComponents: Page[]): Page => ({
+  type: 'listContainer',
+  attributes,
+  subComponents,
+});
+
+/** Answers the header on its own: it comes from another service than the page. */
+export function homeHeader(caller: Caller): readonly Page[] {
+  const { firstName } = signedIn(caller);
+  return [
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 64 },
+      box(
+        { accessibilityLabel: 'Your profile', actions: { onClick: open('PROFILE') } },
+        firstName
+          ? { type: 'coinIcon', attributes: { alt: firstName, size: 'lg' } }
+          : { type: 'icon', attributes: { name: 'smile_blue', size: 'lg', sameForLight: true } },
+      ),
+      box(
+        { flex: 1 },
+        text(firstName ? `Hello, ${firstName}` : 'Hello', {
+          variant: 'title1',
+          weight: 700,
+          numberOfLines: 1,
+        }),
+      ),
+      box(
+        { flexDirection: 'row', alignItems: 'center', gap: 20 },
+        icon('search_white', 'Search', open('ASSETSEARCH', { assetType: 'CRYPTO' })),
+        icon('notification_white', 'Notifications', open('NOTIFICATION_CENTER')),
+      ),
+    ),
+  ];
+}
+
+const stories = (origin: string): Page =>
+  list(
+    { variant: 'horizontal', space: 'xs', spacingRight: 'sm', rightGradientColor: 'black1', mb: 'md' },
+    ...STORIES.map(({ label, symbol }, i) => {
+      const seen = `home_story_${i}_seen`;
+      const onClick = open('DYNAMIC', {
+        pageName: 'HOME_STORY',
+        first: i,
+        stateIdentifiersToUpdate: { [seen]: true },
+      });
+      return box(
+        {
+          alignItems: 'center',
+          gap: 6,
+          width: 64,
+          accessibilityLabel: `Story: ${label}`,
+          actions: { onClick },
+        },
+        fed(
+          'updateAttributes_main',
+          { type: 'storyIcon', attributes: { imageUrl: pictureAt(origin, `cover_${symbol}`), size: 'xl' } },
+          { mapper: { isWatched: seen } },
+        ),
+        text(label, { variant: 'tag', weight: 700, color: 'grey01_black04', numberOfLines: 1 }),
+      );
+    }),
+  );
+
+const ONE_DAY = 'home_isOneDay';
+
+const today = initialState({ [ONE_DAY]: true });
+/** A refreshed page leaves the user's choice as it is. */
+const chosenGain: Page = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
+
+const worth = fed('netWorth_main', {
+  type: 'netWorth',
+  attributes: {
+    label: 'Your investments',
+    isDayChangeKey: `${STATE}.${ONE_DAY}`,
+    dayChangeLabels: ['All-time gain', 'Today'],
+    secondTitleIcon: 'down_triangle_arrow_white',
+    mb: 'sm',
+    actions: {
+      onCtaClick: open('PORTFOLIO'),
+      onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
+    },
+  },
+});
+
+const wallet = fed('walletBalanceFooter_main', {
+  type: 'walletBalanceCard',
+  attributes: {
+    title: '',
+    subTitle: '',
+    titleProps: { variant: 'title1', weight: 800, color: 'white' },
+    subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
+    mb: 'md',
+    actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },
+  },
+});
+
+const welcome: Page = {
+  type: 'userInvestmentInfo',
+  attributes: {
+    variant: 'new',
+    title: 'Invest in minutes',
+    description: 'Verify your identity once, and buy your first coin from ₹100',
+  },
+  subComponents: [button('Verify my identity', open('KCP'))],
+};
+
+/** For whoever may invest and has not yet, or no longer. */
+const invitation = ({ firstName }: Account): Page => ({
+  type: 'userInvestmentInfo',
+  attributes: {
+    variant: 'verified',
+    userMessage: `All set, ${firstName}`,
+    title: 'Start small',
+    marketLabel: 'Markets are',
+    marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
+  },
+});
+
+const holdings = (account: Account): readonly Page[] => {
+  if (!account.isVerified) return [welcome];
+  return [Object.keys(walletOf(account).coins).length ? worth : invitation(account), wallet];
+};
+
+const banners = (origin: string): Page => ({
+  type: 'carouselContainer',
+  attributes: { variant: 'horizontal', showIndicator: true, isHaveSpacing: true },
+  subComponents: [
+    {
+      type: 'bannerCard',
+      uid: 'refer',
+      attributes: {
+        variant: 'secondary',
+        height: 144,
+        title: 'Invite a friend',
+        description: 'You both get ₹100 in Bitcoin',
+        CTALabel: 'Invite',
+        color: 'purple_secondary06',
+        image: pictureAt(origin, 'invite'),
+        actions: { onClick: open('INVITECONTACT'), onCTAClick: open('INVITECONTACT') },
+      },
+    },
+    {
+      type: 'bannerCard',
+      uid: 'earn',
+      attributes: {
+        variant: 'secondary',
+        height: 144,
+        title: 'Coins that earn',
+        description: 'Up to 6% a year on Ethereum and Solana',
+        CTALabel: 'See how',
+        color: 'lime_secondary05',
+        image: pictureAt(origin, 'returns'),
+        actions: { onCTAClick: open('MARKET') },
+      },
+    },
+    {
+      type: 'bannerCard',
+      uid: 'plan',
+      attributes: {
+        variant: 'secondary',
+        height: 144,
+        title: 'A little every month',
+        description: 'Let a plan buy for you, from ₹100',
+        CTALabel: 'Start a plan',
+        color: 'blue_secondary04',
+        image: pictureAt(origin, 'chart'),
+        actions: { onCTAClick: open('MARKET') },
+      },
+    },
+  ],
+});
+
+const POPULAR = ['btc', 'eth', 'sol', 'xrp', 'doge', 'bnb', 'ada', 'avax'];
+
+const popular = (origin: string): Page =>
+  fed(
+    'listContainer_popular',
+    list(
+      {
+        title: 'Popular coins',
+        variant: 'horizontal',
+        itemWidth: 136,
+        space: 'xs',
+        spacingRight: 'sm',
+        rightGradientColor: 'black1',
+        mb: 'lg',
+        pillLabel: 'View All',
+        actions: { onCTAClick: open('MARKET', { categoryKey: 'all' }) },
+      },
+      ...watched(POPULAR).map((coin) => coinTile(coin, origin, 'popular')),
+    ),
+    { query: 'getPopularCoins', params: {} },
+  );
+
+export const popularCoins = (origin: string) =>
+  watched(POPULAR).map((coin) => coinTile(coin, origin, 'popular'));
+
+const watchlist = (account: Account, origin: string): Page =>
+  fed(
+    'listContainer_watchlist',
+    list(
+      {
+        title: 'Watchlist',
+        space: 'xs',
+        mb: 'md',
+        actions: { onCTAClick: open('DYNAMIC', { pageName: 'WATCHLIST' }) },
+      },
+      ...watched(watchlistOf(account).symbols).map((coin) => coinRow(coin, origin, 'watchList')),
+      box(
+        { color: 'black01', radius: 'md', p: 'sm', gap: 4 },
+        strong('Keep an eye on a coin'),
+        note('Star it, and you find its price here.'),
+      ),
+    ),
+    { params: {} },
+  );
+
+const byChange = (direction: 1 | -1) =>
+  [...coins]
+    .sort((a: Coin, b: Coin) => direction * (priceOf(b).change_day - priceOf(a).change_day))
+    .slice(0, 4);
+
+const movers = (origin: string): Page => ({
+  type: 'assetsListCard',
+  attributes: {
+    title: 'Top movers',
+    subTitle: 'last 24 hours',
+    tabHeader: [{ label: 'Gainers' }, { label: 'Losers' }],
+    tabBody: ([1, -1] as const).map((direction) =>
+      byChange(direction).map((coin) => coinAttributes(coin, origin, 'movers')),
+    ),
+    wrapperProps: { color: 'transparent', px: 'zero', py: 'zero', radius: 'zero' },
+    hasFullWidth: false,
+    disableGradient: true,
+    ctaLabel: 'See the market',
+    actions: { onCtaClick: open('MARKET', { categoryKey: 'gainers' }) },
+  },
+});
+
+export function home(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const { origin } = caller;
+  return [
+    { type: 'homeHeader' },
+    chosenGain,
+    stories(origin),
+    ...holdings(account),
+    banners(origin),
+    { type: 'marginView', attributes: { margin: 'lg' } },
+    popular(origin),
+    watchlist(account, origin),
+    movers(origin),
+    { type: 'marginView', attributes: { margin: 'xl' } },
+  ];
+}

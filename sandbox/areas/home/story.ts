@@ -1,0 +1,71 @@
+import type { Page } from '@/core/layout';
+import { box, text } from '@/core/nodes';
+import { pictureAt } from '../../parts';
+import type { Caller, PageAnswer } from '../../server/area';
+
+/** What the stories of the home tell, and the symbol on the lid of each. */
+export const STORIES = [
+  {
+    label: 'Today',
+    symbol: 'chart',
+    title: 'Prices at a glance',
+    words: 'Pull the home page down at any time to see who leads and who lags today.',
+  },
+  {
+    label: 'Halving',
+    symbol: 'halving',
+    title: 'Why Bitcoin is scarce',
+    words: 'About every four years half as many new coins come to the market as before.',
+  },
+  {
+    label: 'Staking',
+    symbol: 'staking',
+    title: 'Let coins work',
+    words: 'Lend your coins to their network, and it pays you for keeping it safe.',
+  },
+  {
+    label: 'Stay safe',
+    symbol: 'safe',
+    title: 'Your PIN is yours alone',
+    words: 'We never ask for it on the phone, by e-mail or in a chat. Whoever does is not us.',
+  },
+  {
+    label: 'Your taxes',
+    symbol: 'tax',
+    title: 'Ready when you are',
+    words: 'The profit and loss of your year lies under Reports, ready for the tax return.',
+  },
+] as const;
+
+/** The stories one after another, beginning with the one that was pressed. */
+export function homeStory({ params = {} }: { params?: { first?: number } }, { origin }: Caller): PageAnswer {
+  const back = { name: 'goBack' } as const;
+  return {
+    components: [
+      {
+        type: 'storyCarousel',
+        attributes: { headerShown: true, actions: { onHeaderIconClick: back, onStoryEnd: back } },
+        subComponents: STORIES.map(
+          ({ title, words }, i): Page => ({
+            ...box(
+              {
+                theme: 'dark',
+                height: '100%',
+                radius: 'zero',
+                justifyContent: 'flex-end',
+                gap: 12,
+                px: 'lg',
+                pb: 'xxxl',
+                backgroundImage: pictureAt(origin, `story_${i + 1}`),
+              },
+              text(title, { variant: 'header2', weight: 800, color: 'white_white' }),
+              text(words, { variant: 'title3', color: 'white_white' }),
+            ),
+            uid: title,
+          }),
+        ).slice(params.first ?? 0),
+      },
+    ],
+    pageAttributes: { fragmentContainer: true },
+  };
+}

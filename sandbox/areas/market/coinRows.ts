@@ -1,0 +1,44 @@
+import type { Attributes, Page } from '@/core/layout';
+import { type Coin, coinLogo, priceOf } from '../../world/market';
+
+const LIVE = 'localState.componentState.allCoins';
+
+/** A coin as every card of the market takes it: the figures of now, and where later ones will stand. */
+export function coinAttributes(coin: Coin, origin: string, section: string): Attributes {
+  const { buy_rate, change_day } = priceOf(coin);
+  const value = (of: string) => ({ value: of });
+  const eventDetails = {
+    event_name: 'Clicked',
+    component_name: 'Asset Card',
+    event_properties: { page: value('HOME'), section: value(section), assetSymbol: value(coin.symbol) },
+  };
+  return {
+    coinSymbol: coin.symbol,
+    coinName: coin.name,
+    coinNameAccessLabel: coin.name,
+    coinIcon: coinLogo(coin, origin),
+    price: buy_rate,
+    percentChange: change_day,
+    priceStateKey: `${LIVE}.${coin.symbol}.buy_rate`,
+    percentageStateKey: `${LIVE}.${coin.symbol}.change_day`,
+    actions: {
+      onClick: {
+        name: 'goToPage',
+        page: 'ASSET',
+        params: { symbol: coin.symbol, assetType: 'CRYPTO', eventDetails },
+      },
+    },
+  };
+}
+
+export const coinRow = (coin: Coin, origin: string, section: string): Page => ({
+  type: 'assetCardLite',
+  uid: coin.symbol,
+  attributes: coinAttributes(coin, origin, section),
+});
+
+export const coinTile = (coin: Coin, origin: string, section: string): Page => ({
+  type: 'assetCard',
+  uid: coin.symbol,
+  attributes: { ...coinAttributes(coin, origin, section), variant: 'horizontal' },
+});

@@ -1,0 +1,91 @@
+import { type Area, type Caller, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { changes } from '../../world/feed';
+import { portfolioOf, walletOf } from '../../world/wallet';
+
+const profile = ({ id, uuid, phone, firstName, fullName, email, isVerified }: Account) => ({
+  id,
+  user_uuid: uuid,
+  phone_number: `+91${phone}`,
+  first_name: firstName,
+  full_name: fullName,
+  email,
+  is_kyc_complete: isVerified,
+  is_kyc_expired: false,
+  is_rekyc_enabled: false,
+  is_pmla_done: isVerified,
+  is_verified_email: isVerified,
+  is_verified_state_available: isVerified,
+});
+
+const bankDetails = ({ fullName, isVerified }: Account) => ({
+  bankAccount: isVerified
+    ? { account_number: '50100012345678', ifsc_code: 'DEMO0000123', account_name: fullName }
+    : {},
+  isBankAccountVerified: isVerified,
+});
+
+/** The switches that decide which asset classes the user sees. */
+const ASSET_CLASSES = {
+  isCryptoEnabled: true,
+  isMutualFundsEnabled: false,
+  isIndianEquitiesEnabled: false,
+  isUSStockEnabled: false,
+  isFixedDepositEnabled: false,
+};
+
+const portfolio = (caller: Caller) => portfolioOf(signedIn(caller), caller.origin);
+
+function userData(account: Account) {
+  const userInfo = profile(account);
+  return {
+    kycProgressInfo: {},
+    userInfo,
+    userBankDetails: bankDetails(account),
+    componentStateData: { userInfo, is_kyced_user_main: account.isVerified },
+  };
+}
+
+/** The user's row of the users table, at once and whenever it changes. */
+async function* userRow({ userId }: { userId?: string }, { world }: Caller, ended: AbortSignal) {
+  const account = world.accounts.find((each) => each.documentId === userId);
+  if (!account) return;
+  for await (const { cachedUserData } of changes(() => ({ cachedUserData: userData(account) }), ended))
+    yield { changes: { updatedAt_user_table_firestore: Date.now(), cachedUserData } };
+}
+
+/** Tells that the user has traded, whenever the wallet changes. */
+async function* trades({ userId }: { userId?: string }, { world }: Caller, ended: AbortSignal) {
+  const account = world.accounts.find((each) => each.documentId === userId);
+  if (!account) return;
+  const wallets = changes(() => ({ wallet: walletOf(account) }), ended);
+  await wallets.next();
+  for await (const _ of wallets)
+    yield { changes: { updatedAt_user_usecase_table_firestore: Date.now(), usecase: 'TRADE' } };
+}
+
+/** The data that the signed-in app loads first and keeps following. */
+export const user: Area = {
+  operations: {
+    getUserUnificationInitialData: (_, caller) => userData(signedIn(caller)),
+    getUserUsecaseData: () => ({ componentStateData: {} }),
+    getHomeInitialLoadData: (_, caller) => ({
+      portfolioData: portfolio(caller),
+      componentStateData: { isMutualFundsEnabled: ASSET_CLASSES.isMutualFundsEnabled },
+    }),
+    getAssetClassStatusDataV2: () => ASSET_CLASSES,
+    fetchPortfolioAPIv2: (_, caller) => portfolio(caller),
+    getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => Buffer.from(uuid).toString('base64'),
+  },
+  documents: {
+    'mf_users/*': ({ id = '' }: { id?: string }) => ({ [id]: { gateway: 'bse' } }),
+  },
+  feeds: { subscribeToUsersTable: userRow, subscribeToUsersUseCaseCaseTable: trades },
+  rest: {
+    'GET /api/v1/custody-wallet-user/get-user-info': (_, caller) => ({
+      success: true,
+      data: { user_uuid: signedIn(caller).uuid, total_trades_count: 0 },
+    }),
+    'POST /api/v1/push_notification/register_fcm_token': () => ({ success: true }),
+  },
+};

@@ -1,8 +1,0 @@
-import { note } from '@/content/nodes';
-import { header } from './nodes';
-
-/** Stands in for a page that nobody has laid out yet. */
-export const missingPage = (name: string) => ({
-  components: [header('Not here yet'), note(`The sandbox has no page "${name}" yet.`)],
-  pageAttributes: { stickyHeaderIndex: 1 },
-});

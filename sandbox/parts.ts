@@ -1,0 +1,134 @@
+import type { Attributes, Page } from '@/core/layout';
+import { type Action, backArrow, box, fed, note, text } from '@/core/nodes';
+
+// What the sandbox's pages share, beside the parts of `core/nodes.ts`.
+
+/** A picture of the asset host, which the sandbox draws. */
+export const pictureAt = (origin: string, name: string) =>
+  `${origin}/halcyra-static-assets/assets/${name}.png`;
+
+export const strong = (words: string, look?: Attributes) =>
+  text(words, { variant: 'title3', weight: 700, ...look });
+
+export const row = (...nodes: Page[]) =>
+  box({ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 12 }, ...nodes);
+export const tile = (...nodes: Page[]) => box({ color: 'black01', radius: 'lg', p: 'sm', gap: 12 }, ...nodes);
+export const line = (label: string, value: string) =>
+  row(note(label), strong(value, { textAlign: 'right', flexShrink: 1 }));
+export const section = (title: string, ...nodes: Page[]) =>
+  box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
+
+export const header = (title: string, ...pictures: Page[]): Page =>
+  box(
+    { flexDirection: 'row', alignItems: 'center', gap: 12, p: 'sm' },
+    backArrow,
+    ...pictures,
+    text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
+  );
+/** What came of it, for a page of its own. */
+export const outcome = (title: string, ...nodes: Page[]) =>
+  box(
+    { alignItems: 'center', gap: 12, pt: 'xxxl' },
+    { type: 'icon', attributes: { name: 'circled_check_green', size: 'xxl' } },
+    text(title, { variant: 'header3', weight: 700, renderAs: 'h1' }),
+    ...nodes,
+  );
+/** Stands in for what is not there yet. */
+export const placeholder = (height: number): Page => ({
+  type: 'shimmer',
+  attributes: { style: { height, borderRadius: 16 } },
+});
+
+/** A text that follows the store. */
+export const stored = (path: string, look?: Attributes): Page => ({
+  type: 'realtimeText',
+  attributes: { stateKey: path, variant: 'title3', weight: 700, ...look },
+});
+/** A text that follows an entry of the component state. */
+export const live = (entry: string, look?: Attributes) => stored(`localState.componentState.${entry}`, look);
+
+export const pill = (label: string, onClick: Action, look?: Attributes): Page => ({
+  type: 'pills',
+  uid: label,
+  attributes: { label, variant: 'quaternary', ...look, actions: { onClick } },
+});
+
+export const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
+
+/** A line of a list that leads somewhere. */
+export const link = (icon: string, title: string, onClick: Action): Page =>
+  box(
+    {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      height: 32,
+      accessibilityLabel: title,
+      actions: { onClick },
+    },
+    { type: 'icon', attributes: { name: `${icon}_white`, size: 'sm' } },
+    box({ flex: 1 }, strong(title)),
+    { type: 'icon', attributes: { name: 'right_triangle_arrow_grey', size: 'xs' } },
+  );
+
+/** Leads to a page of the app. */
+export const open = (page: string, params: object = {}): Action => ({ name: 'goToPage', page, params });
+
+/** Writes entries of the component state. */
+export const set = (identifiers: Record<string, unknown>) =>
+  ({ name: 'updateComponentState', identifiers }) as const satisfies Action;
+
+/** Several actions, one after the other. */
+export const all = (...actions: readonly (Action & Record<string, unknown>)[]): Action => ({
+  name: 'executeMultiOperations',
+  params: actions.map(({ name, ...params }) => ({ name, params })) as never,
+});
+export const toast = (message: string, toastType = 'positive') =>
+  ({ name: 'handleShowToast', params: { toastType, message } }) as const;
+
+/** A field for rupees, inside a tile. */
+export const amountField = (look: Attributes): Page => ({
+  type: 'input',
+  attributes: {
+    type: 'number',
+    prefix: '₹',
+    isStyled: false,
+    isBorder: true,
+    fontSize: 'lg',
+    placeholder: 'Amount',
+    ...look,
+  },
+});
+
+/** A pill that looks chosen while the entry has this value. */
+export const chosenBy = (entry: string, value: unknown, node: Page, look?: Attributes): Page =>
+  fed('math_expression_main', {
+    ...node,
+    attributes: {
+      ...node.attributes,
+      variant: 'quinary',
+      isBorder: true,
+      ...look,
+      operation: 'equal',
+      identifiers: { value: entry, compareToValue: value },
+      success: { isActive: true },
+      failure: { isActive: false },
+    },
+  });
+
+export const initialState = (entries: Record<string, unknown>): Page => ({
+  type: 'reduxInitialState',
+  attributes: {
+    allStates: Object.keys(entries).map((key) => key.replace(/_main$/, '')),
+    initialState: entries,
+  },
+});
+
+/** Rises over the page while its entry says so. */
+export const sheet = (entry: string, title: string, ...nodes: Page[]): Page =>
+  fed('math_expression_main', {
+    type: 'bottomSheet',
+    uid: entry,
+    attributes: { updateProps: { isVisible: entry }, actions: { onClose: set({ [entry]: false }) } },
+    subComponents: [text(title, { variant: 'header3', weight: 700, mb: 'sm' }), ...nodes],
+  });

@@ -1,0 +1,78 @@
+import type { Page } from '@/core/layout';
+import { pageBridge } from '@/core/platform/pageBridge';
+import type { Account } from '../world/accounts';
+import type { World } from '../world/world';
+
+/** Who asks, and where. */
+export interface Caller {
+  world: World;
+  /** The user whose valid access token came along, if any did. */
+  account: Account | undefined;
+  headers: Readonly<Record<string, string | string[] | undefined>>;
+  /** The address under which the caller reaches the sandbox: links and pictures in answers begin with it. */
+  origin: string;
+}
+
+/**
+ * What was sent: the arguments of a root field, or the query and body of a REST call. Nobody checks it. An answer
+ * declares those that it reads, all of them optional: `({ symbol = 'btc' }: { symbol?: string }) => …`.
+ */
+export type Args = Record<string, never>;
+/** The value of an operation's root field, or the body that answers a REST call. */
+export type Answer = (args: Args, caller: Caller) => unknown;
+/** Values that a subscription sends, one after another, until the subscriber has left. */
+export type Feed = (args: Args, caller: Caller, ended: AbortSignal) => AsyncIterable<unknown>;
+/** A page's nodes, or a record that holds them beside other fields of the page. */
+export type PageAnswer = readonly Page[] | { components: readonly Page[]; readonly [field: string]: unknown };
+
+/** What one area of the product needs from the backend. */
+export interface Area {
+  /** Queries and mutations by root field. */
+  operations?: Record<string, Answer>;
+  /** Subscriptions by root field. */
+  feeds?: Record<string, Feed>;
+  /** By method and path, such as "POST /auth/api/v1/verify/pin". */
+  rest?: Record<string, Answer>;
+  /**
+   * Layouts: those of `fetchDynamicLayout` by page name, such as "HOME"; those of a query that many areas share by
+   * the query and the page name, such as "getLayout Support".
+   */
+  pages?: Record<string, PageAnswer | ((args: Args, caller: Caller) => PageAnswer)>;
+  /** Cloud documents by "collection/id", or by "collection/*" for all of a collection, told the `id`. */
+  documents?: Record<string, Answer>;
+}
+
+/** An answer that is no JSON: a web page, a script, a picture. */
+export class Content {
+  readonly type: string;
+  readonly data: string | Uint8Array;
+  constructor(type: string, data: string | Uint8Array) {
+    this.type = type;
+    this.data = data;
+  }
+}
+
+/** A page that the app opens in its web view, as payments and identity checks do. */
+export const webPage = (title: string, body: string) =>
+  new Content(
+    'text/html; charset=utf-8',
+    `<!doctype html><script>${pageBridge}</script><meta name="viewport" content="width=device-width">
+<title>${title}</title><style>body{font:16px system-ui;margin:24px;max-width:40em}</style>${body}`,
+  );
+
+/** Thrown by an answer that refuses the call. GraphQL carries it as an error, REST as the status and the body. */
+export class Refusal extends Error {
+  readonly status: number;
+  readonly body: Readonly<Record<string, unknown>>;
+  constructor(status: number, msg: string, more: Record<string, unknown> = {}) {
+    super(msg);
+    this.status = status;
+    this.body = { status: 'fail', success: false, msg, ...more };
+  }
+}
+
+/** The user who asks. Without a valid access token the call is refused, which brings back the PIN page. */
+export function signedIn({ account }: Caller): Account {
+  if (!account) throw new Refusal(401, 'no valid access token');
+  return account;
+}

@@ -1,0 +1,25 @@
+import type { Fault } from '../world/faults';
+import { type Answer, Refusal } from './area';
+
+const KINDS: readonly Fault['kind'][] = ['fail', 'status', 'empty', 'drop', 'delay'];
+
+/** What tests and people may do to the sandbox itself; the app never calls these. */
+export const controls: Record<string, Answer> = {
+  'POST /sandbox/faults': (fault: Partial<Fault>, { world }) => {
+    const { kind, operation, path } = fault;
+    if (!kind || !KINDS.includes(kind) || !(operation || path))
+      throw new Refusal(400, `a fault needs an operation or a path, and a kind: ${KINDS.join(', ')}`);
+    world.faults.add({ ...fault, kind });
+    return { success: true };
+  },
+  'DELETE /sandbox/faults': (_, { world }) => {
+    world.faults.clear();
+    return { success: true };
+  },
+  'GET /sandbox/requests': ({ name }: { name?: string }, { world }) =>
+    world.requests.filter((each) => name === undefined || each.name === name),
+  'POST /sandbox/reset': ({ accessSeconds }: { accessSeconds?: number }, { world }) => {
+    world.reset(accessSeconds);
+    return { success: true };
+  },
+};

@@ -1,0 +1,95 @@
+import { type DocumentNode, Kind, parse, valueFromASTUntyped } from 'graphql';
+import { isRecord, own } from '@/core/records';
+import { operations, pages } from '../areas';
+import { type Args, type Caller, Refusal } from './area';
+import { missingPage } from './missingPage';
+import { type Call, json } from './reply';
+
+/** The one root field of an operation. There is no schema: layouts make up operations of their own. */
+export interface Operation {
+  kind: 'query' | 'mutation' | 'subscription';
+  name: string;
+  /** Name under which the answer stands. */
+  key: string;
+  args: Args;
+  /** Fields wanted of the answer, where it is not taken whole. */
+  fields: readonly string[] | undefined;
+}
+
+export function readOperation(document: DocumentNode, variables: Record<string, unknown> = {}): Operation {
+  const operation = document.definitions.find((each) => each.kind === Kind.OPERATION_DEFINITION);
+  const field = operation?.selectionSet.selections[0];
+  if (!operation || field?.kind !== Kind.FIELD) throw new Refusal(400, 'an operation needs a root field');
+  return {
+    kind: operation.operation,
+    name: field.name.value,
+    key: (field.alias ?? field.name).value,
+    args: Object.fromEntries(
+      field.arguments?.map((each) => [each.name.value, valueFromASTUntyped(each.value, variables)]) ?? [],
+    ) as Args,
+    fields: field.selectionSet?.selections.flatMap((each) =>
+      each.kind === Kind.FIELD ? [each.name.value] : [],
+    ),
+  };
+}
+
+/** The app's cache takes an answer for incomplete that lacks a field it asked for. */
+function pick(value: unknown, { name, fields }: Operation): unknown {
+  if (!fields) return value ?? null;
+  if (Array.isArray(value)) return value.map((each) => pick(each, { name, fields } as Operation));
+  if (!isRecord(value)) return null;
+  return Object.fromEntries(
+    fields.map((field) => [field, value[field] ?? (field === '__typename' ? name : null)]),
+  );
+}
+
+/** The layout of a page, with what every layout has. */
+function layout(name: string, args: Args, caller: Caller) {
+  const entry = own(pages, name);
+  const found = (typeof entry === 'function' ? entry(args, caller) : entry) ?? missingPage(name);
+  return {
+    pageName: name,
+    pageAttributes: {},
+    onInit: { actions: [] },
+    ...('components' in found ? found : { components: found }),
+  };
+}
+
+function answer({ kind, name, args }: Operation, caller: Caller): unknown {
+  if (name === 'fetchDynamicLayout') return layout(String(args.page), args, caller);
+  // one root field is both a query and a mutation, so an area may name the kind too
+  const found = own(operations, `${kind} ${name}`) ?? own(operations, name);
+  if (found) return found(args, caller);
+  if (kind !== 'query' || !/layout|page|screen/i.test(name))
+    throw new Refusal(404, `nothing in the sandbox answers the ${kind} ${name}`);
+  const page = layout(args.pageName ? `${name} ${args.pageName}` : name, args, caller);
+  // some pages read the layout itself, others what stands under this name
+  return { ...page, pageLayout: page };
+}
+
+/** An error as the services report one: the app reads the status of the refused request from it. */
+export const errorOf = ({ message, status, body }: Refusal) => ({
+  message,
+  extensions: { response: { status, body } },
+});
+
+function readBody(body: unknown): Operation {
+  if (!isRecord(body) || typeof body.query !== 'string') throw new Refusal(400, 'no query');
+  try {
+    return readOperation(parse(body.query), isRecord(body.variables) ? body.variables : {});
+  } catch (error) {
+    throw error instanceof Refusal ? error : new Refusal(400, String(error));
+  }
+}
+
+export function graphqlCall(body: unknown, caller: Caller): Call {
+  const operation = readBody(body);
+  return {
+    name: operation.name,
+    args: operation.args,
+    nothing: null,
+    answer: () => answer(operation, caller),
+    reply: (value) => json({ data: { [operation.key]: pick(value, operation) } }),
+    refuse: (refusal) => json({ errors: [errorOf(refusal)] }),
+  };
+}

@@ -1,0 +1,56 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Fault } from '../world/faults';
+import { type Args, Content, Refusal } from './area';
+
+export interface Reply {
+  status: number;
+  content: Content;
+}
+
+export const json = (body: unknown, status = 200): Reply => ({
+  status,
+  content: new Content('application/json', JSON.stringify(body)),
+});
+
+/** One call of the app, and how its protocol carries what comes of it. */
+export interface Call {
+  name: string;
+  args: Args;
+  /** What an empty answer is. */
+  nothing: unknown;
+  answer(): unknown;
+  reply(value: unknown): Reply;
+  refuse(refusal: Refusal): Reply;
+}
+
+/** The reply to a call, spoilt by the fault that hits it. Nothing where the reply is lost on its way. */
+export async function play(call: Call, fault?: Fault): Promise<Reply | undefined> {
+  if (fault?.ms) await sleep(fault.ms);
+  switch (fault?.kind) {
+    case 'fail':
+      return call.refuse(new Refusal(500, `${call.name} fails, as switched on`));
+    case 'status': {
+      const status = fault.status ?? 503;
+      return {
+        ...call.refuse(new Refusal(status, `${call.name} answers ${status}, as switched on`)),
+        status,
+      };
+    }
+    case 'empty':
+      return call.reply(call.nothing);
+    case 'drop':
+      await act(call);
+      return undefined;
+    default:
+      return act(call);
+  }
+}
+
+async function act(call: Call): Promise<Reply> {
+  try {
+    return call.reply(await call.answer());
+  } catch (error) {
+    if (error instanceof Refusal) return call.refuse(error);
+    throw error;
+  }
+}
