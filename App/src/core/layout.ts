@@ -1,3 +1,4 @@
+import type { DocumentNode } from 'graphql';
 import type { ComponentType } from 'react';
 import type { AnyRecord } from './records';
 
@@ -114,11 +115,19 @@ export type DataHook = (
 // biome-ignore lint/suspicious/noExplicitAny: a layout supplies the properties
 export type Load = () => ComponentType<any>;
 
-/** What one folder adds to the engine: the layout types, actions and data hooks that it knows. */
+/** What one folder adds to the engine, by the names that layouts use. */
 export interface Fragment {
+  /** Layout types. */
   components?: Record<string, Load>;
   actions?: Record<string, ActionHandler>;
+  /** Data hooks. */
   hooks?: Record<string, DataHook>;
+  /** What the sheet above every page can show. */
+  sheets?: Record<string, Load>;
+  /** Operations that a button sends by itself, telling the user how it went. */
+  orders?: Record<string, DocumentNode>;
+  /** Operations that the action "callMutation" sends. */
+  mutations?: Record<string, DocumentNode>;
 }
 export const fragment = <const F extends Fragment>(entries: F) => entries;
 
