@@ -3,7 +3,7 @@ export interface Figure {
   what: string;
   measured: number;
   baseline?: number;
-  unit?: 'ms' | 'µs' | '%';
+  unit?: 'ms' | 'µs' | '%' | 'KB';
   /** At most so many times the baseline, at most so much, or exactly so much. Without it, for information. */
   bound?: { times: number } | { most: number } | { exactly: number };
 }

@@ -1,5 +1,5 @@
 import type { Attributes, Page } from '@/core/layout';
-import { type Action, backArrow, box, fed, note, text } from '@/core/nodes';
+import { type Action, backArrow, box, button, fed, note, text } from '@/core/nodes';
 
 // What the sandbox's pages share, beside the parts of `core/nodes.ts`.
 
@@ -132,3 +132,10 @@ export const sheet = (entry: string, title: string, ...nodes: Page[]): Page =>
     attributes: { updateProps: { isVisible: entry }, actions: { onClose: set({ [entry]: false }) } },
     subComponents: [text(title, { variant: 'header3', weight: 700, mb: 'sm' }), ...nodes],
   });
+
+/** A sheet that explains something, and a button that closes it. */
+export const notice = (title: string, words: string, close: string): readonly Page[] => [
+  text(title, { variant: 'header3', weight: 800, textAlign: 'center' }),
+  note(words, { textAlign: 'center', mt: 'xs', mb: 'lg' }),
+  button(close, { name: 'closeBottomSheet' }),
+];

@@ -143,3 +143,27 @@ test('only files of the web app are served', async (t) => {
   for (const path of ['/../secret.json', '/x/../../secret.json', '/../app.json', '//../secret.json'])
     assert.equal(await file(root, path), undefined, path);
 });
+
+test('the files of the web app come compressed, and are asked for again only where they may have changed', async (t) => {
+  const root = await mkdtemp(join(tmpdir(), 'web-'));
+  const script = `/index-${'0a'.repeat(16)}.js`;
+  await writeFile(join(root, script), 'price;'.repeat(1000));
+  await writeFile(join(root, 'index.html'), '<p>old</p>');
+  const server = await start(0, root);
+  t.after(() => Promise.all([server.close(), rm(root, { recursive: true })]));
+  const get = (path: string, headers: Headers = {}) =>
+    fetch(`http://127.0.0.1:${server.port}${path}`, { headers: { accept: 'text/html', ...headers } });
+
+  for (const encoding of ['br', 'gzip']) {
+    const { headers } = await get(script, { 'accept-encoding': encoding });
+    assert.equal(headers.get('content-encoding'), encoding);
+    assert.ok(Number(headers.get('content-length')) < 100);
+    assert.match(headers.get('cache-control')!, /immutable/);
+  }
+  assert.equal((await get(script, { 'accept-encoding': 'identity' })).headers.get('content-length'), '6000');
+
+  const known = { 'if-none-match': (await get('/')).headers.get('etag')! };
+  assert.equal((await get('/ASSET', known)).status, 304);
+  await writeFile(join(root, 'index.html'), '<p>new</p>');
+  assert.equal(await (await get('/', known)).text(), '<p>new</p>');
+});

@@ -2,6 +2,7 @@ import { type ExecSyncOptions, execSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
 import { expressions } from '../bench/expressions.ts';
 import { type Figure, median } from '../bench/figure.ts';
+import { firstScripts } from '../bench/firstScripts.ts';
 import { scrolling } from '../bench/scrolling.ts';
 import { start } from '../sandbox/server/main';
 import { findBrowser } from './browser.mts';
@@ -32,7 +33,7 @@ async function evaluate<T>(expression: string): Promise<T> {
 const names = await evaluate<string[]>('Object.keys(figures)');
 const rounds: Figure[][] = [];
 for (let i = 0; i < ROUNDS; i++) {
-  const figures = expressions();
+  const figures = [firstScripts('dist/web'), ...expressions()];
   for (const name of names) figures.push(...(await evaluate<Figure[]>(`figures.${name}()`)));
   figures.push(...(await scrolling(browser)));
   rounds.push(figures);

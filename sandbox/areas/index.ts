@@ -1,27 +1,33 @@
 import type { Area } from '../server/area';
-import { session } from './auth/answers';
-import { onboarding } from './auth/onboarding';
-import { stepUp } from './auth/stepUp';
+import { auth } from './auth/answers';
+import { engagement } from './engagement/answers';
 import { engine } from './engine/answers';
-import { homePage } from './home/answers';
+import { funds } from './funds/answers';
+import { home } from './home/answers';
+import { kyc } from './kyc/answers';
 import { market } from './market/answers';
+import { payments } from './payments/answers';
+import { portfolio } from './portfolio/answers';
 import { shell } from './shell/answers';
-import { start } from './shell/start';
-import { user } from './shell/user';
-import { orders } from './trading/answers';
+import { stocks } from './stocks/answers';
+import { support } from './support/answers';
+import { trading } from './trading/answers';
 
-/** One file an area; a new area is one more line here. */
+/** One folder an area; a new area is one more line here. */
 const areas: readonly Area[] = [
+  ...auth,
+  engagement,
   engine,
-  homePage,
+  funds,
+  home,
+  kyc,
   market,
-  onboarding,
-  orders,
-  session,
-  shell,
-  start,
-  stepUp,
-  user,
+  payments,
+  portfolio,
+  ...shell,
+  stocks,
+  support,
+  trading,
 ];
 
 function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {

@@ -46,9 +46,11 @@ export interface Area {
 export class Content {
   readonly type: string;
   readonly data: string | Uint8Array;
-  constructor(type: string, data: string | Uint8Array) {
+  readonly headers: Readonly<Record<string, string>>;
+  constructor(type: string, data: string | Uint8Array, headers: Readonly<Record<string, string>> = {}) {
     this.type = type;
     this.data = data;
+    this.headers = headers;
   }
 }
 

@@ -65,8 +65,10 @@ async function answer(request: IncomingMessage, world: World, webRoot?: string):
     if (!path.startsWith('/sandbox/')) world.record({ name: call.name, args: call.args, headers });
     return play(call, world.faults.take(call.name));
   }
-  const content = (await picture(path)) ?? (webRoot && (await webApp(webRoot, path, headers.accept)));
+  const content = await picture(path);
   if (content) return { status: 200, content };
+  const file = webRoot && (await webApp(webRoot, path, headers));
+  if (file) return file;
   throw new Refusal(404, `nothing in the sandbox answers ${method} ${path}`);
 }
 
@@ -90,9 +92,9 @@ async function respond(request: IncomingMessage, response: ServerResponse, world
     return json({ success: false, msg: String(error) }, 500);
   });
   if (!reply) return void request.socket.destroy();
-  const { type, data } = reply.content;
+  const { type, data, headers } = reply.content;
   response
-    .writeHead(reply.status, { 'content-type': type, 'content-length': Buffer.byteLength(data) })
+    .writeHead(reply.status, { ...headers, 'content-type': type, 'content-length': Buffer.byteLength(data) })
     .end(data);
 }
 

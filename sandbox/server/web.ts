@@ -1,6 +1,11 @@
+import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
+import type { IncomingHttpHeaders } from 'node:http';
 import { extname, relative, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { Content } from './area';
+import type { Reply } from './reply';
 
 const TYPES: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
@@ -24,7 +29,44 @@ export async function file(root: string, path: string): Promise<Content | undefi
   return data && new Content(type, data);
 }
 
-/** The exported web app: its files, and its one page for every other address that a browser opens. */
-export async function webApp(root: string, path: string, accept = ''): Promise<Content | undefined> {
-  return (await file(root, path)) ?? (accept.includes('text/html') ? file(root, '/index.html') : undefined);
+/** Quality 5 takes a tenth of a second for the whole app, the best one six. */
+const encodings: Readonly<Record<string, (data: string | Uint8Array) => Promise<Uint8Array>>> = {
+  br: (data) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: promisify(gzip),
+};
+
+/** The compressed file under its name, which tells its content. */
+const packed = new Map<string, Promise<Uint8Array>>();
+
+function pack(name: string, { type, data }: Content, accepted = ''): Promise<Content> | Content {
+  const encoding = Object.keys(encodings).find((each) => accepted.includes(each));
+  const headers = { 'cache-control': 'public, max-age=31536000, immutable', vary: 'accept-encoding' };
+  if (!encoding || !/^text|json|svg|ttf/.test(type)) return new Content(type, data, headers);
+  const key = `${encoding} ${name}`;
+  const work = packed.get(key) ?? encodings[encoding]!(data);
+  packed.set(key, work);
+  return work.then((small) => new Content(type, small, { ...headers, 'content-encoding': encoding }));
+}
+
+/**
+ * The exported web app: its files, and its one page for every other address that a browser opens. What has a hash in
+ * its name is asked for once; the rest is asked about each time, and sent when it has changed.
+ */
+export async function webApp(
+  root: string,
+  path: string,
+  headers: IncomingHttpHeaders,
+): Promise<Reply | undefined> {
+  const named = await file(root, path);
+  if (named && /[-.][0-9a-f]{32}\.\w+$/.test(path))
+    return { status: 200, content: await pack(root + path, named, String(headers['accept-encoding'])) };
+  const content =
+    named ?? (headers.accept?.includes('text/html') ? await file(root, '/index.html') : undefined);
+  if (!content) return undefined;
+  const etag = `"${createHash('sha1').update(content.data).digest('hex')}"`;
+  const isKnown = headers['if-none-match'] === etag;
+  return {
+    status: isKnown ? 304 : 200,
+    content: new Content(content.type, isKnown ? '' : content.data, { 'cache-control': 'no-cache', etag }),
+  };
 }

@@ -1,22 +1,16 @@
 import { textOf } from '@/core/expressions/values';
 import type { Get } from '@/core/react/tracked';
 import { isRecord } from '@/core/records';
+import { remembered } from '@/core/remembered';
 
 // The component state is the map of entries that layouts, widgets, actions and data hooks share.
 
-/** Joining the path anew at each read would take longer than the read. */
-const paths = new Map<string, string>();
-
 /** Where the store keeps an entry, named by its key or by a dotted path: for properties that take a store path. */
-export function entryPath(entry: string): string {
-  let path = paths.get(entry);
-  if (!path) {
-    path = `localState.componentState.${entry}`;
-    if (paths.size >= 5000) paths.clear();
-    paths.set(entry, path);
-  }
-  return path;
-}
+export const entryPath = remembered(
+  // joining the path anew at each read would take longer than the read
+  (entry) => `localState.componentState.${entry}`,
+  5000,
+);
 
 /** An entry as it is stored: `useTracked((get) => entryAt(get, 'userInfo.email'))`. Nothing where none is named. */
 export const entryAt = (get: Get, entry: unknown): unknown =>

@@ -1,5 +1,6 @@
 import type { DocumentNode } from 'graphql';
 import type { ComponentType } from 'react';
+import type { LateFile } from './lateFile';
 import type { AnyRecord } from './records';
 
 /** Values as they come in an answer of the server: never changed in place. */
@@ -112,10 +113,34 @@ export type DataHook = (
 ) => { itemData: LayoutNode | null; loading?: boolean } | undefined;
 
 /** Loads a widget's file when a layout first names it. */
-// biome-ignore lint/suspicious/noExplicitAny: a layout supplies the properties
-export type Load = () => ComponentType<any>;
+export interface Load {
+  // biome-ignore lint/suspicious/noExplicitAny: a layout supplies the properties
+  (): ComponentType<any>;
+  /** Has to be fetched first; see `later`. */
+  file?: LateFile<object>;
+}
 
-/** What one folder adds to the engine, by the names that layouts use. */
+/** What the sheet above every page shows. */
+// biome-ignore lint/suspicious/noExplicitAny: whoever opens it supplies the properties
+export type GlobalSheet = ComponentType<any> & {
+  /** Only the back key closes it. */
+  keepOpenOnOverlayClick?: true;
+  /** It is made from what its opener has put into the store: a layout cannot open it by its name alone. */
+  needsRequest?: true;
+};
+
+/** What is special about a page that the backend describes. */
+export interface PageTraits {
+  /** The backend that describes it, whatever the route says. Nothing means the one for all asset classes. */
+  tenant?: string | ((route: AnyRecord) => string);
+  /** Where another screen has stored its layout beforehand. */
+  prefetched?: (route: AnyRecord) => string;
+  /** Draws so many nodes at once, and the next ones after so many milliseconds. */
+  steps?: { size: number; wait: number };
+  stickyFooterIndex?: number;
+}
+
+/** What one folder adds to the app, by the names that layouts use. */
 export interface Fragment {
   /** Layout types. */
   components?: Record<string, Load>;
@@ -123,11 +148,23 @@ export interface Fragment {
   /** Data hooks. */
   hooks?: Record<string, DataHook>;
   /** What the sheet above every page can show. */
-  sheets?: Record<string, Load>;
+  sheets?: Record<string, () => GlobalSheet>;
   /** Operations that a button sends by itself, telling the user how it went. */
   orders?: Record<string, DocumentNode>;
   /** Operations that the action "callMutation" sends. */
   mutations?: Record<string, DocumentNode>;
+  /** What happens when a layout switches or sets the thing of that name, beside the component state. */
+  changes?: Record<string, (params: AnyRecord) => void>;
+  /** Pages by name. "IE_*" stands for all whose names begin so, unless the route names a tenant. */
+  pages?: Record<string, PageTraits>;
+  /** Where a node's own query goes, whatever the layout says. */
+  queryTenants?: Record<string, string>;
+  /** Identifiers of nodes that a widget finds among its children and draws by itself. */
+  ownParts?: Record<string, true>;
+  /** What is loaded as soon as the user is known: while the PIN is still typed, and again after it. */
+  preload?: Record<string, () => unknown>;
+  /** Hooks that keep the folder's data up to date for as long as the user is signed in. */
+  live?: Record<string, (userId: string | undefined) => void>;
 }
 export const fragment = <const F extends Fragment>(entries: F) => entries;
 

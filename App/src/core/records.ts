@@ -1,3 +1,5 @@
+import { remembered } from './remembered';
+
 export type AnyRecord = Record<string, unknown>;
 
 export const isRecord = (value: unknown): value is AnyRecord =>
@@ -13,19 +15,8 @@ export const mapRecord = (record: unknown, change: (value: unknown, key: string)
     Object.entries(isRecord(record) ? record : {}).map(([key, value]) => [key, change(value, key)]),
   );
 
-const parsed = new Map<string, readonly string[]>();
-
 /** The keys of a path such as "a.b[0].c". */
-export function keysOf(path: string): readonly string[] {
-  let keys = parsed.get(path);
-  if (!keys) {
-    keys = path.split(/[.[\]]+/).filter(Boolean);
-    // paths come from layouts: a small vocabulary, but not ours to bound
-    if (parsed.size > 5000) parsed.clear();
-    parsed.set(path, keys);
-  }
-  return keys;
-}
+export const keysOf = remembered((path): readonly string[] => path.split(/[.[\]]+/).filter(Boolean), 5000);
 
 export function readKeys(root: unknown, keys: readonly string[]): unknown {
   let value = root;

@@ -9,7 +9,11 @@ import { sheets } from '@/design-system/sheets/fragment';
 import { slides } from '@/design-system/slides/fragment';
 import { tabs } from '@/design-system/tabs/fragment';
 import { auth } from '@/features/auth/fragment';
+import { deposits } from '@/features/deposits/fragment';
+import { engagement } from '@/features/engagement/fragment';
+import { funds } from '@/features/funds/fragment';
 import { home } from '@/features/home/fragment';
+import { kyc } from '@/features/kyc/fragment';
 import { market } from '@/features/market/fragment';
 import { payments } from '@/features/payments/fragment';
 import { portfolio } from '@/features/portfolio/fragment';
@@ -31,10 +35,14 @@ const fragments = [
   basics,
   cards,
   charts,
+  deposits,
+  engagement,
   fields,
   financial,
+  funds,
   home,
   hooks,
+  kyc,
   links,
   market,
   page,

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { App } from '@/shell/App';
+import { fetchNext } from '@/shell/routes/files';
 import { signInForTest } from './sandbox';
 
 /** The whole app, where a signed-out user begins. */
@@ -11,5 +12,6 @@ export async function openApp() {
 /** The whole app as the sandbox's returning user has it, signed in and unlocked. */
 export async function openAppSignedIn() {
   await openApp();
+  await fetchNext('signedIn');
   await act(signInForTest);
 }

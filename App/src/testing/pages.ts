@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 import { vi } from 'vitest';
-import type { LayoutNode } from '@/core/layout';
+import type { Fragment, LayoutNode } from '@/core/layout';
 import { client } from '@/data/graphql/client';
 import { basics } from '@/design-system/basics/fragment';
 import { actions } from '@/sdui/actions/fragment';
@@ -9,8 +9,9 @@ import { hooks } from '@/sdui/hooks/fragment';
 import { install } from '@/sdui/kit/registries';
 import { widgets } from '@/sdui/widgets/fragment';
 
-/** Everything that the engine brings by itself. */
-export const installEngine = () => install([actions, widgets, sduiFields, basics, hooks]);
+/** Everything that the engine brings by itself, and what else a test needs. */
+export const installEngine = (...more: Fragment[]) =>
+  install([actions, widgets, sduiFields, basics, hooks, ...more]);
 
 export const stateNode = (attributes: object): LayoutNode => ({
   type: 'reduxInitialState',

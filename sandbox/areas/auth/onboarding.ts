@@ -9,7 +9,10 @@ const carousel: LayoutNode = {
 
 /** What somebody sees who has not signed in yet. */
 export const onboarding: Area = {
-  operations: { onBoardingScreenService: () => ({ components: [] }) },
+  operations: {
+    getXPServices: () => ({}),
+    onBoardingScreenService: () => ({ components: [] }),
+  },
   rest: policyPages,
   pages: {
     ONBOARDING: {

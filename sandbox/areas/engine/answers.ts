@@ -1,20 +1,15 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { line } from '../../parts';
-import { type Area, Refusal, webPage } from '../../server/area';
-import { linkedPage } from './account';
+import { type Area, Refusal } from '../../server/area';
 import { actionsPage } from './actions';
 import { answersPage, articlePage } from './articles';
-import { coinHolding, coinPerformance, enginePage, pageFooter } from './coin';
-import { hookAnswers } from './hookAnswers';
+import { coinHolding, coinPerformance, enginePage } from './coin';
 import { hooksPage } from './hooks';
 import { myOrders, ordersOfTab } from './myOrders';
-import { ordered, orderPad, orderPreview } from './order';
 
 /** What layouts can do by themselves, to be tried on pages of their own. */
 export const engine: Area = {
-  feeds: hookAnswers.feeds,
   operations: {
-    ...hookAnswers.operations,
     getActionFee: ({ params = {} }: { params?: { amount?: { value?: string } } }) => {
       const amount = Number(params.amount?.value);
       const actions_fee = amount ? `₹${(amount / 100).toFixed(2)} of ₹${amount}` : '';
@@ -42,10 +37,6 @@ export const engine: Area = {
       params.word ? {} : { callback: { error: 'Choose a goal first' } },
     getCoinHolding: coinHolding,
     getCoinPerformance: coinPerformance,
-    getFooterComponent: pageFooter,
-  },
-  rest: {
-    'GET /pay': () => webPage('Payment', '<h1>₹500</h1><p>In the sandbox no money moves.</p>'),
   },
   pages: {
     ACTIONS: actionsPage,
@@ -53,10 +44,6 @@ export const engine: Area = {
     ACTIONS_ARTICLE: articlePage,
     ACTIONS_ORDERS: myOrders,
     ENGINE: enginePage,
-    ENGINE_ORDERED: ordered,
-    ENGINE_PREVIEW: orderPreview,
     HOOKS: hooksPage,
-    HOOKS_LINKED: linkedPage,
-    TRADE_FORM_V2: orderPad,
   },
 };

@@ -17,7 +17,7 @@ import {
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { priceOf, rateAt, rupees } from '../../world/market';
 import { walletOf } from '../../world/wallet';
-import { bitcoin, calculator, orderButton, top } from './order';
+import { bitcoin, calculator, orderButton, top } from '../trading/pages';
 
 const SHEET = 'engine_sheet_main';
 
@@ -224,15 +224,3 @@ export const enginePage = (): PageAnswer => ({
     ),
   ],
 });
-
-/** The end of a page about crypto. */
-export const pageFooter = (): readonly Page[] => [
-  box(
-    { alignItems: 'center', gap: 8, pt: 'xl', pb: 'xl' },
-    { type: 'icon', attributes: { name: 'safe_shield_blue', size: 'md' } },
-    note('Crypto products are unregulated and can be highly risky. There may be no redress for losses.', {
-      textAlign: 'center',
-      variant: 'label2',
-    }),
-  ),
-];

@@ -1,17 +1,33 @@
 import { header, initialState } from '../../parts';
 import type { Caller } from '../../server/area';
-import { account, accountState } from './account';
-import { livePrices, livePricesState } from './livePrices';
-import { wallet, walletState } from './wallet';
+import { voucher, voucherState } from '../engagement/pages';
+import { riskProfile } from '../funds/pages';
+import { livePrices, livePricesState } from '../market/livePrices';
+import { bankForm, bankState } from '../payments/bankAccount';
+import { refund } from '../payments/refund';
+import { wallet, walletState } from '../payments/wallet';
+import { netWorth } from '../portfolio/pages';
+import { shareWatchlist, shareWatchlistState } from '../stocks/pages';
 
 /** A wallet in which every data hook and every action of money is at work. */
 export const hooksPage = (_: unknown, caller: Caller) => ({
   pageAttributes: { stickyHeaderIndex: 1 },
   components: [
     header('Wallet'),
-    initialState({ ...livePricesState, ...walletState, ...accountState }),
-    ...wallet(caller),
+    initialState({
+      ...livePricesState,
+      ...walletState,
+      ...bankState,
+      ...shareWatchlistState,
+      ...voucherState,
+    }),
+    netWorth(caller),
+    ...wallet,
     ...livePrices,
-    ...account,
+    bankForm,
+    riskProfile,
+    shareWatchlist,
+    refund,
+    voucher,
   ],
 });

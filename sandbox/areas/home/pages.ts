@@ -254,7 +254,7 @@ const movers = (origin: string): Page => ({
   },
 });
 
-export function home(_: unknown, caller: Caller): PageAnswer {
+export function homePage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const { origin } = caller;
   return [

@@ -1,6 +1,12 @@
-import type { Area } from '../../server/area';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { live, row, strong } from '../../parts';
+import { type Area, type Caller, signedIn } from '../../server/area';
 import { changes } from '../../world/feed';
-import { coins, priceOf, rateAt } from '../../world/market';
+import { type Coin, coins, priceOf, rateAt } from '../../world/market';
+import { watched, watchlistOf } from '../../world/watchlist';
+import { coinRow } from './coinRows';
+import { LARGE } from './livePrices';
+import { watchlistPage } from './watchlist';
 
 const prices = (wanted = coins) => Object.fromEntries(wanted.map((coin) => [coin.symbol, priceOf(coin)]));
 
@@ -12,8 +18,61 @@ const futures = () =>
     ]),
   );
 
+function quote(coin: Coin) {
+  const { ltp_rate, sell_rate, change_day } = priceOf(coin);
+  return { price: `₹${ltp_rate}`, sell: `₹${sell_rate}`, value: change_day };
+}
+const quotes = (symbols: readonly string[]) =>
+  Object.fromEntries(
+    coins.filter(({ symbol }) => symbols.includes(symbol)).map((coin) => [coin.symbol, quote(coin)]),
+  );
+
+function mood() {
+  const rising = coins.filter((coin) => priceOf(coin).change_day > 0).length;
+  return { rising, falling: coins.length - rising, share: (100 * rising) / coins.length };
+}
+
+const rows = (symbols: readonly string[], { origin }: Caller) =>
+  watched(symbols).map((coin) => coinRow(coin, origin, 'watchList'));
+
+function toggle(
+  { symbol = '', isDisabled = false }: { symbol?: string; isDisabled?: boolean },
+  caller: Caller,
+) {
+  const list = watchlistOf(signedIn(caller));
+  const others = list.symbols.filter((other) => other !== symbol);
+  list.symbols = isDisabled ? others : [symbol, ...others];
+  return { success: true, msg: '', data: { watchlist: list.symbols, updatedWatchlist: {} } };
+}
+
+/** Coins, their prices, and those that the user follows. */
 export const market: Area = {
+  operations: {
+    fetchCoinData: ({ params = {} }: { params?: { coinSymbols?: readonly string[] } }, caller) =>
+      rows(params.coinSymbols ?? [], caller),
+    getWatchlist: (_, caller) => {
+      const { symbols } = watchlistOf(signedIn(caller));
+      return { symbolArray: symbols, data: rows(symbols, caller) };
+    },
+    toggleWatchlist: toggle,
+    toggleWatchlistV2: toggle,
+    getFollowedCoins: () => ({ updateStateParams: { prices_symbols: LARGE } }),
+    searchCoins: async ({ params: { searchInput = '' } = {} }: { params?: { searchInput?: string } }) => {
+      await sleep(200);
+      const word = searchInput.toLowerCase();
+      const hits = word.length < 3 ? [] : coins.filter(({ name }) => name.toLowerCase().includes(word));
+      return {
+        isEmpty: !hits.length,
+        data: hits
+          .slice(0, 5)
+          .map(({ symbol, name }) => row(strong(name), live(`allCoins.${symbol}.buy_rate`, { prefix: '₹' }))),
+      };
+    },
+  },
   feeds: {
+    fetchMarketMood: (_, __, ended) => changes(mood, ended),
+    fetchQuotes: ({ params = {} }: { params?: { assetSymbols?: readonly string[] } }, _, ended) =>
+      changes(() => quotes(params.assetSymbols ?? []), ended),
     fetchAllCoinPrices: (_, __, ended) => changes(prices, ended),
     fetchBoostFuturesPrices: (_, __, ended) => changes(futures, ended),
     fetchCoinPrices: ({ coinSymbols = [] }: { coinSymbols?: readonly string[] }, _, ended) =>
@@ -29,4 +88,5 @@ export const market: Area = {
         ]),
       ),
   },
+  pages: { WATCHLIST: watchlistPage },
 };

@@ -1,7 +1,8 @@
 import { type Area, type Caller, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { changes } from '../../world/feed';
-import { portfolioOf, walletOf } from '../../world/wallet';
+import { walletOf } from '../../world/wallet';
+import { bankDetails } from '../payments/bankAccount';
 
 const profile = ({ id, uuid, phone, firstName, fullName, email, isVerified }: Account) => ({
   id,
@@ -17,24 +18,6 @@ const profile = ({ id, uuid, phone, firstName, fullName, email, isVerified }: Ac
   is_verified_email: isVerified,
   is_verified_state_available: isVerified,
 });
-
-const bankDetails = ({ fullName, isVerified }: Account) => ({
-  bankAccount: isVerified
-    ? { account_number: '50100012345678', ifsc_code: 'DEMO0000123', account_name: fullName }
-    : {},
-  isBankAccountVerified: isVerified,
-});
-
-/** The switches that decide which asset classes the user sees. */
-const ASSET_CLASSES = {
-  isCryptoEnabled: true,
-  isMutualFundsEnabled: false,
-  isIndianEquitiesEnabled: false,
-  isUSStockEnabled: false,
-  isFixedDepositEnabled: false,
-};
-
-const portfolio = (caller: Caller) => portfolioOf(signedIn(caller), caller.origin);
 
 function userData(account: Account) {
   const userInfo = profile(account);
@@ -64,21 +47,11 @@ async function* trades({ userId }: { userId?: string }, { world }: Caller, ended
     yield { changes: { updatedAt_user_usecase_table_firestore: Date.now(), usecase: 'TRADE' } };
 }
 
-/** The data that the signed-in app loads first and keeps following. */
+/** What the app knows of its user, for all areas together, and keeps following. */
 export const user: Area = {
   operations: {
     getUserUnificationInitialData: (_, caller) => userData(signedIn(caller)),
     getUserUsecaseData: () => ({ componentStateData: {} }),
-    getHomeInitialLoadData: (_, caller) => ({
-      portfolioData: portfolio(caller),
-      componentStateData: { isMutualFundsEnabled: ASSET_CLASSES.isMutualFundsEnabled },
-    }),
-    getAssetClassStatusDataV2: () => ASSET_CLASSES,
-    fetchPortfolioAPIv2: (_, caller) => portfolio(caller),
-    getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => Buffer.from(uuid).toString('base64'),
-  },
-  documents: {
-    'mf_users/*': ({ id = '' }: { id?: string }) => ({ [id]: { gateway: 'bse' } }),
   },
   feeds: { subscribeToUsersTable: userRow, subscribeToUsersUseCaseCaseTable: trades },
   rest: {
@@ -86,6 +59,5 @@ export const user: Area = {
       success: true,
       data: { user_uuid: signedIn(caller).uuid, total_trades_count: 0 },
     }),
-    'POST /api/v1/push_notification/register_fcm_token': () => ({ success: true }),
   },
 };

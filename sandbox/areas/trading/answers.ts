@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { type Answer, type Area, signedIn } from '../../server/area';
+import { type Answer, type Area, signedIn, webPage } from '../../server/area';
 import { coinBySymbol, rateAt } from '../../world/market';
 import { walletOf } from '../../world/wallet';
+import { ordered, orderPad, orderPreview } from './pages';
 
 const refused = (msg: string) => ({ success: false, code: 400, mType: 'TRADE', msg });
 
@@ -31,7 +32,13 @@ const buy: Answer = (
   };
 };
 
-/** The orders that a button of a page sends. */
-export const orders: Area = {
+const vantor = `<style>body{background:#121319;color:#fff;padding-top:40px}button{padding:12px 24px}</style><h1>Vantor</h1>
+<p>Order books, charts and futures for professional traders.</p>
+<button onclick="ReactNativeWebView.postMessage(JSON.stringify({action:'OPEN',screen:'HOME'}))">Back to Orvanta</button>`;
+
+/** Orders and their pages, and the site for professional traders. */
+export const trading: Area = {
   operations: { createOrderV2: buy, createTrade: buy },
+  rest: { 'GET /vantor': () => webPage('Vantor', vantor) },
+  pages: { ENGINE_ORDERED: ordered, ENGINE_PREVIEW: orderPreview, TRADE_FORM_V2: orderPad },
 };

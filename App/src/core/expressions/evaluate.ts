@@ -1,23 +1,15 @@
+import { remembered } from '@/core/remembered';
 import { type Expression, isName, parse, type Scope } from './parse';
 
-const parsed = new Map<string, Expression>();
-
-function parsedOnce(text: string): Expression {
-  let expression = parsed.get(text);
-  if (!expression) {
-    try {
-      expression = parse(text);
-    } catch (error) {
-      expression = () => {
-        throw error;
-      };
-    }
-    // the texts come from layouts: few, but not ours to bound
-    if (parsed.size >= 1000) parsed.clear();
-    parsed.set(text, expression);
+const parsedOnce = remembered((text): Expression => {
+  try {
+    return parse(text);
+  } catch (error) {
+    return () => {
+      throw error;
+    };
   }
-  return expression;
-}
+}, 1000);
 
 /**
  * The value of an expression. `valueFor` gives the value of a name in it; with `names`, only those may be used.

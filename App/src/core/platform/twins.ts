@@ -18,5 +18,6 @@ export type Twins = [
   Twin<typeof import('./mouseDrag'), typeof import('./mouseDrag.web')>,
   Twin<typeof import('./nearScreen'), typeof import('./nearScreen.web')>,
   Twin<typeof import('./notifications'), typeof import('./notifications.web')>,
+  Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

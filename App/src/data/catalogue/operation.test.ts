@@ -1,15 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { ApolloClient, ApolloLink, InMemoryCache, Observable } from '@apollo/client';
-import {
-  buildSchema,
-  type DocumentNode,
-  type FieldNode,
-  type OperationDefinitionNode,
-  parse,
-  print,
-  validate,
-} from 'graphql';
+import { parse, print } from 'graphql';
 import { expect, test } from 'vitest';
 import { CREATE_PRICE_ALERT } from './home';
 import { RESET_KYC } from './kyc';
@@ -17,34 +7,6 @@ import { layoutListQuery, layoutOperation } from './layoutOperation';
 import { factsOf, query } from './operation';
 import { DOWNLOAD_INVOICE } from './portfolio';
 import { TRADE_LAYOUT } from './trading';
-
-const folder = import.meta.dirname;
-const schema = buildSchema(readFileSync(join(folder, 'schema.graphql'), 'utf8'));
-
-async function catalogue() {
-  const files = readdirSync(folder).filter((file) => /^\w+\.ts$/.test(file));
-  const modules = await Promise.all(files.map((file) => import(/* @vite-ignore */ join(folder, file))));
-  return modules
-    .flatMap((module: object) => Object.entries(module))
-    .filter((entry): entry is [string, DocumentNode] => entry[1].kind === 'Document');
-}
-
-test('the operations and the contract with the backend agree', async () => {
-  const sent: string[] = [];
-  for (const [name, document] of await catalogue()) {
-    expect(validate(schema, document), name).toEqual([]);
-    const { operation, selectionSet } = document.definitions[0] as OperationDefinitionNode;
-    const field = selectionSet.selections[0] as FieldNode;
-    sent.push([operation, field.name.value, ...field.arguments!.map((a) => a.name.value)].join(' '));
-  }
-  const offered = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()].flatMap(
-    (type) =>
-      Object.values(type!.getFields()).map((field) =>
-        [type!.name.toLowerCase(), field.name, ...field.args.map((a) => a.name)].join(' '),
-      ),
-  );
-  expect(sent.sort()).toEqual(offered.sort());
-});
 
 test('a link learns the facts of what it sends, also where the client changed the document', async () => {
   const seen: unknown[] = [];

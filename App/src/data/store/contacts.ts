@@ -37,7 +37,6 @@ const initialState = {
     invite_channel: '',
   },
 };
-export type ReferralState = (typeof initialState)['referralContact'];
 
 const { reducer, set } = slice('contacts', initialState);
 

@@ -72,7 +72,6 @@ export function makeStore() {
   persist(made, initial);
   return made;
 }
-export type Store = ReturnType<typeof makeStore>;
 
 /** The app's store, for components and for all other code alike. */
 export const store = makeStore();

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { margins } from '@/design-system/theme/spacing';
 import type { MarginKey } from '@/design-system/theme/vocabulary';
 
-/** A gap between two siblings, along the direction in which their parent lays them out. */
+/** A gap between two siblings. Phones ignore `flexBasis` in a parent whose height is open. */
 export const Margin = ({ margin = 'md' }: { margin?: MarginKey }) => (
-  <View style={{ flexBasis: margins[margin] }} />
+  <View style={{ width: margins[margin], height: margins[margin] }} />
 );

@@ -37,7 +37,9 @@ function PagedSlides(
   const { slides, isVertical } = props;
   const { height, slides: equal, measured } = useTallest(slides, props.carouselContainerHeight);
   const progress = useSharedValue(0);
-  const place = useDerivedValue(() => progress.get() / (slides.length - 1));
+  // worklets are given copies of all that they name, and elements cannot be copied
+  const last = slides.length - 1;
+  const place = useDerivedValue(() => progress.get() / last);
   return (
     <>
       <Pager

@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import {
   useAuthNumberInput,
   useAuthNumberVerify,
@@ -16,8 +17,6 @@ import {
   useTOSCheckBox,
 } from './hooks';
 import { handleInputUpdate } from './keypad';
-import { FullScreenCarousel } from './onboarding/FullScreenCarousel';
-import { OnboardingCarouselSlide } from './onboarding/OnboardingCarouselSlide';
 import { handlePhoneVerify, handleTOS } from './signIn/phoneNumber';
 import { handleOTPResend, handleOTPVerify, handleTimerCompletion } from './signIn/verifyOtp';
 import { handleAllowBiometric, handleSkipBiometric } from './unlock/biometrics';
@@ -25,8 +24,7 @@ import { handleForgotPin } from './unlock/forgotPin';
 
 export const auth = fragment({
   components: {
-    fullScreenCarousel: () => FullScreenCarousel,
-    onboardingCarouselSlide: () => OnboardingCarouselSlide,
+    ...later(() => import('./widgets'), ['fullScreenCarousel', 'onboardingCarouselSlide']),
   },
   actions: {
     allowBiometric: handleAllowBiometric,

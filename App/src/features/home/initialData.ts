@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { isRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
 import { client } from '@/data/graphql/client';
 import { authState, lastAccessToken, sameSession } from '@/data/session/session';
@@ -45,7 +47,7 @@ export async function loadHomeData(): Promise<void> {
 }
 
 /** Learns which other asset classes are open to the user. */
-export async function loadAssetClasses(): Promise<void> {
+async function loadAssetClasses(): Promise<void> {
   const isStillOurs = sameSession();
   const switches = await getEnabledAssetClasses();
   if (!isStillOurs()) return;
@@ -53,4 +55,10 @@ export async function loadAssetClasses(): Promise<void> {
   store.dispatch(updateFixedDepositFlag(switches.isFixedDepositEnabled === true));
   store.dispatch(updateUSStockFlag(switches.isUSStockEnabled === true));
   store.dispatch(setIndianEquitiesEnabledFlag(switches.isIndianEquitiesEnabled === true));
+}
+
+export function useAssetClasses(): void {
+  useEffect(() => {
+    void attempt(loadAssetClasses);
+  }, []);
 }

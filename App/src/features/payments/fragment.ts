@@ -1,7 +1,10 @@
 import { fragment } from '@/core/layout';
+import { DEPOSIT_MUTATION } from '@/data/catalogue/payments';
+import { CompleteBankDetails } from './CompleteBankDetails';
 import { onConfirmWithdraw } from './confirmWithdrawal';
 import { onRefundShow } from './refund';
 import { handleIEUPIPaymentIntent, initRazorPayment } from './stockDeposit';
+import { showTransactionBottomSheet } from './transactionSheet';
 import { navigateAndOpenUpiApp } from './upi';
 import {
   onBottomSheetClose,
@@ -21,5 +24,12 @@ export const payments = fragment({
     onRefundShow,
     onWithdrawClick,
     onWithdrawalInputChange,
+    showTransactionBottomSheet,
+  },
+  sheets: {
+    completeBankDetails: () => CompleteBankDetails,
+  },
+  mutations: {
+    DepositApiCall: DEPOSIT_MUTATION,
   },
 });

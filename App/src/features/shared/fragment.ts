@@ -1,15 +1,19 @@
 import { fragment } from '@/core/layout';
 import { AssetCardLite } from './assets/AssetCardLite';
+import { AssetCardLiteWrapper } from './assets/AssetCardLiteWrapper';
 import { AssetListCardWrapper } from './assets/AssetListCardWrapper';
 import { useAssetRealtime, useTopAssetsRealtime } from './assets/lists';
 import { WatchlistStar } from './assets/WatchlistStar';
 import { useUpdateWatchlist, useWatchlistRealtime } from './assets/watchlistHooks';
 import { handleWatchListClick } from './assets/watchlistPicker';
+import { TermsSheet } from './consents/TermsSheet';
 import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
+import { useUserTables } from './useUserTables';
 
 export const shared = fragment({
   components: {
     AssetCardLiteMF: () => AssetCardLite,
+    assetCardLite: () => AssetCardLiteWrapper,
     assetsListCard: () => AssetListCardWrapper,
     watchlistStar: () => WatchlistStar,
   },
@@ -23,4 +27,8 @@ export const shared = fragment({
     listContainer_watchlist: useWatchlistRealtime,
     useUpdateWatchlist,
   },
+  sheets: {
+    tosBottomSheet: () => TermsSheet,
+  },
+  live: { useUserTables },
 });

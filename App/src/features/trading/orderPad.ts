@@ -1,4 +1,4 @@
-import type { ActionDescriptor, ActionParams, JsonRecord } from '@/core/layout';
+import type { ActionDescriptor, ActionParams, JsonRecord, PageTraits } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
 import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -12,6 +12,13 @@ type OrderPad = ActionParams & {
   mode?: 'BUY' | 'SELL';
   /** Of the query for its layout. */
   variables?: { page: string; params?: JsonRecord };
+};
+
+/** The asset page fetches the form beforehand, for buying and for selling. */
+export const orderPad: PageTraits = {
+  prefetched: ({ mode }) => (mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'),
+  steps: { size: 9, wait: 50 },
+  stickyFooterIndex: 1,
 };
 
 const showLoading = (mode?: string) =>

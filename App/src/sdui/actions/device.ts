@@ -5,10 +5,9 @@ import { openSettings } from '@/core/platform/browser';
 import { askForNotifications, notificationsAllowed } from '@/core/platform/notifications';
 import { askForReview } from '@/core/platform/review';
 import { openStorePage } from '@/core/platform/update';
-import { isRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { handleLogout } from '@/data/session/session';
-import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 /** The store offers the update itself. */
@@ -30,18 +29,6 @@ export async function openInAppReview() {
   void askForReview();
   await sleep(300);
   if (screen.isInFront()) updateLocalState('show_visit_playstore_bottomsheet', true);
-}
-
-/** Ticks one of the reasons for a rating, or takes the tick away. */
-export function handleRatingPillClick({ params = {} }: ActionDescriptor) {
-  const { id, key } = params as { id?: string | number; key?: string };
-  if (!key || id === undefined) return;
-  const held = componentState()[key];
-  const { [id]: ticked, ...others } = isRecord(held) ? held : {};
-  modifyMultipleLocalState({
-    [key]: ticked === undefined ? { ...others, [id]: id } : others,
-    [`state_tradefeeback_active_nps_pills_${id}`]: ticked === undefined ? 'primary' : 'secondary',
-  });
 }
 
 export async function handleLogoutAction({ params }: ActionDescriptor = {}) {

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { calculatedENV } from '@/core/config/settings';
 import type { ActionDescriptor } from '@/core/layout';
 import { downloadFile as download } from '@/core/platform/download';
 import { logService } from '@/core/telemetry/log';
@@ -14,7 +13,12 @@ interface ServerFile {
   assetType?: string;
 }
 
-async function save(address: string, name: string, extension: string | undefined): Promise<boolean> {
+/** Saves a file under its name and the day, and says whether that worked. */
+export async function saveFile(
+  address: string,
+  name: string,
+  extension: string | undefined,
+): Promise<boolean> {
   const today = dayjs().format('DD-MM-YYYY');
   const isSaved = await download(address, `${name}${today}${extension ? `.${extension}` : ''}`);
   showToast({
@@ -33,7 +37,7 @@ const extensionOf = (address: string) => /\.(\w+)(?:[?#].*)?$/.exec(address)?.[1
 
 export async function handleFileDownload(descriptor: ActionDescriptor) {
   const { fileUrl = '', fileName = 'invoice_', extension, assetType } = descriptor as ServerFile;
-  if (await save(fileUrl, fileName, extension?.replace(/\?.*/, '') ?? extensionOf(fileUrl)))
+  if (await saveFile(fileUrl, fileName, extension?.replace(/\?.*/, '') ?? extensionOf(fileUrl)))
     logService({ name: 'File downloaded successfully', tenant: assetType });
 }
 
@@ -41,12 +45,4 @@ export async function handleFileDownload(descriptor: ActionDescriptor) {
 export async function handleMultipleDownloads({ params }: ActionDescriptor) {
   const files = params?.downloadObj;
   for (const file of Array.isArray(files) ? files : []) await handleFileDownload(file);
-}
-
-/** Fetches the broker's contract note of one fixed day. Only a build that names a development endpoint has it. */
-export async function downloadFile() {
-  const endpoint = calculatedENV('CONTRACT_NOTE_API_URL');
-  const query = new URLSearchParams({ from_date: '22/08/2023', to_date: '22/08/2023', mkt_type: 'M' });
-  const path = '/indian_stocks/ie/api/v1/payments/get-contract_note';
-  await save(endpoint && `${endpoint}${path}?${query}`, 'fileName', 'pdf');
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { recorded } from '@/core/platform/vendors/recorded';
-import { handleAssetPillClick, handleEvent, handleLanguageChange } from './events';
+import { handleAssetPillClick, handleEvent } from './events';
 
 const eventDetails = { component_name: 'Card', event_name: 'Pressed' };
 const card = { params: { eventDetails } };
@@ -11,7 +11,6 @@ test.each([
   [handleEvent, {}, { eventDetails }, undefined, undefined],
   [handleAssetPillClick, card, '1Y', 'Card Pressed', { value: '1Y' }],
   [handleAssetPillClick, card, { nativeEvent: {} }, undefined, undefined],
-  [handleLanguageChange, card, 'hi', 'Card', { eventName: 'Pressed', language: 'hi' }],
 ])('%o of %j with %j logs "%s"', (action, descriptor, reported, name, properties) => {
   const before = recorded('analytics').length;
   action(descriptor, reported);

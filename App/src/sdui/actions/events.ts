@@ -1,8 +1,7 @@
 import type { ActionDescriptor, EventDetails, Json } from '@/core/layout';
 import { readPath } from '@/core/records';
-import { logEvent, logService } from '@/core/telemetry/log';
+import { logEvent } from '@/core/telemetry/log';
 import { reportedValue } from '@/sdui/kit/actionValues';
-import { updateLocalState } from '@/sdui/kit/componentState';
 
 /** Logs the layout's event, with what the widget says of it. */
 export function handleEvent({ params }: ActionDescriptor, reported?: unknown) {
@@ -17,11 +16,4 @@ export function handleAssetPillClick({ params }: ActionDescriptor, reported?: un
   if (!event || !value) return;
   const chosen = { value: value as Json, type: 'all' };
   logEvent({ ...event, event_properties: { ...event.event_properties, value: chosen } });
-}
-
-/** Changes the language of the help topics. */
-export function handleLanguageChange({ params }: ActionDescriptor, language?: unknown) {
-  const { component_name, event_name } = params?.eventDetails ?? {};
-  logService({ name: component_name, allProperties: { eventName: event_name, language } });
-  updateLocalState('supportTopicsLang', language);
 }

@@ -1,26 +1,19 @@
 import { type ActionHandler, fragment } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { goBack } from '@/core/navigation/navigation';
+import { SET_REDIS_DATA } from '@/data/catalogue/pages';
 import { callAPI } from './callAPI';
-import {
-  handleNavigatePostValidation,
-  handleNavigationPostUSKycValidation,
-  handleNavigationPostValidationMutualFund,
-  handleOneClickKycDirect,
-  handlePushAfterValidation,
-  oneClickBackNav,
-} from './checkedNavigation';
+import { handlePushAfterValidation } from './checkedNavigation';
 import { onComponentClick } from './click';
 import {
   checkForUpdate,
   enableNotification,
   handleInappUpdate,
   handleLogoutAction,
-  handleRatingPillClick,
   openInAppReview,
 } from './device';
-import { downloadFile, handleFileDownload, handleMultipleDownloads } from './downloads';
-import { handleAssetPillClick, handleEvent, handleLanguageChange } from './events';
+import { handleFileDownload, handleMultipleDownloads } from './downloads';
+import { handleAssetPillClick, handleEvent } from './events';
 import { copyTextToClipboard, copyToClipboard, handleShowToast } from './feedback';
 import { handleNavigate } from './goToPage';
 import { performArrayCRUD } from './lists';
@@ -34,25 +27,19 @@ import {
   handlePush,
   handleSocialNudgeClick,
   navigationPop,
-  pmlaPop,
   popAndGoToPage,
   popAndPush,
   popStackAndNavigation,
 } from './navigation';
+import { handleCallOption, handleExternalLink } from './outside';
 import { pushWithState } from './pushWithState';
 import { executeMultiOperations, handleWritePermissionAndAction } from './sequence';
-import { handleCallOption, handleExternalLink, handleInvite } from './sharing';
 import {
   handleBottomSheet,
   handleCloseBottomSheet,
   handleCloseKeyboardAndOpenBottomSheet,
   handleModalToggle,
   handleToggleBottomSheet,
-  onUSTransactionItemClick,
-  openLockedDataInfo,
-  openStakingAgreement,
-  showTransactionBottomSheet,
-  updateExitLoadBottomSheet,
 } from './sheets';
 import {
   handleAsyncStorage,
@@ -82,7 +69,6 @@ export const actions = fragment({
     copyTextToClipboard,
     copyToClipboard,
     dispatch: handleDispatch,
-    downloadFile,
     downloadLink: handleFileDownload,
     enableNotification,
     executeMultiOperations,
@@ -90,8 +76,6 @@ export const actions = fragment({
     goBack,
     goToBack: handleBack,
     goToPage: handleNavigate,
-    goToPagePostUSKycValidation: handleNavigationPostUSKycValidation,
-    goToPagePostValidation: handleNavigatePostValidation,
     handleAndroidBasedNavigation,
     handleAssetHomeTabularSwitch,
     handleAssetPillClick,
@@ -101,29 +85,19 @@ export const actions = fragment({
     handleEvent,
     handleGoBackAndResetNavigation,
     handleInappUpdate,
-    handleLanguageChange,
     handleMultipleDownloads,
-    handleNavigationPostValidationMutualFund,
-    handleOneClickKyc: handleOneClickKycDirect,
     handlePopAndGoBack,
-    handleRatingPillClick,
     handleShowToast,
     handleSocialNudgeClick,
     handleTabChange: onDynamicTabChange,
     handleTabularNestedTabClick,
     handleTabularOnRefresh,
     handleToggle: handleModalToggle,
-    invite: handleInvite,
     logout: handleLogoutAction,
     navigationPop,
     onComponentClick,
-    onUSTransactionItemClick,
-    oneClickBackNav,
     openInAppReview,
-    openLockedDataInfo,
-    openStakingAgreement,
     performArrayCRUD,
-    pmlaPop,
     popAndGoToPage,
     popAndPush,
     popStackAndNavigation,
@@ -133,13 +107,14 @@ export const actions = fragment({
     refetchPage,
     replacePage: handleNavigateReplace,
     showInAppUpdate: checkForUpdate,
-    showTransactionBottomSheet,
     toggleBoolean,
     toggleBottomSheet: handleToggleBottomSheet,
     updateComponentState,
     updateComponentStateKeyValue,
-    updateExitLoadBottomSheet,
     validateAndPush: handlePushAfterValidation,
     writePermissionAction: handleWritePermissionAndAction,
+  },
+  orders: {
+    setRedisData: SET_REDIS_DATA,
   },
 });

@@ -1,19 +1,19 @@
 import { singleFlight } from '@/core/async';
 import type { ActionDescriptor } from '@/core/layout';
-import { type AnyRecord, own, readPath } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { logEvent } from '@/core/telemetry/log';
 import { client } from '@/data/graphql/client';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { updateMutationResult } from '@/data/store/localState';
 import { store } from '@/data/store/store';
+import { findMutation } from '@/sdui/kit/registries';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { mutationMapper } from './mutationMapper';
 
 type Outcome = { success: true; result: { data?: unknown } } | { success: false; error: unknown };
 
 export interface MutationCall extends Pick<ActionDescriptor, 'params'> {
-  /** A name that `mutationMapper` knows. */
+  /** The name under which a fragment has it. */
   Mutation?: string;
   variables?: AnyRecord;
   /** Told what came of it. Code gives it; layouts cannot. */
@@ -24,7 +24,7 @@ export interface MutationCall extends Pick<ActionDescriptor, 'params'> {
 }
 
 async function send(name: string, { variables = {}, context = { tenant: 'CRYPTO' } }: MutationCall) {
-  const document = own(mutationMapper, name);
+  const document = findMutation(name);
   if (!document) throw new Error(`no mutation is named ${name}`);
   const { data } = await client.mutate({ mutation: document, variables, context, fetchPolicy: 'no-cache' });
   return { data };
@@ -48,6 +48,6 @@ async function submit(call: MutationCall): Promise<void> {
   cb?.(outcome);
 }
 
-/** Submits a consent, an order or a profile. Never rejects: `cb` hears of a failure. */
+/** Submits what the user has entered or agreed to. Never rejects: `cb` hears of a failure. */
 export const handleGlobalMutationCall = (call: MutationCall): Promise<void> =>
   singleFlight(['mutation', call.Mutation, call.variables], () => submit(call));

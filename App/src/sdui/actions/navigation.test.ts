@@ -6,7 +6,7 @@ import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { handleNavigate } from './goToPage';
-import { handleBack, handlePush, navigationPop, pmlaPop, popStackAndNavigation } from './navigation';
+import { handleBack, handlePush, navigationPop, popStackAndNavigation } from './navigation';
 import { pushWithState } from './pushWithState';
 
 const state = { word_main: 'apples', amount_textInput_main: { value: '15', error: '' }, next_main: 'WALLET' };
@@ -115,7 +115,7 @@ test('on the home of all asset classes a tab is chosen, and opened only from els
     assetHomeSelectedTab: 'ORDERS',
     assetHomeSelectedTabParams: { categoryKey: 'open' },
   });
-  act(() => pmlaPop());
+  act(() => navigationPop({}));
   toOrders();
   expect(openNames()).toEqual(['HOME', 'ORDERS']);
 });

@@ -12,7 +12,7 @@ import { hapticFeedback } from '@/core/platform/haptics';
 import { logEvent } from '@/core/telemetry/log';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { reportedValue } from '@/sdui/kit/actionValues';
-import { getLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 import { handleNavigate } from './goToPage';
 import { replaceTab, type TabParams } from './tabs';
 
@@ -38,12 +38,6 @@ export function popAndPush({ page, params = {} }: ActionDescriptor) {
   logEvent(params.eventDetails);
   navigatePop();
   if (page) push(page, params);
-}
-
-/** The form that asks whether the user holds a public office lies above the page that opened it. */
-export function pmlaPop() {
-  navigatePop(getLocalState('is_pmla_form_open') ? 2 : 1);
-  updateLocalState('is_pmla_form_open', false);
 }
 
 /** A number of screens, also as text. Not a number for what is none, which then leads nowhere. */

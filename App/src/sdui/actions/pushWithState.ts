@@ -3,7 +3,7 @@ import type { ActionDescriptor, ActionParams } from '@/core/layout';
 import { navigate, push } from '@/core/navigation/navigation';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { showToast } from '@/design-system/sheets/toasts';
+import { showErrorToast } from '@/design-system/sheets/messages';
 import { orEntry, snapshot, stateRefs } from '@/sdui/kit/actionValues';
 import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 import { sendLayoutCall } from '@/sdui/kit/layoutCall';
@@ -29,8 +29,7 @@ export async function pushWithState({ page, actionName, params = {} }: ActionDes
     const answer = await sendLayoutCall({ name: queryName, params: stateRefs(queryVariables, before) });
     if (!screen.isInFront()) return;
     const next = readPath(answer, 'callback');
-    if (isRecord(next) && next.error)
-      showToast({ type: 'error', visibilityTime: 5000, props: { title: textOf(next.error) } });
+    if (isRecord(next) && next.error) showErrorToast({ type: 'error', message: textOf(next.error) });
     else if (isRecord(next)) void runNext(next);
   }
 

@@ -1,22 +1,9 @@
 import { Keyboard } from 'react-native';
 import { sleep } from '@/core/async';
-import type { ActionDescriptor, ActionParams, EventDetails } from '@/core/layout';
-import { type AnyRecord, own } from '@/core/records';
+import type { ActionDescriptor, EventDetails } from '@/core/layout';
 import { logEvent } from '@/core/telemetry/log';
-import { toggleExitLoadBottomSheet } from '@/data/store/assets';
-import { closeBottomSheet, toggleBottomSheet } from '@/data/store/bottomSheet';
-import { setSearchVisible } from '@/data/store/contacts';
-import {
-  setPortfolioStakedBalanceBottomSheet,
-  setStakingAgreement,
-  setTransactionBottom,
-  setTransactionData,
-  setUSTransactionStatusData,
-  setUSWalletStatusBottom,
-} from '@/data/store/localState';
-import { setModalVisible, setRewardsData } from '@/data/store/rewards';
+import { closeBottomSheet } from '@/data/store/bottomSheet';
 import { store } from '@/data/store/store';
-import { setSupportSearchVisible } from '@/data/store/support';
 import { reportedValue } from '@/sdui/kit/actionValues';
 import {
   type CallbackRequest,
@@ -24,6 +11,7 @@ import {
   modifyMultipleLocalState,
   updateLocalState,
 } from '@/sdui/kit/componentState';
+import { findChange } from '@/sdui/kit/registries';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface SheetUpdate {
@@ -52,20 +40,10 @@ export async function handleCloseKeyboardAndOpenBottomSheet({ params = {} }: Act
   if (screen.isInFront()) modifyMultipleLocalState({ ...params.stateIdentifiersToUpdate });
 }
 
-type ItemSheet = ActionParams & { name?: string; symbol?: string; id?: string | number };
-
-/** The pages that show these sheets know them by their names, the price alerts by the asset. */
+/** Opens the sheet of an item, as the area does that knows the sheet by its name. */
 export function handleToggleBottomSheet({ params = {} }: ActionDescriptor) {
-  const { name = '', symbol, id, eventDetails } = params as ItemSheet;
-  const names: Record<string, string | undefined> = {
-    deletePriceAlert: symbol,
-    ltpInfoBottomSheet: name,
-    portfolioAnalysisHelp: name,
-    tradePreviewHelp: name,
-  };
-  logEvent(eventDetails);
-  if (Object.hasOwn(names, name))
-    store.dispatch(toggleBottomSheet({ showBottomSheet: true, name: names[name], id }));
+  logEvent(params.eventDetails);
+  findChange(params.name)?.(params);
 }
 
 export function handleCloseBottomSheet({ params }: ActionDescriptor = {}) {
@@ -73,29 +51,7 @@ export function handleCloseBottomSheet({ params }: ActionDescriptor = {}) {
   store.dispatch(closeBottomSheet());
 }
 
-const toggles: Readonly<Record<string, (params: ActionParams) => void>> = {
-  contactSearch: () => store.dispatch(setSearchVisible(!store.getState().contacts.isSearchVisible)),
-  scratchCard: ({ additionalData }) => {
-    store.dispatch(setRewardsData(additionalData as never));
-    store.dispatch(setModalVisible(!store.getState().rewards.isModalVisible));
-  },
-  supportSearch: () => store.dispatch(setSupportSearchVisible(!store.getState().support.isSearchVisible)),
-};
 export function handleModalToggle({ params = {} }: ActionDescriptor) {
   logEvent(params.eventDetails);
-  own(toggles, params.referance)?.(params);
-}
-
-export const updateExitLoadBottomSheet = () => void store.dispatch(toggleExitLoadBottomSheet());
-export const openStakingAgreement = () => void store.dispatch(setStakingAgreement(true));
-export const openLockedDataInfo = () => void store.dispatch(setPortfolioStakedBalanceBottomSheet(true));
-
-export function showTransactionBottomSheet({ params }: ActionDescriptor) {
-  store.dispatch(setTransactionData(params as never));
-  store.dispatch(setTransactionBottom(true));
-}
-export function onUSTransactionItemClick({ params }: ActionDescriptor) {
-  if (!params?.data) return;
-  store.dispatch(setUSTransactionStatusData(params.data as AnyRecord));
-  store.dispatch(setUSWalletStatusBottom(true));
+  findChange(params.referance)?.(params);
 }

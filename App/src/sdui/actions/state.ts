@@ -1,10 +1,8 @@
 import { entryAt, entryValue } from '@/core/entries';
 import type { ActionDescriptor, EventDetails } from '@/core/layout';
-import { type AnyRecord, own } from '@/core/records';
+import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
-import { store } from '@/data/store/store';
-import { setIePasswordStatus } from '@/data/store/user';
 import { reportedValue } from '@/sdui/kit/actionValues';
 import {
   componentState,
@@ -12,6 +10,7 @@ import {
   modifyMultipleLocalState,
   updateLocalState,
 } from '@/sdui/kit/componentState';
+import { findChange } from '@/sdui/kit/registries';
 
 interface Update {
   eventDetails?: EventDetails;
@@ -57,24 +56,16 @@ export function postFormControlChange(descriptor: ActionDescriptor) {
   modifyMultipleLocalState(Object.fromEntries(groupParentIds.map((key) => [key, result])));
 }
 
-const BOOST_SWITCH = 'state_is_crypto_boost_switch_enabled_main';
-
 export function toggleBoolean({ params = {} }: ActionDescriptor) {
   const { stateIdentifier: key } = params as { stateIdentifier?: string };
   logEvent(params.eventDetails);
   if (!key) return;
   updateLocalState(key, !componentState()[key]);
-  if (key !== BOOST_SWITCH || Storage.getItem('hasUserSeenLearnBoost')) return;
-  Storage.setItem('hasUserSeenLearnBoost', true);
-  updateLocalState('state_is_crypto_trade_boost_learn_more_bottom_sheet_visible', true);
+  findChange(key)?.(params);
 }
 
-/** All that a layout may change in the store beside the component state. */
-const reducerMapper = { setIePasswordStatus };
-
 export function handleDispatch({ reducerName, value }: ActionDescriptor) {
-  const change = own(reducerMapper, reducerName);
-  if (change && value) store.dispatch(change(value as AnyRecord));
+  if (value) findChange(reducerName)?.(value as AnyRecord);
 }
 
 /** Asks an open page to load again as soon as the user sees it. */

@@ -4,10 +4,9 @@ import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useReported } from '@/core/react/requests';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { Boundary } from '@/design-system/frame/widget';
+import { findQueryTenant } from '@/sdui/kit/registries';
 import { checkCompValidity, reportNode } from './checkNode';
 import { type Place, type Render, ScreenContext } from './nodeContext';
-
-const FUND_HISTORY = 'getMututalFundTransactionProfileHistory';
 
 export interface FetchingProps {
   node: LayoutNode;
@@ -34,9 +33,10 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
   const screen = useContext(ScreenContext);
   const refresh = props.refresh || screen.refresh;
   const { query = '', params = {}, context } = node.dataFetchDetails ?? {};
+  const tenant = findQueryTenant(query);
   const { data, error, loading, fetchMore, refetch } = useQuery(layoutOperation('query', query), {
     variables: { params },
-    context: query === FUND_HISTORY ? { tenant: 'MUTUAL_FUNDS' } : context,
+    context: tenant ? { tenant } : context,
     fetchPolicy: networkOnly ? 'network-only' : 'cache-first',
   });
   const [isRefreshing, setRefreshing] = useState(false);

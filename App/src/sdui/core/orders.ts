@@ -1,20 +1,12 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import type { DocumentNode } from 'graphql';
 import { singleFlight } from '@/core/async';
 import type { ActionDescriptor } from '@/core/layout';
-import { type AnyRecord, isRecord, own } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { logEvent, logService } from '@/core/telemetry/log';
-import { SET_REDIS_DATA } from '@/data/catalogue/pages';
-import { CREATE_USSTOCK_TRADE } from '@/data/catalogue/stocks';
-import {
-  CREATE_LIMIT_ORDER,
-  CREATE_ORDER_V2,
-  CREATE_SIP_ORDER,
-  CREATE_TRADE,
-} from '@/data/catalogue/trading';
 import { client } from '@/data/graphql/client';
 import { showToast } from '@/design-system/sheets/toasts';
+import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 import type { Place } from './nodeContext';
@@ -23,18 +15,8 @@ const NOT_PROCESSED = 'We are unable to process your order right now. Please try
 /** The order may have arrived: the user must not be told to send it again. */
 const NOT_CONFIRMED = 'We could not confirm your order. Please check your orders before you try again';
 
-/** What a button of a layout may send by itself. */
-const operations: Readonly<Record<string, DocumentNode>> = {
-  createLimitOrder: CREATE_LIMIT_ORDER,
-  createOrderV2: CREATE_ORDER_V2,
-  createSIPOrder: CREATE_SIP_ORDER,
-  createTrade: CREATE_TRADE,
-  createUSStockTrade: CREATE_USSTOCK_TRADE,
-  setRedisData: SET_REDIS_DATA,
-};
-
 export const isOrder = ({ queryMutationParams }: ActionDescriptor) =>
-  own(operations, queryMutationParams?.queryMutationName) !== undefined;
+  findOrder(queryMutationParams?.queryMutationName) !== undefined;
 
 const showRefusal = (title: string) =>
   showToast({ type: 'error', topOffset: 50, visibilityTime: 6000, props: { title } });
@@ -79,7 +61,7 @@ export function bindOrder(descriptor: ActionDescriptor, place: Place) {
     queryMutationVariables: variables = {},
     loadingCallback,
   } = descriptor.queryMutationParams ?? {};
-  const document = own(operations, queryMutationName)!;
+  const document = findOrder(queryMutationName)!;
   const options = { variables, context: { tenant: descriptor.tenant ?? 'CRYPTO' } } as const;
   const send = async () => {
     const screen = thisScreen();

@@ -5,6 +5,7 @@ import { navigatePop } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
 import { useTracked } from '@/core/react/tracked';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
+import { CREATE_TRADE } from '@/data/catalogue/trading';
 import { client } from '@/data/graphql/client';
 import { widget } from '@/design-system/frame/widget';
 import { updateLocalState } from '@/sdui/kit/componentState';
@@ -45,6 +46,7 @@ beforeEach(() => {
       components: { box: () => Box, cardContainer: () => Row },
       actions: { press: pressed },
       hooks: { entry: () => undefined, useEntry },
+      orders: { createTrade: CREATE_TRADE },
     },
   ]);
   drawn.mockClear();

@@ -1,7 +1,7 @@
 import { createElement, type Key, type ReactElement, type ReactNode } from 'react';
 import type { ActionDescriptor, LayoutNode } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { findAction, findComponent } from '@/sdui/kit/registries';
+import { findAction, findComponent, isOwnPart } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { reportNode } from './checkNode';
 import { FetchingNode } from './FetchingNode';
@@ -9,8 +9,6 @@ import { HookNode } from './HookNode';
 import type { Place } from './nodeContext';
 import { bindOrder, isOrder } from './orders';
 
-/** Drawn by the portfolio's own card, which finds it among its children's nodes. */
-const DRAWN_ELSEWHERE = 'portfolioAssetCards_card_main';
 const ANYWHERE: Place = {};
 
 /** Layouts never change in place, so the element of a node serves until a new node takes its place. */
@@ -78,7 +76,7 @@ export function renderNode(
   place = ANYWHERE,
   level: 'page' | 'nested' = 'nested',
 ): ReactNode {
-  if (!node || node.componentIdentifier === DRAWN_ELSEWHERE) return null;
+  if (!node || isOwnPart(node.componentIdentifier)) return null;
   const live = node.dataFetchType === 'REALTIME' && (level === 'page' || node.nestedRealtime);
   if (node.hookType === 'DYNAMIC' || live) {
     const hook = node.hookIdentifier ?? node.componentIdentifier ?? '';

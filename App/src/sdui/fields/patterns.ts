@@ -1,7 +1,6 @@
 import { RE2JS } from 're2js';
+import { remembered } from '@/core/remembered';
 import { handleError } from '@/core/telemetry/errors';
-
-const compiled = new Map<string, RE2JS | undefined>();
 
 function compile(pattern: string): RE2JS | undefined {
   try {
@@ -12,13 +11,7 @@ function compile(pattern: string): RE2JS | undefined {
   }
 }
 
-function compiledOnce(pattern: string): RE2JS | undefined {
-  if (!compiled.has(pattern)) {
-    if (compiled.size >= 200) compiled.clear();
-    compiled.set(pattern, compile(pattern));
-  }
-  return compiled.get(pattern);
-}
+const compiledOnce = remembered(compile, 200);
 
 // Both take time that grows only with the lengths of pattern and text, whatever a layout sends.
 

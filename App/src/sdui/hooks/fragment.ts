@@ -30,7 +30,6 @@ export const hooks = fragment({
     expression_main: useExpressionHook,
     form_textInput_main: useInputChangeHook,
     genericProgressBarContainer_main: useLoadingProgressBar,
-    ie_trade_assetCard_main: useExpressionHook,
     math_expression_main: useMathExpression,
     readState_main: useReadState,
     realtimeGeneric_main: useGenericRealtime,

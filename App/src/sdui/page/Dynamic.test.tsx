@@ -4,6 +4,10 @@ import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { setMobileNumber } from '@/data/store/phoneNumber';
 import { store } from '@/data/store/store';
+import { funds } from '@/features/funds/fragment';
+import { kyc } from '@/features/kyc/fragment';
+import { stocks } from '@/features/stocks/fragment';
+import { trading } from '@/features/trading/fragment';
 import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { install } from '@/sdui/kit/registries';
 import { backend, installEngine, stateNode } from '@/testing/pages';
@@ -16,7 +20,7 @@ let shown: ReturnType<typeof render>;
 const { wrapper, cover } = screenForTest();
 
 beforeEach(() => {
-  installEngine();
+  installEngine(funds, kyc, stocks, trading);
   modifyLocalState({});
   server = backend();
 });

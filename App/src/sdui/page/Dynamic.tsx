@@ -8,15 +8,12 @@ import { useTracked } from '@/core/react/tracked';
 import { isRecord, readPath } from '@/core/records';
 import { renderPlain } from '@/sdui/core/renderNode';
 import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
-import { findAction } from '@/sdui/kit/registries';
+import { findAction, findPage } from '@/sdui/kit/registries';
 import { runAction, runNext } from '@/sdui/kit/runAction';
 import { type DynamicParams, dynamicRequest, userFacts } from './dynamicRequest';
 import { Intro } from './Intro';
 import { PageView } from './ServerPage';
 import { type ServerPageState, useServerPage } from './useServerPage';
-
-/** The asset page fetches this page beforehand, for buying and for selling. */
-const ORDER_PAD = 'TRADE_FORM_V2';
 
 export interface DynamicProps {
   route?: { params?: DynamicParams };
@@ -90,7 +87,7 @@ function useBackKey({ handleBackDetails }: DynamicParams, isIntroPlaying: boolea
 function NamedPage({ route, tab, isFocused }: DynamicProps) {
   const params = useMemo(() => route?.params ?? {}, [route?.params]);
   const name = nameOf(params);
-  const isOrderPad = name === ORDER_PAD;
+  const { prefetched, steps, stickyFooterIndex } = findPage(name) ?? {};
   const isSeen = useFocused() && isFocused !== false;
 
   const [wasSeen, setSeen] = useState(!tab || isSeen);
@@ -102,8 +99,8 @@ function NamedPage({ route, tab, isFocused }: DynamicProps) {
   const user = useTracked((get) => userFacts(get, params));
   const page = useServerPage({
     ...dynamicRequest(name, params, user),
-    stored: isOrderPad ? (params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout') : undefined,
-    isPrefetched: isOrderPad,
+    stored: prefetched?.(params),
+    isPrefetched: prefetched !== undefined,
     skip: !wasSeen,
   });
   useTimeout(params, page.isLoading && isSeen);
@@ -120,10 +117,10 @@ function NamedPage({ route, tab, isFocused }: DynamicProps) {
       page={page}
       route={route as unknown as JsonRecord}
       isFocused={isFocused}
-      steps={isOrderPad ? { size: 9, wait: 50 } : undefined}
+      steps={steps}
       body={{
         ...(params.loaderType && { shimmerType: params.loaderType as never }),
-        ...(isOrderPad && { stickyFooterIndex: 1 }),
+        ...(stickyFooterIndex !== undefined && { stickyFooterIndex }),
       }}
     />
   );

@@ -4,24 +4,17 @@ import { type AnyRecord, mapRecord, readPath } from '@/core/records';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { stateRefs } from '@/sdui/kit/actionValues';
 import { componentState, currentState } from '@/sdui/kit/componentState';
+import { findPage } from '@/sdui/kit/registries';
 import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 
-const FUND_PAGES = [
-  'RISK_PROFILE',
-  'MUTUAL_FUNDS_AUTOPAY_SCHEDULE_SCREEN',
-  'MF_TRADE_DECLARATION',
-  'MF_CURATIONS_FOR_YOU',
-];
-const CRYPTO_PAGES = ['PMLA_ADDITIONAL_DETAILS', 'TRADEFEEDBACK'];
-
 /** Which backend describes a page. Nothing means the one for all asset classes. */
-export function tenantOf(page: string, { pageTenant, userStep }: AnyRecord): string {
-  if (FUND_PAGES.includes(page)) return 'MUTUAL_FUNDS';
-  if (CRYPTO_PAGES.includes(page)) return 'CRYPTO';
-  if (page === 'IDENTITY_ADDITIONAL_DETAILS') return userStep === 2 ? '' : 'CRYPTO';
-  if (pageTenant) return String(pageTenant);
-  return page.startsWith('IE_') ? 'INDIAN_STOCKS' : '';
+export function tenantOf(page: string, route: AnyRecord): string {
+  const named = (name: string) => {
+    const tenant = findPage(name)?.tenant;
+    return typeof tenant === 'function' ? tenant(route) : tenant;
+  };
+  return named(page) ?? String(route.pageTenant || (named(page.replace(/_.*/s, '_*')) ?? ''));
 }
 
 /** Options of the screen itself: the backend does not get them. */
@@ -39,7 +32,7 @@ export interface ScreenOptions {
 export interface DynamicParams extends ScreenOptions {
   page?: string;
   pageName?: string;
-  /** Order pad: "BUY", or else selling. */
+  /** Tells apart pages of the same name. */
   mode?: string;
   stateIdentifiers?: Record<string, string | { stateKey: string; mapperKey: string }>;
   handleBackDetails?: {

@@ -7,6 +7,7 @@ import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
 import { client } from '@/data/graphql/client';
 import { showToast } from '@/design-system/sheets/toasts';
+import { fetchWidgets } from '@/sdui/kit/registries';
 import { runNext } from '@/sdui/kit/runAction';
 import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pageState';
 import { readPage, type ServerLayout } from './readPage';
@@ -72,6 +73,7 @@ export function useServerPage(request: PageRequest): ServerPageState {
       const page = readPage(fresh);
       // an empty page must not take the place of one that the device keeps
       if (!page || (stored && !page.nodes.length)) throw new Error('the answer to a page query is no layout');
+      await fetchWidgets(page.nodes);
       return { page, fresh };
     },
     ({ page, fresh }, reason) => {

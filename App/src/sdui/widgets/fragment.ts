@@ -1,6 +1,5 @@
 import { fragment } from '@/core/layout';
 import { AppRedirectionCard } from './AppRedirectionCard';
-import { AssetCardLiteWrapper } from './AssetCardLiteWrapper';
 import { DynamicNestedTabBody } from './DynamicNestedTabBody';
 import { FlatListComponentWrapper } from './FlatListComponentWrapper';
 import { Footer } from './Footer';
@@ -17,7 +16,6 @@ import {
 import { ResolveStateExpressions } from './ResolveStateExpressions';
 import { AppendStateToRedux, LoadPageEvent, SetReduxComponentState } from './StateWidgets';
 import { TabComponent } from './TabComponent';
-import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
 import { TabViewBody } from './tabBodies';
 
 export const widgets = fragment({
@@ -25,7 +23,6 @@ export const widgets = fragment({
     activityIndicator: () => PlainSpinner,
     appRedirectionCard: () => AppRedirectionCard,
     appendStateToRedux: () => AppendStateToRedux,
-    assetCardLite: () => AssetCardLiteWrapper,
     dynamicNestedTabBody: () => DynamicNestedTabBody,
     flatListComponentWrapper: () => FlatListComponentWrapper,
     footerComponent: () => Footer,
@@ -39,7 +36,6 @@ export const widgets = fragment({
     setReduxComponentState: () => SetReduxComponentState,
     tabComponent: () => TabComponent,
     tabViewBody: () => TabViewBody,
-    tabViewHeaderCustomStyled: () => TabViewHeaderCustomStyled,
     vanillaLottie: () => PlainAnimation,
     view: () => PlainView,
   },

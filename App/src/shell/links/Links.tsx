@@ -1,31 +1,20 @@
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
 import { attempt } from '@/core/telemetry/attempt';
-import { logService } from '@/core/telemetry/log';
 import { useSignInState } from '@/data/session/signInState';
-import { setReferralInformation } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
 import { useAppSelector } from '@/data/store/useAppSelector';
 import { setDeepLink } from '@/data/store/user';
+import { keepReferral } from '@/features/auth/signIn/referral';
 import { handleNavigate } from '@/sdui/actions/goToPage';
 import { findRoute } from '@/shell/routes/routes';
 import { openLink } from './openLink';
 import { readLink } from './readLink';
 
-/** A new user who comes by a friend's link tells the friend's code when the OTP is sent. */
-function keepReferral(url: string) {
-  const { ref_tag, deep_link_sub1 } = readLink(url);
-  const passthrough = ref_tag || deep_link_sub1;
-  logService({ name: 'Deeplink Link Properties', allProperties: { url, retrievedParams: passthrough } });
-  if (!passthrough || store.getState().authReducer.referralInformation.refInfo.passthrough) return;
-  logService({ name: 'Referral Link Received', allProperties: { url, passThroughCode: passthrough } });
-  store.dispatch(setReferralInformation({ referralInformation: { refInfo: { passthrough } } }));
-}
-
 async function openLaunchLink() {
   const url = await Linking.getInitialURL();
   if (!url) return;
-  await attempt(() => keepReferral(url));
+  await attempt(() => keepReferral(url, readLink(url)));
   await openLink(url);
 }
 

@@ -5,14 +5,8 @@ import { freshAccessToken } from '@/data/session/refresh';
 import { useSignInState } from '@/data/session/signInState';
 import { useAppSelector } from '@/data/store/useAppSelector';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { useFunds } from '@/features/funds/useFunds';
-import { loadAssetClasses, loadHomeData } from '@/features/home/initialData';
-import {
-  useBoostFuturesPricesSubscription,
-  useCoinPricesSubscription,
-} from '@/features/portfolio/livePrices';
 import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
-import { useUserTables } from './useUserTables';
+import { allLive, allPreloads } from '@/sdui/kit/registries';
 
 /** Whoever comes back to the app finds it without yesterday's messages, and signed in if possible. */
 function useReturn() {
@@ -33,24 +27,21 @@ function useReturn() {
   }, [isForeground]);
 }
 
-function Unlocked() {
-  const userId = useAppSelector(({ authReducer }) => authReducer.authState.userId);
-  useUserTables(userId);
-  useFunds(userId);
-  useCoinPricesSubscription(userId);
-  useBoostFuturesPricesSubscription(userId);
-  useReturn();
-  useEffect(() => {
-    void attempt(loadAssetClasses);
-  }, []);
+function Live({ useData }: { useData: (userId: string | undefined) => void }) {
+  useData(useAppSelector(({ authReducer }) => authReducer.authState.userId));
   return null;
+}
+
+function Unlocked() {
+  useReturn();
+  return allLive().map(([name, useData]) => <Live key={name} useData={useData} />);
 }
 
 /** Keeps the signed-in user's data up to date for every screen. It draws nothing, so that no screen follows it. */
 export function LiveData() {
   const state = useSignInState();
   useEffect(() => {
-    if (state === 'locked' || state === 'signedIn') void attempt(loadHomeData);
+    if (state === 'locked' || state === 'signedIn') for (const load of allPreloads()) void attempt(load);
   }, [state]);
   return state === 'signedIn' ? <Unlocked /> : null;
 }

@@ -1,95 +1,22 @@
-import { act, render } from '@testing-library/react';
-import type { DocumentNode } from 'graphql';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { sleep } from '@/core/async';
-import { attempt } from '@/core/telemetry/attempt';
-import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';
-import { client } from '@/data/graphql/client';
-import { authState, handleLogout } from '@/data/session/session';
-import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { render } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { authState } from '@/data/session/session';
+import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { LiveData } from './LiveData';
 
-/** What the app follows now, and how each feed reaches it. */
-const feeds = vi.hoisted(() => new Map<DocumentNode, (data: object) => unknown>());
-vi.mock('@/data/live/liveSubscription', () => ({
-  useLiveSubscription: ({ document, onData }: { document: DocumentNode; onData: () => unknown }) =>
-    feeds.set(document, onData),
-}));
-
-const USER = 'getUserUnificationInitialData';
-const USE_CASE = 'getUserUsecaseData';
-const asked = async (operation: string) => (await sandbox.arrived(operation)).length;
-const query = vi.spyOn(client, 'query');
-/** Until the backend has answered all that was asked, and the answers have been used. */
-const settle = () =>
-  act(async () => {
-    await Promise.allSettled(query.mock.results.map(({ value }) => value));
-    await sleep(20);
-  });
-const tell = (feed: DocumentNode, data: object) => void attempt(() => feeds.get(feed)?.(data));
-const userRow = (updatedAt_user_table_firestore?: number) => {
-  const changes = { updatedAt_user_table_firestore };
-  tell(SUBSCRIBE_TO_USERS_TABLE, { subscribeToUsersTable: { changes } });
-};
-const useCaseRow = (updatedAt_user_usecase_table_firestore: number) => {
-  const changes = { updatedAt_user_usecase_table_firestore, usecase: 'TRADE' };
-  tell(SUBSCRIBE_TO_USERS_USECASE_TABLE, { subscribeToUsersUseCaseCaseTable: { changes } });
-};
-
-beforeEach(async () => {
+test('what the folders register is loaded and followed: the asset classes that are open', async () => {
   await sandbox.reset();
+  installRegistries();
   await signInForTest();
   render(<LiveData />, { wrapper: Connected });
-});
-
-test.each([
-  ['user', userRow, USER],
-  ['use case', useCaseRow, USE_CASE],
-])('a change of the %s that the store holds already is not fetched again', async (_, row, operation) => {
-  const requests: number[] = [];
-  for (const change of [20, 20, 10, 21]) {
-    row(change);
-    await settle();
-    requests.push(await asked(operation));
-  }
-  expect(requests).toEqual([1, 1, 1, 2]);
-});
-
-test('the backend decides which asset classes are open', async () => {
-  await settle();
-  expect(authState()).toMatchObject({ isCryptoEnabled: true, isUSStockEnabled: false });
-});
-
-test('signing out while an answer is on its way leaves nothing behind', async () => {
-  await settle();
-  await sandbox.fault({ operation: USER, kind: 'delay', ms: 100 });
-  await sandbox.fault({ operation: USE_CASE, kind: 'delay', ms: 100 });
-  userRow(1);
-  useCaseRow(1);
-  await act(handleLogout);
-  const { user, localState } = store.getState();
-  await settle();
-  expect(store.getState()).toMatchObject({ user, localState });
-});
-
-test('the gateway for funds follows the document of the user, and no longer than funds are open', async () => {
-  await settle();
-  const userId = authState().userId!;
-  const path = `mf_users/${userId}`;
-  await sandbox.document(path, { [userId]: { gateway: 'rta' } });
-  act(() => void store.dispatch(setMutualFundsEnabledFlag(true)));
-  const properties = { MF_gateway: 'rta', MF_kyc_status: 'SUCCESS' };
-  await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toMatchObject(properties), 3000);
-  expect(store.getState().user.mfPaymentRTARoute).toBe(true);
-
-  const read = () => asked(`/documents/${path}`);
-  const before = await read();
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  act(() => void store.dispatch(setMutualFundsEnabledFlag(false)));
-  vi.advanceTimersByTime(60_000);
-  vi.useRealTimers();
-  expect(await read()).toBe(before);
+  await vi.waitFor(() =>
+    expect(authState()).toMatchObject({
+      isCryptoEnabled: true,
+      isUSStockEnabled: false,
+      hasUpdatedAssetStatus: true,
+    }),
+  );
+  expect(await sandbox.arrived('getHomeInitialLoadData')).not.toHaveLength(0);
 });

@@ -1,15 +1,24 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { useSignInState } from '@/data/session/signInState';
 import { useAppSelector } from '@/data/store/useAppSelector';
+import { fetchNext } from './files';
 import { routesFor } from './routes';
 import { Titled } from './Soon';
 
 const Stack = createNativeStackNavigator();
 
+/** For so long, the screen that the user waits for has the line to itself. */
+const FIRST_SCREEN = 1500;
+
 /** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
 export function MainStack() {
   const state = useSignInState();
   const isSuperAppHome = useAppSelector(({ authReducer }) => authReducer.authState.isSuperAppHome);
+  useEffect(() => {
+    const timer = setTimeout(fetchNext, FIRST_SCREEN, state);
+    return () => clearTimeout(timer);
+  }, [state]);
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}

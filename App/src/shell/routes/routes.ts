@@ -1,27 +1,19 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { SignInState } from '@/data/session/signInState';
-import { RegisterActivityPin } from '@/features/auth/newPin/RegisterActivityPin';
-import { RegisterActivityVerifyPin } from '@/features/auth/newPin/RegisterActivityVerifyPin';
-import { ResetActivityPin } from '@/features/auth/newPin/ResetActivityPin';
-import { ResetActivityVerifyPin } from '@/features/auth/newPin/ResetActivityVerifyPin';
 import { OTP } from '@/features/auth/signIn/OTP';
 import { Phone } from '@/features/auth/signIn/Phone';
-import { BioPinComponent } from '@/features/auth/unlock/BioPinComponent';
 import { LoginPin } from '@/features/auth/unlock/LoginPin';
-import { SecureActionEmail } from '@/features/shared/stepUp/SecureActionEmail';
-import { SecureActionMobile } from '@/features/shared/stepUp/SecureActionMobile';
-import { SecureActionPin } from '@/features/shared/stepUp/SecureActionPin';
 import { Dynamic } from '@/sdui/page/Dynamic';
-import { GenericWebView } from '@/shell/webpage/GenericWebView';
 import { Dashboard } from './Dashboard';
+import { auth, gallery, shared, webpage } from './files';
 import { Soon } from './Soon';
 
 export interface AppRoute {
   name: string;
   /** For a browser's tab, and for the page that stands in for a screen that is yet to come. */
   title: string;
-  /** Loads the screen's file when the route is first shown. */
+  /** `() => Home` for what the app begins with; for all others `area('Screen')`, which comes when it is first shown. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters
   getComponent: () => ComponentType<any>;
   options?: NativeStackNavigationOptions;
@@ -32,8 +24,6 @@ export interface AppRoute {
   /** It pays, orders or is a step of a check as soon as it opens: no link may lead here, only the app itself. */
   isClosedToLinks?: true;
 }
-
-const gallery = __DEV__ ? () => require('@/shell/gallery/Gallery').Gallery : undefined;
 
 /** Every screen of the root stack. The first one that the sign-in state allows is where that state begins. */
 // biome-ignore format: a table reads best in rows
@@ -169,7 +159,7 @@ export const routes: readonly AppRoute[] = [
   { name: 'LEARN', title: 'Learn', getComponent: () => Soon },
   { name: 'STORY', title: 'Story', getComponent: () => Soon },
   { name: 'YOUTUBE_PLAYER', title: 'Video', getComponent: () => Soon },
-  { name: 'ARTICLE_WEBVIEW', title: 'Article', getComponent: () => GenericWebView },
+  { name: 'ARTICLE_WEBVIEW', title: 'Article', getComponent: webpage('GenericWebView') },
   { name: 'SUPPORT_SEARCH', title: 'Search help', getComponent: () => Soon },
 
   // any page that the server describes
@@ -178,24 +168,24 @@ export const routes: readonly AppRoute[] = [
   { name: 'DYNAMIC_SLIDE_FROM_LEFT', title: 'Orvanta', getComponent: () => Dynamic, options: { animation: 'slide_from_left' } },
 
   // a new user begins with the first of these
-  { name: 'REGISTER_ACTIVITY_PIN', title: 'Choose a PIN', getComponent: () => RegisterActivityPin, when: 'always', isClosedToLinks: true },
-  { name: 'REGISTER_ACTIVITY_VERIFY_PIN', title: 'Confirm your PIN', getComponent: () => RegisterActivityVerifyPin, when: 'always', isClosedToLinks: true },
-  { name: 'SECURE_ACTION_VERIFY_EMAIL', title: 'Check your e-mails', getComponent: () => SecureActionEmail, when: 'always', isClosedToLinks: true },
-  { name: 'SECURE_ACTION_VERIFY_MOBILE', title: 'Enter OTP', getComponent: () => SecureActionMobile, when: 'always', isClosedToLinks: true },
-  { name: 'SECURE_ACTION_VERIFY_PIN', title: 'Enter your PIN', getComponent: () => SecureActionPin, when: 'always', isClosedToLinks: true },
-  { name: 'RESET_ACTIVITY_PIN', title: 'Choose a new PIN', getComponent: () => ResetActivityPin, when: 'always', isClosedToLinks: true },
-  { name: 'RESET_ACTIVITY_VERIFY_PIN', title: 'Confirm your new PIN', getComponent: () => ResetActivityVerifyPin, when: 'always', isClosedToLinks: true },
-  { name: 'BIO_PERM', title: 'Biometric unlock', getComponent: () => BioPinComponent, when: 'always' },
+  { name: 'REGISTER_ACTIVITY_PIN', title: 'Choose a PIN', getComponent: auth('RegisterActivityPin'), when: 'always', isClosedToLinks: true },
+  { name: 'REGISTER_ACTIVITY_VERIFY_PIN', title: 'Confirm your PIN', getComponent: auth('RegisterActivityVerifyPin'), when: 'always', isClosedToLinks: true },
+  { name: 'SECURE_ACTION_VERIFY_EMAIL', title: 'Check your e-mails', getComponent: shared('SecureActionEmail'), when: 'always', isClosedToLinks: true },
+  { name: 'SECURE_ACTION_VERIFY_MOBILE', title: 'Enter OTP', getComponent: shared('SecureActionMobile'), when: 'always', isClosedToLinks: true },
+  { name: 'SECURE_ACTION_VERIFY_PIN', title: 'Enter your PIN', getComponent: shared('SecureActionPin'), when: 'always', isClosedToLinks: true },
+  { name: 'RESET_ACTIVITY_PIN', title: 'Choose a new PIN', getComponent: auth('ResetActivityPin'), when: 'always', isClosedToLinks: true },
+  { name: 'RESET_ACTIVITY_VERIFY_PIN', title: 'Confirm your new PIN', getComponent: auth('ResetActivityVerifyPin'), when: 'always', isClosedToLinks: true },
+  { name: 'BIO_PERM', title: 'Biometric unlock', getComponent: auth('BioPinComponent'), when: 'always' },
   { name: 'SUPPORT', title: 'Help', getComponent: () => Soon, when: 'always' },
   { name: 'SUPPORTTOPICS', title: 'Help topics', getComponent: () => Soon, when: 'always' },
   { name: 'SUPPORTSUBTOPICS', title: 'Help topics', getComponent: () => Soon, when: 'always' },
   { name: 'SUPPORTARTICLES', title: 'Help articles', getComponent: () => Soon, when: 'always' },
   { name: 'SUPPORTARTICLEWEBVIEW', title: 'Help', getComponent: () => Soon, when: 'always' },
   { name: 'CRYPTOCURRENCY', title: 'About crypto', getComponent: () => Soon, when: 'always' },
-  { name: 'GENERIC_WEBVIEW', title: 'Orvanta', getComponent: () => GenericWebView, when: 'always' },
+  { name: 'GENERIC_WEBVIEW', title: 'Orvanta', getComponent: webpage('GenericWebView'), when: 'always' },
   { name: 'REWARDTERMS', title: 'Reward terms', getComponent: () => Soon, when: 'always' },
   { name: 'NONAUTH_DYNAMIC', title: 'Orvanta', getComponent: () => Dynamic, when: 'always' },
-  ...(gallery ? [{ name: 'GALLERY', title: 'Gallery', getComponent: gallery, when: 'always' } as const] : []),
+  ...(gallery ? [{ name: 'GALLERY', title: 'Gallery', getComponent: gallery('Gallery'), when: 'always' } as const] : []),
 ];
 
 export function routesFor(state: SignInState, isSuperAppHome: boolean): readonly AppRoute[] {

@@ -4,7 +4,7 @@ import { own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
 import { Home } from '@/features/home/Home';
 import { Dynamic } from '@/sdui/page/Dynamic';
-import { GenericWebView } from '@/shell/webpage/GenericWebView';
+import { webpage } from './files';
 import { Soon } from './Soon';
 
 interface TabScreen {
@@ -21,7 +21,7 @@ const screens: Readonly<Record<string, TabScreen>> = {
   rewards: { getComponent: () => Soon, fades: true },
   dynamic: { getComponent: () => Dynamic },
   learn: { getComponent: () => Soon, fades: true },
-  genericWebView: { getComponent: () => GenericWebView },
+  genericWebView: { getComponent: webpage('GenericWebView') },
 };
 
 export type Tab = DashboardTabEntry & TabScreen;

@@ -1,17 +1,9 @@
-import type { ReactNode } from 'react';
 import { entryAt } from '@/core/entries';
 import { useTracked } from '@/core/react/tracked';
-import { own } from '@/core/records';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { handleCloseBottomSheet } from './handlers';
-import { MutualFundBottomsheet, type SheetRequest, TosBottomSheet } from './LayoutSheet';
-import { Prompt } from './Prompt';
-import { prompts } from './prompts';
-
-const layouts: Readonly<Record<string, (request: SheetRequest) => ReactNode>> = {
-  mutualFundBottomSheet: MutualFundBottomsheet,
-  tosBottomSheet: TosBottomSheet,
-};
+import { closeSheet } from '@/features/shared/sheets/closeSheet';
+import type { SheetRequest } from '@/features/shared/sheets/LayoutSheet';
+import { findSheet } from '@/sdui/kit/registries';
 
 /** The one sheet that lies above every page. A layout names it in the component state, all others in the store. */
 export function BottomSheetProvider() {
@@ -20,16 +12,15 @@ export function BottomSheetProvider() {
     const named = entryAt(get, 'currentBottomSheet') || request.currentBottomSheet;
     return { name: String(named), request };
   });
-  const prompt = own(prompts, name);
-  const Layout = request.currentBottomSheet ? own(layouts, name) : undefined;
+  const Content = findSheet(name);
+  const isOpen = Content && (Boolean(request.currentBottomSheet) || !Content.needsRequest);
   return (
     <BottomSheet
-      isVisible={Boolean(prompt || Layout)}
-      onClose={handleCloseBottomSheet}
-      keepOpenOnOverlayClick={name === 'tosBottomSheet'}
+      isVisible={Boolean(isOpen)}
+      onClose={closeSheet}
+      keepOpenOnOverlayClick={Content?.keepOpenOnOverlayClick}
     >
-      {!!prompt && <Prompt key={name} {...prompt} />}
-      {Layout && <Layout key={name} {...request} />}
+      {isOpen && <Content key={name} {...request} />}
     </BottomSheet>
   );
 }

@@ -14,7 +14,7 @@ import { logService } from '@/core/telemetry/log';
 import { connectTelemetry } from '@/core/telemetry/source';
 import { onSession } from '@/data/session/events';
 import { store } from '@/data/store/store';
-import { showToast } from '@/design-system/sheets/toasts';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { receivePush } from '@/shell/notifications/pushMessages';
 import { installRegistries } from '@/shell/registries';
 
@@ -61,12 +61,7 @@ const steps: (() => unknown)[] = [
   () => onSession('ended', endTickets),
   () =>
     onSession('refused', () =>
-      showToast({
-        type: 'action',
-        position: 'top',
-        visibilityTime: 4000,
-        props: { title: 'Your session has expired, please login again' },
-      }),
+      showNotificationToast('action', 'Your session has expired, please login again'),
     ),
   // until a messaging service stands behind it, push messages come from the developer's console
   () => __DEV__ && Object.assign(globalThis, { receivePush }),

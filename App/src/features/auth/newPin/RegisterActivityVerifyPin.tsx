@@ -1,7 +1,7 @@
 import { useTicket } from '@/core/navigation/ticket';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { ServerPinPage } from '@/features/auth/ServerPinPage';
 import { unlockWith } from '@/features/auth/unlock/unlockWith';
-import { showNotificationToast } from '@/features/shared/toasts';
 
 /** Where a new user types the chosen PIN again, and enters the app. */
 export function RegisterActivityVerifyPin() {

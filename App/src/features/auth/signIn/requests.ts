@@ -3,8 +3,8 @@ import type { ActionParams } from '@/core/layout';
 import type { ApiCallData, RestEnvelope } from '@/data/rest/envelope';
 import { fetchResponse } from '@/data/rest/fetchResponse';
 import type { MobileNumber } from '@/data/store/phoneNumber';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { showNotificationToast } from '@/features/shared/toasts';
 
 /** What the sign-in pages say of a request. */
 export interface SignInParams extends ActionParams {

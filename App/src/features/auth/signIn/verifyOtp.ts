@@ -5,7 +5,7 @@ import { logEvent, logService } from '@/core/telemetry/log';
 import { signIn } from '@/data/session/session';
 import { setIsResendBtn, setOTP, setOTPResetCounter } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
-import { showNotificationToast } from '@/features/shared/toasts';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { componentState, getLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { ask, type SignInParams } from './requests';

@@ -7,9 +7,9 @@ import { logEvent } from '@/core/telemetry/log';
 import type { ApiCallData } from '@/data/rest/envelope';
 import { type AuthState, setBioFlag, setTempBioFlag } from '@/data/store/authReducer';
 import { store } from '@/data/store/store';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { isSuccess } from '@/features/auth/signIn/requests';
 import { whileChecking } from '@/features/shared/stepUp/usePinEntry';
-import { showNotificationToast } from '@/features/shared/toasts';
 import { prove, signInService, unlockWith } from './unlockWith';
 
 const choose = (bioFlag: AuthState['isBioFlagEnabled']) => store.dispatch(setBioFlag({ bioFlag }));

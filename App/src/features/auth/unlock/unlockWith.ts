@@ -11,10 +11,10 @@ import { isTokenExpired } from '@/data/session/tokens';
 import { setIEUserID } from '@/data/store/authReducer';
 import { updatePINRetriesLeftForUser } from '@/data/store/phoneNumber';
 import { store } from '@/data/store/store';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { isSuccess } from '@/features/auth/signIn/requests';
 import { getEnabledAssetClasses } from '@/features/shared/enabledAssetClasses';
-import { showNotificationToast } from '@/features/shared/toasts';
 
 type Call = 'verify/pin' | 'verify/biometric' | 'generate/biometric' | 'logout';
 

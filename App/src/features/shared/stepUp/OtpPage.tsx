@@ -13,7 +13,7 @@ import { Text } from '@/design-system/basics/Text';
 import { InputText } from '@/design-system/fields/InputText';
 import { NumKeypad, typeKey } from '@/design-system/fields/NumKeypad';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
-import { showNotificationToast } from '@/features/shared/toasts';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 
 const LENGTH = 6;
 const RESENDS = 3;

@@ -3,7 +3,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { GET_MF_SECURE_ACTION_TEXT_DATA } from '@/data/catalogue/auth';
 import { client } from '@/data/graphql/client';
 import { sameSession } from '@/data/session/session';
-import { showNotificationToast } from '@/features/shared/toasts';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Check, FinalPage, UseCase } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';

@@ -2,7 +2,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import type { RestEnvelope } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
-import { showNotificationToast } from '@/features/shared/toasts';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';

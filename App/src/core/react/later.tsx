@@ -1,0 +1,66 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { LateFile } from '@/core/lateFile';
+import type { Load } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { useLatest } from './requests';
+
+export interface AwaitedProps {
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+interface LateProps {
+  file: LateFile<object>;
+  name: string;
+  Awaited?: ComponentType<AwaitedProps>;
+  given: AnyRecord;
+}
+
+function Late({ file, name, Awaited, given }: LateProps) {
+  const [content, setContent] = useState(file.content);
+  const [hasFailed, setFailed] = useState(false);
+  const fetch = useLatest(
+    () => file.fetch(),
+    setContent,
+    (error) => {
+      handleError(error);
+      setFailed(true);
+      void file.arrival.then(setContent);
+    },
+  );
+  const open = useEffectEvent(() => {
+    if (!content) void fetch();
+  });
+  useEffect(() => open(), []);
+
+  const Component = (content as Record<string, ComponentType> | undefined)?.[name];
+  if (Component) return <Component {...given} />;
+  const retry = () => {
+    setFailed(false);
+    void fetch();
+  };
+  return Awaited && <Awaited hasFailed={hasFailed} retry={retry} />;
+}
+
+/** A component of a late file. Until that is here, `Awaited` is in its place, or nothing. */
+export function lateComponent<M extends object>(
+  file: LateFile<M>,
+  name: keyof M & string,
+  Awaited?: ComponentType<AwaitedProps>,
+): Load {
+  const Component = (props: AnyRecord) => <Late file={file} name={name} Awaited={Awaited} given={props} />;
+  return Object.assign(() => Component, { file });
+}
+
+/**
+ * Widgets for a fragment whose file comes when a layout first names one of them. The file exports each under its
+ * layout type: `...later(() => import('./widgets'), ['priceChart'])`.
+ */
+export function later<M extends object, const N extends keyof M & string>(
+  load: () => Promise<M>,
+  names: readonly N[],
+): Record<N, Load> {
+  const file = new LateFile(load);
+  return Object.fromEntries(names.map((name) => [name, lateComponent(file, name)])) as Record<N, Load>;
+}

@@ -1,0 +1,12 @@
+import { logService } from '@/core/telemetry/log';
+import { setReferralInformation } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+
+/** A new user who comes by a friend's link tells the friend's code when the OTP is sent. */
+export function keepReferral(url: string, { ref_tag, deep_link_sub1 }: Record<string, string>) {
+  const passthrough = ref_tag || deep_link_sub1;
+  logService({ name: 'Deeplink Link Properties', allProperties: { url, retrievedParams: passthrough } });
+  if (!passthrough || store.getState().authReducer.referralInformation.refInfo.passthrough) return;
+  logService({ name: 'Referral Link Received', allProperties: { url, passThroughCode: passthrough } });
+  store.dispatch(setReferralInformation({ referralInformation: { refInfo: { passthrough } } }));
+}

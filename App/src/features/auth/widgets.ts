@@ -1,0 +1,2 @@
+export { FullScreenCarousel as fullScreenCarousel } from './onboarding/FullScreenCarousel';
+export { OnboardingCarouselSlide as onboardingCarouselSlide } from './onboarding/OnboardingCarouselSlide';

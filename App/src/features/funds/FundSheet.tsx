@@ -1,0 +1,19 @@
+import { MF_BOTTOMSHEET_LAYOUT } from '@/data/catalogue/funds';
+import { LayoutSheet, type SheetRequest } from '@/features/shared/sheets/LayoutSheet';
+import { componentState } from '@/sdui/kit/componentState';
+
+/** The sheet of a mutual-fund page, which the server builds by its name and parameters. */
+export function FundSheet({ currentBottomSheet, queryParams = {}, payloadData }: SheetRequest) {
+  return (
+    <LayoutSheet
+      // every opening is a new question, whatever the server is told
+      key={JSON.stringify(payloadData)}
+      document={MF_BOTTOMSHEET_LAYOUT}
+      variables={{ currentBottomSheet, queryParams }}
+      complete={(params) => ({
+        params: { ...params, disableMFRiskProfile: componentState().disableMFRiskProfile },
+      })}
+    />
+  );
+}
+FundSheet.needsRequest = true as const;

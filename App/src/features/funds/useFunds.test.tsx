@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { authState } from '@/data/session/session';
+import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { useFunds } from './useFunds';
+
+test('the gateway for funds follows the document of the user, and no longer than funds are open', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  const userId = authState().userId!;
+  renderHook(() => useFunds(userId), { wrapper: Connected });
+  const path = `mf_users/${userId}`;
+  await sandbox.document(path, { [userId]: { gateway: 'rta' } });
+  act(() => void store.dispatch(setMutualFundsEnabledFlag(true)));
+  const properties = { MF_gateway: 'rta', MF_kyc_status: 'SUCCESS' };
+  await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toMatchObject(properties), 3000);
+  expect(store.getState().user.mfPaymentRTARoute).toBe(true);
+
+  const read = async () => (await sandbox.arrived(`/documents/${path}`)).length;
+  const before = await read();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  act(() => void store.dispatch(setMutualFundsEnabledFlag(false)));
+  vi.advanceTimersByTime(60_000);
+  vi.useRealTimers();
+  expect(await read()).toBe(before);
+});

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { getCoinPerformanceData, getSupportResistanceValues } from './priceLevels';
+
+test.each([
+  [150, [100, 200]],
+  ['₹350', [200, 300]],
+  [50, [100, 200]],
+  [200, [200, 300]],
+  [300, [200, 300]],
+  [undefined, ['N/A', 'N/A']],
+])('the levels around %s', (price, [support, resistance]) => {
+  modifyLocalState({ supportResistanceValues: [100, 200, 300] });
+  getSupportResistanceValues(price);
+  expect(componentState()).toMatchObject({ support, resistance });
+});
+
+test('the range of the day grows with the price, whatever its commas', () => {
+  modifyLocalState({});
+  const range = { coinPerformanceLowestPrice: '9,000', coinPerformanceHighestPrice: '10,000' };
+  getCoinPerformanceData({ ...range, currentCoinLtp: '9,500' });
+  getCoinPerformanceData({ currentCoinLtp: 1 });
+  expect(componentState()).toEqual({});
+  getCoinPerformanceData({ ...range, currentCoinLtp: '10,001.5' });
+  expect(componentState()).toEqual({ coinPerformanceHighestPrice: '10,001.5' });
+});

@@ -1,0 +1,24 @@
+import { calculatedENV } from '@/core/config/settings';
+import { navigate } from '@/core/navigation/navigation';
+import { Image } from '@/design-system/basics/Image';
+import { closeSheet } from '@/features/shared/sheets/closeSheet';
+import { closeButton, Prompt } from '@/features/shared/sheets/Prompt';
+import { bankPage } from './bankPage';
+
+function addAccount() {
+  navigate(...bankPage());
+  closeSheet();
+}
+
+/** Stands in the way of whoever wants to pay and has no bank account here. */
+export const CompleteBankDetails = () => (
+  <Prompt
+    title="Account Details Needed"
+    content="Please add your bank account to proceed"
+    picture={<Image src={`${calculatedENV('ASSET_URL')}/assets/add_bank_account.png`} width={164} />}
+    buttons={[
+      { ...closeButton, event: 'Add Bank Modal Close Clicked' },
+      { title: 'Ok', press: addAccount, event: 'Add Bank Details Clicked' },
+    ]}
+  />
+);

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { LayoutNode } from '@/core/layout';
+import { own } from '@/core/records';
+import { widget } from '@/design-system/frame/widget';
+import { TabBar } from '@/design-system/tabs/TabBar';
+import { TabPages } from '@/design-system/tabs/TabPages';
+import { renderNode } from '@/sdui/core/renderNode';
+import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { TabViewBody } from '@/sdui/widgets/tabBodies';
+import { useRequestedTab } from '@/sdui/widgets/useRequestedTab';
+
+export interface TabViewHeaderProps {
+  tabs?: readonly { key: string; label: string; type?: string; bodyItems?: readonly LayoutNode[] }[];
+  /** What stands for each tab, by its label. */
+  headerTabStyle?: Readonly<Record<string, LayoutNode>>;
+}
+
+/** Tabs for coins held at spot and those that are boosted. Their labels are nodes, which show the choice themselves. */
+export const TabViewHeaderCustomStyled = widget<TabViewHeaderProps>(
+  'TabViewHeaderCustomStyled',
+  {},
+  ({ tabs = [], headerTabStyle = {} }) => {
+    const [index, setIndex] = useState(0);
+    const select = (next: number) => {
+      setIndex(next);
+      const isSpot = tabs[next]?.label === 'Spot';
+      modifyMultipleLocalState({
+        state_is_spot_portfolio_selected: isSpot ? 'primary' : 'secondary',
+        state_is_boosted_portfolio_selected: isSpot ? 'secondary' : 'primary',
+      });
+    };
+    useRequestedTab(tabs, select);
+    if (tabs.length < 2) return null;
+    return (
+      <View style={{ borderTopLeftRadius: 32, borderTopRightRadius: 32, overflow: 'hidden' }}>
+        <TabBar
+          tabs={tabs.map(({ key, label }) => ({
+            key,
+            name: label,
+            label: renderNode(own(headerTabStyle, label), label, undefined, 'page'),
+          }))}
+          index={index}
+          onSelect={select}
+          isFluid
+          tabStyle={{ alignItems: 'center' }}
+        />
+        <TabPages index={index}>
+          {tabs.map(({ key, bodyItems }) => (
+            <TabViewBody key={key} bodyItems={bodyItems} />
+          ))}
+        </TabPages>
+      </View>
+    );
+  },
+);

@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect } from 'react';
+import { logService } from '@/core/telemetry/log';
+import { Box } from '@/design-system/basics/Box';
+import { Button } from '@/design-system/basics/Button';
+import { Grid } from '@/design-system/basics/Grid';
+import { Text } from '@/design-system/basics/Text';
+import type { ButtonVariant } from '@/design-system/theme/vocabulary';
+import { closeSheet } from './closeSheet';
+
+interface PromptButton {
+  title: string;
+  variant?: ButtonVariant;
+  press: () => unknown;
+  /** The event that a press logs. */
+  event?: string;
+}
+export interface PromptProps {
+  title: string;
+  content: string;
+  picture?: ReactNode;
+  buttons: readonly PromptButton[];
+  /** Logs an event of its own when it appears. */
+  isLogged?: boolean;
+}
+
+export const closeButton = { title: 'Close', variant: 'secondary', press: closeSheet } as const;
+
+/** A sheet that says one thing and leads on. */
+export function Prompt({ title, content, picture, buttons, isLogged }: PromptProps) {
+  useEffect(() => {
+    if (!isLogged) return;
+    const allProperties = { state: `${title} bottomsheet shown.`, value: content };
+    logService({ name: 'BottomSheet Shown', allProperties });
+  }, [isLogged, title, content]);
+  return (
+    <>
+      {picture && (
+        <Box alignItems="center" pb="6b">
+          {picture}
+        </Box>
+      )}
+      <Text variant="header3" weight={800} textAlign="center">
+        {title}
+      </Text>
+      <Text variant="body" color="grey01_black04" textAlign="center" mt="xs" mb="xl">
+        {content}
+      </Text>
+      <Grid numColumns={buttons.length}>
+        {buttons.map(({ title, variant, press, event }) => (
+          <Button
+            key={title}
+            title={title}
+            variant={variant}
+            isButtonFluid
+            onClick={() => {
+              if (event) logService({ name: event });
+              return press();
+            }}
+          />
+        ))}
+      </Grid>
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useLatest } from '@/core/react/requests';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';
+import { useLiveSubscription } from '@/data/live/liveSubscription';
+import { updateAssetClassStatusFlag } from '@/data/store/authReducer';
+import { store } from '@/data/store/store';
+import { applyUserData, fetchUserData, loadUseCase } from './userData';
+
+/** The tables report where the user stands as soon as they are followed. Longer silence means a blocked socket. */
+const SILENCE = 5000;
+
+const changesOf = (answer: unknown): AnyRecord => {
+  const changes = readPath(answer, 'changes');
+  return isRecord(changes) ? changes : {};
+};
+
+/**
+ * Follows the backend's tables on the user. They tell that something has changed, and when; a change is fetched
+ * unless the store holds it already.
+ */
+export function useUserTables(userId: string | undefined): void {
+  const variables = userId ? { userId } : undefined;
+  /** The backend's own time of the newest change that the store holds. */
+  const known = useRef({ user: 0, useCase: 0 });
+
+  const load = useLatest(
+    (_, _change: number) => fetchUserData(),
+    (data, change) => {
+      applyUserData(data);
+      known.current.user = Math.max(known.current.user, change);
+    },
+    (error) => {
+      // pages that wait for it go on with what there is
+      store.dispatch(updateAssetClassStatusFlag(true));
+      handleError(error);
+    },
+  );
+  useLiveSubscription({
+    document: SUBSCRIBE_TO_USERS_TABLE,
+    variables,
+    onData: (data) => {
+      const change = Number(changesOf(data.subscribeToUsersTable).updatedAt_user_table_firestore) || 0;
+      if (!change || change > known.current.user) void load(change);
+    },
+    onError: (error) => {
+      handleError(error);
+      void load(0);
+    },
+  });
+  const loadAnyway = useEffectEvent(() => {
+    if (!store.getState().authReducer.authState.hasUpdatedAssetStatus) void load(0);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => loadAnyway(), SILENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useLiveSubscription({
+    document: SUBSCRIBE_TO_USERS_USECASE_TABLE,
+    variables,
+    onData: async (data) => {
+      const changes = changesOf(data.subscribeToUsersUseCaseCaseTable);
+      const change = Number(changes.updatedAt_user_usecase_table_firestore) || 0;
+      if (!userId || (change && change <= known.current.useCase)) return;
+      const mine = changes[userId];
+      await loadUseCase(isRecord(mine) ? mine.usecase : changes.usecase, userId);
+      known.current.useCase = Math.max(known.current.useCase, change);
+    },
+  });
+}

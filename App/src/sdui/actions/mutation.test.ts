@@ -1,0 +1,23 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RISK_PROFILE } from '@/data/catalogue/funds';
+import { install } from '@/sdui/kit/registries';
+import { sandbox } from '@/testing/sandbox';
+import { handleGlobalMutationCall } from './mutation';
+
+install([{ mutations: { saveRiskProfile: RISK_PROFILE } }]);
+beforeEach(() => sandbox.reset());
+
+test('what is submitted twice arrives once, and its caller hears of a failure', async () => {
+  const call = { Mutation: 'saveRiskProfile', variables: { params: { profile: 'Bold' } } };
+  const cb = vi.fn();
+  await Promise.all([handleGlobalMutationCall({ ...call, cb }), handleGlobalMutationCall({ ...call, cb })]);
+  expect(cb.mock.calls).toEqual([
+    [{ success: true, result: { data: { saveRiskProfile: { label: 'Saved: Bold' } } } }],
+  ]);
+  expect(await sandbox.arrived('saveRiskProfile')).toHaveLength(1);
+
+  await sandbox.fault({ operation: 'saveRiskProfile', kind: 'fail' });
+  await handleGlobalMutationCall({ ...call, cb });
+  await handleGlobalMutationCall({ Mutation: 'constructor', cb });
+  expect(cb.mock.calls.slice(1)).toMatchObject([[{ success: false }], [{ success: false }]]);
+});

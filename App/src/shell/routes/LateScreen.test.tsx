@@ -1,0 +1,38 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createElement } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { screensOf } from './LateScreen';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+
+test('a screen whose file is slow says so, one that does not come can be tried again, and then it stays', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  let arrive = (_: { Fees: () => string }) => {};
+  const load = () => new Promise<{ Fees: () => string }>((resolve) => (arrive = resolve));
+  const getComponent = screensOf(load)('Fees');
+  const open = () => render(createElement(getComponent()));
+
+  const { unmount } = open();
+  await pass(290);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await pass(20);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+
+  // a bad line tells nobody that it is one
+  await pass(30_000);
+  fireEvent.click(screen.getByText('Try again'));
+  await pass(0);
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(async () => arrive({ Fees: () => 'All fees' }));
+  expect(screen.getByText('All fees')).toBeTruthy();
+
+  unmount();
+  open();
+  expect(screen.getByText('All fees')).toBeTruthy();
+});

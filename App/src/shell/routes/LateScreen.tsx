@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { LateFile } from '@/core/lateFile';
+import { getStackLength, goBack } from '@/core/navigation/navigation';
+import { type AwaitedProps, lateComponent } from '@/core/react/later';
+import { useThemeName } from '@/design-system/frame/widget';
+import { themes } from '@/design-system/theme/theme';
+import { LoadFailed } from '@/sdui/page/LoadFailed';
+
+/** What comes sooner needs no sign of waiting. */
+const UNNOTICED = 300;
+
+/** In place of a screen whose file is on its way. */
+function Awaited({ hasFailed, retry }: AwaitedProps) {
+  const { screen, text } = themes[useThemeName()];
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), UNNOTICED);
+    return () => clearTimeout(timer);
+  }, []);
+  if (hasFailed)
+    return <LoadFailed onRetry={retry} onBack={getStackLength() > 1 ? () => goBack() : undefined} />;
+  return (
+    <View aria-busy style={{ flex: 1, justifyContent: 'center', backgroundColor: screen.black01 }}>
+      {isLong && <ActivityIndicator size="large" color={text.white} />}
+    </View>
+  );
+}
+
+/** The screens of a late file, by the names under which it exports them. */
+export function screensOf<M extends object>(load: () => Promise<M>) {
+  const file = new LateFile(load);
+  return Object.assign((name: keyof M & string) => lateComponent(file, name, Awaited), { file });
+}

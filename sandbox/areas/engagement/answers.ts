@@ -1,0 +1,22 @@
+import { type Area, webPage } from '../../server/area';
+
+const article = `<nav class="navbar">Blog</nav><div class="page-heading-bar" style="margin-top:80px"><h1>What is a blockchain?</h1></div>
+<p>A blockchain is a list of records that many computers keep together. Each new record seals all earlier ones.</p>
+<p><a href="/hc/en-us">Read on</a></p><footer class="mob-footer">Share this article</footer>`;
+
+/** What there is to learn and to win. */
+export const engagement: Area = {
+  operations: {
+    getCryptoBytesLayoutV2: () => ({
+      byteLayout: [],
+      coinSymbols: [],
+      items: [],
+      hasData: false,
+      config: {},
+    }),
+  },
+  rest: {
+    'GET /articles/blockchain': () => webPage('What is a blockchain? An introduction for beginners', article),
+    'GET /leaderboard': () => webPage('Leaderboard', '<h1 style="margin-top:56px">Leaderboard</h1>'),
+  },
+};

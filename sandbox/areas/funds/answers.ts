@@ -1,0 +1,21 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Area } from '../../server/area';
+import { fundSheet } from './pages';
+
+export const funds: Area = {
+  operations: {
+    getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => Buffer.from(uuid).toString('base64'),
+    getMFInvestorAndKYCData: () => ({
+      investorDetails: { is_kyc_complete: true, is_ready_for_trade: true },
+      kycDetails: { mf_journey_started: true, kra_status: 'COMPLETED', express_kyc_status: 'COMPLETED' },
+    }),
+    saveRiskProfile: async ({ params = {} }: { params?: { profile?: string } }) => {
+      await sleep(300);
+      return { label: `Saved: ${params.profile}` };
+    },
+  },
+  pages: { getMutualFundBottomSheetLayout: fundSheet },
+  documents: {
+    'mf_users/*': ({ id = '' }: { id?: string }) => ({ [id]: { gateway: 'bse' } }),
+  },
+};

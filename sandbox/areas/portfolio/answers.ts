@@ -1,0 +1,9 @@
+import { type Area, signedIn } from '../../server/area';
+import { portfolioOf } from '../../world/wallet';
+
+export const portfolio: Area = {
+  operations: {
+    fetchPortfolioAPIv2: (_, caller) => portfolioOf(signedIn(caller), caller.origin),
+    fetchPortfolioCoinList: () => ({}),
+  },
+};

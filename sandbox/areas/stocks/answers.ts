@@ -1,0 +1,34 @@
+import type { Area } from '../../server/area';
+import { changes } from '../../world/feed';
+import { usPriceOf, usStocks } from '../../world/usStocks';
+
+type Stocks = readonly string[];
+const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.includes(symbol));
+
+/** US stocks, and the sign-in at the broker of Indian ones, which the app keeps up in the background. */
+export const stocks: Area = {
+  operations: {
+    getUsStocks: ({ params = {} }: { params?: { usStockSymbols?: Stocks } }) =>
+      listed(params.usStockSymbols ?? []).map(({ symbol, name }) => ({
+        type: 'assetCardLite',
+        attributes: { coinSymbol: symbol, coinName: name, currency: '$' },
+      })),
+    fetchUsStockPriceData: ({ usStockSymbols = [] }: { usStockSymbols?: Stocks }) =>
+      listed(usStockSymbols).map((stock) => usPriceOf(stock)),
+  },
+  feeds: {
+    fetchUSStockPrices: async function* ({ coinSymbols = [] }: { coinSymbols?: Stocks }, _, ended) {
+      const prices = () =>
+        Object.fromEntries(listed(coinSymbols).map((stock) => [stock.symbol, usPriceOf(stock)]));
+      for await (const news of changes(prices, ended)) yield Object.values(news);
+    },
+  },
+  rest: {
+    'POST /ie/ovdservices-market/Init/Base/1.0.0': () => ({ response: { data: { appID: 'ie1' } } }),
+    'POST /ie/auth/api/v1/Authenticate/1.0.0': () => ({
+      value: 'success',
+      message: { access_token: 'broker' },
+    }),
+    'POST /ie/auth/api/v1/UpdateAccessToken/1.0.0': () => ({}),
+  },
+};

@@ -1,0 +1,20 @@
+import { type Area, webPage } from '../../server/area';
+
+const ticketForm = `<style>label{display:grid;gap:4px}input,textarea,button{font:inherit;padding:8px}</style><h1>Submit a request</h1>
+<form action="/hc/en-us" style="display:grid;gap:16px">
+  <input type="hidden" name="return_to" value="/hc/requests">
+  <label>Phone number <input id="request_custom_fields_1000000000010"></label>
+  <label>Your e-mail address <input id="request_anonymous_requester_email"></label>
+  <label>How can we help? <textarea name="question" rows="4"></textarea></label>
+  <button>Submit</button>
+</form>`;
+
+/** The help centre, a site of its own. */
+export const support: Area = {
+  rest: {
+    'GET /hc/en-us': () =>
+      webPage('Help centre', '<h1>Help centre</h1><p>Your request has been received.</p>'),
+    'GET /hc/requests/new': () => webPage('Submit a request', ticketForm),
+    'GET /s/mobile-support': () => webPage('Submit a request', ticketForm),
+  },
+};
