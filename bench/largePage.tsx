@@ -1,9 +1,9 @@
 import { type DataHook, fragment, type LayoutNode } from '@/core/layout';
+import { appendEntry, setEntries } from '@/data/store/entries';
 import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { useExpressionHook } from '@/sdui/hooks/expressions';
-import { appendLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { install } from '@/sdui/kit/registries';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import type { Figure } from './figure';
@@ -43,7 +43,7 @@ export const nodes = groups.map(({ typed, price }): LayoutNode => {
 
 export function prepare() {
   install([fragment({ components: { group: () => Group, value: () => Value }, hooks: { useCounted } })]);
-  modifyMultipleLocalState({
+  setEntries({
     allCoins: Object.fromEntries(groups.map(({ coin }) => [coin, { buy_rate: '1.5', sell_rate: '1.4' }])),
     ...Object.fromEntries(groups.map(({ typed }) => [typed, { value: '1', error: '' }])),
   });
@@ -63,18 +63,18 @@ const byHand = groups.map(({ typed, price }) => (
 const writes = [
   {
     name: 'a keystroke',
-    write: (n: number) => updateLocalState('state_7_main', { value: `${n}`, error: '' }),
+    write: (n: number) => setEntries({ state_7_main: { value: `${n}`, error: '' } }),
     hooks: 1,
     widgets: 1,
   },
   {
     name: 'a tick of two prices',
     write: (n: number) =>
-      appendLocalState('allCoins', { coin3: { buy_rate: `${n}` }, coin8: { buy_rate: `${n}` } }),
+      appendEntry('allCoins', { coin3: { buy_rate: `${n}` }, coin8: { buy_rate: `${n}` } }),
     hooks: 0,
     widgets: 2,
   },
-  { name: 'an unrelated write', write: (n: number) => updateLocalState('other', n), hooks: 0, widgets: 0 },
+  { name: 'an unrelated write', write: (n: number) => setEntries({ other: n }), hooks: 0, widgets: 0 },
 ];
 
 export async function largePage(): Promise<Figure[]> {

@@ -1,4 +1,4 @@
-import { appendLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { appendEntry, setEntries } from '@/data/store/entries';
 import type { Figure } from './figure';
 import { ran, Selected, Value } from './followers';
 import { compare, draw, writing } from './harness';
@@ -10,7 +10,7 @@ const prices = (some: readonly string[], price: number) =>
 
 /** Changes every twentieth price, each time those of other coins. */
 const tick = (n: number) =>
-  appendLocalState(
+  appendEntry(
     'allCoins',
     prices(
       coins.filter((_, i) => i % 20 === n % 20),
@@ -22,7 +22,7 @@ const live = coins.map((coin) => <Value key={coin} stateKey={path(coin)} />);
 const selected = coins.map((coin) => <Selected key={coin} path={path(coin)} />);
 
 export async function liveRows(): Promise<Figure[]> {
-  updateLocalState('allCoins', prices(coins, 1000));
+  setEntries({ allCoins: prices(coins, 1000) });
   await draw(() => live);
   ran.widgets = 0;
   tick(1);

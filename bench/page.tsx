@@ -3,9 +3,12 @@ import { firstScreen } from './firstScreen';
 import { Stage } from './harness';
 import { largePage } from './largePage';
 import { liveRows } from './liveRows';
+import { sharedLooks } from './looks';
 import { renderedRows } from './rows';
 import { framedTexts } from './texts';
 
 registerRootComponent(Stage);
 /** `npm run bench` calls each of them, on a page that it has just loaded. */
-Object.assign(globalThis, { figures: { framedTexts, renderedRows, largePage, firstScreen, liveRows } });
+Object.assign(globalThis, {
+  figures: { framedTexts, renderedRows, sharedLooks, largePage, firstScreen, liveRows },
+});

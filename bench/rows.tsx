@@ -21,7 +21,7 @@ const nodes = rows.map(
   }),
 );
 
-const byEngine = () => {
+export const byEngine = () => {
   // elements are kept for each place: in a new one the nodes are drawn as if they had just arrived
   const place = {};
   return nodes.map((node, i) => renderNode(node, i, place));

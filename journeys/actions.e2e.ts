@@ -208,7 +208,7 @@ test('what leaves the app arrives whole, and what comes in stays in its folder',
   assert.ok((await readFile(await file.path())).length);
   await sees('Downloaded Successfully');
   await press('Contract note');
-  await sees('Download failed');
+  await sees('There is no file to download');
   await press('Call us');
   await sees('+91 12345 67890');
   isQuiet();

@@ -62,16 +62,18 @@ test('neither a lost network nor a damaged device store keeps the user from goin
   assert.equal(await amount.inputValue(), '4,321');
   await seesPriceMove();
 
-  const damage = (store: 'localStorage' | 'sessionStorage') =>
-    page.evaluate((name) => {
-      for (const key of Object.keys(window[name])) window[name].setItem(key, '{"torn');
-    }, store);
-  await damage('localStorage');
+  const damage = (names: string) =>
+    page.evaluate((start) => {
+      for (const key of Object.keys(sessionStorage))
+        if (key.startsWith(start)) sessionStorage.setItem(key, '{"torn');
+    }, names);
+  await damage('kv.');
   await page.reload();
   await page.getByText('Enter Your PIN').waitFor();
   await page.keyboard.type(RETURNING.pin);
   await page.getByText('Your coins').waitFor();
-  await damage('sessionStorage');
+  // the tokens, too
+  await damage('');
   await signIn(COIN);
   await page.getByText('Your coins').waitFor();
 });

@@ -6,13 +6,18 @@ import { type Journey, keep, setOut } from './support';
 
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
 
-/** Everything that others may read later: addresses, the console, and what the browser keeps for good. */
+/** Everything that others may read later: addresses, the console, and what the browser keeps beside the tokens. */
 function watch(page: Page) {
   const seen: string[] = [];
   page.on('framenavigated', (frame) => seen.push(frame.url()));
   page.on('request', (request) => seen.push(request.url()));
   page.on('console', (message) => seen.push(message.text()));
-  return async () => [...seen, await page.evaluate(() => JSON.stringify({ ...localStorage }))].join('\n');
+  return async () => {
+    const { Refresh, prevAt, ...kept } = await page.evaluate(
+      (): Record<string, string> => ({ ...localStorage, ...sessionStorage }),
+    );
+    return [...seen, JSON.stringify(kept)].join('\n');
+  };
 }
 
 /** From the mobile number to the page that asks for the PIN, or for a new one, with a wrong OTP on the way. */

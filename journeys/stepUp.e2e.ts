@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { walletOf } from '../sandbox/world/wallet';
 import { keepKeypad } from './keypad';
 import { keep, setOut } from './support';
 
@@ -32,7 +33,7 @@ test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
 
   await sees(/^Enter the secure PIN/);
   await type('9999');
-  await sees('Incorrect PIN. 2 tries left');
+  await sees('Incorrect PIN');
   await sees(/2 Attempts Remaining/);
   await keepKeypad(page, 'step-up-pin');
   await type(RETURNING.pin);
@@ -50,7 +51,8 @@ test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
   await keep(page, 'step-up-end');
   // two PINs and two OTPs
   assert.equal(arrived('/api/v1/secure-action/verify').length, 4);
-  assert.equal(arrived('carryOutOrder').length, 1);
+  const account = server.world.accounts.ofPhone(RETURNING.phone)!;
+  assert.equal(walletOf(account).rupees, 75_000);
 
   // the pages of the check are gone
   await page.goBack();

@@ -23,9 +23,11 @@ const seen = (page: Page, words: Words) => page.getByText(words, { exact: true }
 async function signInLocked(page: Page, address = '/') {
   await page.goto(new URL(address, page.url()).href);
   await seen(page, 'Enter your Mobile Number').waitFor();
+  await page.getByPlaceholder('10-digit number').click();
   await page.keyboard.type(RETURNING.phone);
   await page.keyboard.press('Enter');
   await seen(page, 'Enter OTP').waitFor();
+  await page.getByPlaceholder('000000').click();
   await page.keyboard.type(OTP);
   await page.keyboard.press('Enter');
   await seen(page, 'Enter Your PIN').waitFor();

@@ -1,5 +1,5 @@
-import type { Attributes, Page } from '@/core/layout';
-import { type Action, backArrow, box, button, fed, note, text } from '@/core/nodes';
+import type { ActionParams, ActionRequest, AttributesOf, Page } from '@/core/layout';
+import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 
 // What the sandbox's pages share, beside the parts of `core/nodes.ts`.
 
@@ -7,7 +7,7 @@ import { type Action, backArrow, box, button, fed, note, text } from '@/core/nod
 export const pictureAt = (origin: string, name: string) =>
   `${origin}/halcyra-static-assets/assets/${name}.png`;
 
-export const strong = (words: string, look?: Attributes) =>
+export const strong = (words: string, look?: AttributesOf<'text'>) =>
   text(words, { variant: 'title3', weight: 700, ...look });
 
 export const row = (...nodes: Page[]) =>
@@ -29,34 +29,29 @@ export const header = (title: string, ...pictures: Page[]): Page =>
 export const outcome = (title: string, ...nodes: Page[]) =>
   box(
     { alignItems: 'center', gap: 12, pt: 'xxxl' },
-    { type: 'icon', attributes: { name: 'circled_check_green', size: 'xxl' } },
+    node('icon', { name: 'circled_check_green', size: 'xxl' }),
     text(title, { variant: 'header3', weight: 700, renderAs: 'h1' }),
     ...nodes,
   );
 /** Stands in for what is not there yet. */
-export const placeholder = (height: number): Page => ({
-  type: 'shimmer',
-  attributes: { style: { height, borderRadius: 16 } },
-});
+export const placeholder = (height: number) => node('shimmer', { style: { height, borderRadius: 16 } });
 
 /** A text that follows the store. */
-export const stored = (path: string, look?: Attributes): Page => ({
-  type: 'realtimeText',
-  attributes: { stateKey: path, variant: 'title3', weight: 700, ...look },
-});
+export const stored = (path: string, look?: AttributesOf<'realtimeText'>) =>
+  node('realtimeText', { stateKey: path, variant: 'title3', weight: 700, ...look });
 /** A text that follows an entry of the component state. */
-export const live = (entry: string, look?: Attributes) => stored(`localState.componentState.${entry}`, look);
+export const live = (entry: string, look?: AttributesOf<'realtimeText'>) =>
+  stored(`localState.componentState.${entry}`, look);
 
-export const pill = (label: string, onClick: Action, look?: Attributes): Page => ({
-  type: 'pills',
+export const pill = (label: string, onClick: ActionRequest, look?: AttributesOf<'pills'>): Page => ({
+  ...node('pills', { label, variant: 'quaternary', ...look, actions: { onClick } }),
   uid: label,
-  attributes: { label, variant: 'quaternary', ...look, actions: { onClick } },
 });
 
 export const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
 
 /** A line of a list that leads somewhere. */
-export const link = (icon: string, title: string, onClick: Action): Page =>
+export const link = (icon: string, title: string, onClick: ActionRequest) =>
   box(
     {
       flexDirection: 'row',
@@ -66,20 +61,24 @@ export const link = (icon: string, title: string, onClick: Action): Page =>
       accessibilityLabel: title,
       actions: { onClick },
     },
-    { type: 'icon', attributes: { name: `${icon}_white`, size: 'sm' } },
+    node('icon', { name: `${icon}_white`, size: 'sm' }),
     box({ flex: 1 }, strong(title)),
-    { type: 'icon', attributes: { name: 'right_triangle_arrow_grey', size: 'xs' } },
+    node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
 
 /** Leads to a page of the app. */
-export const open = (page: string, params: object = {}): Action => ({ name: 'goToPage', page, params });
+export const open = (page: string, params: ActionParams = {}): ActionRequest => ({
+  name: 'goToPage',
+  page,
+  params,
+});
 
 /** Writes entries of the component state. */
 export const set = (identifiers: Record<string, unknown>) =>
-  ({ name: 'updateComponentState', identifiers }) as const satisfies Action;
+  ({ name: 'updateComponentState', identifiers }) as const satisfies ActionRequest;
 
 /** Several actions, one after the other. */
-export const all = (...actions: readonly (Action & Record<string, unknown>)[]): Action => ({
+export const all = (...actions: readonly ActionRequest[]): ActionRequest => ({
   name: 'executeMultiOperations',
   params: actions.map(({ name, ...params }) => ({ name, params })) as never,
 });
@@ -87,9 +86,8 @@ export const toast = (message: string, toastType = 'positive') =>
   ({ name: 'handleShowToast', params: { toastType, message } }) as const;
 
 /** A field for rupees, inside a tile. */
-export const amountField = (look: Attributes): Page => ({
-  type: 'input',
-  attributes: {
+export const amountField = (look: AttributesOf<'input'>) =>
+  node('input', {
     type: 'number',
     prefix: '₹',
     isStyled: false,
@@ -97,11 +95,10 @@ export const amountField = (look: Attributes): Page => ({
     fontSize: 'lg',
     placeholder: 'Amount',
     ...look,
-  },
-});
+  });
 
 /** A pill that looks chosen while the entry has this value. */
-export const chosenBy = (entry: string, value: unknown, node: Page, look?: Attributes): Page =>
+export const chosenBy = (entry: string, value: unknown, node: Page, look?: AttributesOf<'pills'>): Page =>
   fed('math_expression_main', {
     ...node,
     attributes: {
@@ -116,13 +113,11 @@ export const chosenBy = (entry: string, value: unknown, node: Page, look?: Attri
     },
   });
 
-export const initialState = (entries: Record<string, unknown>): Page => ({
-  type: 'reduxInitialState',
-  attributes: {
+export const initialState = (entries: Record<string, unknown>) =>
+  node('reduxInitialState', {
     allStates: Object.keys(entries).map((key) => key.replace(/_main$/, '')),
     initialState: entries,
-  },
-});
+  });
 
 /** Rises over the page while its entry says so. */
 export const sheet = (entry: string, title: string, ...nodes: Page[]): Page =>

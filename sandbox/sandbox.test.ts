@@ -50,6 +50,20 @@ test('a returning user unlocks with the PIN and sees the wallet', async () => {
   );
 });
 
+test('who buys coins has not gained what they cost', async () => {
+  const { headers } = await signIn();
+  const { body } = await verifyPin(RETURNING.pin, headers);
+  const caller = { 'X-Auth-Key': body.data.access_token };
+  const today = async () => {
+    const home = await graphql('{ getMainHomeLayoutV5(pageName: "Home") { pageLayout } }', caller);
+    return Number(/"dayChange":"([^"]+)"/.exec(JSON.stringify(home.body))?.[1]?.replace(/[₹,]/g, ''));
+  };
+  const before = await today();
+  const order = 'mutation { createTrade(destinationCoin: "btc", depositCoinAmount: 90000) }';
+  assert.equal((await graphql(order, caller)).body.data.createTrade.success, true);
+  assert.ok(Math.abs((await today()) - before) < 100);
+});
+
 test('a new number signs up and chooses a PIN', async () => {
   const { hasPin, headers } = await signIn('9000000001');
   assert.equal(hasPin, false);

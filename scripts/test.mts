@@ -18,15 +18,20 @@ function run(name: string, command: string, env: Record<string, string> = {}): P
   });
 }
 
-async function journeys(): Promise<boolean> {
+/** The exported app on its roads, in a browser and on a phone: both wait more than they work. */
+async function roads(): Promise<boolean> {
   const [exported, CHROMIUM] = await Promise.all([run('web export', 'npm run -s export:web'), findBrowser()]);
-  return exported && run('journeys', 'node --import tsx --test journeys/*.e2e.ts', { CHROMIUM });
+  const ended = await Promise.all([
+    exported && run('journeys', 'node --import tsx --test journeys/*.e2e.ts', { CHROMIUM }),
+    run('phone', 'npm run -s export:phone && node --import tsx --test phone/*.e2e.ts'),
+  ]);
+  return ended.every(Boolean);
 }
 
 const results = await Promise.all([
   run('format and lint', 'biome check --error-on-warnings'),
   run('types', 'tsc --noEmit'),
   run('sandbox', 'node --import tsx --test sandbox/*.test.ts'),
-  run('components', 'vitest run').then(async (ok) => (await journeys()) && ok),
+  run('components', 'vitest run').then(async (ok) => (await roads()) && ok),
 ]);
 process.exit(results.every(Boolean) ? 0 : 1);

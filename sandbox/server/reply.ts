@@ -26,9 +26,12 @@ export interface Call {
 /** The reply to a call, spoilt by the fault that hits it. Nothing where the reply is lost on its way. */
 export async function play(call: Call, fault?: Fault): Promise<Reply | undefined> {
   if (fault?.ms) await sleep(fault.ms);
+  if (fault?.acts) await act(call);
   switch (fault?.kind) {
     case 'fail':
-      return call.refuse(new Refusal(500, `${call.name} fails, as switched on`));
+      return call.refuse(
+        new Refusal(fault.status ?? 500, fault.message ?? `${call.name} fails, as switched on`),
+      );
     case 'status': {
       const status = fault.status ?? 503;
       return {

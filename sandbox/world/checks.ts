@@ -24,6 +24,8 @@ export interface Check {
   isUsed?: true;
   /** The number of the account that is to be added. */
   bankAccount?: string;
+  /** Done by the service itself as it takes the last code. */
+  carryOut?: () => void;
 }
 
 const checksOf = perAccount(() => new Map<string, Check>());
@@ -57,9 +59,10 @@ export function spendCheck(account: Account, id: string | undefined, useCase: st
   check.isUsed = true;
 }
 
-/** What the user reads after a wrong code, with the tries that are left. */
+/** What the user reads after a wrong code. The pages for a PIN themselves tell how many tries are left. */
 export function wrongCode(name: 'OTP' | 'PIN', left: number): string {
-  if (left) return `Incorrect ${name}. ${left} ${left === 1 ? 'try' : 'tries'} left`;
+  if (left && name === 'PIN') return 'Incorrect PIN';
+  if (left) return `Incorrect OTP. ${left} ${left === 1 ? 'try' : 'tries'} left`;
   return `Too many tries. Please ${name === 'PIN' ? 'choose a new PIN' : 'ask for a new OTP'}`;
 }
 
@@ -81,5 +84,9 @@ export function tryCode(
   else check.otpTries = tries;
   if (!isRight) return tries;
   check.done = Math.max(check.done, step + 1);
+  if (check.done === check.steps.length && check.carryOut && !check.isUsed) {
+    check.isUsed = true;
+    check.carryOut();
+  }
   return undefined;
 }

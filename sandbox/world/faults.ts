@@ -4,7 +4,7 @@ export interface Fault {
   /** Path of a REST call. */
   path?: string;
   /**
-   * - fail: the operation answers an error, the REST call status 500
+   * - fail: the operation answers an error that carries `status`, the REST call has that status; 500 unless told
    * - status: the answer has the HTTP status `status`, 503 unless told
    * - empty: the answer holds nothing
    * - drop: the backend acts, but its answer is lost
@@ -12,6 +12,10 @@ export interface Fault {
    */
   kind: 'fail' | 'status' | 'empty' | 'drop' | 'delay';
   status?: number;
+  /** What a refusal says. */
+  message?: string;
+  /** With "fail", "status" and "empty": the backend acts all the same. */
+  acts?: boolean;
   /** Wait before the answer; goes with every kind. */
   ms?: number;
   /** How many calls it hits; all of them unless told. */

@@ -107,7 +107,7 @@ export const coinBySymbol = new Map(coins.map((each) => [each.symbol, each]));
 export const coinLogo = ({ picture }: Coin, origin: string) =>
   `${origin}/halcyra-static-assets/icons/coins/${picture}.svg`;
 
-const DAY = 86_400_000;
+export const DAY = 86_400_000;
 // any text gives a market; this one opens on a day with winners and losers among the big coins
 const SEASON = 'monsoon';
 // every run begins with the same market, whatever the day: the same coins gain and lose

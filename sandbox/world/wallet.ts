@@ -1,5 +1,5 @@
 import { type Account, perAccount } from './accounts';
-import { type Coin, coinBySymbol, coinLogo, priceOf, rateAt } from './market';
+import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt } from './market';
 
 interface Holding {
   free: number;
@@ -14,6 +14,8 @@ export interface Wallet {
   rupeesInOrders: number;
   /** By coin symbol. */
   coins: Record<string, Holding>;
+  /** What was there yesterday. */
+  before: Readonly<Record<string, Holding>>;
 }
 
 const bought = (free: number, price: number): Holding => ({
@@ -23,25 +25,25 @@ const bought = (free: number, price: number): Holding => ({
   invested: free * price,
 });
 
-const RETURNING: Wallet = {
-  rupees: 100_000,
-  rupeesInOrders: 0,
-  coins: {
-    btc: bought(0.01, 4_980_000),
-    eth: bought(0.25, 262_000),
-    sol: bought(3, 13_350),
-    doge: bought(1500, 9.8),
-  },
+const RETURNING = {
+  btc: bought(0.01, 4_980_000),
+  eth: bought(0.25, 262_000),
+  sol: bought(3, 13_350),
+  doge: bought(1500, 9.8),
 };
 
-export const walletOf = perAccount<Wallet>(({ isVerified }) =>
-  isVerified ? structuredClone(RETURNING) : { rupees: 0, rupeesInOrders: 0, coins: {} },
-);
+export const walletOf = perAccount<Wallet>(({ isVerified }) => {
+  const before = isVerified ? RETURNING : {};
+  return { rupees: isVerified ? 100_000 : 0, rupeesInOrders: 0, coins: structuredClone(before), before };
+});
+
+const quantityOf = ({ free, inOrders, staked }: Holding) => free + inOrders + staked;
 
 const FEE = 0.002;
 
-function holding(coin: Coin, { free, inOrders, staked, invested }: Holding, origin: string) {
-  const held = free + inOrders + staked;
+function holding(coin: Coin, each: Holding, origin: string) {
+  const { free, inOrders, staked, invested } = each;
+  const held = quantityOf(each);
   return {
     symbol: coin.symbol,
     name: coin.name,
@@ -81,4 +83,18 @@ export function portfolioOf(account: Account, origin: string) {
     },
     portfolio_balance: balance,
   };
+}
+
+/** What the coins have gained since yesterday. What was paid for new ones is no gain. */
+export function gainOfDay(account: Account) {
+  const { coins, before } = walletOf(account);
+  const total = (held: Wallet['coins'], of: (each: Holding, symbol: string) => number) =>
+    Object.entries(held).reduce((sum, [symbol, each]) => sum + of(each, symbol), 0);
+  const worthAt = (moment: number) => (each: Holding, symbol: string) =>
+    quantityOf(each) * rateAt(coinBySymbol.get(symbol)!, moment);
+  const paid = ({ invested }: Holding) => invested;
+  const now = Date.now();
+  const putIn = total(before, worthAt(now - DAY)) + total(coins, paid) - total(before, paid);
+  const amount = total(coins, worthAt(now)) - putIn;
+  return { amount, percentage: (100 * amount) / putIn };
 }

@@ -23,21 +23,26 @@ export interface EventDetails {
   tenant?: string;
 }
 
-export interface ActionParams {
+/** The parameters that many actions know. */
+type CommonParams = {
   eventDetails?: EventDetails;
   hapticReference?: Json;
   stateIdentifiers?: Record<string, string | { stateKey: string; mapperKey: string }>;
   stateIdentifiersToUpdate?: JsonRecord;
+};
+
+export interface ActionParams extends CommonParams {
   stateUpdates?: JsonRecord;
   callback?: unknown;
   readonly [own: string]: unknown;
 }
 
 export interface ActionDescriptor {
-  /** A function only in layouts that are built in code. */
-  name?: string | ActionHandler;
+  /** A function only in layouts that are built in code: it gets what the widget reports. */
+  name?: string | ((reported?: unknown) => unknown);
   page?: string;
   tenant?: string;
+  eventDetails?: EventDetails;
   params?: ActionParams;
   /** Binds the action to an order or another server operation. */
   queryMutationParams?: {
@@ -50,15 +55,20 @@ export interface ActionDescriptor {
   readonly [own: string]: unknown;
 }
 
-export interface NodeAttributes {
-  actions?: Record<string, ActionDescriptor>;
+interface CommonAttributes {
   isHide?: boolean;
   text?: Json;
   loadingJSON?: LayoutNode;
   attributesOnly?: boolean;
   onLoadEvent?: EventDetails;
+}
+export interface NodeAttributes extends CommonAttributes {
+  actions?: Record<string, ActionDescriptor>;
   readonly [property: string]: unknown;
 }
+/** What data hooks read among the attributes of their node. Each declares it beside itself. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface HookAttributes {}
 
 /** One widget of a page, as the server describes it. Immutable: a changed node is a new node. */
 export interface LayoutNode {
@@ -95,18 +105,26 @@ export const withAttributes = (node: LayoutNode, attributes: AnyRecord): LayoutN
 });
 
 /**
- * Carries out an action that a layout names. It gets the action's own record, the value that the widget
- * reports, and a callback when a widget fired it. It throws when it fails; who runs it reports that.
+ * Carries out what a layout or an answer asks for. It gets the record that names it: `params` is always there, and
+ * `Own` are the fields that layouts write beside it. Then what the widget reports, and the callback of its screen.
+ * It throws when it fails; who runs it reports that.
  */
-export type ActionHandler = (
-  descriptor: ActionDescriptor,
-  value?: unknown,
+export type Action<Params = unknown, Own = unknown> = (
+  request: { page?: string; eventDetails?: EventDetails; params: CommonParams & Params } & Own,
+  reported?: unknown,
   callback?: (params: unknown) => void,
 ) => unknown;
 
-/** Feeds a node with data. Without an answer the node itself is shown. */
-export type DataHook = (
-  node: LayoutNode,
+// biome-ignore lint/suspicious/noExplicitAny: a layout supplies the parameters
+type AnyAction = Action<any, any>;
+
+/** The event of its record is logged as an action starts, unless the action does so itself, or is to log none. */
+export type ActionEntry = AnyAction | { run: AnyAction; logs: false };
+
+/** Feeds a node with data, as its `dataFetchDetails` say. Without an answer the node itself is shown. */
+// biome-ignore lint/suspicious/noExplicitAny: a layout supplies the details
+export type DataHook<Details = any> = (
+  node: LayoutNode & { dataFetchDetails?: Details },
   route: JsonRecord,
   refresh: boolean,
   isFocused?: boolean,
@@ -144,7 +162,9 @@ export interface PageTraits {
 export interface Fragment {
   /** Layout types. */
   components?: Record<string, Load>;
-  actions?: Record<string, ActionHandler>;
+  actions?: Record<string, ActionEntry>;
+  /** What a layout can have an attribute computed with. */
+  formulas?: Record<string, (value: unknown) => unknown>;
   /** Data hooks. */
   hooks?: Record<string, DataHook>;
   /** What the sheet above every page can show. */
@@ -173,25 +193,45 @@ type Names<F extends readonly Fragment[], K extends keyof Fragment> = F[number] 
     ? keyof T & string
     : never
   : never;
-export type ComponentKeys<F extends readonly Fragment[]> = Names<F, 'components'>;
 export type ActionNames<F extends readonly Fragment[]> = Names<F, 'actions'>;
-export type HookNames<F extends readonly Fragment[]> = Names<F, 'hooks'>;
+/** The properties of every widget, by layout type. */
+export type Widgets<F extends readonly Fragment[]> = {
+  [K in Names<F, 'components'>]: PropsOf<Extract<F[number], Having<'components', K>>['components'][K]>;
+};
+/** What every data hook is told, by its name. */
+export type Hooks<F extends readonly Fragment[]> = {
+  [K in Names<F, 'hooks'>]: Extract<F[number], Having<'hooks', K>>['hooks'][K] extends DataHook<infer D>
+    ? D
+    : never;
+};
+type Having<T extends string, K extends string> = { [t in T]: { [k in K]: unknown } };
+type PropsOf<L> = L extends () => (props: infer P) => unknown ? P : AnyRecord;
 
 /** The app's list of fragments fills this in, so that every layer may name what exists without importing it. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Registry {}
-export type ComponentKey = Registry extends { components: infer K } ? K : string;
+type Known = Registry extends { components: infer W } ? W : Record<string, AnyRecord>;
+export type ComponentKey = keyof Known & string;
 export type ActionName = Registry extends { actions: infer K } ? K : string;
-export type HookName = Registry extends { hooks: infer K } ? K : string;
+type KnownHooks = Registry extends { hooks: infer H } ? H : Record<string, AnyRecord>;
+export type HookName = keyof KnownHooks & string;
+export type DetailsFor<H extends HookName> = KnownHooks[H];
 
-/** A node whose type, actions and hook the app knows: built-in layouts, samples and the sandbox's pages. */
-export interface Page extends Omit<LayoutNode, 'type' | 'subComponents' | 'attributes' | 'hookIdentifier'> {
+export interface ActionRequest extends ActionDescriptor {
+  name: ActionName;
+}
+
+type Handler = (...reported: never[]) => unknown;
+type Handlers<P> = { [K in keyof P as NonNullable<P[K]> extends Handler ? K : never]?: ActionRequest };
+type Values<P> = { [K in keyof P as NonNullable<P[K]> extends Handler ? never : K]?: P[K] };
+/** What a node of that type can carry: the properties of its widget, and what every node may have. */
+export type AttributesOf<K extends ComponentKey> = Values<Known[K]> &
+  Omit<CommonAttributes & HookAttributes, keyof Known[K]> & { actions?: Handlers<Known[K]> };
+
+/** A node of a layout in code: a built-in page, a sample, a page of the sandbox. `core/nodes.ts` makes them. */
+export interface Page extends LayoutNode {
   type: ComponentKey;
   hookIdentifier?: HookName | null;
-  attributes?: Omit<NodeAttributes, 'actions'> & {
-    actions?: Record<string, Omit<ActionDescriptor, 'name'> & { name: ActionName }>;
-    readonly [property: string]: unknown;
-  };
+  attributes?: NodeAttributes & { actions?: Record<string, ActionRequest> };
   subComponents?: readonly Page[];
 }
-export type Attributes = NonNullable<Page['attributes']>;

@@ -1,24 +1,22 @@
-import type { Attributes, Page } from './layout';
+import type { ActionRequest, AttributesOf, ComponentKey, DetailsFor, HookName, Page } from './layout';
 
 // The parts that layouts in code are put together from: built-in pages, samples, and the pages of the sandbox.
 
-export type Action = NonNullable<Attributes['actions']>[string];
+export const node = <K extends ComponentKey>(
+  type: K,
+  attributes?: AttributesOf<K>,
+  ...subComponents: Page[]
+): Page => ({ type, attributes: { ...attributes } as Page['attributes'], subComponents });
 
-export const node = (type: Page['type'], attributes: Attributes = {}, ...subComponents: Page[]): Page => ({
-  type,
-  attributes,
-  subComponents,
-});
-
-export const text = (words: string, look?: Attributes) => node('text', { text: words, ...look });
+export const text = (words: string, look?: AttributesOf<'text'>) => node('text', { text: words, ...look });
 /** A text of less weight. */
-export const note = (words: string, look?: Attributes) =>
+export const note = (words: string, look?: AttributesOf<'text'>) =>
   text(words, { variant: 'body', color: 'grey01_black04', ...look });
 
-export const box = (attributes: Attributes, ...nodes: Page[]) =>
+export const box = (attributes: AttributesOf<'cardContainer'>, ...nodes: Page[]) =>
   node('cardContainer', { radius: 'zero', ...attributes }, ...nodes);
 
-export const button = (title: string, onClick: Action, look?: Attributes) =>
+export const button = (title: string, onClick: ActionRequest, look?: AttributesOf<'button'>) =>
   node('button', { title, isButtonFluid: true, ...look, actions: { onClick } });
 
 export const backArrow = node('icon', {
@@ -29,8 +27,8 @@ export const backArrow = node('icon', {
 });
 
 /** The node is fed by a data hook, which reads `details` and further fields of the node. */
-export const fed = (
-  hookIdentifier: NonNullable<Page['hookIdentifier']>,
+export const fed = <H extends HookName>(
+  hookIdentifier: H,
   node: Page,
-  dataFetchDetails?: Page['dataFetchDetails'],
+  dataFetchDetails?: DetailsFor<H>,
 ): Page => ({ ...node, hookType: 'DYNAMIC', hookIdentifier, dataFetchDetails });

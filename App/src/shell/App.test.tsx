@@ -3,9 +3,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { credentials } from '@/core/storage/credentials';
 import { handleLogout, signIn, unlock } from '@/data/session/session';
-import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
-import { type DashboardTabEntry, setDashboardConfig } from '@/data/store/dashboard';
-import { updateComponentState } from '@/data/store/localState';
+import type { DashboardTabEntry } from '@/data/store/dashboard';
+import { setEntries } from '@/data/store/entries';
+import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { openApp, openAppSignedIn } from '@/testing/app';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -35,8 +35,7 @@ test('from the first screen to the tabs and back, and no price draws the stack a
   expect(currentRoute()?.name).toBe('MARKET');
 
   const drawn = vi.mocked(routesFor).mock.calls.length;
-  for (const buy_rate of [1, 2, 3])
-    act(() => void store.dispatch(updateComponentState({ key: 'allCoins', value: { btc: { buy_rate } } })));
+  for (const buy_rate of [1, 2, 3]) act(() => setEntries({ allCoins: { btc: { buy_rate } } }));
   expect(vi.mocked(routesFor).mock.calls.length).toBe(drawn);
 
   act(() => navigate('SUPPORT'));
@@ -74,7 +73,7 @@ test('a session of the last launch leads to the PIN, and never by way of the sig
 test('the server chooses the tabs, and what it says wrong leaves no hole', async () => {
   await openAppSignedIn();
   const send = (dashboardConfig: Partial<DashboardTabEntry>[]) =>
-    act(() => void store.dispatch(setDashboardConfig(dashboardConfig as DashboardTabEntry[])));
+    act(() => put('dashboard', { dashboardConfig: dashboardConfig as DashboardTabEntry[] }));
   send([
     { id: 'market', name: 'MARKET', displayName: 'Prices' },
     { id: 'toString', name: 'X', displayName: 'X' },
@@ -88,7 +87,7 @@ test('the server chooses the tabs, and what it says wrong leaves no hole', async
   send([]);
   act(() => navigate('HOME'));
   expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
-  act(() => void store.dispatch(setMutualFundsEnabledFlag(true)));
+  act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
   expect(tabs()).toEqual(['Learn', 'Home', 'Rewards']);
 });
 

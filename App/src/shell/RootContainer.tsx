@@ -7,9 +7,9 @@ import { currentRoute, navigationRef } from '@/core/navigation/navigation';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { attempt } from '@/core/telemetry/attempt';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
-import { type ThemeName, useThemeName } from '@/design-system/frame/widget';
 import { Toast } from '@/design-system/sheets/Toast';
-import { themes } from '@/design-system/theme/theme';
+import type { Theme } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Links } from './links/Links';
 import { webAddress } from './links/webAddress';
 import { LiveData } from './live/LiveData';
@@ -23,8 +23,8 @@ function noteScreen() {
   void attempt(() => monitoringAgent.screen(currentRoute()?.name ?? ''));
 }
 
-function navigationTheme(theme: ThemeName) {
-  const colour = themes[theme].screen.black01;
+function navigationTheme({ screen, theme }: Theme) {
+  const colour = screen.black01;
   return {
     ...DefaultTheme,
     dark: theme === 'dark',
@@ -42,14 +42,14 @@ function navigationTheme(theme: ThemeName) {
 const watchRoute = (changed: () => void) => navigationRef.addListener('state', changed);
 
 /** Keeps the screens clear of the system's bars, which have no colour of their own. */
-function Frame({ theme, children }: { theme: ThemeName; children: ReactNode }) {
+function Frame({ children }: { children: ReactNode }) {
+  const { screen, theme } = useTheme();
   const isHome = useSyncExternalStore(watchRoute, () => currentRoute()?.name === 'HOME');
   const { top } = useSafeAreaInsets();
-  const { black, black01 } = themes[theme].screen;
   return (
-    <SafeAreaView edges={['left', 'right', 'bottom']} style={{ flex: 1, backgroundColor: black01 }}>
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={{ flex: 1, backgroundColor: screen.black01 }}>
       <StatusBar style={theme === 'dark' ? 'light' : 'dark'} />
-      <View style={{ height: top, backgroundColor: isHome ? black : black01 }} />
+      <View style={{ height: top, backgroundColor: isHome ? screen.black : screen.black01 }} />
       {children}
     </SafeAreaView>
   );
@@ -57,12 +57,12 @@ function Frame({ theme, children }: { theme: ThemeName; children: ReactNode }) {
 
 /** The navigation, and what lives beside the screens for as long as the app runs. */
 export function RootContainer() {
-  const theme = useThemeName();
+  const theme = useTheme();
   const isStarted = useStarted();
   if (!isStarted) return null;
   return (
     <>
-      <Frame theme={theme}>
+      <Frame>
         <NavigationContainer
           ref={navigationRef}
           linking={webAddress}

@@ -1,5 +1,5 @@
 import { charts } from '@/charts/fragment';
-import type { ActionNames, ComponentKeys, HookNames } from '@/core/layout';
+import type { ActionNames, Hooks, Widgets } from '@/core/layout';
 import { basics } from '@/design-system/basics/fragment';
 import { cards } from '@/design-system/cards/fragment';
 import { fields } from '@/design-system/fields/fragment';
@@ -64,8 +64,8 @@ export const installRegistries = () => install(fragments);
 
 declare module '@/core/layout' {
   interface Registry {
-    components: ComponentKeys<typeof fragments>;
+    components: Widgets<typeof fragments>;
     actions: ActionNames<typeof fragments>;
-    hooks: HookNames<typeof fragments>;
+    hooks: Hooks<typeof fragments>;
   }
 }

@@ -19,6 +19,22 @@ export const sandbox = {
     call('POST', 'sandbox/faults', fault),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
   document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
+  /** Keeps the answer to the next request of a path on its way until the function is called, however long that takes. */
+  hold(path: string): () => void {
+    const { fetch } = globalThis;
+    let release = () => {};
+    const released = new Promise<void>((done) => {
+      release = done;
+    });
+    globalThis.fetch = async (address, options) => {
+      const isHeld = String(address).includes(path);
+      if (isHeld) globalThis.fetch = fetch;
+      const answer = await fetch(address, options);
+      if (isHeld) await released;
+      return answer;
+    };
+    return release;
+  },
 };
 
 const auth = (path: string, data: object, headers = {}) =>

@@ -1,7 +1,6 @@
 import { render } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { handleSignout } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { clearStore } from '@/data/store/store';
 import { installRegistries } from '@/shell/registries';
 import { BottomSheetProvider } from '@/shell/sheets/BottomSheetProvider';
 import { sandbox } from './sandbox';
@@ -14,7 +13,7 @@ const insets = { top: 0, left: 0, right: 0, bottom: 0 };
 export async function drawGlobalSheet() {
   await sandbox.reset();
   installRegistries();
-  store.dispatch(handleSignout());
+  clearStore();
   render(
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
       <Connected>

@@ -12,7 +12,7 @@ const screen = (...nodes: Page[]) => node('viewHOC', keypadScreen, ...nodes);
 
 export const otpPage = (origin: string): readonly Page[] => {
   const api = (path: string, data = {}) => ({ url: `${origin}/auth/api/v1/${path}`, method: 'POST', data });
-  const label = { variant: 'label2', weight: 700 };
+  const label = { variant: 'label2', weight: 700 } as const;
   return [
     screen(
       {

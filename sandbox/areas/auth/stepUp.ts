@@ -10,7 +10,8 @@ import {
   wrongCode,
 } from '../../world/checks';
 import { makeToken, readToken } from '../../world/tokens';
-import { type OrderName, orderDone, orders, ordersToConfirm } from './stepUpPages';
+import { walletOf } from '../../world/wallet';
+import { type Order, type OrderName, orderDone, orders, ordersToConfirm } from './stepUpPages';
 
 /** A check comes with the access token, or with the refresh token when the user cannot unlock. */
 function userOf({ account, world, headers }: Caller): Account {
@@ -67,28 +68,34 @@ export const stepUp: Area = {
   operations: {
     getMFSecureActionTextData: () => ({ data: fundTexts }),
 
-    // the two halves of an order that a page of the backend offers: first the check, then what it guards
     beginOrderCheck: ({ params = {} }: { params?: { order?: OrderName } }, caller) => {
       const { order = 'withdrawal' } = params;
-      const { useCase } = orders[order];
+      const { useCase, done, rupees }: Order = orders[order];
       const account = signedIn(caller);
-      const begun = next(beginCheck(account, useCase), account);
+      const wallet = walletOf(account);
+      if (rupees && wallet.rupees < rupees) throw new Refusal(400, 'Your balance is lower than that');
+      const check = beginCheck(account, useCase);
+      if (rupees)
+        check.carryOut = () => {
+          wallet.rupees -= rupees;
+        };
+      const begun = next(check, account);
       const texts = order === 'fund' ? fundTexts : undefined;
       const secureActionResponse = { ...begun, meta_data: { ...begun.meta_data, ...texts } };
       const variables = { order, check: begun.secure_action_id };
-      const verifySuccessAction = {
-        action: 'callAPI',
-        params: { params: { queries: [{ name: 'carryOutOrder', type: 'mutation', variables }] } },
-      };
+      const carryOut = { name: 'carryOutOrder', type: 'mutation', variables };
+      const finalPageParams = rupees
+        ? { route: 'DYNAMIC', params: { page: 'STEP_UP_DONE', order, message: done } }
+        : { verifySuccessAction: { action: 'callAPI', params: { params: { queries: [carryOut] } } } };
       return {
         callback: {
           functionName: 'initSecureActionWrapper',
-          callbackParams: { useCase, secureActionResponse, finalPageParams: { verifySuccessAction } },
+          callbackParams: { useCase, secureActionResponse, finalPageParams },
         },
       };
     },
     carryOutOrder: ({ params = {} }: { params?: { order?: OrderName; check?: string } }, caller) => {
-      const { order = 'withdrawal', check } = params;
+      const { order = 'fund', check } = params;
       spendCheck(signedIn(caller), check, orders[order].useCase);
       const callbackParams = { page: 'DYNAMIC', params: { page: 'STEP_UP_DONE', order } };
       return { callback: { functionName: 'goToPage', callbackParams } };

@@ -2,12 +2,14 @@ import type { Page } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
 import { header, line, outcome, tile } from '../../parts';
 
-interface Order {
+export interface Order {
   title: string;
   lines: Readonly<Record<string, string>>;
   button: string;
   useCase: string;
   done: string;
+  /** Leaves the wallet as soon as the check ends. What has no such amount is carried out when the app asks for it. */
+  rupees?: number;
 }
 
 /** What the user has prepared, and what the app may do only after a check. */
@@ -18,6 +20,7 @@ export const orders = {
     button: 'Withdraw ₹25,000',
     useCase: 'WITHDRAWAL',
     done: '₹25,000 is on its way to your bank account.',
+    rupees: 25_000,
   },
   fund: {
     title: 'Invest in a fund',

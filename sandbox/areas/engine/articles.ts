@@ -1,5 +1,5 @@
-import type { JsonRecord } from '@/core/layout';
-import { type Action, box, button, note } from '@/core/nodes';
+import type { ActionRequest, JsonRecord } from '@/core/layout';
+import { box, button, note } from '@/core/nodes';
 import { all, header, link, outcome, section, stored, tile } from '../../parts';
 
 interface Article {
@@ -8,9 +8,9 @@ interface Article {
   /** What the store holds of the matter, by its path there. */
   fact?: string;
   /** What the button under it says and does. */
-  next?: readonly [label: string, action: Action];
+  next?: readonly [label: string, action: ActionRequest];
   /** How the user leaves it; one step back when absent. */
-  close?: Action;
+  close?: ActionRequest;
 }
 
 const page = (article: string) => ({ page: 'DYNAMIC', params: { page: 'ACTIONS_ARTICLE', article } });
@@ -74,9 +74,9 @@ type ArticleName = keyof typeof articles;
 /** Opens an article if the action before has done its part in the store. What it has opened there is closed again. */
 const explained = (
   name: ArticleName,
-  act: Action,
+  act: ActionRequest,
   [reducerPath, stateCheckKey, compareValue = true]: readonly [string, string, unknown?],
-  undo: Action = { name: 'closeBottomSheet' },
+  undo: ActionRequest = { name: 'closeBottomSheet' },
 ) =>
   all(
     act,

@@ -1,4 +1,4 @@
-import type { Attributes, Page } from '@/core/layout';
+import type { NodeAttributes, Page } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
 import {
   chosenBy,
@@ -160,7 +160,7 @@ const explanation = sheet(
 );
 
 const LONG = 'engine_long_main';
-const computed = (hookIdentifier: string, attributes: Attributes, dataFetchDetails?: object) => ({
+const computed = (hookIdentifier: string, attributes: NodeAttributes, dataFetchDetails?: object) => ({
   type: 'text',
   hookType: 'DYNAMIC',
   hookIdentifier,

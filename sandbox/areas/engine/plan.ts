@@ -1,5 +1,5 @@
-import type { Attributes, Page } from '@/core/layout';
-import { box, button, fed, note } from '@/core/nodes';
+import type { ActionRequest, Page } from '@/core/layout';
+import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
   amountField,
@@ -107,10 +107,9 @@ export const plan = section(
   ),
 );
 
-const input = (placeholder: string, actions: Attributes['actions']): Page => ({
-  type: 'input',
+const input = (placeholder: string, actions: { onChange: ActionRequest; onBlur?: ActionRequest }): Page => ({
+  ...node('input', { placeholder, actions }),
   uid: placeholder,
-  attributes: { placeholder, actions },
 });
 /** Writes how a check went into an entry. */
 const checks = (validations: object, entry: string, fine: string, wrong: string) => {

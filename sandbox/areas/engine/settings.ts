@@ -1,5 +1,5 @@
-import type { Page } from '@/core/layout';
-import { type Action, box, button, fed, note } from '@/core/nodes';
+import type { ActionRequest, Page } from '@/core/layout';
+import { box, button, fed, note } from '@/core/nodes';
 import {
   all,
   chosenBy,
@@ -20,7 +20,7 @@ const ANY = 'actions_group';
 const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text message' };
 
 /** Ticked while its entry is set. */
-const ticked = (entry: string, label: string, onClick?: Action): Page =>
+const ticked = (entry: string, label: string, onClick?: ActionRequest): Page =>
   fed(
     'updateAttributes_main',
     {

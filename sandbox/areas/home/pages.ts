@@ -1,25 +1,22 @@
-import type { Attributes, Page } from '@/core/layout';
-import { type Action, box, button, fed, note, text } from '@/core/nodes';
+import type { ActionRequest, AttributesOf, Page } from '@/core/layout';
+import { box, button, fed, node, note, text } from '@/core/nodes';
 import { initialState, open, pictureAt, strong } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { type Coin, coins, priceOf } from '../../world/market';
-import { walletOf } from '../../world/wallet';
+import { type Coin, coins, priceOf, rupees } from '../../world/market';
+import { gainOfDay, walletOf } from '../../world/wallet';
 import { watched, watchlistOf } from '../../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from '../market/coinRows';
 import { STORIES } from './story';
 
 const STATE = 'localState.componentState';
 
-const icon = (name: string, accessibilityLabel: string, onClick: Action): Page => ({
+const icon = (name: string, accessibilityLabel: string, onClick: ActionRequest): Page => ({
   type: 'icon',
   attributes: { name, accessibilityLabel, isPadding: true, actions: { onClick } },
 });
-const list = (attributes: Attributes, ...subComponents: Page[]): Page => ({
-  type: 'listContainer',
-  attributes,
-  subComponents,
-});
+const list = (attributes: AttributesOf<'listContainer'>, ...nodes: Page[]) =>
+  node('listContainer', attributes, ...nodes);
 
 /** Answers the header on its own: it comes from another service than the page. */
 export function homeHeader(caller: Caller): readonly Page[] {
@@ -84,20 +81,27 @@ const today = initialState({ [ONE_DAY]: true });
 /** A refreshed page leaves the user's choice as it is. */
 const chosenGain: Page = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
 
-const worth = fed('netWorth_main', {
-  type: 'netWorth',
-  attributes: {
-    label: 'Your investments',
-    isDayChangeKey: `${STATE}.${ONE_DAY}`,
-    dayChangeLabels: ['All-time gain', 'Today'],
-    secondTitleIcon: 'down_triangle_arrow_white',
-    mb: 'sm',
-    actions: {
-      onCtaClick: open('PORTFOLIO'),
-      onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
+function worth(account: Account): Page {
+  const { amount, percentage } = gainOfDay(account);
+  const isGain = amount >= 0;
+  return fed('netWorth_main', {
+    type: 'netWorth',
+    attributes: {
+      label: 'Your investments',
+      isDayChangeKey: `${STATE}.${ONE_DAY}`,
+      dayChangeLabels: ['All-time gain', 'Today'],
+      dayChange: `${isGain ? '+' : '-'}${rupees(Math.abs(amount))}`,
+      dayPercentageChange: `${percentage.toFixed(2)}%`,
+      isPercentagePositiveOneDay: isGain,
+      secondTitleIcon: 'down_triangle_arrow_white',
+      mb: 'sm',
+      actions: {
+        onCtaClick: open('PORTFOLIO'),
+        onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
+      },
     },
-  },
-});
+  });
+}
 
 const wallet = fed('walletBalanceFooter_main', {
   type: 'walletBalanceCard',
@@ -135,7 +139,7 @@ const invitation = ({ firstName }: Account): Page => ({
 
 const holdings = (account: Account): readonly Page[] => {
   if (!account.isVerified) return [welcome];
-  return [Object.keys(walletOf(account).coins).length ? worth : invitation(account), wallet];
+  return [Object.keys(walletOf(account).coins).length ? worth(account) : invitation(account), wallet];
 };
 
 const banners = (origin: string): Page => ({

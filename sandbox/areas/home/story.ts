@@ -49,7 +49,7 @@ export function homeStory({ params = {} }: { params?: { first?: number } }, { or
           ({ title, words }, i): Page => ({
             ...box(
               {
-                theme: 'dark',
+                color: 'black19',
                 height: '100%',
                 radius: 'zero',
                 justifyContent: 'flex-end',

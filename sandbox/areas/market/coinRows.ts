@@ -1,10 +1,14 @@
-import type { Attributes, Page } from '@/core/layout';
+import type { AttributesOf, Page } from '@/core/layout';
 import { type Coin, coinLogo, priceOf } from '../../world/market';
 
 const LIVE = 'localState.componentState.allCoins';
 
 /** A coin as every card of the market takes it: the figures of now, and where later ones will stand. */
-export function coinAttributes(coin: Coin, origin: string, section: string): Attributes {
+export function coinAttributes(
+  coin: Coin,
+  origin: string,
+  section: string,
+): AttributesOf<'assetCardLite'> & AttributesOf<'assetCard'> {
   const { buy_rate, change_day } = priceOf(coin);
   const value = (of: string) => ({ value: of });
   const eventDetails = {

@@ -11,12 +11,12 @@ const buy: Answer = (
   {
     destinationCoin = 'btc',
     depositCoinAmount = '',
-  }: { destinationCoin?: string; depositCoinAmount?: string },
+  }: { destinationCoin?: string; depositCoinAmount?: string | number },
   caller,
 ) => {
   const wallet = walletOf(signedIn(caller));
   const coin = coinBySymbol.get(destinationCoin);
-  const rupees = Number(depositCoinAmount.replaceAll(',', ''));
+  const rupees = Number(String(depositCoinAmount).replaceAll(',', ''));
   if (!coin || !(rupees > 0)) return refused('Please enter an amount');
   if (rupees > wallet.rupees) return refused('There is not enough money in your wallet for this order');
   const quantity = Number((rupees / rateAt(coin)).toFixed(coin.quantityDecimals));

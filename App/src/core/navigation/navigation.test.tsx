@@ -33,9 +33,6 @@ declare module './ticket' {
   }
 }
 
-const logEvent = vi.hoisted(() => vi.fn());
-vi.mock('@/core/telemetry/log', () => ({ logEvent }));
-
 const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 
@@ -135,11 +132,8 @@ test('every operation, from the tabs with two screens above them', () => {
   expect(seen).toEqual(operations.map(([name, , expected]) => [name, expected]));
 });
 
-test('going back visits the earlier tabs, then stops, and logs the event of its action even before the start', () => {
-  const eventDetails = { event_name: 'Back' };
-  goBack({ params: { eventDetails } });
-  expect(logEvent).toHaveBeenCalledExactlyOnceWith(eventDetails);
-
+test('going back visits the earlier tabs, then stops, and does nothing before the start', () => {
+  goBack();
   render(<App />);
   act(() => navigate('LEARN'));
   expect([tree(), currentRoute()?.name]).toEqual(['DASHBOARD:LEARN', 'LEARN']);

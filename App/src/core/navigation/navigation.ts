@@ -5,9 +5,7 @@ import {
   type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
-import type { EventDetails } from '@/core/layout';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
-import { logEvent } from '@/core/telemetry/log';
 
 /**
  * For the navigation container. Everyone else takes the functions below: they find the tabs from any screen,
@@ -46,10 +44,8 @@ export const push = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) 
 export const replace = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>
   send(stackWith(name), StackActions.replace(name, params));
 
-/** One step back: to the tab visited before, else to the screen below. Takes the action of a layout, to log its event. */
-export function goBack(action?: { params?: { eventDetails?: EventDetails } }) {
-  const event = action?.params?.eventDetails;
-  if (event) logEvent(event);
+/** One step back: to the tab visited before, else to the screen below. */
+export function goBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 

@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { WIDEST } from '@/core/react/useWidth';
 import type { OverlayProps } from './Overlay';
 
 /** The last one lies on top. */
@@ -70,6 +71,8 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
 const style: CSSProperties = {
   position: 'fixed',
   inset: 0,
+  maxWidth: WIDEST,
+  marginInline: 'auto',
   zIndex: 9999,
   display: 'flex',
   flexDirection: 'column',

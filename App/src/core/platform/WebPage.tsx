@@ -1,13 +1,16 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { WebView, type WebViewProps } from 'react-native-webview';
+import { WebView } from 'react-native-webview';
 import { isWebAddress } from './addresses';
 import { openOutside } from './browser';
+import type { WebSettings } from './webSettings';
 
 export interface PageState {
   url: string;
   title: string;
   canGoBack: boolean;
+  /** The page is on its way, and its title still that of the page before. */
+  loading?: boolean;
 }
 
 export interface PageHandle {
@@ -18,18 +21,7 @@ export interface PageHandle {
   clearCache: () => void;
 }
 
-/** The settings of the phone's web view that callers may choose; a browser has its own. */
-type PhoneSettings = Pick<
-  WebViewProps,
-  | 'bounces'
-  | 'cacheEnabled'
-  | 'cacheMode'
-  | 'incognito'
-  | 'mediaPlaybackRequiresUserAction'
-  | 'nestedScrollEnabled'
->;
-
-export interface WebPageProps extends PhoneSettings {
+export interface WebPageProps extends WebSettings {
   /** A web address. For any other the page stays empty: ask `isWebAddress` first to tell the user. */
   address?: string;
   /** The text of a document, shown instead of an address. */

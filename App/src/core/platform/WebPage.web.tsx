@@ -47,8 +47,9 @@ export function WebPage(props: WebPageProps) {
     const pages = visited.current;
     if (pages.at(-2) === data.url) pages.pop();
     else if (pages.at(-1) !== data.url) pages.push(data.url);
-    const state = { url: data.url, title: data.title, canGoBack: pages.length > 1 };
-    run(data.step === 'start' ? earlyScript : script);
+    const loading = data.step === 'start';
+    const state = { url: data.url, title: data.title, canGoBack: pages.length > 1, loading };
+    run(loading ? earlyScript : script);
     onNavigate?.(state);
     if (data.step === 'load') onLoad?.(state);
   });

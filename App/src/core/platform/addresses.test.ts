@@ -10,6 +10,7 @@ test.each([
   ['\njavascript:alert(1)', 'refused'],
   [' https://a.example', 'refused'],
   ['https:a.example', 'refused'],
+  ['https://%', 'refused'],
   ['https:///etc/passwd', 'refused'],
   ['file:///data/data/app/token', 'refused'],
   ['intent://scan/#Intent;scheme=upi;package=x;end', 'refused'],

@@ -1,6 +1,14 @@
+const isWellFormed = (address: string) => {
+  try {
+    return Boolean(new URL(address));
+  } catch {
+    return false;
+  }
+};
+
 /** An address that a browser shows: no script, no file, no app. */
 export const isWebAddress = (address: unknown): address is string =>
-  typeof address === 'string' && /^https?:\/\/[^\s/\\?#]/i.test(address);
+  typeof address === 'string' && /^https?:\/\/[^\s/\\?#]/i.test(address) && isWellFormed(address);
 
 /** An address that another app takes over: a call, a message, a UPI payment. */
 export const isAppAddress = (address: unknown): address is string =>

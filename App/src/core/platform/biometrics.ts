@@ -2,10 +2,11 @@ import * as LocalAuthentication from 'expo-local-authentication';
 
 export type Biometrics = 'fingerprint' | 'face';
 
-/** What the device can recognise its user by; nothing in a browser. */
+/** What the device recognises its user by; nothing in a browser, nor before the user has shown it a finger or face. */
 export async function biometrics(): Promise<Biometrics | undefined> {
   try {
     if (!(await LocalAuthentication.hasHardwareAsync())) return undefined;
+    if (!(await LocalAuthentication.isEnrolledAsync())) return undefined;
     const [first] = await LocalAuthentication.supportedAuthenticationTypesAsync();
     return first === LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION ? 'face' : 'fingerprint';
   } catch {

@@ -1,4 +1,11 @@
 import { createMMKV } from 'react-native-mmkv';
 
-/** Texts kept on the device, read and written at once. In a browser they lie in its local storage. */
-export const kv = createMMKV();
+interface KeyValueStore {
+  getString(key: string): string | undefined;
+  set(key: string, text: string): void;
+  remove(key: string): unknown;
+  clearAll(): void;
+}
+
+/** Texts kept on the device, read and written at once. */
+export const kv: KeyValueStore = createMMKV();

@@ -10,13 +10,18 @@ export function swallowClick() {
 }
 
 let isHeld = false;
+/** How a row snaps, and what lets it snap again: while it is dragged, its style does not tell. */
+const rows = new WeakMap<HTMLElement, { snap: string; settling?: ReturnType<typeof setTimeout> }>();
 
 function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
   // of rows inside rows the innermost one moves
   if (start.button !== 0 || isHeld) return;
   isHeld = true;
   const row = start.currentTarget;
-  const isPaged = getComputedStyle(row).scrollSnapType !== 'none';
+  const known = rows.get(row) ?? { snap: getComputedStyle(row).scrollSnapType };
+  rows.set(row, known);
+  clearTimeout(known.settling);
+  const step = known.snap === 'none' ? undefined : row.firstElementChild?.firstElementChild;
   const origin = { x: start.clientX + row.scrollLeft, y: start.clientY + row.scrollTop };
   let isMoved = false;
   let last = { x: start.clientX, y: start.clientY, time: start.timeStamp };
@@ -37,15 +42,21 @@ function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
     document.removeEventListener('dragstart', prevent);
     if (!isMoved) return;
     swallowClick();
-    const rest = (place: number, page: number) => (isPaged ? Math.round(place / page) * page : place);
+    /** Pulled by a tenth, the next page comes, as it does for a finger. */
+    const rest = (place: number, pulled: number, speed: number, page = 0) => {
+      const thrown = place + speed * THROW;
+      if (!page) return thrown;
+      const least = Math.abs(pulled) > page / 10 ? place + 0.4 * page * Math.sign(pulled) : place;
+      return Math.round((pulled > 0 ? Math.max(thrown, least) : Math.min(thrown, least)) / page) * page;
+    };
     row.scroll({
-      left: rest(row.scrollLeft + speed.x * THROW, row.clientWidth),
-      top: rest(row.scrollTop + speed.y * THROW, row.clientHeight),
+      left: rest(row.scrollLeft, start.clientX - last.x, speed.x, step?.clientWidth),
+      top: rest(row.scrollTop, start.clientY - last.y, speed.y, step?.clientHeight),
       behavior: 'smooth',
     });
     // pages snap again once it stands still: sooner they would jump
-    setTimeout(() => {
-      row.style.scrollSnapType = '';
+    known.settling = setTimeout(() => {
+      row.style.scrollSnapType = known.snap;
     }, 500);
   };
   document.addEventListener('mousemove', move);

@@ -23,3 +23,10 @@ export function watchNetwork(report: (connected: boolean) => void): () => void {
     change.remove();
   };
 }
+
+/** Whether the device knows that nothing can leave it. */
+export const isOffline = (): Promise<boolean> =>
+  getNetworkStateAsync().then(
+    ({ isConnected }) => isConnected === false,
+    () => false,
+  );

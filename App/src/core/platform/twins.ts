@@ -15,6 +15,7 @@ export type Twins = [
   Twin<typeof import('./download'), typeof import('./download.web')>,
   Twin<typeof import('./ipAddress'), typeof import('./ipAddress.web')>,
   Twin<typeof import('./keyboard'), typeof import('./keyboard.web')>,
+  Twin<typeof import('./kv'), typeof import('./kv.web')>,
   Twin<typeof import('./mouseDrag'), typeof import('./mouseDrag.web')>,
   Twin<typeof import('./nearScreen'), typeof import('./nearScreen.web')>,
   Twin<typeof import('./notifications'), typeof import('./notifications.web')>,

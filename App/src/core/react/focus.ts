@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { watchBackKey } from '@/core/platform/backKey';
 
@@ -16,6 +16,9 @@ export function useFocused(): boolean {
     () => screen?.isFocused() ?? true,
   );
 }
+
+/** Something covers the whole app. Sheets would lie above that, too, so they hide. */
+export const CoverContext = createContext(false);
 
 const watchAppState = (changed: () => void) => {
   const subscription = AppState.addEventListener('change', changed);

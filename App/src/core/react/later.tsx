@@ -60,7 +60,7 @@ export function lateComponent<M extends object>(
 export function later<M extends object, const N extends keyof M & string>(
   load: () => Promise<M>,
   names: readonly N[],
-): Record<N, Load> {
+): { [K in N]: Load & (() => M[K]) } {
   const file = new LateFile(load);
-  return Object.fromEntries(names.map((name) => [name, lateComponent(file, name)])) as Record<N, Load>;
+  return Object.fromEntries(names.map((name) => [name, lateComponent(file, name)])) as never;
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { handleError } from '@/core/telemetry/errors';
+import { awaited, PATIENCE, StillWaiting } from '@/core/async';
+import { handleError, isOver } from '@/core/telemetry/errors';
 
 /**
  * For everything that must not happen twice: an order, a payment, a code that is sent.
@@ -24,7 +25,10 @@ export function useSingleFlight<A extends unknown[]>(work: (...args: A) => unkno
   return { busy, run };
 }
 
-/** Asks again whenever called: only the newest answer arrives, and none after the component is gone. */
+/**
+ * Asks again whenever called: only the newest answer arrives, and none after the component is gone. After 30 s without
+ * one `failed` is told, but a late answer still arrives.
+ */
 export function useLatest<A extends unknown[], T>(
   request: (signal: AbortSignal, ...args: A) => Promise<T>,
   answered: (value: T, ...args: A) => void,
@@ -36,13 +40,31 @@ export function useLatest<A extends unknown[], T>(
     current.current?.abort();
     const mine = new AbortController();
     current.current = mine;
-    try {
-      const value = await request(mine.signal, ...args);
-      if (!mine.signal.aborted) answered(value, ...args);
-    } catch (error) {
-      if (!mine.signal.aborted) failed(error);
-    }
+    const work = (async () => request(mine.signal, ...args))();
+    const settle = async (answer: Promise<T>) => {
+      try {
+        const value = await answer;
+        if (!mine.signal.aborted) answered(value, ...args);
+      } catch (error) {
+        if (mine.signal.aborted || isOver(error)) return;
+        failed(error);
+        if (error instanceof StillWaiting && error.late === work) void settle(work);
+      }
+    };
+    await settle(awaited(work));
   };
+}
+
+/** Whether a wait has lasted longer than somebody looks at a screen. Another value is another wait; false is none. */
+export function useOverdue(wait: unknown): boolean {
+  const [isOverdue, setOverdue] = useState(false);
+  useEffect(() => {
+    setOverdue(false);
+    if (!wait) return undefined;
+    const timer = setTimeout(() => setOverdue(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [wait]);
+  return isOverdue;
 }
 
 /** Reports the error of a query that a component holds. */
@@ -67,7 +89,7 @@ export function poll(work: (signal: AbortSignal) => Promise<unknown>, ms: number
   const stopped = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
   const next = async () => {
-    const answer = await work(stopped.signal).catch((error: unknown) => {
+    const answer = await awaited(work(stopped.signal)).catch((error: unknown) => {
       if (!stopped.signal.aborted) handleError(error);
     });
     if (answer !== 'done' && !stopped.signal.aborted) timer = setTimeout(next, ms);
@@ -78,6 +100,13 @@ export function poll(work: (signal: AbortSignal) => Promise<unknown>, ms: number
     clearTimeout(timer);
   };
 }
+
+/** Does the work, and again so many milliseconds after each failure, until it has worked or is stopped. */
+export const insist = (work: () => Promise<unknown>, ms = 5000) =>
+  poll(async () => {
+    await work();
+    return 'done';
+  }, ms);
 
 /** Seconds until the deadline (a time in milliseconds); time spent in the background counts. */
 export function useCountdown(deadline: number, ended?: () => void): number {

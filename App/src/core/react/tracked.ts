@@ -9,7 +9,7 @@ export type Get = (path: string) => unknown;
 
 const MAP = 'localState.componentState';
 
-/** The part of the state that wakes a reader: an entry of the shared map and one level below it, else a slice. */
+/** The part of the state that wakes a reader: an entry of the shared map or a field of it, else a field of a slice. */
 interface Slot {
   keys: readonly string[];
   last: unknown;
@@ -98,10 +98,10 @@ export class LiveState {
   }
 
   #slot(path: string): Slot {
-    const shared = path.startsWith(`${MAP}.`);
+    const depth = path.startsWith(`${MAP}.`) ? 2 : 1;
     const keys = keysOf(path);
-    const rootKeys = keys.slice(0, shared ? 2 : 1);
-    const slotKeys = shared ? keys.slice(2, 4) : [];
+    const rootKeys = keys.slice(0, depth);
+    const slotKeys = keys.slice(depth, 2 * depth);
     const rootName = rootKeys.join('.');
     let group = this.#groups.get(rootName);
     if (!group) {

@@ -3,6 +3,9 @@ import { handleError } from '@/core/telemetry/errors';
 
 export type Stored = boolean | number | string;
 
+/** Which of its backends a combined build talks to: that is no user's. */
+const BACKEND = 'currentSelectedENV';
+
 const kindOf = (key: string) => `${key}_type`;
 
 /** A full disk or a browser that forbids storage must not stop the app. */
@@ -78,6 +81,8 @@ export const Storage = {
 
   /** For the end of a session. */
   clear(): void {
+    const backend = Storage.getItem(BACKEND);
     safely(() => kv.clearAll());
+    if (backend) Storage.setItem(BACKEND, backend);
   },
 };

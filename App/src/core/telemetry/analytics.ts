@@ -44,6 +44,10 @@ export function startAnalytics(): void {
   startOnce('surveys', surveyKey, () => surveys.start(surveyKey));
 }
 
+/** The instance that takes the events of another: an asset class that has none of its own shares that of crypto. */
+export const takerOf = (instance: string): string =>
+  started.has(instance) || instances.some((name) => name === instance) ? instance : 'crypto';
+
 /** A client that starts again forgets its user. */
 function startOnce(name: string, key: string, start: () => void) {
   if (!key || started.get(name) === key) return;
@@ -64,6 +68,12 @@ export function identifyUser(instance: Instance, userId: string, profile: AnyRec
   toAccount(instance, (account) => {
     engagement.login(account, { ...withoutSecrets(profile), Identity: userId });
   });
+}
+
+/** Lets product analytics find the user's record with the engagement service. */
+export async function linkEngagement(): Promise<void> {
+  const id = await engagement.id();
+  if (id) productAnalytics.setUserProperties('crypto', { ct_objectId: id });
 }
 
 const PERSONAL = ['Name', 'Email', 'Phone', 'first_name', 'last_name', 'full_name'];

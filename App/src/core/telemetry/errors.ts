@@ -2,12 +2,23 @@ import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { isRecord } from '@/core/records';
 
-/** Nested layers often catch and report one and the same error; some wrap it in a list first. */
+/** Whoever asked has signed out. What comes of it is neither reported nor told to anybody. */
+export class SessionEnded extends Error {}
+export const isOver = (error: unknown) => error instanceof SessionEnded;
+
+/** Nested layers often catch and report one and the same error; some wrap it first. */
 const reported = new WeakSet<object>();
 
-function isNew(error: unknown): boolean {
+function sourceOf(error: unknown): unknown {
+  if (!isRecord(error)) return error;
+  const [first = error.cause] = Array.isArray(error.errors) ? error.errors : [];
+  return first ? sourceOf(first) : error;
+}
+
+function isNews(error: unknown): boolean {
   try {
-    const [source = error] = isRecord(error) && Array.isArray(error.errors) ? error.errors : [];
+    if (isOver(error)) return false;
+    const source = sourceOf(error);
     if (typeof source !== 'object' || source === null) return true;
     const known = reported.has(source);
     reported.add(source);
@@ -19,7 +30,7 @@ function isNew(error: unknown): boolean {
 
 /** Reports a caught error, its text, or an answer that refuses. Never throws, whatever it is given. */
 export function handleError(error: unknown): void {
-  if (!isNew(error)) return;
+  if (!isNews(error)) return;
   const report = asError(error);
   for (const send of [print, crashReporter.recordError, monitoringAgent.recordError]) {
     try {

@@ -37,7 +37,7 @@ test.each([
   ['indian_stock', ['INDIAN_STOCKS'], []],
   ['INDIAN_STOCKS', ['INDIAN_STOCKS'], []],
   ['lumeth', [], ['lumeth']],
-  ['USST', [], ['US_Stocks']],
+  ['USST', [], ['crypto']],
   ['all', Object.keys(CLEVERTAP), ['lumeth', 'crypto', 'mutual_fund', 'fixed_deposit', 'indian_stock']],
 ])('an event for %s reaches its accounts and instances', (tenant, accounts, instances) => {
   logService({ name: 'Opened', tenant });

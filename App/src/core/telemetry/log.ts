@@ -4,7 +4,7 @@ import { engagement } from '@/core/platform/vendors/engagement';
 import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
 import { surveys } from '@/core/platform/vendors/surveys';
 import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
-import { instancesOf, toAccount, updateUserProperties } from './analytics';
+import { instancesOf, takerOf, toAccount, updateUserProperties } from './analytics';
 import { attempt } from './attempt';
 import { logApiStats } from './monitoring';
 import { telemetrySource } from './source';
@@ -71,7 +71,7 @@ export function logService(event: LogRecord): void {
   if (tenant === 'all' || !instances.includes('indian_stock')) {
     const properties = { ...withoutSecrets(event.amplitudeProperties), ...shared, ...loadTime };
     for (const instance of instances) {
-      void attempt(() => productAnalytics.event(instance, name, properties));
+      void attempt(() => productAnalytics.event(takerOf(instance), name, properties));
     }
     if (name) void attempt(() => surveys.track(name));
   }

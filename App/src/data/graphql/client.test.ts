@@ -2,7 +2,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { CREATE_MUTUAL_FUNDS_ORDER, MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { CREATE_TRADE } from '@/data/catalogue/trading';
-import { updateFcmToken } from '@/data/rest/calls';
+import { updateFcmToken } from '@/data/rest/requests';
 import { sandbox } from '@/testing/sandbox';
 
 let client: typeof import('./client').client;
@@ -18,7 +18,7 @@ const writing = {
   createTrade: () => client.mutate({ mutation: CREATE_TRADE, variables: order }),
   createMutualFundsTradeOrder: () =>
     client.query({ query: CREATE_MUTUAL_FUNDS_ORDER, variables: { params: {} }, fetchPolicy: 'no-cache' }),
-  '/api/v1/push_notification/register_fcm_token': () => updateFcmToken('f1', 'a1'),
+  '/api/v1/push_notification/register_fcm_token': () => updateFcmToken('f1'),
 };
 
 const troubles = [{ kind: 'drop' }, { kind: 'status', status: 503 }, { kind: 'delay', ms: 100 }];

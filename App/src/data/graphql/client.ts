@@ -9,7 +9,12 @@ import { maintenanceGate } from './maintenanceGate';
 import { monitoring } from './monitoring';
 import { getGraphqlClientConfigs, retry } from './retry';
 import { sockets } from './sockets';
-import { addressOf } from './tenant';
+import { addressOf, contextOf } from './tenant';
+
+const exit = new ApolloLink((operation, forward) => {
+  contextOf(operation).leaves?.();
+  return forward(operation);
+});
 
 /** What a query or mutation passes on its way out, from the top down; its answer comes back from the bottom up. */
 const requests = ApolloLink.from([
@@ -19,7 +24,9 @@ const requests = ApolloLink.from([
   retry,
   errors,
   monitoring,
-  new HttpLink({ uri: addressOf }),
+  exit,
+  // experiments add parameters that a document does not name
+  new HttpLink({ uri: addressOf, includeUnusedVariables: true }),
 ]);
 const subscriptions = retry.concat(sockets());
 
@@ -28,6 +35,7 @@ export const client = new ApolloClient({
   cache: new InMemoryCache({ typePolicies: cacheRules }),
   link: ApolloLink.split(({ operationType }) => operationType === 'subscription', subscriptions, requests),
   clientAwareness: { name: device.platform, version: device.appVersion },
+  enhancedClientAwareness: { transport: false },
   devtools: { enabled: false },
 });
 

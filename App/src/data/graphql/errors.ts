@@ -6,7 +6,7 @@ import { commonlog } from '@/core/telemetry/log';
 import { accessRefused } from '@/data/session/session';
 
 /** The errors of an answer, also of one that comes with an HTTP error status. */
-function errorsIn(error: unknown): readonly unknown[] {
+export function errorsIn(error: unknown): readonly unknown[] {
   if (CombinedGraphQLErrors.is(error)) return error.errors;
   if (!ServerError.is(error)) return [];
   try {

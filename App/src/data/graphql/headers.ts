@@ -2,6 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { from, switchMap } from 'rxjs';
 import { device } from '@/core/platform/device';
 import { ipAddress } from '@/core/platform/ipAddress';
+import { factsOf } from '@/data/catalogue/operation';
 import { knownDeviceId } from '@/data/session/deviceHeaders';
 import { freshAccessToken } from '@/data/session/refresh';
 import { requestId } from '@/data/session/requestId';
@@ -16,10 +17,10 @@ const named = (headers: Fields = {}): Fields =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
 async function headersOf(operation: ApolloLink.Operation): Promise<Fields> {
-  // while the app is locked, pages may load ahead with the token of the last unlock
-  const accessToken = (await freshAccessToken()) || (await lastAccessToken());
+  const { headers, queryContext, isAheadOfPin } = contextOf(operation);
+  const mayLoadAhead = isAheadOfPin && factsOf(operation.query).repeatable;
+  const accessToken = (await freshAccessToken()) || (mayLoadAhead ? await lastAccessToken() : '');
   const [address, deviceId] = await Promise.all([ipAddress(), knownDeviceId()]);
-  const { headers, queryContext } = contextOf(operation);
   const { authReducer, user } = store.getState();
   return {
     ...named(headers),

@@ -1,7 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { store } from '@/data/store/store';
-import { setXPData } from '@/data/store/user';
+import { LOADER_LAYOUT } from '@/data/catalogue/trading';
+import { put } from '@/data/store/put';
 import { sandbox } from '@/testing/sandbox';
 import { client } from './client';
 
@@ -20,9 +20,20 @@ test.each([
   ['getOrdersLayout', {}, undefined],
 ])('%s with %j takes part in the experiments on %s', async (name, params, page) => {
   const pages = ['earn', 'homeCrypto', 'home', 'MFHome', 'assetUSST'];
-  store.dispatch(setXPData(Object.fromEntries(pages.map((each) => [each, { exptag: each, asset: 'ours' }]))));
+  put('user', { xpData: Object.fromEntries(pages.map((each) => [each, { exptag: each, asset: 'ours' }])) });
   await ask(name, params);
   const [sent] = await sandbox.arrived(name);
   const added = page ? { exptag: page, asset: 'ours' } : {};
   expect(sent?.args.params ?? {}).toEqual({ ...added, ...params });
+});
+
+test('the parameters of experiments are sent though the document names none, and nothing about our libraries', async () => {
+  put('user', { xpData: { loaderTrade: { variant: 'B' } } });
+  const fetched = vi.spyOn(globalThis, 'fetch');
+  await client.query({ query: LOADER_LAYOUT, fetchPolicy: 'no-cache' });
+  const bodies = fetched.mock.calls.map(([, options]) => String(options?.body));
+  fetched.mockRestore();
+  const body = JSON.parse(bodies.find((each) => each.includes('getTradeLoaderLayout')) ?? '');
+  expect(body.variables).toEqual({ params: { variant: 'B' } });
+  expect(body).not.toHaveProperty('extensions.clientLibrary');
 });

@@ -11,6 +11,15 @@ export interface OperationContext {
   headers?: Readonly<Record<string, string>>;
   /** Headers that win over all others. */
   queryContext?: Readonly<Record<string, string>>;
+  /**
+   * What the app itself loads ahead of the PIN goes with the access token of the last unlock. Nothing that a page asks
+   * for may: whoever holds a locked phone can open pages.
+   */
+  isAheadOfPin?: boolean;
+  /** Joins no equal request that is under way: its answer may be from before a change. */
+  queryDeduplication?: false;
+  /** Told when the request leaves the device: from then on it may have been carried out. */
+  leaves?: () => void;
 }
 
 export const contextOf = (operation: ApolloLink.Operation) => operation.getContext() as OperationContext;

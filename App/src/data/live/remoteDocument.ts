@@ -2,7 +2,7 @@ import { calculatedENV } from '@/core/config/settings';
 import { poll } from '@/core/react/requests';
 import { equalShare } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
-import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
+import { fetchWithTimeout, uncached } from '@/data/session/fetchWithTimeout';
 
 export interface RemoteDocument<T> {
   /** Nothing when there is no such document. Fails when the store cannot be reached. */
@@ -18,7 +18,8 @@ export interface RemoteDocument<T> {
 export function remoteDocument<T>(collection: string, id: string): RemoteDocument<T> {
   const read = async () => {
     const path = [collection, id].map(encodeURIComponent).join('/');
-    const response = await fetchWithTimeout(`${calculatedENV('SUPERAPP_BASE_URL')}/documents/${path}`);
+    const address = `${calculatedENV('SUPERAPP_BASE_URL')}/documents/${path}`;
+    const response = await fetchWithTimeout(uncached(address));
     if (!response.ok) throw new Error(`document ${path}: status ${response.status}`);
     return ((await response.json()) ?? undefined) as T | undefined;
   };

@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { client } from '@/data/graphql/client';
-import { setIsMaintenanceBottomSheetOpened, setMaintenanceBottomSheetInfo } from '@/data/store/localState';
+import { setEntries } from '@/data/store/entries';
+import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { setUserInfo } from '@/data/store/user';
 import { sandbox } from '@/testing/sandbox';
 import { isEligible, setAutoPayMandateMaintenance, setReportMaintenanceMode } from './maintenance';
 
 const announce = (flags: object, users?: unknown) =>
-  store.dispatch(setMaintenanceBottomSheetInfo({ ...flags, maintenanceBottomSheetData: { users } }));
+  setEntries({ maintenanceBottomSheetData: { ...flags, maintenanceBottomSheetData: { users } } });
 const funds = { isMFUnderMaintenance: true };
 const isSheetOpen = () => store.getState().localState.componentState.isMaintenanceBottomSheetOpened;
 
@@ -21,7 +21,7 @@ test.each([
   ['others', funds, [70], false],
   ['no list', funds, '7', false],
 ])('whom a maintenance concerns: %s', (_, flags, users, expected) => {
-  store.dispatch(setUserInfo({ id: 7 }));
+  mergeField('user', 'userInfo', { id: 7 });
   announce(flags, users);
   expect(isEligible()).toBe(expected);
 });
@@ -50,7 +50,7 @@ test('during a maintenance, a card of the profile opens the notice instead of it
   expect(setAutoPayMandateMaintenance({ type: 'verificationCard' }).attributes?.actions).toBeDefined();
   announce({});
   expect(setAutoPayMandateMaintenance(card)).toBe(card);
-  store.dispatch(setIsMaintenanceBottomSheetOpened(false));
+  setEntries({ isMaintenanceBottomSheetOpened: false });
   setReportMaintenanceMode({ tabName: 'Mutual Funds' });
   expect(isSheetOpen()).toBe(false);
 });

@@ -1,7 +1,7 @@
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
-import { setIsMaintenanceBottomSheetOpened } from '@/data/store/localState';
+import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 
 /** The flags under which the backend announces the maintenance of an asset class. */
@@ -11,7 +11,7 @@ const flags: Record<string, string> = {
 };
 
 function announcement(): AnyRecord {
-  const { maintenanceBottomSheetData } = store.getState().localState.componentState;
+  const { maintenanceBottomSheetData } = entries();
   return isRecord(maintenanceBottomSheetData) ? maintenanceBottomSheetData : {};
 }
 
@@ -28,7 +28,7 @@ export function isEligible(): boolean {
 }
 
 /** Tells the user of the maintenance. */
-export const openMaintenanceSheet = () => store.dispatch(setIsMaintenanceBottomSheetOpened(true));
+export const openMaintenanceSheet = () => setEntries({ isMaintenanceBottomSheetOpened: true });
 
 /** For the transaction history, each time one of its tabs opens. */
 export function setTransactionHistoryMaintenance(tabName: string): void {

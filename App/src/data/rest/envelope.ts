@@ -1,11 +1,11 @@
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
 
 /** One call, as code builds it or a layout of the server describes it. */
 export interface ApiCallData {
   /** In full, base included. */
   url: string;
   method?: string;
-  /** A value of "SHOULD_SEND_TOKEN" or "SHOULD_SEND_REFRESH_TOKEN" stands for the token itself. */
+  /** A token is only named here: see `tokenHeaders.ts`. */
   headers?: Readonly<Record<string, string>>;
   /** The body; GET and DELETE have none. */
   data?: unknown;
@@ -24,6 +24,8 @@ export interface RestEnvelope {
   // biome-ignore lint/suspicious/noExplicitAny: each service answers in its own shape
   data?: any;
   errorfromserver?: { errorCode: number; response: unknown };
+  /** Nobody can tell whether it was done: no answer came, or one of a service in trouble. */
+  isUnconfirmed?: boolean;
   readonly [field: string]: unknown;
 }
 
@@ -46,8 +48,27 @@ export const failure = (msg = 'Something went wrong. Please try again later'): R
   msg,
 });
 
-/** A refusal keeps the service's own words, unless its status has a text for everybody. */
-export function refusal(errorCode: number, response: unknown): RestEnvelope {
-  const words: AnyRecord = !texts[errorCode] && isRecord(response) ? response : {};
-  return { ...failure(texts[errorCode]), ...words, success: false, errorfromserver: { errorCode, response } };
+/**
+ * A refusal keeps the service's own words, unless its status has a text for everybody. The pages of the sign-in service
+ * read its codes whatever the status.
+ */
+export function refusal(errorCode: number, response: unknown, isOfSignIn: boolean): RestEnvelope {
+  const words: AnyRecord = (isOfSignIn || !texts[errorCode]) && isRecord(response) ? response : {};
+  return {
+    ...failure(texts[errorCode]),
+    ...words,
+    success: false,
+    isUnconfirmed: errorCode >= 500,
+    errorfromserver: { errorCode, response },
+  };
 }
+
+/** Whether the service has done what it was asked. Each says so in its own way, and none may contradict itself. */
+export function isSuccess({ success, status, statusCode, err }: RestEnvelope): boolean {
+  if (success === false || status === 'fail' || err) return false;
+  return success === true || status === 'success' || status === 200 || statusCode === 200;
+}
+
+/** Why it has not, in the service's own words where it has any. */
+export const reasonOf = (answer: RestEnvelope): string | undefined =>
+  String(readPath(answer, 'errorfromserver.response.message') || answer.msg || '') || undefined;

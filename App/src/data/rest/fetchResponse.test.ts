@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
-import { authState } from '@/data/session/session';
+import { authState, handleLogout } from '@/data/session/session';
 import { sandbox, signInForTest } from '@/testing/sandbox';
-import { asUser } from './calls';
 import { fetchResponse } from './fetchResponse';
+import { asLockedUser, asUser } from './tokenHeaders';
 
 const path = '/api/v1/custody-wallet-user/get-user-info';
 const url = `${calculatedENV('OV_CLIENT_API_URL')}${path}`;
@@ -32,6 +32,7 @@ test.each([
     'Something went wrong. Please try again later',
   ],
   ['no JSON', async () => new Response('<html>'), 'Something went wrong. Please try again later'],
+  ['nothing', async () => new Response('null'), 'Something went wrong. Please try again later'],
   [
     'a refusal that calls itself a success',
     async () => new Response('{"success":true,"msg":"No"}', { status: 400 }),
@@ -65,6 +66,21 @@ test('the tokens go to our services only', async () => {
   ]);
 });
 
+test.each([
+  ['the PIN page names another host', 'https://pins.example/verify', 'pinPage', true],
+  ['anybody else names it', 'https://pins.example/verify', undefined, false],
+  ['the way there is open to all', 'http://pins.example/verify', 'pinPage', false],
+] as const)('when %s, the refresh token goes there: %4$s', async (_, url, trust, goes) => {
+  const send = vi.fn(async (_address: string, _options: RequestInit) => new Response('{}'));
+  vi.stubGlobal('fetch', send);
+  await fetchResponse({ url, headers: { ...asUser, 'X-Refresh-Token': 'SHOULD_SEND_REFRESH_TOKEN' } }, trust);
+  vi.unstubAllGlobals();
+  expect(send.mock.lastCall?.[1].headers).toMatchObject({
+    'X-Auth-Key': '',
+    'X-Refresh-Token': goes ? authState().refresh_token : '',
+  });
+});
+
 test('parameters travel encoded in the address, and only there', async () => {
   const params = { name: 'a b&c=d', page: 2 };
   await fetchResponse({ url, params });
@@ -74,4 +90,13 @@ test('parameters travel encoded in the address, and only there', async () => {
     { name: 'a b&c=d', page: '2' },
     { name: 'a b&c=d', page: '2', x: '1' },
   ]);
+});
+
+test('a call carries the tokens of the moment, though the user signs out in the next one', async () => {
+  await sandbox.reset();
+  const { refresh_token } = authState();
+  const call = fetchResponse({ url, headers: asLockedUser });
+  await Promise.all([call, handleLogout()]);
+  const [sent] = await sandbox.arrived(path);
+  expect(sent?.headers).toMatchObject({ 'x-auth-key': refresh_token });
 });

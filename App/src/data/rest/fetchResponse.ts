@@ -1,5 +1,5 @@
 import { advertisingId } from '@/core/platform/advertising';
-import { isRecord } from '@/core/records';
+import { isOffline } from '@/core/platform/network';
 import { logApiStats } from '@/core/telemetry/monitoring';
 import { deviceHeaders } from '@/data/session/deviceHeaders';
 import { tellSession } from '@/data/session/events';
@@ -8,28 +8,40 @@ import { requestId } from '@/data/session/requestId';
 import { accessRefused, sessionRefused } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { type ApiCallData, failure, type RestEnvelope, refusal } from './envelope';
-import { withTokens } from './tokenHeaders';
+import { type Trust, withTokens } from './tokenHeaders';
 
-/** Sends one REST call, once. Whatever becomes of it is in the answer: this never throws. */
-export async function fetchResponse(call: ApiCallData): Promise<RestEnvelope> {
+/**
+ * Sends one REST call, once, with the tokens of now. Whatever becomes of it is in the answer: this never throws, and
+ * `isSuccess` tells whether it was done.
+ */
+export async function fetchResponse(call: ApiCallData, trust?: Trust): Promise<RestEnvelope> {
+  const wasOffline = isOffline();
+  let hasLeft = false;
+  const leaves = () => {
+    hasLeft = true;
+  };
   try {
-    return await send(call);
+    return await send(call, trust, leaves);
   } catch (error) {
-    return error instanceof TimedOut
-      ? failure('Request Timed out. Please try switching your Internet Connection')
-      : failure();
+    const isLate = error instanceof TimedOut;
+    return {
+      ...failure(isLate ? 'Request Timed out. Please try switching your Internet Connection' : undefined),
+      isUnconfirmed: hasLeft && !(await wasOffline),
+    };
   }
 }
 
-async function send(call: ApiCallData): Promise<RestEnvelope> {
+async function send(call: ApiCallData, trust: Trust | undefined, leaves: () => void): Promise<RestEnvelope> {
   const began = Date.now();
   const method = (call.method ?? 'GET').toUpperCase();
+  const [tokens, device] = await Promise.all([withTokens(call, trust), deviceHeaders()]);
   const headers: Record<string, string> = {
-    ...(await deviceHeaders()),
-    ...(await withTokens(call.url, call.headers)),
+    ...device,
+    ...tokens,
     'X-REQUEST-ID': requestId('rest'),
     'X-Device-Advertising-Id': advertisingId(),
   };
+  leaves();
   const response = await fetchWithTimeout(addressOf(call, method), {
     method,
     headers,
@@ -49,14 +61,17 @@ async function send(call: ApiCallData): Promise<RestEnvelope> {
   });
 
   const body: unknown = await response.json();
-  if (response.ok) return body as RestEnvelope;
-  // the sign-in screens read the codes of the sign-in service, and its 401 means more than a locked app
-  if ((response.url || call.url).includes('/auth/api/v1/')) {
-    if (response.status === 401) sessionRefused(Object.values(headers));
-    return isRecord(body) ? body : failure();
+  if (response.ok)
+    return typeof body === 'object' && body !== null
+      ? (body as RestEnvelope)
+      : { ...failure(), isUnconfirmed: true };
+  const isOfSignIn = (response.url || call.url).includes('/auth/api/v1/');
+  if (response.status === 401) {
+    // of the sign-in service this means more than a locked app
+    if (isOfSignIn) sessionRefused(Object.values(headers));
+    else if (accessRefused(headers['X-Auth-Key'])) tellSession('refused');
   }
-  if (response.status === 401 && accessRefused(headers['X-Auth-Key'])) tellSession('refused');
-  return refusal(response.status, body);
+  return refusal(response.status, body, isOfSignIn);
 }
 
 const hasQuery = (method: string) => method === 'GET' || method === 'DELETE';

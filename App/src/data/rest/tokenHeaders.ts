@@ -2,6 +2,7 @@ import { calculatedENV } from '@/core/config/settings';
 import { own } from '@/core/records';
 import { freshAccessToken } from '@/data/session/refresh';
 import { authState } from '@/data/session/session';
+import type { ApiCallData } from './envelope';
 
 /** The services that may learn the user's tokens, whoever has written the address of a call. */
 const services = [
@@ -18,20 +19,29 @@ const originOf = (address: string) => /^https?:\/\/[^/?#\\]+/i.exec(address)?.[0
 const isOurs = (address: string) =>
   services.some((service) => originOf(calculatedENV(service)) === (originOf(address) ?? ''));
 
-const markers: Record<string, () => string | Promise<string>> = {
+/** Headers that name a token, as code and layouts do. The token itself takes the name's place as the call is sent. */
+export const asUser = { 'X-Auth-Key': 'SHOULD_SEND_TOKEN' };
+export const asLockedUser = { 'X-Auth-Key': 'SHOULD_SEND_REFRESH_TOKEN' };
+
+const REFRESH = 'SHOULD_SEND_REFRESH_TOKEN';
+const tokens: Record<string, () => string | Promise<string>> = {
   SHOULD_SEND_TOKEN: freshAccessToken,
-  SHOULD_SEND_REFRESH_TOKEN: () => authState().refresh_token,
+  [REFRESH]: () => authState().refresh_token,
 };
+
+/** The backend's PIN page says where a PIN goes, and the refresh token that must come with it. */
+export type Trust = 'pinPage';
 
 /** Puts the tokens where a call's headers only name them. A foreign address gets none. */
 export async function withTokens(
-  address: string,
-  headers: Readonly<Record<string, string>> = {},
+  { url, headers = {} }: ApiCallData,
+  trust?: Trust,
 ): Promise<Record<string, string>> {
-  const filled: Record<string, string> = {};
-  for (const [name, value] of Object.entries(headers)) {
-    const token = own(markers, value);
-    filled[name] = token ? (isOurs(address) ? await token() : '') : value;
-  }
-  return filled;
+  const isForPin = trust === 'pinPage' && /^https:/i.test(url);
+  const fill = async ([name, value]: readonly [string, string]) => {
+    const token = own(tokens, value);
+    if (!token) return [name, value];
+    return [name, isOurs(url) || (isForPin && value === REFRESH) ? await token() : ''];
+  };
+  return Object.fromEntries(await Promise.all(Object.entries(headers).map(fill)));
 }

@@ -1,31 +1,34 @@
 import type { AnyRecord } from '@/core/records';
-import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
+import { identifyUser, linkEngagement, updateUserProperties } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
-import { sameSession } from '@/data/session/session';
-import { store } from '@/data/store/store';
-import { setUserIDtoState, setUserTradeCount } from '@/data/store/user';
-import { getUserAmplitudeSuperData } from './calls';
+import { authState, sameSession } from '@/data/session/session';
+import { put } from '@/data/store/put';
+import { getUserInfo, updateFcmToken } from './requests';
 
 /** Learns who has unlocked the app, and tells the analytics services. Without an answer, all stays as it was. */
-export function setUserID(accessToken: string): Promise<void> {
-  return attempt(async () => {
-    const isStillOurs = sameSession();
-    const { data } = await getUserAmplitudeSuperData(accessToken);
-    if (!data?.user_uuid || !isStillOurs()) return;
-    store.dispatch(setUserIDtoState(data.user_uuid));
-    store.dispatch(setUserTradeCount(data.total_trades_count));
-    identifyUser('crypto', data.user_uuid, data);
-    updateUserProperties({
-      is_premium_user: data.is_premium_user,
-      joining_date: data.joining_date,
-      total_buy_count: data.total_buy_count,
-      total_sell_count: data.total_sell_count,
-      total_successful_deposits_count: data.total_successful_deposits_count,
-      total_inr_deposits: data.total_successful_inr_deposits,
-      total_trades_count: data.total_trades_count,
-      'System Language': Intl.DateTimeFormat().resolvedOptions().locale,
-    });
+async function setUserID(): Promise<void> {
+  const isStillOurs = sameSession();
+  const { data } = await getUserInfo();
+  if (!data?.user_uuid || !isStillOurs()) return;
+  put('user', { userId: data.user_uuid, userTradeCount: data.total_trades_count });
+  identifyUser('crypto', data.user_uuid, data);
+  updateUserProperties({
+    is_premium_user: data.is_premium_user,
+    joining_date: data.joining_date,
+    total_buy_count: data.total_buy_count,
+    total_sell_count: data.total_sell_count,
+    total_successful_deposits_count: data.total_successful_deposits_count,
+    total_inr_deposits: data.total_successful_inr_deposits,
+    total_trades_count: data.total_trades_count,
+    'System Language': Intl.DateTimeFormat().resolvedOptions().locale,
   });
+}
+
+/** For each unlock, however it came about: the services that follow the user learn who it is. Nobody waits for it. */
+export function greetUser(): void {
+  void attempt(setUserID);
+  void attempt(linkEngagement);
+  if (authState().fcmToken) void updateFcmToken();
 }
 
 /** What the analytics services learn of a profile. */

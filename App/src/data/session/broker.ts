@@ -6,8 +6,7 @@ import { device } from '@/core/platform/device';
 import { ipAddress } from '@/core/platform/ipAddress';
 import { type AnyRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
-import { setIEAccessToken, setIEAppId, setIEUserID } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 import { fetchWithTimeout } from './fetchWithTimeout';
 import { sameSession } from './session';
 
@@ -68,7 +67,7 @@ export async function brokerAppId(): Promise<string> {
     if (!id || !isStillOurs()) return '';
     Storage.setItem('ieAppId', id);
   }
-  store.dispatch(setIEAppId(id));
+  put('authReducer', { ieAppId: id });
   return id;
 }
 
@@ -83,8 +82,7 @@ export async function loginToIndianStocks(accessToken: string, userId: string): 
   );
   const token = readPath(answer, 'message.access_token');
   if (readPath(answer, 'value') !== 'success' || typeof token !== 'string' || !isStillOurs()) return;
-  store.dispatch(setIEAccessToken(token));
-  store.dispatch(setIEUserID(userId));
+  put('authReducer', { ieAccessToken: token, ieUserID: userId });
 }
 
 /** Tells the broker of a renewed access token. */

@@ -2,8 +2,7 @@ import { singleFlight } from '@/core/async';
 import { calculatedENV } from '@/core/config/settings';
 import { isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
-import { setNewAccessToken } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { mergeField } from '@/data/store/put';
 import { updateIndianStocksAccessToken } from './broker';
 import { deviceHeaders } from './deviceHeaders';
 import { fetchWithTimeout } from './fetchWithTimeout';
@@ -33,7 +32,7 @@ async function renew(access_token: string, refresh_token: string): Promise<strin
   if (now.refresh_token !== refresh_token) throw new Error('signed out before the access token was renewed');
   // unlocked or refused in the meantime: that is newer
   if (now.access_token !== access_token) return now.access_token;
-  store.dispatch(setNewAccessToken({ access_token: renewed }));
+  mergeField('authReducer', 'authState', { access_token: renewed });
   if (renewed) void updateIndianStocksAccessToken(renewed);
   return renewed;
 }

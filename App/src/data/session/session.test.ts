@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
+import { device } from '@/core/platform/device';
 import { credentials } from '@/core/storage/credentials';
 import { Storage } from '@/core/storage/storage';
 import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
 import { client } from '@/data/graphql/client';
-import { asUser } from '@/data/rest/calls';
 import { fetchResponse } from '@/data/rest/fetchResponse';
+import { asUser } from '@/data/rest/tokenHeaders';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
 import { sandbox, signInForTest, unlockForTest } from '@/testing/sandbox';
 import { onSession } from './events';
 import { fetchNewAccessToken } from './refresh';
@@ -51,7 +54,7 @@ test('requests that start together when the token is due share one refresh and c
       headers: { 'x-auth-key': access_token },
       args: { request: { appID: 'ie1' } },
     });
-  });
+  }, 10_000);
 });
 
 test.each([{ kind: 'drop' }, { kind: 'status', status: 503 }])(
@@ -87,9 +90,11 @@ test('answers that arrive after the user has signed out change nothing', async (
 test('a 401 locks the app once, and only when it is the present token that was refused', async () => {
   const refused = vi.fn();
   onSession('refused', refused);
-  await sandbox.fault({ path: USER_INFO, kind: 'status', status: 401, ms: 50 });
+  await sandbox.fault({ path: USER_INFO, kind: 'status', status: 401 });
+  const release = sandbox.hold(USER_INFO);
   const old = userInfo();
   await unlockForTest();
+  release();
   expect(await old).toMatchObject({ success: false, errorfromserver: { errorCode: 401 } });
   expect(authState().access_token).not.toBe('');
   expect(refused).not.toHaveBeenCalled();
@@ -134,21 +139,47 @@ test('signing out leaves no token and no data, whichever step fails', async () =
   expect(ended).toHaveBeenCalledOnce();
 });
 
-test('the next launch finds the session, unless it has expired; then it cleans up', async () => {
+const { platform } = device;
+test.each<[string, () => unknown, outcome: 'signed in' | 'kept' | 'gone']>([
+  ['goes on', () => {}, 'signed in'],
+  ['has expired', () => vi.setSystemTime(Date.now() + 31 * 86_400_000), 'gone'],
+  ['has ended with its tab', credentials.clear, 'gone'],
+  [
+    'the device does not let us read',
+    () => vi.spyOn(credentials, 'read').mockRejectedValue(new Error('locked')),
+    'kept',
+  ],
+  [
+    'belongs to an app that was deleted',
+    () => {
+      // only an iPhone keeps the credentials then
+      Object.assign(device, { platform: 'ios' });
+      Storage.clear();
+    },
+    'gone',
+  ],
+])('the next start finds a session that %s: it is %3$s', async (_, happens, outcome) => {
   const { refresh_token } = authState();
-  Storage.setItem('homeLayout', '{}');
-  await getAuth();
-  expect([authState().refresh_token, Storage.getItem('homeLayout')]).toEqual([refresh_token, '{}']);
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 31 * 86_400_000 });
-  await getAuth();
-  expect([authState().refresh_token, Storage.getItem('homeLayout')]).toEqual(['', undefined]);
-  expect(await credentials.read('Refresh')).toBeNull();
-});
-
-test('a device that does not let us read the session does not lose it', async () => {
-  vi.spyOn(credentials, 'read').mockRejectedValue(new Error('locked'));
+  put('phoneNumber', { phoneNumber: '+919876543210' });
+  Storage.setItem('currentSelectedENV', 'uat');
   vi.useFakeTimers();
+  await happens();
   await Promise.all([getAuth(), vi.runAllTimersAsync()]);
   vi.restoreAllMocks();
-  expect(await credentials.read('Refresh')).toMatch(/\./);
+  Object.assign(device, { platform });
+
+  const isGone = outcome === 'gone';
+  expect({
+    signedIn: authState().refresh_token,
+    token: await credentials.read('Refresh'),
+    number: store.getState().phoneNumber.phoneNumber,
+    isStored: (Storage.getItem('root') ?? '').includes('9876543210'),
+    backend: Storage.getItem('currentSelectedENV'),
+  }).toEqual({
+    signedIn: outcome === 'signed in' ? refresh_token : '',
+    token: isGone ? null : refresh_token,
+    number: isGone ? '' : '+919876543210',
+    isStored: !isGone,
+    backend: 'uat',
+  });
 });

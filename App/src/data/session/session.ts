@@ -1,18 +1,12 @@
 import { inTurn, sleep } from '@/core/async';
+import { device } from '@/core/platform/device';
 import { credentials } from '@/core/storage/credentials';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
 import { handleError } from '@/core/telemetry/errors';
-import {
-  type AuthState,
-  getRefreshToken,
-  handleSignout,
-  setAuth,
-  setLogout,
-  setNewAccessToken,
-  updateIsNewUser,
-} from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import type { AuthState } from '@/data/store/authReducer';
+import { mergeField } from '@/data/store/put';
+import { clearStore, store } from '@/data/store/store';
 import { tellSession } from './events';
 import { isTokenExpired } from './tokens';
 
@@ -27,27 +21,30 @@ export function sameSession(): () => boolean {
 /** The device's credentials change one after another, so that the last order holds. */
 const onDevice = inTurn();
 
-async function storedRefreshToken(): Promise<string | null> {
+/** Empty when there is none; nothing when the device does not let us look. */
+async function storedRefreshToken(): Promise<string | undefined> {
   // a phone's keystore may be busy just after the start
   for (const wait of [0, 300, 1000]) {
     await sleep(wait);
     try {
-      return await credentials.read('Refresh');
+      return (await credentials.read('Refresh')) ?? '';
     } catch (error) {
       handleError(error);
     }
   }
-  return null;
+  return undefined;
 }
 
 /** Brings back the session of the last launch. Draw the first screen when this has settled, as it always does. */
 export async function getAuth(): Promise<void> {
   const stored = await storedRefreshToken();
-  const refresh_token = stored && !isTokenExpired(stored) ? stored : '';
-  // what an expired session has left on the device is not for the next user
-  if (stored && !refresh_token) await handleLogout();
-  store.dispatch(updateIsNewUser(Storage.getItem<boolean>('isNewUser') ?? false));
-  store.dispatch(getRefreshToken({ refresh_token }));
+  const isNewUser = Storage.getItem<boolean>('isNewUser');
+  // an iPhone keeps the token of an app that was deleted, and nothing else of it
+  const isOrphan = device.platform === 'ios' && isNewUser === undefined;
+  const refresh_token = stored && !isOrphan && !isTokenExpired(stored) ? stored : '';
+  // what a session that is over has left on the device is not for the next user
+  if (stored !== undefined && !refresh_token) await handleLogout();
+  mergeField('authReducer', 'authState', { isNewUser: !!refresh_token && isNewUser === true, refresh_token });
 }
 
 /** Begins a session with the refresh token that the OTP has brought. A new user has no PIN yet. */
@@ -55,8 +52,7 @@ export async function signIn(refresh_token: string, isNewUser: boolean): Promise
   await onDevice(() => credentials.write('Refresh', refresh_token));
   // whoever closes the app before there is a PIN must not be asked for one at the next start
   Storage.setItem('isNewUser', isNewUser);
-  store.dispatch(updateIsNewUser(isNewUser));
-  store.dispatch(getRefreshToken({ refresh_token }));
+  mergeField('authReducer', 'authState', { isNewUser, refresh_token });
 }
 
 let lastUnlock: Promise<string> | undefined;
@@ -79,15 +75,15 @@ export function unlock(answer: Pick<AuthState, 'access_token' | 'refresh_token' 
   if (authState().refresh_token !== refresh_token || isTokenExpired(access_token)) return false;
   lastUnlock = Promise.resolve(access_token);
   void attempt(() => onDevice(() => credentials.write('prevAt', access_token)));
-  Storage.removeItem('isNewUser');
-  store.dispatch(setAuth({ access_token, userId }));
+  Storage.setItem('isNewUser', false);
+  mergeField('authReducer', 'authState', { access_token, userId, isNewUser: false });
   return true;
 }
 
 /** A service refused this access token: the user must unlock again, unless there is a newer one. */
 export function accessRefused(token: string | undefined): boolean {
   if (token !== authState().access_token) return false;
-  store.dispatch(setNewAccessToken({ access_token: '' }));
+  mergeField('authReducer', 'authState', { access_token: '' });
   return true;
 }
 
@@ -100,10 +96,10 @@ export function sessionRefused(sent: readonly string[]): void {
 /** Signs the user out. The tokens go first, and no step that fails keeps another from being taken. */
 export async function handleLogout(): Promise<void> {
   const steps: (() => unknown)[] = [
-    () => store.dispatch(setLogout()),
+    () => mergeField('authReducer', 'authState', { access_token: '', refresh_token: '', isNewUser: false }),
     () => onDevice(() => credentials.clear().catch(credentials.clear)),
     () => Storage.clear(),
-    () => store.dispatch(handleSignout()),
+    clearStore,
     () => tellSession('ended'),
   ];
   lastUnlock = Promise.resolve('');

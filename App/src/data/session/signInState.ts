@@ -1,5 +1,5 @@
 import type { AuthState } from '@/data/store/authReducer';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 
 /**
  * - signedOut: the phone number and its OTP are asked for
@@ -14,4 +14,4 @@ export function signInState({ access_token, refresh_token, isNewUser }: AuthStat
   return isNewUser ? 'newUser' : 'locked';
 }
 
-export const useSignInState = () => useAppSelector(({ authReducer }) => signInState(authReducer.authState));
+export const useSignInState = () => useStore(({ authReducer }) => signInState(authReducer.authState));

@@ -1,7 +1,10 @@
 import type { AnyRecord } from '@/core/records';
-import { slice } from './slice';
 
-const initialState = {
+/**
+ * The countdown of the page that waits for a mandate. Each visit of it begins with all of this again: what the last
+ * one has left would stop the countdown from starting.
+ */
+export const autoPayMandateTimer = {
   /** The last command to the countdown of the page; `value` is where "startTimeout" begins. */
   action: { actionName: '', value: 0 } as {
     actionName: '' | 'startTimeout' | 'clearTimeout' | 'pauseTimer' | 'resumeTimer' | 'onTimeOut';
@@ -14,15 +17,3 @@ const initialState = {
   feedbackData: [] as readonly AnyRecord[],
   linkReadyUrls: { authorise_url: '', callback_url: '' },
 };
-
-const { reducer, on, set } = slice('AutoPayMandateTimer', initialState);
-
-export { reducer as autoPayMandateTimer };
-
-/** For each visit of the page: what the last one left would stop the countdown from starting. */
-export const resetMandateTimer = on('resetMandateTimer', () => initialState);
-export const setCurrentAction = set('setCurrentAction', 'action');
-export const setFeedbackData = set('setFeedbackData', 'feedbackData');
-export const setLinkReadyUrls = set('setLinkReadyUrls', 'linkReadyUrls');
-export const setMandateId = set('setMandateId', 'mandateId');
-export const setTimeEllapsed = set('setTimeEllapsed', 'timeEllapsed');

@@ -1,5 +1,3 @@
-import { slice } from './slice';
-
 /** One mobile number of a contact. */
 export interface ContactEntry {
   id: string;
@@ -12,7 +10,7 @@ export interface ContactEntry {
 }
 type Numbers = readonly { phone_number: string }[];
 
-const initialState = {
+export const contacts = {
   isContactsLoading: true,
   isPermissionDenied: false,
   /** The device's answer to the refused request. */
@@ -37,15 +35,3 @@ const initialState = {
     invite_channel: '',
   },
 };
-
-const { reducer, set } = slice('contacts', initialState);
-
-export { reducer as contacts };
-
-export const setContactList = set('setContactList', 'contactList');
-export const setContactsLoading = set('setContactsLoading', 'isContactsLoading');
-export const setPermissionDenied = set('setPermissionDenied', 'isPermissionDenied');
-export const setPermissionErrCode = set('setPermissionErrCode', 'permissionErrCode');
-export const setReferralContacts = set('setReferralContacts', 'referralContact');
-export const setRequestPermissionAgain = set('setRequestPermissionAgain', 'requestPermissionAgain');
-export const setSearchVisible = set('setSearchVisible', 'isSearchVisible');

@@ -1,5 +1,4 @@
 import type { JsonRecord } from '@/core/layout';
-import { slice } from './slice';
 
 /** One bottom tab, as the unlock page brings it. */
 export interface DashboardTabEntry {
@@ -17,10 +16,4 @@ export interface DashboardTabEntry {
   props?: JsonRecord;
 }
 
-const initialState = { dashboardConfig: [] as readonly DashboardTabEntry[] };
-
-const { reducer, set } = slice('dashboard', initialState);
-
-export { reducer as dashboard };
-
-export const setDashboardConfig = set('setDashboardConfig', 'dashboardConfig');
+export const dashboard = { dashboardConfig: [] as readonly DashboardTabEntry[] };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { graph, updateGraph } from './graph';
+import { seriesOf } from './graph';
 
 test.each([
   // asset class, points, points of the curve, drawn as a curve
@@ -11,8 +11,8 @@ test.each([
   ['CRYPTO', ['1,1', '2,2'], ['1,1', '2,2'], false],
 ])('%s series of %j', (assetType, price_list, prices, curved) => {
   const answer = Object.freeze({ price_list: Object.freeze(price_list), max_price: 3 });
-  const { graphline } = graph(undefined, updateGraph({ newData: answer, timeInterval: 'week', assetType }));
-  expect(graphline.prices?.week).toEqual({ prices, max_price: 3, min_price: 0, change_percent: 0 });
-  expect(graphline.prices?.day).toEqual({ prices: [] });
-  expect(graphline.interpolationNeededForUSStocks).toBe(curved);
+  const series = seriesOf(answer, 'week', assetType);
+  expect(series.prices.week).toEqual({ prices, max_price: 3, min_price: 0, change_percent: 0 });
+  expect(series.prices.day).toEqual({ prices: [] });
+  expect(series.interpolationNeededForUSStocks).toBe(curved);
 });

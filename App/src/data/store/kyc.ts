@@ -1,5 +1,4 @@
 import type { AnyRecord } from '@/core/records';
-import { slice } from './slice';
 import type { BankAccount } from './user';
 
 /** How far the crypto KYC is: "NOT_STARTED" until the server reports another status. */
@@ -12,7 +11,7 @@ const kycProgressStatus = {
 };
 export type KycProgress = typeof kycProgressStatus;
 
-const initialState = {
+export const kyc = {
   kycProgressStatus,
   /** A document's capture has ended, whatever came of it. */
   kycStepDone: false,
@@ -21,13 +20,3 @@ const initialState = {
   oneClickKycDetails: {} as AnyRecord,
   bankDetails: { bankAccount: {} as BankAccount, isBankAccountVerified: false },
 };
-
-const { reducer, set } = slice('kyc', initialState);
-
-export { reducer as kyc };
-
-export const setBankDetails = set('setBankDetails', 'bankDetails');
-export const setKycProgress = set('setKycProgress', 'kycProgressStatus');
-export const setKycRefresh = set('setKycRefresh', 'KYCrefreshFlag');
-export const setKycStepDone = set('setKycStepDone', 'kycStepDone');
-export const setOneClickKycDetails = set('setOneClickKycDetails', 'oneClickKycDetails');

@@ -1,5 +1,4 @@
 import type { AnyRecord } from '@/core/records';
-import { slice } from './slice';
 
 /** A scratch card, opened from the list. */
 const card = {
@@ -13,7 +12,7 @@ const card = {
   ctaMsg: '',
 };
 
-const initialState = {
+export const rewards = {
   isModalVisible: false,
   additionalData: card,
   rewardDetails: {} as AnyRecord,
@@ -28,15 +27,3 @@ const initialState = {
   /** A card was scratched since the list was loaded. */
   iscardScratchedorRedeemed: false,
 };
-
-const { reducer, set } = slice('rewards', initialState);
-
-export { reducer as rewards };
-
-export const setIsBottomSheetVisible = set('setIsBottomSheetVisible', 'isBottomSheetVisible');
-export const setIscardScratchedorRedeemed = set('setIscardScratchedorRedeemed', 'iscardScratchedorRedeemed');
-export const setModalVisible = set('setModalVisible', 'isModalVisible');
-export const setRewardDetails = set('setRewardDetails', 'rewardDetails');
-export const setRewardsData = set('setRewardsData', 'additionalData');
-export const setSuccessMsg = set('setSuccessMsg', 'redeemVoucherSuccessMsg');
-export const setUserRewardData = set('setUserRewardData', 'userRewardData');

@@ -1,26 +1,24 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { kv } from '@/core/platform/kv';
 import { Storage } from '@/core/storage/storage';
-import { setAuth } from './authReducer';
-import { updateComponentState } from './localState';
-import { setMobileNumber } from './phoneNumber';
-import { setTheme } from './settings';
-import { makeStore } from './store';
+import { setEntries } from './entries';
+import { mergeField, put } from './put';
+import { clearStore, makeStore, store } from './store';
 
 afterEach(() => vi.restoreAllMocks());
 
-function signedIn() {
-  const store = makeStore();
-  store.dispatch(setTheme('light'));
-  store.dispatch(setMobileNumber('+919876543210'));
-  store.dispatch(setAuth({ access_token: 'token', userId: 'u1' }));
-  store.dispatch(updateComponentState({ key: 'inputValue', value: '500' }));
-  return store;
+beforeEach(clearStore);
+
+function signIn() {
+  put('settings', { theme: 'light' });
+  put('phoneNumber', { phoneNumber: '+919876543210' });
+  mergeField('authReducer', 'authState', { access_token: 'token', userId: 'u1' });
+  setEntries({ inputValue: '500' });
 }
 
 test('the next start finds the settings and the number, and nothing else', () => {
   const start = makeStore().getState();
-  signedIn();
+  signIn();
   expect(makeStore().getState()).toEqual({
     ...start,
     settings: { ...start.settings, theme: 'light' },
@@ -29,10 +27,10 @@ test('the next start finds the settings and the number, and nothing else', () =>
 });
 
 test('signing out leaves nothing behind, in memory or on the device', () => {
-  const start = makeStore().getState();
-  const store = signedIn();
+  const start = store.getState();
+  signIn();
   expect(Storage.getItem('root')).toContain('9876543210');
-  store.dispatch({ type: 'authData/handleSignout' });
+  clearStore();
   expect(store.getState()).toEqual(start);
   expect(Storage.getItem('root')).toBeUndefined();
 });
@@ -50,16 +48,15 @@ test.each([
 });
 
 test('settings that are as at first again leave nothing on the device', () => {
-  const store = makeStore();
-  store.dispatch(setTheme('light'));
+  put('settings', { theme: 'light' });
   expect(Storage.getItem('root')).toContain('light');
-  store.dispatch(setTheme('dark'));
+  put('settings', { theme: 'dark' });
   expect(Storage.getItem('root')).toBeUndefined();
 });
 
 test('a price tick or a keystroke writes nothing to the device', () => {
-  const store = signedIn();
+  signIn();
   const write = vi.spyOn(kv, 'set');
-  store.dispatch(updateComponentState({ key: 'inputValue', value: '5000' }));
+  setEntries({ inputValue: '5000' });
   expect(write).not.toHaveBeenCalled();
 });

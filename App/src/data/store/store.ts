@@ -1,6 +1,6 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { configureStore } from '@reduxjs/toolkit';
 import { assets } from './assets';
-import { authReducer, handleSignout } from './authReducer';
+import { authReducer } from './authReducer';
 import { autoPayMandateTimer } from './autoPayMandateTimer';
 import { bottomSheet } from './bottomSheet';
 import { contacts } from './contacts';
@@ -15,7 +15,6 @@ import { phoneNumber } from './phoneNumber';
 import { portfolio } from './portfolio';
 import { rewards } from './rewards';
 import { settings } from './settings';
-import type { StoreAction } from './slice';
 import { support } from './support';
 import { theme } from './theme';
 import { trade } from './trade';
@@ -25,10 +24,9 @@ import { usStockKyc } from './usStockKyc';
 import { withdraw } from './withdraw';
 
 /** Layouts name values by these keys. Some hold nothing, and are there so that such a name leads somewhere. */
-const empty = (state: Record<string, never> = {}) => state;
-const slices = combineReducers({
+const initial = {
   theme,
-  api: empty,
+  api: {},
   authReducer,
   user,
   layout,
@@ -37,7 +35,7 @@ const slices = combineReducers({
   trade,
   support,
   graph,
-  learn: empty,
+  learn: {},
   contacts,
   rewards,
   portfolio,
@@ -46,32 +44,42 @@ const slices = combineReducers({
   bottomSheet,
   settings,
   kyc,
-  hotPush: empty,
+  hotPush: {},
   usStockKyc,
   phoneNumber,
   upi,
   autoPayMandateTimer,
   dashboard,
-});
-export type RootState = ReturnType<typeof slices>;
+};
+export type RootState = typeof initial;
 
-const SIGN_OUT = handleSignout().type;
-const reducer = (state: RootState | undefined, action: StoreAction) =>
-  slices(action.type === SIGN_OUT ? undefined : state, action);
+/** The fields of a slice, which the type names, take their new values. */
+interface Change {
+  type: string;
+  fields?: object;
+}
+const CLEAR = 'clear';
+
+function reducer(state: RootState = initial, { type, fields }: Change): RootState {
+  if (type === CLEAR) return initial;
+  return fields ? { ...state, [type]: { ...state[type as keyof RootState], ...fields } } : state;
+}
 
 export function makeStore() {
-  const initial = slices(undefined, { type: 'start' });
   const made = configureStore({
     reducer,
     preloadedState: restore(initial),
     // it would hand tokens and PINs to a browser's extension
     devTools: __DEV__,
-    // these search the whole state after each action: slower than a price tick allows
+    // these search the whole state after each change: slower than a price tick allows
     middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
   });
   persist(made, initial);
   return made;
 }
 
-/** The app's store, for components and for all other code alike. */
+/** The app's store. Components follow it through `useStore`; write it with `put` and `setEntries`. */
 export const store = makeStore();
+
+/** Lets everything start afresh, as when the user signs out. */
+export const clearStore = () => void store.dispatch({ type: CLEAR });

@@ -1,7 +1,6 @@
 import type { AnyRecord } from '@/core/records';
-import { slice } from './slice';
 
-const initialState = {
+export const support = {
   topicId: '',
   subtopicId: '' as string | number,
   subTopictitle: '',
@@ -18,20 +17,3 @@ const initialState = {
   /** The asset class whose help the user entered last; it chooses the channel of a chat. */
   assetType: '' as '' | 'us-stocks' | 'fixed-deposit' | 'crypto',
 };
-
-const { reducer, set } = slice('support', initialState);
-
-export { reducer as support };
-
-export const setAdditionalData = set('setAdditionalData', 'additionaData');
-export const setArticles = set('setArticles', 'articles');
-export const setArticleTitle = set('setArticleTitle', 'articleTitle');
-export const setAssetType = set('setAssetType', 'assetType');
-export const setBottomSheetVisible = set('setBottomSheetVisible', 'isBottomSheetVissible');
-export const setSelectedArticle = set('setSelectedArticle', 'selectedArticle');
-export const setSubtopicId = set('setSubtopicId', 'subtopicId');
-export const setSupportDataId = set('setSupportDataId', 'topicId');
-export const setSupportSearchVisible = set('setSupportSearchVisible', 'isSearchVisible');
-export const setSupportSubTopicScreenTitle = set('setSupportSubTopicScreenTitle', 'subTopictitle');
-export const setSupportSubtopicsData = set('setSupportSubtopicsData', 'supportSubtopicData');
-export const setZenChatToken = set('setZenChatToken', 'zenChatToken');

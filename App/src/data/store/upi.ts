@@ -1,7 +1,6 @@
 import type { JsonRecord, LayoutNode } from '@/core/layout';
-import { slice } from './slice';
 
-const initialState = {
+export const upi = {
   /** The one sheet of the UPI page. It asks for the consent first, for a UPI ID afterwards. */
   isAcknowledgementBottomsheetOpen: false,
   upiConsentBottomSheetLayout: [] as readonly LayoutNode[] | undefined,
@@ -20,29 +19,3 @@ const initialState = {
   /** The wallet was opened from the page of a deposit, so that its back leads home. */
   isUpi: false,
 };
-
-const { reducer, set } = slice('upi', initialState);
-
-export { reducer as upi };
-
-export const setAcknowledgementBottomsheet = set(
-  'setAcknowledgementBottomsheet',
-  'isAcknowledgementBottomsheetOpen',
-);
-export const setUpiVerificationBottonsheet = set(
-  'setUpiVerificationBottonsheet',
-  'isAcknowledgementBottomsheetOpen',
-);
-export const setDepositId = set('setDepositId', 'depositId');
-export const setDepositStatus = set('setDepositStatus', 'depositStatus');
-export const setHasVerifiedUpiId = set('setHasVerifiedUpiId', 'hasVerifiedUpiId');
-export const setIsPaymentInitiated = set('setIsPaymentInitiated', 'isPaymentInitiated');
-export const setIsUpi = set('setIsUpi', 'isUpi');
-export const setSelectedUpiId = set('setSelectedUpiId', 'selectedUpiId');
-export const setUpiCallBackData = set('setUpiCallBackData', 'callBackData');
-export const setUpiConsentBottomSheetLayout = set(
-  'setUpiConsentBottomSheetLayout',
-  'upiConsentBottomSheetLayout',
-);
-export const setUpiVerificationFromLayout = set('setUpiVerificationFromLayout', 'upiVerificationFormLayout');
-export const setUserConsent = set('setUserConsent', 'hasUserConsent');

@@ -1,5 +1,3 @@
-import { slice } from './slice';
-
 type Texts =
   | 'address1'
   | 'address2'
@@ -54,7 +52,7 @@ export interface UsStockKyc extends Partial<Record<Texts, string>>, Partial<Reco
   USKycProgressStatus?: unknown;
 }
 
-const initialState = {
+export const usStockKyc = {
   kycData: {
     kycStatus: 'NOT_STARTED',
     isUsStockKYCDone: false,
@@ -68,19 +66,10 @@ const initialState = {
   } as UsStockKyc,
 };
 
-const { reducer, on, merge } = slice('usStocksKyc', initialState);
-
-export { reducer as usStockKyc };
-
-export const setUsStockState = merge('setUsStockState', 'kycData');
-export const setUsStockProgressState = on(
-  'setUsStockProgressState',
-  ({ kycData }, USKycProgressStatus: unknown) => ({ kycData: { ...kycData, USKycProgressStatus } }),
-);
 /** Forgets the answers. The status stays: it decides whether the user may trade. */
-export const clearUsStockState = on(
-  'clearUsStockState',
-  ({ kycData: { kycStatus, isUsStockKYCDone, isEditable } }) => ({
-    kycData: { ...initialState.kycData, kycStatus, isUsStockKYCDone, isEditable },
-  }),
-);
+export const withoutAnswers = ({ kycStatus, isUsStockKYCDone, isEditable }: UsStockKyc): UsStockKyc => ({
+  ...usStockKyc.kycData,
+  kycStatus,
+  isUsStockKYCDone,
+  isEditable,
+});

@@ -1,12 +1,6 @@
 import type { AnyRecord } from '@/core/records';
 import type { TelemetrySource } from '@/core/telemetry/source';
-import {
-  emptyPortfolio,
-  type PortfolioAnswer,
-  updateMutualFundPortfolioState,
-  updatePortfolioState,
-} from './portfolioRecord';
-import { slice } from './slice';
+import { emptyPortfolio, type PortfolioAnswer } from './portfolioRecord';
 
 /** Names the user to the backend. The cloud's documents know the user by `authReducer.authState.userId`. */
 export type UserUuid = string & { readonly _names?: 'user' };
@@ -37,7 +31,7 @@ export interface BankAccount {
   bankAdditionalData?: unknown;
 }
 
-const initialState = {
+export const user = {
   /** The ten digits being typed at sign-in. The number of the signed-in user is `phoneNumber.phoneNumber`. */
   phoneNumber: '',
   userId: null as UserUuid | null,
@@ -84,69 +78,3 @@ const initialState = {
   mfPaymentRTARoute: false,
   mfEncryptedUUID: '',
 };
-
-const { reducer, on, set, merge } = slice('user', initialState);
-
-export { reducer as user };
-
-export const setUserPhoneNumber = set('setUserPhoneNumber', 'phoneNumber');
-export const setUserIDtoState = set('setUserIDtoState', 'userId');
-export const setUserInfo = merge('setUserInfo', 'userInfo');
-export const setUserTradeCount = set('setUserTradeCount', 'userTradeCount');
-export const setStakingAgreementFlag = set('setStakingAgreementFlag', 'stakingAgreement');
-export const setUserNotificationStatus = set('setUserNotificationStatus', 'notificationEnabled');
-export const setInternetStatus = set('setInternetStatus', 'isInternetConnected');
-export const setHeaderToaster = set('setHeaderToaster', 'toasterError');
-export const setDeepLink = set('setDeepLink', 'deepLink');
-export const setSalesforceChatDetails = set('setSalesforceChatDetails', 'salesforceChatDetails');
-export const setAnalyticsKeyData = set('setAnalyticsKeyData', 'analyticsKeyData');
-export const setXPData = set('setXPData', 'xpData');
-
-export const setUserBankDetails = on(
-  'setUserBankDetails',
-  (state, answer: { bankAccount: BankAccount; isBankAccountVerified?: boolean }) => ({
-    bankAccount: answer.bankAccount,
-    isBankAccountVerified: answer.isBankAccountVerified ?? state.isBankAccountVerified,
-  }),
-);
-export const setUnverifiedBankAccount = set('setUnverifiedBankAccount', 'unverifiedBankAccount');
-
-export const setUSPortfolioData = on('setUSPortfolioData', (_, answer?: PortfolioAnswer | null) => ({
-  usPortfolioData: updatePortfolioState(answer),
-}));
-export const setIEPortfolioData = set('setIEPortfolioData', 'iePortfolioData');
-export const setFixedDepositPortfolioData = set('setFixedDepositPortfolioData', 'fixedDepositPortfolioData');
-export const setMutualFundPortfolioData = on(
-  'setMutualFundPortfolioData',
-  (_, answer?: PortfolioAnswer | null) => ({
-    mutualFundPortfolioData: updateMutualFundPortfolioState(answer),
-  }),
-);
-/** Takes the totals bare or under the name that they have in a whole portfolio. */
-export const setMutualFundPortfolioSummary = on(
-  'setMutualFundPortfolioSummary',
-  ({ mutualFundPortfolioData: held }, answer?: AnyRecord & { portfolio_summary?: AnyRecord }) => ({
-    mutualFundPortfolioData: {
-      ...held,
-      portfolio_summary: { ...held.portfolio_summary, ...answer, ...answer?.portfolio_summary },
-    },
-  }),
-);
-export const setPortfolioPillData = merge('setPortfolioPillData', 'portfolioAnalysis');
-export const setIePasswordStatus = set('setIePasswordStatus', 'iePasswordStatus');
-
-export const setMutualFundData = merge('setMutualFundData', 'mfHome');
-export const setMFBankDetails = set('setMFBankDetails', 'MFBankDetails');
-export const setMFKYCData = set('setMFKYCData', 'MFKYCData');
-export const setBankMandateList = set('setBankMandateList', 'bankMandateList');
-export const setRiskProfileMutualFunds = on(
-  'setRiskProfileMutualFunds',
-  (_, answer: { riskProfile: string; badgeLabel?: string; badgeVariant?: string }) => ({
-    riskProfileMutualFunds: answer.riskProfile,
-    riskProfileMutualFundsBadgeLabel: answer.badgeLabel,
-    riskProfileMutualFundsBadgeVariant: answer.badgeVariant,
-  }),
-);
-export const setMFUserProperties = merge('setMFUserProperties', 'mfUserProperties');
-export const setMFPaymentRTARoute = set('setMFPaymentRTARoute', 'mfPaymentRTARoute');
-export const setMFEncryptedUUID = set('setMFEncryptedUUID', 'mfEncryptedUUID');

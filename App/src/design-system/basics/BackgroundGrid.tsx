@@ -3,7 +3,8 @@ import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
 import { opacities } from '@/design-system/theme/colours';
 import { paddings } from '@/design-system/theme/spacing';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, Opacity, PaddingKey } from '@/design-system/theme/vocabulary';
 import { GridLines } from './GridLines';
 
@@ -27,8 +28,8 @@ export interface BackgroundGridProps {
 export const BackgroundGrid = widget<BackgroundGridProps>(
   'BackgroundGrid',
   {},
-  ({ children, theme, color = 'black03', backgroundColor, isOverflowHidden = true, ...props }) => {
-    const { card } = themes[theme];
+  ({ children, color = 'black03', backgroundColor, isOverflowHidden = true, ...props }) => {
+    const { card } = useTheme();
     const side = props.isHorizontallyExpanded ? paddings.card[props.horizontalPadding ?? 'sm'] : 0;
     return (
       <View

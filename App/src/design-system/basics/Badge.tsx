@@ -3,8 +3,8 @@ import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
 import { radii } from '@/design-system/theme/sizes';
 import { orderStatuses } from '@/design-system/theme/statuses';
-import { themes } from '@/design-system/theme/theme';
 import { textStyles } from '@/design-system/theme/typography';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { BadgeSize, BadgeVariant } from '@/design-system/theme/vocabulary';
 import { Label } from './Label';
 
@@ -25,10 +25,10 @@ const sizes = {
 export const Badge = widget<BadgeProps>(
   'Badge',
   { required: ['variant'] },
-  ({ variant, size = 'sm', isRounded = true, weight = 800, theme, children, ...props }) => {
-    const looks = themes[theme].badge;
+  ({ variant, size = 'sm', isRounded = true, weight = 800, children, ...props }) => {
+    const { badge } = useTheme();
     // a state that this version does not know yet is still told
-    const look = looks[variant] ?? looks.generic;
+    const look = badge[variant] ?? badge.generic;
     const { text, horizontal, vertical, radius } = own(sizes, size) ?? sizes.sm;
     return (
       <View

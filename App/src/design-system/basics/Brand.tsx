@@ -1,6 +1,6 @@
 import { Circle, Path } from 'react-native-svg';
 import { widget } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Drawing } from './Drawing';
 
 export interface BrandProps {
@@ -9,15 +9,18 @@ export interface BrandProps {
 }
 
 /** The app's logo. */
-export const Brand = widget<BrandProps>('Brand', {}, ({ width = 200, height = 200, theme }) => (
-  <Drawing label="Orvanta" width={width} height={height} viewBox="0 0 24 24">
-    <Path
-      d="M19.5 9.3A8 8 0 1 1 14.5 4.4"
-      fill="none"
-      stroke={themes[theme].text.white}
-      strokeWidth={3.6}
-      strokeLinecap="round"
-    />
-    <Circle cx={18.2} cy={5.6} r={2.3} fill={themes[theme].tokens['brand03.01']} />
-  </Drawing>
-));
+export const Brand = widget<BrandProps>('Brand', {}, ({ width = 200, height = 200 }) => {
+  const { text, tokens } = useTheme();
+  return (
+    <Drawing label="Orvanta" width={width} height={height} viewBox="0 0 24 24">
+      <Path
+        d="M19.5 9.3A8 8 0 1 1 14.5 4.4"
+        fill="none"
+        stroke={text.white}
+        strokeWidth={3.6}
+        strokeLinecap="round"
+      />
+      <Circle cx={18.2} cy={5.6} r={2.3} fill={tokens['brand03.01']} />
+    </Drawing>
+  );
+});

@@ -7,8 +7,8 @@ import { usePress } from '@/design-system/frame/usePress';
 import { widget } from '@/design-system/frame/widget';
 import { buttonPaddings, radii } from '@/design-system/theme/sizes';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
 import { labelStyles } from '@/design-system/theme/typography';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type {
   ButtonSize,
   ButtonVariant,
@@ -63,14 +63,15 @@ function paddings(size: ButtonSize, isFluid: boolean, hasTitle: boolean) {
 export const Button = widget<ButtonProps>(
   'Button',
   { anyOf: ['title', 'icon', 'iconSrc', 'coinIcon'], checkWhileLoading: false },
-  ({ title, variant = 'primary', size = 'large', isButtonFluid = false, theme, ...props }) => {
+  ({ title, variant = 'primary', size = 'large', isButtonFluid = false, ...props }) => {
     const { icon, iconSrc, coinIcon, iconSize = 'sm', iconPosition = 'left', isLoading = false } = props;
     const progress = props.isHaveProgressBar ? (props.progressBarPercentage ?? 0) : 0;
     const looksDisabled = props.disabled || (isLoading && props.disableOnLoading);
     const disabled = looksDisabled || isLoading || progress !== 0;
     const press = usePress(props.onClick, { disabled, throttle: props.throttleDuration ?? 1000 });
 
-    const looks = own(themes[theme].button, variant) ?? themes[theme].button.primary;
+    const { button } = useTheme();
+    const looks = own(button, variant) ?? button.primary;
     const hasTitle = title !== undefined && title !== null && title !== '';
     const isForward = iconPosition === 'forward_leading';
     const picture = !!(icon || iconSrc) && (

@@ -4,6 +4,7 @@ import { PressableView } from '@/design-system/frame/PressableView';
 import { type ThemeName, widget } from '@/design-system/frame/widget';
 import { type CardLayout, layoutStyle } from '@/design-system/theme/layoutStyle';
 import { cornerStyle, type Surface, surfaceStyle } from '@/design-system/theme/surfaceStyle';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { ResizeMode } from '@/design-system/theme/vocabulary';
 import { Gradient, type GradientProps } from './Gradient';
 import { Picture } from './Picture';
@@ -34,7 +35,8 @@ export interface CardProps extends CardLayout, Surface {
 
 /** The surface that almost every widget is made of. */
 export const Card = widget<CardProps>('Card', {}, (props) => {
-  const { isVisible = true, theme, children, onClick } = props;
+  const { isVisible = true, children, onClick } = props;
+  const { theme } = useTheme();
   if (!isVisible) return null;
   const { isOverflowHiddenInBackgroundImage: isClipped = true } = props;
   const view: ViewProps = {

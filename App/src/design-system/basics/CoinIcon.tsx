@@ -30,12 +30,12 @@ export interface CoinIconProps {
 export const CoinIcon = widget<CoinIconProps>(
   'CoinIcon',
   {
-    skeleton: ({ theme, size }) => {
+    skeleton: ({ size }) => {
       const side = iconSize(size);
-      return <Shimmer theme={theme} style={{ width: side, height: side, borderRadius: side / 2 }} />;
+      return <Shimmer style={{ width: side, height: side, borderRadius: side / 2 }} />;
     },
   },
-  ({ name, src, alt, size, isRounded = true, addBorder, theme, ...props }) => {
+  ({ name, src, alt, size, isRounded = true, addBorder, ...props }) => {
     const side = iconSize(size);
     const file = own(coinFiles, name);
     const address = src || (file && `${calculatedENV('ASSET_URL')}/icons/coins/${file}.svg`);

@@ -1,12 +1,12 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { widget } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Drawing } from './Drawing';
 import { MascotFigure } from './Mascot';
 
 /** The mascot sees a coin off. */
-export const CoinsSentPicture = widget('CoinsSentPicture', {}, ({ theme }) => {
-  const { tokens } = themes[theme];
+export const CoinsSentPicture = widget('CoinsSentPicture', {}, () => {
+  const { tokens } = useTheme();
   const ink = tokens['typography01.01'];
   return (
     <Drawing width={200} height={200} viewBox="0 0 200 200">

@@ -3,6 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
 import { paddings, scale } from '@/design-system/theme/spacing';
 import { surfaceStyle } from '@/design-system/theme/surfaceStyle';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey, Radius } from '@/design-system/theme/vocabulary';
 
 export interface GridProps {
@@ -29,7 +30,8 @@ export interface GridProps {
 export const Grid = widget<GridProps>(
   'Grid',
   { required: ['children'] },
-  ({ children, theme, numColumns = 2, horizontalGap = 8, verticalGap = 8, isVisible = true, ...props }) => {
+  ({ children, numColumns = 2, horizontalGap = 8, verticalGap = 8, isVisible = true, ...props }) => {
+    const { theme } = useTheme();
     const last = Children.count(children) - 1;
     const { borderColor = 'black02', borderRadius = 'zero' } = props;
     const cell: ViewStyle = {

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour } from '@/design-system/theme/vocabulary';
 import { Gradient } from './Gradient';
 import { GridLines } from './GridLines';
@@ -20,8 +21,8 @@ export interface GridBackgroundProps {
 export const GridBackground = widget<GridBackgroundProps>(
   'GridBackground',
   { required: ['children'] },
-  ({ children, theme, backgroundColor = 'transparent', gridColor = 'black10', ...props }) => {
-    const { card } = themes[theme];
+  ({ children, backgroundColor = 'transparent', gridColor = 'black10', ...props }) => {
+    const { card } = useTheme();
     const top = card[props.gradientColor ?? backgroundColor];
     return (
       <View testID={props.testId} style={{ backgroundColor: card[backgroundColor], overflow: 'hidden' }}>

@@ -5,6 +5,7 @@ import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { iconFiles } from '@/design-system/theme/icons';
 import { iconSizes } from '@/design-system/theme/sizes';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { IconName, Size } from '@/design-system/theme/vocabulary';
 import { Initial } from './Initial';
 import { Picture, variants } from './Picture';
@@ -47,9 +48,8 @@ export const Icon = widget<IconProps>(
   'Icon',
   {
     anyOf: ['name', 'src', 'label'],
-    skeleton: ({ theme, size, shimmerWidth, shimmerHeight, shimmerBorderRadius = 50 }) => (
+    skeleton: ({ size, shimmerWidth, shimmerHeight, shimmerBorderRadius = 50 }) => (
       <Shimmer
-        theme={theme}
         style={{
           width: shimmerWidth ?? iconSize(size),
           height: shimmerHeight ?? iconSize(size),
@@ -58,7 +58,8 @@ export const Icon = widget<IconProps>(
       />
     ),
   },
-  ({ name, src, sameForLight, label, theme, onClick, backgroundColor, radius, padding, ...props }) => {
+  ({ name, src, sameForLight, label, onClick, backgroundColor, radius, padding, ...props }) => {
+    const { theme } = useTheme();
     const side = iconSize(props.size);
     const address = src || (name && iconAddress(name));
     const icon = (

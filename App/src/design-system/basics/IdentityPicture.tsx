@@ -1,12 +1,12 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { widget } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Drawing } from './Drawing';
 import { MascotFigure } from './Mascot';
 
 /** An identity card that still waits for its tick. */
-export const IdentityPicture = widget('IdentityPicture', {}, ({ theme }) => {
-  const { tokens } = themes[theme];
+export const IdentityPicture = widget('IdentityPicture', {}, () => {
+  const { tokens } = useTheme();
   const line = { fill: tokens['brand02.06'], height: 8, rx: 4 };
   return (
     <Drawing width={200} height={140} viewBox="0 0 200 140">

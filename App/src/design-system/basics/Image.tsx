@@ -3,7 +3,7 @@ import type { ImageStyle } from 'react-native';
 import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { styleValue } from '@/design-system/theme/layoutStyle';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, ResizeMode } from '@/design-system/theme/vocabulary';
 import { Picture, variants } from './Picture';
 import { Shimmer } from './Shimmer';
@@ -48,12 +48,13 @@ export const Image = widget<ImageProps>(
   {
     required: ['src'],
     skeleton: ({ shimmerHeight, ...props }) => (
-      <Shimmer theme={props.theme} style={placeOf({ ...props, height: shimmerHeight ?? props.height })} />
+      <Shimmer style={placeOf({ ...props, height: shimmerHeight ?? props.height })} />
     ),
   },
-  ({ src, sameForLight = true, theme, onClick, onError, ...props }) => {
+  ({ src, sameForLight = true, onClick, onError, ...props }) => {
+    const { card, theme } = useTheme();
     const { alt, accessibilityLabel = alt, borderWidth, borderColor } = props;
-    const border = borderColor && { borderWidth, borderColor: themes[theme].card[borderColor] };
+    const border = borderColor && { borderWidth, borderColor: card[borderColor] };
     const picture = (
       <Picture
         addresses={variants(src, theme === 'light' && !sameForLight)}

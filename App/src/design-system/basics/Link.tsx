@@ -2,6 +2,7 @@ import { createContext, useContext } from 'react';
 import { Text as NativeText } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
 import { type TextLook, textStyle } from '@/design-system/theme/textStyle';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 /** Whether a text stands inside another one, whose size and font it shares. */
 export const InsideText = createContext(false);
@@ -13,7 +14,8 @@ export interface LinkProps extends TextLook {
 
 /** A text to press, on its own or among the words of a `Text`. What a press does is up to `onClick`. */
 export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props) => {
-  const { children, color = 'white', underline = 'always', onClick, theme } = props;
+  const { children, color = 'white', underline = 'always', onClick } = props;
+  const { theme } = useTheme();
   const inside = useContext(InsideText);
   const { variant = inside ? undefined : 'link', weight = inside ? undefined : 400 } = props;
   // alone, a link is as high to a finger as a button

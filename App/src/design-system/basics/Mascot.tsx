@@ -1,7 +1,7 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { MascotColour, MascotExpression } from '@/design-system/theme/vocabulary';
 import { Drawing } from './Drawing';
 
@@ -44,9 +44,9 @@ export interface MascotProps {
 /** The figure that greets, thanks and consoles. */
 export const Mascot = widget<MascotProps>(
   'Mascot',
-  {},
-  ({ color = 'neon_green', width = 88, theme, ...props }) => {
-    const { tokens } = themes[theme];
+  { fetched: { color: 'text', expression: 'text', alt: 'text' } },
+  ({ color = 'neon_green', width = 88, ...props }) => {
+    const { tokens } = useTheme();
     const fill = tokens[own(fills, color) ?? fills.neon_green];
     // white on white needs an outline
     const isOutlined = color === 'white_stroke' || fill === tokens['brand05.02'];

@@ -2,12 +2,14 @@ import type { ReactNode } from 'react';
 import { type DimensionValue, Platform, Pressable, type TextProps, View, type ViewStyle } from 'react-native';
 import { own } from '@/core/records';
 import { TouchArea } from '@/design-system/frame/TouchArea';
+import { useLive } from '@/design-system/frame/useLive';
 import { usePress } from '@/design-system/frame/usePress';
 import { type ThemeName, widget } from '@/design-system/frame/widget';
 import { pillSizes, radii } from '@/design-system/theme/sizes';
 import { type Margins, marginStyle, space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import type { Theme } from '@/design-system/theme/theme';
 import { labelStyles } from '@/design-system/theme/typography';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type {
   BadgeVariant,
   IconName,
@@ -37,8 +39,6 @@ export interface PillsProps extends Margins {
   variant?: PillVariant;
   /** A store path: the variant found there is drawn instead. */
   variantStateKey?: string;
-  /** What was found there. */
-  storedVariant?: PillVariant;
   action?: PillAction;
   size?: PillSize;
   /** For pills that are chosen among others: only some variants look different when they are not. */
@@ -72,8 +72,7 @@ export interface PillsProps extends Margins {
 const cover: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, height: 'auto' };
 
 /** The border of quinary and senary pills is drawn on request only. */
-function lookOf(theme: ThemeName, variant: PillVariant, props: PillsProps) {
-  const looks = themes[theme].pill;
+function lookOf(looks: Theme['pill'], variant: PillVariant, props: PillsProps) {
   const isCritical = variant === 'ghost' && props.action === 'critical';
   const states = isCritical ? looks.ghostCritical : (own(looks, variant) ?? looks.primary);
   const look = states[props.isDisabled ? 'disabled' : props.isActive === false ? 'inactive' : 'active'];
@@ -87,9 +86,8 @@ export const Pills = widget<PillsProps>(
   {
     anyOf: ['label', 'icon', 'iconSrc'],
     checkWhileLoading: false,
-    live: { storedVariant: 'variantStateKey' },
   },
-  ({ label = '', variant = 'primary', size = 'md', theme, isLoading = false, ...props }) => {
+  ({ label = '', variant = 'primary', size = 'md', isLoading = false, ...props }) => {
     const { icon, iconSrc, isDisabled, isFluid, onClick, onDisabledClick, onIconClick } = props;
     const handler = isDisabled
       ? onDisabledClick && (() => onDisabledClick())
@@ -99,8 +97,9 @@ export const Pills = widget<PillsProps>(
       haptic: onClick && props.hasClickFeedback !== false ? 'soft' : undefined,
     });
 
-    const drawn = props.storedVariant ?? variant;
-    const { text, fill, border } = lookOf(theme, drawn, props);
+    const { pill, text: colours, theme } = useTheme();
+    const drawn = useLive(props.variantStateKey, variant);
+    const { text, fill, border } = lookOf(pill, drawn, props);
     const { horizontal, vertical, gap, label: labelSize } = own(pillSizes, size) ?? pillSizes.md;
     const isBare = drawn === 'ghost' && props.hasGhostPadding === false;
     const isSkeleton = isLoading && !props.showActivityIndicator;
@@ -126,7 +125,7 @@ export const Pills = widget<PillsProps>(
           src={iconSrc}
           size={props.iconSize ?? 'xs'}
           // a white label means a fill that is dark in the light theme too
-          sameForLight={props.iconSameForLight || text === themes[theme].text.white_white}
+          sameForLight={props.iconSameForLight || text === colours.white_white}
           isPadding
           onClick={onIconClick}
         />

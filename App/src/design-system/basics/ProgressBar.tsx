@@ -3,7 +3,8 @@ import Animated from 'react-native-reanimated';
 import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
 import { radii } from '@/design-system/theme/sizes';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour } from '@/design-system/theme/vocabulary';
 
 const fills = {
@@ -31,9 +32,9 @@ export interface ProgressBarProps {
 /** How much of something is done. */
 export const ProgressBar = widget<ProgressBarProps>(
   'ProgressBar',
-  { required: ['progressPercentage'] },
-  ({ progressPercentage, color = 'neon_green', backgroundColor, theme, height = 6, ...props }) => {
-    const { card, tokens } = themes[theme];
+  { required: ['progressPercentage'], fetched: { progressPercentage: 'number' } },
+  ({ progressPercentage, color = 'neon_green', backgroundColor, height = 6, ...props }) => {
+    const { card, tokens } = useTheme();
     const share = Math.min(100, Math.max(0, Number(progressPercentage) || 0));
     const token = own(fills, color);
     const fill = token && tokens[token];

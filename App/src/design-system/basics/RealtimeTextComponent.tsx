@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { formatChangePercent } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
+import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 import { marginStyle } from '@/design-system/theme/spacing';
 import { Icon } from './Icon';
@@ -25,8 +26,10 @@ const bare = { m: undefined, mx: undefined, my: undefined, mt: undefined, mr: un
 /** A text that follows the store. */
 export const RealtimeTextComponent = widget<RealtimeTextProps>(
   'RealtimeTextComponent',
-  { anyOf: ['value', 'stateKey'], live: { value: 'stateKey', color: 'colorStateKey' } },
-  ({ value, prefix = '', suffix = '', isMarketPrice, ...look }) => {
+  { anyOf: ['value', 'stateKey'] },
+  ({ stateKey, colorStateKey, prefix = '', suffix = '', isMarketPrice, ...props }) => {
+    const value = useLive(stateKey, props.value);
+    const look = { ...props, color: useLive(colorStateKey, props.color) };
     if (value === undefined || value === null || value === '') return null;
     if (!isMarketPrice) return <Text {...look}>{`${prefix}${value}${suffix}`}</Text>;
     const change = parseAmount(value);

@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { useWidth } from '@/core/react/useWidth';
 import { widget } from '@/design-system/frame/widget';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { Gradient } from './Gradient';
 
 export interface ShimmerProps {
@@ -23,10 +25,11 @@ const sweep = css.keyframes({
 });
 
 /** Stands where content will be. All placeholders run by one clock, so that a page of them breathes as one. */
-export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, stoped, theme, testId }) => {
-  const { width } = useWindowDimensions();
+export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, stoped, testId }) => {
+  const width = useWidth();
   const [phase] = useState(() => -(performance.now() % PASS));
-  const light = colors?.[1] ?? themes[theme].shimmer[1];
+  const { shimmer } = useTheme();
+  const light = colors?.[1] ?? shimmer[1];
   const block = colors?.[2] ?? fade(light, 50);
   return (
     <View testID={testId} style={[{ height: 16, overflow: 'hidden', backgroundColor: block }, style]}>

@@ -16,8 +16,8 @@ export const TableContainer = widget<TableContainerProps>(
   'TableContainer',
   {
     required: ['children'],
-    skeleton: ({ theme, shimmerWidth = '100%', shimmerHeight = 200 }) => (
-      <Shimmer theme={theme} style={{ width: shimmerWidth, height: shimmerHeight, borderRadius: 8 }} />
+    skeleton: ({ shimmerWidth = '100%', shimmerHeight = 200 }) => (
+      <Shimmer style={{ width: shimmerWidth, height: shimmerHeight, borderRadius: 8 }} />
     ),
   },
   ({ children, backgroundColor }) => (

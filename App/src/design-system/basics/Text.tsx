@@ -2,8 +2,10 @@ import { Children, isValidElement } from 'react';
 import { ActivityIndicator, Text as NativeText } from 'react-native';
 import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
+import { madeOnce } from '@/design-system/theme/madeOnce';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
 import { type TextLook, textStyle } from '@/design-system/theme/textStyle';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { TextAlign } from '@/design-system/theme/vocabulary';
 import { InsideText, Link } from './Link';
 import { Shimmer } from './Shimmer';
@@ -36,19 +38,32 @@ export const cutText = (text: string, length: number) =>
 
 const headingLevel = (name = '') => Number(/^h(?:eader)?([1-6])$/.exec(name)?.[1]);
 
+function placeStyle({ textAlign, isStrikeThrough, opac, flexShrink, ...props }: TextProps) {
+  const { m, mx, my, mt, mr, mb, ml } = props;
+  const names = `${textAlign} ${isStrikeThrough} ${opac} ${flexShrink} ${m} ${mx} ${my} ${mt} ${mr} ${mb} ${ml}`;
+  return madeOnce(names, () => ({
+    ...marginStyle(props),
+    textAlign,
+    textDecorationLine: isStrikeThrough ? 'line-through' : undefined,
+    opacity: opac || undefined,
+    flexShrink: flexShrink || undefined,
+  }));
+}
+
 /** Every text of the app: labels, values, paragraphs and headings. */
 export const Text = widget<TextProps>(
   'Text',
   {
     required: ['children'],
-    skeleton: ({ theme, showActivityIndicator, shimmerWidth = 80, shimmerHeight = 12 }) =>
+    skeleton: ({ showActivityIndicator, shimmerWidth = 80, shimmerHeight = 12 }) =>
       showActivityIndicator ? (
         <ActivityIndicator />
       ) : (
-        <Shimmer theme={theme} style={{ width: shimmerWidth, height: shimmerHeight, borderRadius: 8 }} />
+        <Shimmer style={{ width: shimmerWidth, height: shimmerHeight, borderRadius: 8 }} />
       ),
   },
-  ({ children, theme, variant = 'title2', weight = 400, color = 'white', onClick, ...props }) => {
+  ({ children, variant = 'title2', weight = 400, color = 'white', onClick, ...props }) => {
+    const { theme } = useTheme();
     if (children === '') return null;
     const level = headingLevel(props.renderAs) || headingLevel(variant);
     const text = (
@@ -60,14 +75,7 @@ export const Text = widget<TextProps>(
         numberOfLines={props.numberOfLines}
         ellipsizeMode={props.ellipsizeMode}
         testID={props.testId}
-        style={{
-          ...textStyle({ variant, weight, color }, theme),
-          ...marginStyle(props),
-          textAlign: props.textAlign,
-          textDecorationLine: props.isStrikeThrough ? 'line-through' : undefined,
-          opacity: props.opac || undefined,
-          flexShrink: props.flexShrink || undefined,
-        }}
+        style={[textStyle({ variant, weight, color }, theme), placeStyle(props)]}
       >
         {props.wrap && props.isReadMore ? (
           <Excerpt text={String(children)} length={props.maxCharacter} onClick={onClick} />

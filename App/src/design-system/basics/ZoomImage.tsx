@@ -16,7 +16,7 @@ const LARGEST = 4;
 /** A picture to look at closely: two fingers or a double tap enlarge it, one finger moves it then. */
 export const ZoomImage = widget<ZoomImageProps>(
   'ZoomImage',
-  { required: ['imageUrl', 'height'] },
+  { required: ['imageUrl', 'height'], fetched: { height: 'number' } },
   ({ imageUrl, height, accessibilityLabel, testId }) => {
     const [width, setWidth] = useState(0);
     // a finger on a small picture scrolls the page

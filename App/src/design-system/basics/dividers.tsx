@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { own } from '@/core/records';
 import { type ThemeName, widget } from '@/design-system/frame/widget';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { PaddingKey } from '@/design-system/theme/vocabulary';
 import { Card } from './Card';
 import { Gradient, type GradientProps } from './Gradient';
@@ -21,22 +22,19 @@ const Label = ({ text, textColor, textVariant, textWeight }: LabelProps) => (
 );
 
 /** A label between two lines. */
-export const TextDivider = widget<LabelProps>(
-  'TextDivider',
-  { required: ['text'] },
-  ({ theme, ...label }) => {
-    const line = <View style={{ flex: 1, height: 2, backgroundColor: themes[theme].card.black03 }} />;
-    return (
-      <View style={styles.row}>
-        {line}
-        <View style={{ marginHorizontal: 20 }}>
-          <Label {...label} />
-        </View>
-        {line}
+export const TextDivider = widget<LabelProps>('TextDivider', { required: ['text'] }, (label) => {
+  const { card } = useTheme();
+  const line = <View style={{ flex: 1, height: 2, backgroundColor: card.black03 }} />;
+  return (
+    <View style={styles.row}>
+      {line}
+      <View style={{ marginHorizontal: 20 }}>
+        <Label {...label} />
       </View>
-    );
-  },
-);
+      {line}
+    </View>
+  );
+});
 
 export interface HRWithTextProps extends LabelProps {
   px?: PaddingKey;
@@ -54,8 +52,9 @@ export interface HRWithTextProps extends LabelProps {
 export const HRWithText = widget<HRWithTextProps>(
   'HRWithText',
   { required: ['text'] },
-  ({ theme, px, py, textPadding, ...props }) => {
-    const colour = themes[theme].text.white;
+  ({ px, py, textPadding, ...props }) => {
+    const { text, theme } = useTheme();
+    const colour = text.white;
     const line = (
       <View style={{ flex: 1, height: 1, marginRight: 4 }}>
         <Gradient

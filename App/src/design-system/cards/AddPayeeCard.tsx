@@ -24,7 +24,10 @@ export interface AddPayeeCardProps {
 /** Tells to which account the user's own bank is to send the money. */
 export const AddPayeeCard = widget<AddPayeeCardProps>(
   'AddPayeeCard',
-  { required: ['accountNo', 'image', 'imageWidth', 'imageHeight'] },
+  {
+    required: ['accountNo', 'image', 'imageWidth', 'imageHeight'],
+    fetched: { bankName: 'text', imageWidth: 'number', imageHeight: 'number', onClick: 'function' },
+  },
   ({ accountNo, bankName, textColor = 'white_white', onClick, ...props }) => {
     const strong = { variant: 'title3', weight: 800, color: textColor } as const;
     return (

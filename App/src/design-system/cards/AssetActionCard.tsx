@@ -27,7 +27,7 @@ export interface AssetActionCardProps {
 /** A row that leads on, by itself and by its pill. */
 export const AssetActionCard = widget<AssetActionCardProps>(
   'AssetActionCard',
-  { required: ['icon', 'label', 'onClick', 'pillLabel', 'pillIcon'] },
+  { required: ['icon', 'label', 'onClick', 'pillLabel', 'pillIcon'], fetched: { onClick: 'function' } },
   ({ icon, label, badgeLabel, badgeVariant, onClick, isLoading, ...props }) => (
     <PressableView
       onClick={onClick}

@@ -54,71 +54,79 @@ const titles: Record<BannerVariant, TextVariant> = {
 };
 
 /** Promotes something: words and a button at the left, a picture at the right. A quaternary one is a small tile. */
-export const Banner = widget<BannerProps>('Banner', { skeleton: Skeleton }, (props) => {
-  const { variant, title, description, titleColor = 'black01', titleWeight = 800 } = props;
-  const isTile = variant === 'quaternary';
-  const isDescribed = variant === 'secondary' || variant === 'tertiary';
-  return (
-    <Card
-      color={props.color || 'black03'}
-      backgroundImage={props.backgroundImage}
-      width={isTile ? 100 : undefined}
-      onClick={props.onClick}
-    >
-      <View
-        style={{
-          flexDirection: 'row',
-          alignItems: 'center',
-          justifyContent: isTile ? 'center' : 'space-between',
-          paddingHorizontal: space(isTile ? 2 : 4),
-          paddingVertical: props.height ? 0 : space(4),
-          height: props.height,
-          minHeight: props.height ? undefined : isTile ? 132 : HEIGHT,
-        }}
+export const Banner = widget<BannerProps>(
+  'Banner',
+  { fetched: { variant: 'text' }, skeleton: Skeleton },
+  (props) => {
+    const { variant, title, description, titleColor = 'black01', titleWeight = 800 } = props;
+    const isTile = variant === 'quaternary';
+    const isDescribed = variant === 'secondary' || variant === 'tertiary';
+    return (
+      <Card
+        color={props.color || 'black03'}
+        backgroundImage={props.backgroundImage}
+        width={isTile ? 100 : undefined}
+        onClick={props.onClick}
       >
         <View
-          style={{ width: isTile ? undefined : '60%', alignItems: isTile ? 'center' : 'flex-start', gap: 8 }}
+          style={{
+            flexDirection: 'row',
+            alignItems: 'center',
+            justifyContent: isTile ? 'center' : 'space-between',
+            paddingHorizontal: space(isTile ? 2 : 4),
+            paddingVertical: props.height ? 0 : space(4),
+            height: props.height,
+            minHeight: props.height ? undefined : isTile ? 132 : HEIGHT,
+          }}
         >
-          {isTile && props.coinIcon && <CoinIcon src={props.coinIcon} alt={title} size="lg" />}
-          {!!title && (
-            <Text
-              variant={own(titles, variant) ?? 'header4'}
-              color={titleColor}
-              weight={titleWeight}
-              textAlign={isTile ? 'center' : undefined}
-              accessibilityLabel={isDescribed ? title : description}
-            >
-              {title}
-            </Text>
-          )}
-          {isDescribed && description && (
-            <Text
-              variant="value4"
-              color={props.descriptionColor ?? 'black01'}
-              weight={props.descriptionWeight ?? 400}
-            >
-              {description}
-            </Text>
-          )}
-          {!isTile && props.CTALabel && (
-            <View>
-              <Pills
-                label={props.CTALabel}
-                variant="quinary"
-                size="lg"
-                icon={variant === 'primary' ? 'right_arrow_white' : undefined}
-                iconPosition="right"
-                iconSize="xxs"
-                onClick={props.onCTAClick}
-              />
-            </View>
-          )}
+          <View
+            style={{
+              width: isTile ? undefined : '60%',
+              alignItems: isTile ? 'center' : 'flex-start',
+              gap: 8,
+            }}
+          >
+            {isTile && props.coinIcon && <CoinIcon src={props.coinIcon} alt={title} size="lg" />}
+            {!!title && (
+              <Text
+                variant={own(titles, variant) ?? 'header4'}
+                color={titleColor}
+                weight={titleWeight}
+                textAlign={isTile ? 'center' : undefined}
+                accessibilityLabel={isDescribed ? title : description}
+              >
+                {title}
+              </Text>
+            )}
+            {isDescribed && description && (
+              <Text
+                variant="value4"
+                color={props.descriptionColor ?? 'black01'}
+                weight={props.descriptionWeight ?? 400}
+              >
+                {description}
+              </Text>
+            )}
+            {!isTile && props.CTALabel && (
+              <View>
+                <Pills
+                  label={props.CTALabel}
+                  variant="quinary"
+                  size="lg"
+                  icon={variant === 'primary' ? 'right_arrow_white' : undefined}
+                  iconPosition="right"
+                  iconSize="xxs"
+                  onClick={props.onCTAClick}
+                />
+              </View>
+            )}
+          </View>
+          {variant === 'primary' ? <PrimaryPicture {...props} /> : !isTile && <SidePicture {...props} />}
         </View>
-        {variant === 'primary' ? <PrimaryPicture {...props} /> : !isTile && <SidePicture {...props} />}
-      </View>
-    </Card>
-  );
-});
+      </Card>
+    );
+  },
+);
 
 function PrimaryPicture({ image, ...props }: BannerProps) {
   const { mascotColor = 'pink', mascotExpression = 'smile', mascotAltText = 'Mascot smile pink' } = props;

@@ -50,8 +50,8 @@ export interface CollapsibleCardProps {
 /** A card whose middle part opens and closes when its header is pressed. */
 export const CollapsibleCard = widget<CollapsibleCardProps>(
   'CollapsibleCard',
-  { required: ['children'] },
-  ({ children, theme, showChevron = true, animationRequired = true, color = 'black01', ...props }) => {
+  { required: ['children'], fetched: { headerIndex: 'number' } },
+  ({ children, showChevron = true, animationRequired = true, color = 'black01', ...props }) => {
     const [isOpen, setOpen] = useState(props.isOpened === true);
     const toggle = () => {
       const before = isOpen ? 'opened' : 'closed';

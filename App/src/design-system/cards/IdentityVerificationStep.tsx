@@ -2,7 +2,7 @@ import { Children } from 'react';
 import { View } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
 import { radii } from '@/design-system/theme/sizes';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 export interface IdentityVerificationStepProps {
   /** Counts from 0; the steps before it are done. */
@@ -12,9 +12,9 @@ export interface IdentityVerificationStepProps {
 /** One bar for each child, filled up to the active step. */
 export const IdentityVerificationStep = widget<IdentityVerificationStepProps>(
   'IdentityVerificationStep',
-  { required: ['children', 'activeIndex'] },
-  ({ children, activeIndex, theme }) => {
-    const { card } = themes[theme];
+  { required: ['children', 'activeIndex'], fetched: { activeIndex: 'number' } },
+  ({ children, activeIndex }) => {
+    const { card } = useTheme();
     return (
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {Children.map(children, (child, i) => (

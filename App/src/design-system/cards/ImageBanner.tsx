@@ -21,7 +21,7 @@ const USUAL = 2;
 /** A picture as wide as its container and as high as its own shape asks. */
 export const ImageBanner = widget<ImageBannerProps>(
   'ImageBanner',
-  { anyOf: ['src'] },
+  { anyOf: ['src'], fetched: { src: 'text', alt: 'text' } },
   ({ src, aspectRatio, isFullHeight, resizeMode = 'contain', ...props }) => {
     const [measured, setMeasured] = useState<{ src: string; ratio: number }>();
     useEffect(() => {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Card } from '@/design-system/basics/Card';
 import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 export interface TextCardProps {
   currentIndex?: number;
@@ -14,9 +14,9 @@ export interface TextCardProps {
 export const TextCard = widget<TextCardProps>(
   'TextCard',
   { required: ['children'] },
-  ({ children, currentIndex = 0, onDotClick, theme }) => {
+  ({ children, currentIndex = 0, onDotClick }) => {
     const lines = Children.toArray(children);
-    const { black1, black07 } = themes[theme].card;
+    const { black1, black07 } = useTheme().card;
     return (
       <Card
         color="purple_secondary06"

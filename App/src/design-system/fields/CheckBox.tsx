@@ -4,10 +4,10 @@ import { own } from '@/core/records';
 import { Box, type BoxProps } from '@/design-system/basics/Box';
 import { ParagraphWithLinks } from '@/design-system/basics/ParagraphWithLinks';
 import { Text } from '@/design-system/basics/Text';
-import { type ThemeName, widget } from '@/design-system/frame/widget';
+import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
 import { textStyles } from '@/design-system/theme/typography';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { MarginKey, TextColour, TextVariant, Weight } from '@/design-system/theme/vocabulary';
 import { Choice } from './Choice';
 
@@ -34,8 +34,8 @@ export interface CheckBoxProps {
 const SIDE = 20;
 
 /** Drawn here and not loaded: what a user agrees to must be seen without a connection too. */
-function Tick({ isSelected, theme }: { isSelected: boolean; theme: ThemeName }) {
-  const { tokens } = themes[theme];
+function Tick({ isSelected }: { isSelected: boolean }) {
+  const { tokens } = useTheme();
   const color = tokens[isSelected ? 'brand02.01' : 'typography01.05'];
   return (
     <Svg
@@ -61,7 +61,7 @@ function Tick({ isSelected, theme }: { isSelected: boolean; theme: ThemeName }) 
 export const CheckBox = widget<CheckBoxProps>(
   'CheckBox',
   {},
-  ({ isSelected = false, onClick, label, labelVariant = 'title2', theme, disabled, ...props }) => {
+  ({ isSelected = false, onClick, label, labelVariant = 'title2', disabled, ...props }) => {
     const { hasLinks, alignItems = 'flex-start', removeTopPadding, accessibilityLabel } = props;
     const { lineHeight: line } = own(textStyles, labelVariant) ?? textStyles.title2;
     const drop = removeTopPadding ? 0 : Math.max(0, (line - SIDE) / 2);
@@ -76,7 +76,7 @@ export const CheckBox = widget<CheckBoxProps>(
     } as const;
     const tick = (
       <View style={{ marginTop: drop }}>
-        <Tick isSelected={isSelected} theme={theme} />
+        <Tick isSelected={isSelected} />
       </View>
     );
     if (hasLinks && label) {

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchArea } from '@/design-system/frame/TouchArea';
 import { usePress } from '@/design-system/frame/usePress';
 
 interface ChoiceProps {
-  role: 'checkbox' | 'radio';
+  role: 'checkbox' | 'radio' | 'switch';
   isSelected?: boolean;
   disabled?: boolean;
-  onClick: (() => unknown) | undefined;
+  onClick: ((event?: GestureResponderEvent) => unknown) | undefined;
   accessibilityLabel?: string;
   testId?: string;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export function Choice({ role, isSelected = false, disabled, onClick, testId, ..
       accessibilityLabel={props.accessibilityLabel}
       testID={testId}
       disabled={disabled}
-      onPress={() => press()}
+      onPress={press}
       style={props.style}
     >
       <TouchArea />

@@ -3,6 +3,7 @@ import { Card } from '@/design-system/basics/Card';
 import { Pills } from '@/design-system/basics/Pills';
 import { widget } from '@/design-system/frame/widget';
 import { textStyle } from '@/design-system/theme/textStyle';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { TextColour } from '@/design-system/theme/vocabulary';
 
 export interface CodeInputProps {
@@ -21,7 +22,8 @@ export interface CodeInputProps {
 export const CodeInput = widget<CodeInputProps>(
   'CodeInput',
   {},
-  ({ value, placeholder, color = 'black_white', onChange, onPillClick, theme, isLoading, ...props }) => {
+  ({ value, placeholder, color = 'black_white', onChange, onPillClick, isLoading, ...props }) => {
+    const { theme } = useTheme();
     const look = textStyle({ variant: 'title1', weight: 800, color }, theme);
     return (
       <Card color="white" p="xsm" pl="sm" testId={props.testId}>

@@ -6,7 +6,7 @@ import { widget } from '@/design-system/frame/widget';
 import { radii } from '@/design-system/theme/sizes';
 import { space } from '@/design-system/theme/spacing';
 import { fontFamily } from '@/design-system/theme/textStyle';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type {
   AutoCapitalize,
   InputSize,
@@ -88,88 +88,84 @@ const Unit = ({
 );
 
 /** The plain text field. */
-export const Input = widget<InputProps>(
-  'Input',
-  {},
-  ({ value, format, theme, isStyled = true, ...props }) => {
-    const { type, isDisabled = false, prefix, suffix, multiline, numberOfLines = 1 } = props;
-    const [text, setText] = useShownText(value);
-    const [isFocused, setFocused] = useState(false);
-    const field = useRef<TextInput>(null);
+export const Input = widget<InputProps>('Input', {}, ({ value, format, isStyled = true, ...props }) => {
+  const { type, isDisabled = false, prefix, suffix, multiline, numberOfLines = 1 } = props;
+  const [text, setText] = useShownText(value);
+  const [isFocused, setFocused] = useState(false);
+  const field = useRef<TextInput>(null);
 
-    const { tokens, text: colours } = themes[theme];
-    const pale = own(colours, props.placeholderColor) ?? colours.grey01;
-    const font: TextStyle = {
-      fontFamily: fontFamily(text ? 800 : 400),
-      fontSize: own(fontSizes, props.fontSize) ?? fontSizes.sm,
-      color: isDisabled ? pale : colours.white,
-    };
-    const change = (typed: string) => {
-      const next = format ? format(typed) : typed;
-      setText(next);
-      if (next !== text) props.onChange?.(next);
-    };
-    return (
-      <View
-        style={[
-          { flexDirection: 'row', alignItems: 'center', width: '100%', paddingHorizontal: space(4) },
-          isStyled && { backgroundColor: tokens['brand04.01'] },
-          (isStyled || props.isBorder) && {
-            borderRadius: radii.md,
-            borderWidth: 1,
-            borderColor: tokens[isFocused ? 'brand02.01' : 'brand04.02'],
-          },
-        ]}
-      >
-        {props.isBlurOnBackHandler && <BackKey field={field} />}
-        {!isStyled && !!prefix && <Text style={[font, { marginRight: space(1) }]}>{prefix}</Text>}
-        <View style={{ flex: 1 }}>
-          <TextInput
-            ref={field}
-            allowFontScaling={false}
-            accessibilityLabel={props.accessibilityLabel ?? props.placeholder}
-            testID={props.testId}
-            value={text}
-            onChangeText={change}
-            onFocus={() => {
-              setFocused(true);
-              props.onFocus?.(text);
-            }}
-            onBlur={() => {
-              setFocused(false);
-              props.onBlur?.(text);
-            }}
-            inputMode={own(keyboards, type) ?? 'text'}
-            secureTextEntry={type === 'password'}
-            readOnly={isDisabled || !props.onChange}
-            placeholder={props.placeholder}
-            placeholderTextColor={pale}
-            selectionColor={tokens['brand02.01']}
-            maxLength={props.maxLength}
-            multiline={multiline}
-            numberOfLines={multiline ? numberOfLines : undefined}
-            textAlignVertical={multiline ? 'top' : 'center'}
-            autoFocus={props.autoFocus}
-            autoCapitalize={props.autoCapitalize ?? 'none'}
-            keyboardAppearance={props.keyboardAppearance ?? theme}
-            style={[
-              font,
-              {
-                width: '100%',
-                height: props.removeInputBoxHeight ? undefined : HEIGHT * (multiline ? numberOfLines : 1),
-                padding: 0,
-                paddingVertical: multiline ? space(4) : 0,
-                paddingHorizontal: props.paddingHorizontal,
-                textAlign: props.textAlign,
-                // the border tells the focus
-                outlineStyle: 'solid',
-                outlineWidth: 0,
-              },
-            ]}
-          />
-          {!isStyled && !!suffix && !!text && <Unit text={text} suffix={suffix} font={font} color={pale} />}
-        </View>
+  const { tokens, text: colours, theme } = useTheme();
+  const pale = own(colours, props.placeholderColor) ?? colours.grey01;
+  const font: TextStyle = {
+    fontFamily: fontFamily(text ? 800 : 400),
+    fontSize: own(fontSizes, props.fontSize) ?? fontSizes.sm,
+    color: isDisabled ? pale : colours.white,
+  };
+  const change = (typed: string) => {
+    const next = format ? format(typed) : typed;
+    setText(next);
+    if (next !== text) props.onChange?.(next);
+  };
+  return (
+    <View
+      style={[
+        { flexDirection: 'row', alignItems: 'center', width: '100%', paddingHorizontal: space(4) },
+        isStyled && { backgroundColor: tokens['brand04.01'] },
+        (isStyled || props.isBorder) && {
+          borderRadius: radii.md,
+          borderWidth: 1,
+          borderColor: tokens[isFocused ? 'brand02.01' : 'brand04.02'],
+        },
+      ]}
+    >
+      {props.isBlurOnBackHandler && <BackKey field={field} />}
+      {!isStyled && !!prefix && <Text style={[font, { marginRight: space(1) }]}>{prefix}</Text>}
+      <View style={{ flex: 1 }}>
+        <TextInput
+          ref={field}
+          allowFontScaling={false}
+          accessibilityLabel={props.accessibilityLabel ?? props.placeholder}
+          testID={props.testId}
+          value={text}
+          onChangeText={change}
+          onFocus={() => {
+            setFocused(true);
+            props.onFocus?.(text);
+          }}
+          onBlur={() => {
+            setFocused(false);
+            props.onBlur?.(text);
+          }}
+          inputMode={own(keyboards, type) ?? 'text'}
+          secureTextEntry={type === 'password'}
+          readOnly={isDisabled || !props.onChange}
+          placeholder={props.placeholder}
+          placeholderTextColor={pale}
+          selectionColor={tokens['brand02.01']}
+          maxLength={props.maxLength}
+          multiline={multiline}
+          numberOfLines={multiline ? numberOfLines : undefined}
+          textAlignVertical={multiline ? 'top' : 'center'}
+          autoFocus={props.autoFocus}
+          autoCapitalize={props.autoCapitalize ?? 'none'}
+          keyboardAppearance={props.keyboardAppearance ?? theme}
+          style={[
+            font,
+            {
+              width: '100%',
+              height: props.removeInputBoxHeight ? undefined : HEIGHT * (multiline ? numberOfLines : 1),
+              padding: 0,
+              paddingVertical: multiline ? space(4) : 0,
+              paddingHorizontal: props.paddingHorizontal,
+              textAlign: props.textAlign,
+              // the border tells the focus
+              outlineStyle: 'solid',
+              outlineWidth: 0,
+            },
+          ]}
+        />
+        {!isStyled && !!suffix && !!text && <Unit text={text} suffix={suffix} font={font} color={pale} />}
       </View>
-    );
-  },
-);
+    </View>
+  );
+});

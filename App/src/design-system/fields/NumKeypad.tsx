@@ -6,7 +6,7 @@ import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 export interface NumKeypadProps {
   /** Gets one digit, or "cl" for the key that deletes. The owner keeps what is typed: see `typeKey`. */
@@ -48,46 +48,51 @@ function useKeyboard(press: (key: string) => void) {
     const page = globalThis.document;
     if (!isFocused || !page) return undefined;
     const listen = (event: KeyboardEvent) => typed(event);
-    page.addEventListener('keydown', listen);
-    return () => page.removeEventListener('keydown', listen);
+    // before a field that was clicked gets the key, for it would keep it to itself
+    page.addEventListener('keydown', listen, true);
+    return () => page.removeEventListener('keydown', listen, true);
   }, [isFocused]);
   return content;
 }
 
 /** A pad of digits at the end of a page, below whatever belongs to what is typed. */
-export const NumKeypad = widget<NumKeypadProps>('NumKeypad', {}, ({ children, onChange, theme }) => {
-  const press = (key: string) => {
-    hapticFeedback('soft');
-    onChange?.(key);
-  };
-  const content = useKeyboard(press);
-  const { card } = themes[theme];
-  const line = { borderColor: card.black02 };
-  return (
-    <View>
-      <View ref={content}>{children}</View>
-      {rows.map((keys) => (
-        <View key={keys[1]} style={styles.row}>
-          {keys.map((key) => (
-            <View key={key} style={[styles.cell, line, { backgroundColor: card.black1 }]}>
-              {key !== '' && (
-                <Pressable
-                  role="button"
-                  accessibilityLabel={key === DELETE ? 'Delete' : key}
-                  testID={key === DELETE ? key : `keyPadButton ${key}`}
-                  onPress={() => press(key)}
-                  style={({ pressed }) => [styles.key, pressed && { opacity: 0.5 }]}
-                >
-                  {key === DELETE ? <Icon name="backspace_white" /> : <Text variant="header3">{key}</Text>}
-                </Pressable>
-              )}
-            </View>
-          ))}
-        </View>
-      ))}
-    </View>
-  );
-});
+export const NumKeypad = widget<NumKeypadProps>(
+  'NumKeypad',
+  { fetched: { onChange: 'function' } },
+  ({ children, onChange }) => {
+    const press = (key: string) => {
+      hapticFeedback('soft');
+      onChange?.(key);
+    };
+    const content = useKeyboard(press);
+    const { card } = useTheme();
+    const line = { borderColor: card.black02 };
+    return (
+      <View>
+        <View ref={content}>{children}</View>
+        {rows.map((keys) => (
+          <View key={keys[1]} style={styles.row}>
+            {keys.map((key) => (
+              <View key={key} style={[styles.cell, line, { backgroundColor: card.black1 }]}>
+                {key !== '' && (
+                  <Pressable
+                    role="button"
+                    accessibilityLabel={key === DELETE ? 'Delete' : key}
+                    testID={key === DELETE ? key : `keyPadButton ${key}`}
+                    onPress={() => press(key)}
+                    style={({ pressed }) => [styles.key, pressed && { opacity: 0.5 }]}
+                  >
+                    {key === DELETE ? <Icon name="backspace_white" /> : <Text variant="header3">{key}</Text>}
+                  </Pressable>
+                )}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    );
+  },
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: space(15) },

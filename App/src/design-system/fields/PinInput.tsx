@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 export interface PinInputProps {
   numberOfPins: number;
@@ -12,9 +12,9 @@ export interface PinInputProps {
 /** One dot for each digit of a PIN; the typed ones are filled. */
 export const PinInput = widget<PinInputProps>(
   'PinInput',
-  { required: ['numberOfPins'] },
-  ({ numberOfPins, numberOfActivePins = 0, theme }) => {
-    const { white, black03 } = themes[theme].card;
+  { required: ['numberOfPins'], fetched: { numberOfPins: 'number', numberOfActivePins: 'number' } },
+  ({ numberOfPins, numberOfActivePins = 0 }) => {
+    const { white, black03 } = useTheme().card;
     return (
       <View
         role="img"

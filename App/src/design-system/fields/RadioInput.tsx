@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { TextColour } from '@/design-system/theme/vocabulary';
 import { Choice } from './Choice';
 
@@ -20,8 +20,8 @@ export interface RadioInputProps {
 export const RadioInput = widget<RadioInputProps>(
   'RadioInput',
   { required: ['label'] },
-  ({ label, value, isSelected = false, isDisabled, labelColor, onClick, theme, ...props }) => {
-    const { tokens } = themes[theme];
+  ({ label, value, isSelected = false, isDisabled, labelColor, onClick, ...props }) => {
+    const { tokens } = useTheme();
     const color = tokens[isSelected ? 'brand02.01' : 'typography01.05'];
     return (
       <Choice

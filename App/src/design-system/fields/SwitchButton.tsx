@@ -4,7 +4,7 @@ import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { radii } from '@/design-system/theme/sizes';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { TextColour, TextVariant } from '@/design-system/theme/vocabulary';
 import { Choice } from './Choice';
 
@@ -21,9 +21,9 @@ export interface SwitchButtonProps {
 /** A few labels side by side, of which one is chosen. */
 export const SwitchButton = widget<SwitchButtonProps>(
   'SwitchButton',
-  { required: ['labels'] },
-  ({ labels, defaultIndex = 0, activeLabelColor = 'white', labelVariant = 'label2', theme, onClick }) => {
-    const { tokens } = themes[theme];
+  { required: ['labels'], fetched: { labels: 'object' } },
+  ({ labels, defaultIndex = 0, activeLabelColor = 'white', labelVariant = 'label2', onClick }) => {
+    const { tokens } = useTheme();
     const [chosen, choose] = useState(defaultIndex);
     return (
       <View

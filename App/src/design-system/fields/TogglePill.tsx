@@ -32,7 +32,7 @@ export interface TogglePillProps extends Omit<CardProps, 'onClick'> {
 /** Shows one of several labels and steps to the next with each press. */
 export const TogglePill = widget<TogglePillProps>(
   'TogglePill',
-  { required: ['labels'] },
+  { required: ['labels'], fetched: { labels: 'object' } },
   ({ labels, values, index = 0, onClick, applyHitSlop, hitSlop, testId, ...props }) => {
     const { textColor = 'white', textVariant = 'body', textWeight, icon, iconSize, ...rest } = props;
     const { iconSpacing = '1b', ...card } = rest;

@@ -58,7 +58,10 @@ export interface AssetCardProps extends Margins {
 /** One asset of a market list, with its live price and change. */
 export const AssetCard = widget<AssetCardProps>(
   'AssetCard',
-  { skeleton: (card) => (card.variant === 'horizontal' ? <TileSkeleton /> : <LineSkeleton {...card} />) },
+  {
+    fetched: { coinName: 'text', coinIcon: 'text' },
+    skeleton: (card) => (card.variant === 'horizontal' ? <TileSkeleton /> : <LineSkeleton {...card} />),
+  },
   (card) => (
     <Touchable onClick={card.onClick} role="button">
       {card.variant === 'horizontal' ? <Tile {...card} /> : <Line {...card} />}

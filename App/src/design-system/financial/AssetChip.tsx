@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { useTracked } from '@/core/react/tracked';
 import { isRecord } from '@/core/records';
 import { Card } from '@/design-system/basics/Card';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { RealtimeTextComponent } from '@/design-system/basics/RealtimeTextComponent';
 import { Text } from '@/design-system/basics/Text';
+import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import type { CardColour, Size, TextVariant } from '@/design-system/theme/vocabulary';
@@ -126,7 +126,7 @@ function ChipChange({ percentChange, percentageStateKey, ...props }: AssetChipPr
 
 /** The graph of one day ends at the live price, so there the live change counts; longer periods bring their own. */
 function PeriodChange({ periodKey, value, stateKey, ...look }: ChangeTextProps & { periodKey?: string }) {
-  const period = useTracked((get) => (periodKey ? get(periodKey) : undefined));
+  const period = useLive<unknown>(periodKey, undefined);
   const { graphType, percentChange } = isRecord(period) ? period : {};
   return graphType === '1D' ? (
     <ChangeText {...look} value={percentChange} stateKey={stateKey} />

@@ -7,10 +7,11 @@ import { Gradient } from '@/design-system/basics/Gradient';
 import { Pills, type PillsProps } from '@/design-system/basics/Pills';
 import { Text, type TextProps } from '@/design-system/basics/Text';
 import { TogglePill, type TogglePillProps } from '@/design-system/fields/TogglePill';
-import { useThemeName, widget } from '@/design-system/frame/widget';
+import { widget } from '@/design-system/frame/widget';
 import { TabBar } from '@/design-system/tabs/TabBar';
 import { type Margins, space } from '@/design-system/theme/spacing';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { IconName, PillVariant } from '@/design-system/theme/vocabulary';
 import { AssetCard, type AssetCardProps } from './AssetCard';
 
@@ -150,7 +151,7 @@ function Tabs({
   togglePillProps,
   ...props
 }: TabsProps) {
-  const ground = themes[useThemeName()].card.black_blue;
+  const ground = useTheme().card.black_blue;
   const { activePillVariant = 'primary', inActivePillVariant = 'secondary' } = props;
   const pill = (tab: number) => {
     const { icon, ...own } = tabHeader[tab] ?? {};

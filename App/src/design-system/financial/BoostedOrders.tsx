@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { roundAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
-import { useTracked } from '@/core/react/tracked';
 import { Card } from '@/design-system/basics/Card';
 import { Picture } from '@/design-system/basics/Picture';
 import { Text } from '@/design-system/basics/Text';
+import { useLive } from '@/design-system/frame/useLive';
 
 /** A gain or loss in rupees with its sign, rounded to paise: +₹125.40, -₹8.05, ₹0. */
 export function signedRupees(gain: unknown): string {
@@ -23,7 +23,7 @@ interface BoostedOrdersProps {
 
 /** The strip under a net worth: how many boosted orders are open, and what they gain together. */
 export function BoostedOrders({ count, icon, gainKey }: BoostedOrdersProps) {
-  const gain = useTracked((get) => signedRupees(gainKey ? get(gainKey) : undefined));
+  const gain = signedRupees(useLive<unknown>(gainKey, undefined));
   return (
     <Card color="action" hasTopRadius={false} px="sm" py="xs" gap={8} flexDirection="row" alignItems="center">
       {!!icon && <Picture addresses={[icon]} resizeMode="contain" style={{ width: 16, height: 16 }} />}

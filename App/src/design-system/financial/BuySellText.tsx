@@ -11,7 +11,7 @@ export interface BuySellTextProps {
 /** What an asset costs and what it brings. */
 export const BuySellText = widget<BuySellTextProps>(
   'BuySellText',
-  { required: ['buy', 'sell'] },
+  { required: ['buy', 'sell'], fetched: { buy: 'number', sell: 'number' } },
   ({ buy, sell }) => (
     <View style={{ flexDirection: 'row', gap: 16 }}>
       <Text variant="label2" weight={700} color="marketUp">{`Buy ${formatCurrency(buy)}`}</Text>

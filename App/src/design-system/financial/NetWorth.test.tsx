@@ -1,23 +1,29 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { signedRupees } from './BoostedOrders';
-import { NetWorth } from './NetWorth';
-import { type Gains, gainOf, isGain } from './NetWorthGain';
+import { NetWorth, type NetWorthProps } from './NetWorth';
 import { draw } from './testing';
 
-const keys = { percentageIsPositiveKey: 'isUp', percentageChangeKey: 'percent' };
+const live = { percentageIsPositiveKey: 'isUp', percentageChangeKey: 'percent' };
+const both = { percentageChange: 3, dayPercentageChange: 2 };
 
-test.each<[Gains, Record<string, unknown>, boolean, boolean]>([
-  [{ percentageChange: '-1.25%' }, {}, false, true],
-  [{ percentageChange: '0.00', dayPercentageChange: -1 }, {}, true, false],
-  [{ percentSign: 5, isPercentagePositive: false }, {}, true, true],
-  [{ percentSign: 5, isPercentagePositiveOneDay: false }, {}, true, false],
-  [{ percentSign: -5, isPercentagePositiveOneDay: true }, {}, false, true],
-  [{ ...keys, percentSign: 5 }, { isUp: false }, false, true],
-  [{ ...keys, percentageChange: 3 }, { percent: -3 }, false, true],
-])('%j over a store with %j gains: ever %s, today %s', (gains, state, ever, today) => {
-  const get = (path: string) => state[path];
-  expect([false, true].map((isOneDay) => isGain(gainOf(gains, isOneDay), get))).toEqual([ever, today]);
+test.each<[Partial<NetWorthProps>, object, string, string]>([
+  [{ percentageChange: '-1.25%' }, {}, 'Down 1.25%', '--%'],
+  [{ percentageChange: '0.00', dayPercentageChange: -1 }, {}, 'Up 0.00%', 'Down 1.00%'],
+  [{ ...both, percentSign: 5, isPercentagePositive: false }, {}, 'Up 3.00%', 'Up 2.00%'],
+  [{ ...both, percentSign: 5, isPercentagePositiveOneDay: false }, {}, 'Up 3.00%', 'Down 2.00%'],
+  [{ ...both, ...live, percentSign: 5 }, { isUp: false }, 'Down 3.00%', 'Up 2.00%'],
+  [{ ...both, ...live }, { percent: -3 }, 'Down 3.00%', 'Up 2.00%'],
+  [{ ...both, ...live, percentSign: 5 }, { percent: '--' }, '--%', 'Up 2.00%'],
+])('%j over a store with %j: ever %s, today %s', (gains, state, ever, today) => {
+  const set = draw(<NetWorth {...gains} isDayChangeKey="isDay" />, state);
+  const told = () => {
+    const figure = screen.getByText(/%$/);
+    return figure.getAttribute('aria-label') ?? figure.textContent;
+  };
+  expect(told()).toBe(ever);
+  set({ ...state, isDay: true });
+  expect(told()).toBe(today);
 });
 
 test('the view follows the store, and a press asks for the other one', () => {

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { parseAmount } from '@/core/money/parse';
-import { type Get, useTracked } from '@/core/react/tracked';
 import { Chip } from '@/design-system/basics/Chip';
 import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { Text } from '@/design-system/basics/Text';
+import { useLive } from '@/design-system/frame/useLive';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { isGiven, readChange } from './kit/figures';
+import { onBright } from './kit/onBright';
 
 /** The gain of all time and that of one day: amounts, percentages and signs, each with the store path of its live value. */
 export interface Gains {
@@ -59,18 +60,19 @@ export function gainOf(gains: Gains, isOneDay: boolean): Gain {
   };
 }
 
-const percentOf = ({ percent, percentKey }: Gain, get: Get) => (percentKey && get(percentKey)) ?? percent;
-
-/** What the store says, else the layout; where neither does, the figure tells by its own sign. */
-export function isGain(gain: Gain, get: Get): boolean {
-  const live = gain.isUpKey ? get(gain.isUpKey) : undefined;
-  return Boolean(live ?? gain.isUp ?? (parseAmount(percentOf(gain, get)) ?? 0) >= 0);
+/** The store's figures win over the layout's. Where nobody says its direction, a figure tells it by its own sign. */
+function useGain({ percent, percentKey, isUp, isUpKey, isAsGiven }: Gain) {
+  const figure = String(useLive(percentKey, percent) ?? '--');
+  const direction = useLive(isUpKey, isUp) ?? (parseAmount(figure) ?? 0) >= 0;
+  if (figure.includes('--')) return { text: `${figure}%` };
+  return { isUp: direction, text: isAsGiven ? figure : (readChange(figure)?.text ?? figure) };
 }
 
 /** Lies behind the card's panel and shows at its edge. */
 export function GainGround({ gain }: { gain: Gain }) {
-  const { card } = themes[useThemeName()];
-  const isUp = useTracked((get) => isGain(gain, get));
+  const { card } = useTheme();
+  const { isUp } = useGain(gain);
+  if (isUp === undefined) return null;
   return (
     <View
       style={[StyleSheet.absoluteFill, { backgroundColor: isUp ? card.green05 : card.peach_secondary07 }]}
@@ -79,21 +81,21 @@ export function GainGround({ gain }: { gain: Gain }) {
 }
 
 export function GainLine({ gain }: { gain: Gain }) {
-  const isUp = useTracked((get) => isGain(gain, get));
-  const percent = useTracked((get) => String(percentOf(gain, get) ?? '--'));
-  const text = percent.includes('--')
-    ? `${percent}%`
-    : gain.isAsGiven
-      ? percent
-      : (readChange(percent)?.text ?? percent);
+  const { isUp, text } = useGain(gain);
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }}>
-      <Chip
-        label={text}
-        color={isUp ? 'green' : 'red'}
-        icon={isUp ? 'up_triangle_white' : 'down_triangle_white'}
-        accessLabel={`${isUp ? 'Up' : 'Down'} ${text}`}
-      />
+      {isUp === undefined ? (
+        <Text variant="label1" weight={700} {...onBright}>
+          {text}
+        </Text>
+      ) : (
+        <Chip
+          label={text}
+          color={isUp ? 'green' : 'red'}
+          icon={isUp ? 'up_triangle_white' : 'down_triangle_white'}
+          accessLabel={`${isUp ? 'Up' : 'Down'} ${text}`}
+        />
+      )}
       {gain.amount && (isGiven(gain.amount.value) || !!gain.amount.stateKey) && (
         <RealtimeTextComponent
           variant="label1"

@@ -4,6 +4,7 @@ import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { MarketStatus, UserInvestmentInfoVariant } from '@/design-system/theme/vocabulary';
 import { InvestedUser, NewUser, VerifiedUser } from './UserInvestmentForms';
 
@@ -39,9 +40,10 @@ export const UserInvestmentInfo = widget<UserInvestmentInfoProps>(
     ),
   },
   (props) => {
+    const { theme } = useTheme();
     const Form = own(forms as Record<string, typeof NewUser>, props.variant);
     return (
-      <BackgroundGrid color={props.theme === 'light' ? 'black13' : 'black03'} isHorizontallyExpanded>
+      <BackgroundGrid color={theme === 'light' ? 'black13' : 'black03'} isHorizontallyExpanded>
         <View
           style={{ minHeight: HEIGHT, marginTop: space(8), marginBottom: space(4), justifyContent: 'center' }}
         >

@@ -4,6 +4,7 @@ import { Gradient } from '@/design-system/basics/Gradient';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type {
   ButtonSize,
   ButtonVariant,
@@ -44,7 +45,8 @@ const SHADOW = 48;
 export const WalletBalanceFooter = widget<WalletBalanceFooterProps>(
   'WalletBalanceFooter',
   {},
-  ({ title, subTitle, ctaLabel, iconName, iconSize, onClick, theme, ...props }) => {
+  ({ title, subTitle, ctaLabel, iconName, iconSize, onClick, ...props }) => {
+    const { theme } = useTheme();
     const action = { accessibilityLabel: props.walletBalanceFooterAccessLabel, onClick };
     return (
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 }}>

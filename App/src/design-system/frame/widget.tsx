@@ -10,7 +10,6 @@ import {
   useEffectEvent,
   useMemo,
 } from 'react';
-import { useTracked } from '@/core/react/tracked';
 
 export type ThemeName = 'dark' | 'light';
 export interface ComponentError {
@@ -24,12 +23,8 @@ export interface Environment {
   report: (error: ComponentError, component: string) => void;
 }
 export const EnvironmentContext = createContext<Environment>({ theme: 'dark', report: () => {} });
-export const useThemeName = (): ThemeName => useContext(EnvironmentContext).theme;
 
-/** What every widget takes beside its own properties. */
-export interface FrameProps {
-  /** Overrides the theme for this widget and everything inside it. */
-  theme?: ThemeName;
+interface Common {
   onError?: (error: ComponentError) => void;
   isLoading?: boolean;
   testId?: string;
@@ -37,26 +32,38 @@ export interface FrameProps {
   children?: ReactNode;
 }
 
+/** What every widget takes beside its own properties. */
+export interface FrameProps extends Common {
+  /** Overrides the theme for this widget and everything inside it. */
+  theme?: ThemeName;
+}
+
 /** What the body of a widget gets beside the widget's properties. */
-export interface Framed {
-  theme: ThemeName;
+interface Framed extends Common {
   /** Reports "Error in <widget> <step>". */
   fail: (step: string, err?: unknown) => void;
 }
 
+/** What a property holds. Numbers pass as texts, and texts that read as numbers pass as those. */
+export type Kind = 'text' | 'number' | 'boolean' | 'object' | 'function';
+
 export interface Frame<P> {
   /** Must be given: neither null nor undefined; 0, false and an empty text are given. */
   required?: readonly (keyof P | 'children')[];
+  /** What a node that a query brings must carry besides, and of which kind. It is dropped without. */
+  fetched?: Partial<Record<keyof P | 'children', Kind>>;
   /** One of these must be given; here an empty text does not count. */
   anyOf?: readonly (keyof P | 'children')[];
-  /** Value property to the property that names a store path: a value found there wins. */
-  live?: Partial<Record<keyof P, keyof P>>;
   /** Drawn instead while `isLoading` is set. */
-  skeleton?: FunctionComponent<P & FrameProps & Framed>;
+  skeleton?: FunctionComponent<P & Framed>;
   /** Lists and stacks, which have no content while they load, check their properties only afterwards. */
   checkWhileLoading?: false;
   /** For the few widgets that report missing properties in other words. */
   missingMessage?: string;
+}
+
+export interface Widget<P> extends NamedExoticComponent<P & FrameProps> {
+  frame: Frame<P>;
 }
 
 /** Draws nothing once something inside it has failed, and reports that. */
@@ -90,33 +97,21 @@ const absent = (value: unknown) => value === undefined || value === null;
 const empty = (value: unknown) => absent(value) || value === '';
 
 /**
- * The frame around every widget: required properties, theme, live values of the store, skeleton, and an
- * error boundary, so that a widget that fails disappears alone and is reported.
+ * The frame around every widget: required properties, theme, skeleton, and an error boundary, so that a widget that
+ * fails disappears alone and is reported.
  */
 export function widget<P extends object>(
   name: string,
   frame: Frame<P>,
-  Body: FunctionComponent<P & FrameProps & Framed>,
-): NamedExoticComponent<P & FrameProps> {
+  Body: FunctionComponent<P & Framed>,
+): Widget<P> {
   type Props = P & FrameProps;
   const { required = [], anyOf, skeleton: Skeleton } = frame;
-  const live = Object.entries(frame.live ?? {}) as [keyof P, keyof P][];
   const message = frame.missingMessage ?? `You didn't passed required props in ${name}`;
 
   const lacks = (given: Props) =>
     required.some((key) => absent(given[key as keyof Props])) ||
     (anyOf?.every((key) => empty(given[key as keyof Props])) ?? false);
-
-  const Live = ({ given }: { given: Props & Framed }) => {
-    const found = useTracked((get) =>
-      live.map(([, path]) => (given[path] ? get(String(given[path])) : undefined)),
-    );
-    const merged = { ...given };
-    live.forEach(([key], i) => {
-      if (!empty(found[i])) merged[key] = found[i] as never;
-    });
-    return <Body {...merged} />;
-  };
 
   const Framed = (given: Props) => {
     const environment = useContext(EnvironmentContext);
@@ -128,18 +123,14 @@ export function widget<P extends object>(
 
     const theme = given.theme === 'dark' || given.theme === 'light' ? given.theme : environment.theme;
     const fail = (step: string, err?: unknown) => report({ message: `Error in ${name} ${step}`, err });
-    const props = { ...given, theme, fail };
-    const body =
-      loading && Skeleton ? (
-        <Skeleton {...props} />
-      ) : live.some(([, path]) => given[path]) ? (
-        <Live given={props} />
-      ) : (
-        <Body {...props} />
-      );
-    const drawn = <Boundary report={report}>{body}</Boundary>;
+    const Shown = (loading && Skeleton) || Body;
+    const drawn = (
+      <Boundary report={report}>
+        <Shown {...given} fail={fail} />
+      </Boundary>
+    );
     return theme === environment.theme ? drawn : <Themed theme={theme}>{drawn}</Themed>;
   };
   Framed.displayName = name;
-  return memo(Framed) as unknown as NamedExoticComponent<Props>;
+  return Object.assign(memo(Framed), { frame }) as unknown as Widget<P>;
 }

@@ -12,7 +12,8 @@ import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Gradient } from '@/design-system/basics/Gradient';
 import { widget } from '@/design-system/frame/widget';
 import { paddings } from '@/design-system/theme/spacing';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
 import { InvertedRadius } from './InvertedRadius';
 
@@ -21,6 +22,8 @@ export interface CustomDynamicViewProps {
   stickyHeaderIndex?: number;
   /** How many of the last children stay below it. */
   stickyFooterIndex?: number;
+  /** The footer does not wait until the page has settled. */
+  isFooterFirst?: boolean;
   /** The body begins at the top, behind the header. */
   isAbsoluteHeader?: boolean;
   isScrollView?: boolean;
@@ -50,9 +53,9 @@ const elements = (children: readonly ReactNode[]) => Children.toArray(children).
 export const CustomDynamicView = widget<CustomDynamicViewProps>(
   'CustomDynamicView',
   {},
-  ({ children, theme, stickyHeaderIndex = 0, stickyFooterIndex = 0, ...props }) => {
+  ({ children, stickyHeaderIndex = 0, stickyFooterIndex = 0, ...props }) => {
     const { addBottomGradient = true, isScrollView = true, isRadiusInverted } = props;
-    const [isSettled, setSettled] = useState(false);
+    const [isSettled, setSettled] = useState(props.isFooterFirst === true);
     useEffect(() => {
       const timer = setTimeout(setSettled, FOOTER_DELAY, true);
       return () => clearTimeout(timer);
@@ -64,7 +67,7 @@ export const CustomDynamicView = widget<CustomDynamicViewProps>(
     const body = elements(list.slice(stickyHeaderIndex, end));
     const footer = elements(list.slice(end));
 
-    const { card } = themes[theme];
+    const { card, theme } = useTheme();
     const colour = own(card, props.color) ?? card.black1;
     const fill = own(card, props.backgroundFillColor ?? 'black1') ?? colour;
     const footerColour = own(card, props.footerStickyBackgroundColor) ?? card.black01;
@@ -108,7 +111,6 @@ export const CustomDynamicView = widget<CustomDynamicViewProps>(
           )}
           {isSettled && footer.length > 0 && (
             <Card
-              theme={theme}
               radius="zero"
               color={props.footerStickyBackgroundColor ?? 'black01'}
               p="sm"

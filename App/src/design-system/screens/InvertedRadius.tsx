@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Path } from 'react-native-svg';
 import { Drawing } from '@/design-system/basics/Drawing';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 /** What a quarter of a disc leaves of its square. */
 const Corner = ({ colour }: { colour: string }) => (
@@ -16,8 +15,8 @@ const Corner = ({ colour }: { colour: string }) => (
  * areas that cannot be clipped.
  */
 export function InvertedRadius({ myStyle, barColor }: { myStyle?: StyleProp<ViewStyle>; barColor?: string }) {
-  const theme = useThemeName();
-  const colour = barColor ?? themes[theme].screen.black01;
+  const { screen } = useTheme();
+  const colour = barColor ?? screen.black01;
   return (
     <View style={[styles.row, myStyle ?? styles.atBottom]}>
       <Corner colour={colour} />

@@ -10,9 +10,9 @@ import {
 import { useFieldInView } from '@/core/platform/keyboard';
 import { own } from '@/core/records';
 import { useRoom } from '@/design-system/frame/useRoom';
-import { type ThemeName, widget } from '@/design-system/frame/widget';
+import { widget } from '@/design-system/frame/widget';
 import { paddings, space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey, ScreenColour, ShimmerType } from '@/design-system/theme/vocabulary';
 import { Skeleton } from './Skeleton';
 
@@ -48,7 +48,7 @@ export interface ScreenBodyProps {
 }
 
 const padding = (key?: PaddingKey) => own(paddings.card, key) ?? 0;
-const backgroundOf = (theme: ThemeName, color: ScreenColour = 'black01') => own(themes[theme].screen, color);
+const useBackground = (color: ScreenColour = 'black01') => own(useTheme().screen, color);
 
 const isEmpty = (child: ReactNode): boolean => (Array.isArray(child) ? child.every(isEmpty) : !child);
 
@@ -58,17 +58,21 @@ const together = (children: ReactNode[]) =>
     ? null
     : createElement(Fragment, undefined, ...children.map((child) => child || null));
 
+const Outline = ({ color, shimmerType, shimmerStoped }: ScreenBodyProps) => (
+  <View aria-busy style={[styles.fill, styles.clipped, { backgroundColor: useBackground(color) }]}>
+    <Skeleton type={shimmerType} isStill={shimmerStoped} />
+  </View>
+);
+
 /** The body of a screen: it scrolls between a header and a footer that stay. */
 export const ScreenBody = widget<ScreenBodyProps>(
   'View',
   {
-    skeleton: ({ theme, color, shimmerType, shimmerStoped }) => (
-      <View aria-busy style={[styles.fill, styles.clipped, { backgroundColor: backgroundOf(theme, color) }]}>
-        <Skeleton type={shimmerType} isStill={shimmerStoped} />
-      </View>
-    ),
+    skeleton: Outline,
   },
-  ({ children, theme, stickyHeaderIndex = 0, stickyFooterIndex = 0, ...props }) => {
+  ({ children, stickyHeaderIndex = 0, stickyFooterIndex = 0, ...props }) => {
+    const { card, theme } = useTheme();
+    const backgroundColor = useBackground(props.color);
     const room = useRoom();
     const fieldInView = useFieldInView();
     const list = Array.isArray(children) ? children : [children];
@@ -96,7 +100,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
           contentContainerStyle={[
             {
               flexGrow: 1,
-              backgroundColor: backgroundOf(theme, props.color),
+              backgroundColor,
               paddingTop: padding(props.topPadding),
               paddingBottom: padding(props.bottomPadding),
               paddingHorizontal: padding(props.horizontalPadding),
@@ -110,7 +114,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
           <View
             testID={props.footerTestId}
             style={{
-              backgroundColor: own(themes[theme].card, props.stickyFooterBackground ?? 'black01'),
+              backgroundColor: own(card, props.stickyFooterBackground ?? 'black01'),
               paddingHorizontal: padding(props.horizontalFooterPadding ?? 'sm'),
               paddingTop: footerPadding[0],
               paddingBottom: footerPadding[1],

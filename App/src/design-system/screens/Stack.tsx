@@ -1,5 +1,6 @@
-import { type DimensionValue, ScrollView, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type DimensionValue, ScrollView, View, type ViewStyle } from 'react-native';
 import { mouseDrag } from '@/core/platform/mouseDrag';
+import { useWidth } from '@/core/react/useWidth';
 import { own } from '@/core/records';
 import { Box } from '@/design-system/basics/Box';
 import { Gradient, NAMED_STOPS } from '@/design-system/basics/Gradient';
@@ -9,7 +10,8 @@ import { SwitchButton } from '@/design-system/fields/SwitchButton';
 import { childList } from '@/design-system/frame/children';
 import { widget } from '@/design-system/frame/widget';
 import { type Margins, marginStyle, margins, space } from '@/design-system/theme/spacing';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, Gradient as GradientName, MarginKey } from '@/design-system/theme/vocabulary';
 import { Rows } from './Rows';
 import { useBatches } from './useBatches';
@@ -54,14 +56,15 @@ const LONG = 30;
 export const Stack = widget<StackProps>(
   'Stack',
   { required: ['children'], checkWhileLoading: false },
-  ({ children, theme, isScrollView = true, mt, ...props }) => {
-    const window = useWindowDimensions();
+  ({ children, isScrollView = true, mt, ...props }) => {
+    const { card, gradient } = useTheme();
+    const width = useWidth();
     const isRow = props.variant === 'horizontal';
     const entries = Array.isArray(children) ? children : [children];
     const isLong = !isRow && entries.length > LONG;
     const shown = useBatches(isLong ? LONG : entries.length, props.layoutBatchSize, props.batchingTimeOut);
     const gap = own(margins, props.space);
-    const edge = own(themes[theme].card, props.rightGradientColor);
+    const edge = own(card, props.rightGradientColor);
     const items = childList(entries.slice(0, shown)).map((item, i, { length }) => {
       const isLast = shown >= entries.length && i === length - 1;
       return (
@@ -81,7 +84,7 @@ export const Stack = widget<StackProps>(
     return (
       <View style={[{ width: '100%' }, marginStyle(props)]}>
         {!!props.gradientColor && (
-          <Gradient colours={own(themes[theme].gradient, props.gradientColor)} locations={NAMED_STOPS} />
+          <Gradient colours={own(gradient, props.gradientColor)} locations={NAMED_STOPS} />
         )}
         {(props.title || props.pillLabel || props.isLoading) && <Header {...props} mt={mt} />}
         <ScrollView
@@ -98,7 +101,7 @@ export const Stack = widget<StackProps>(
               flexWrap: isRow && props.isFlexWrap ? 'wrap' : 'nowrap',
               width:
                 isRow && props.isFlexWrap && !props.isScreenWidth
-                  ? window.width * (props.screenMultiplier ?? 1.24)
+                  ? width * (props.screenMultiplier ?? 1.24)
                   : '100%',
               justifyContent: props.justifyContent,
               alignItems: props.alignItems,

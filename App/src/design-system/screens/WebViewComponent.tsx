@@ -1,15 +1,14 @@
 import { useRef } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 import { type PageHandle, type PageState, WebPage, type WebPageProps } from '@/core/platform/WebPage';
+import { type WebSettings, webSettings } from '@/core/platform/webSettings';
 import { widget } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
-export interface WebViewComponentProps
-  extends Pick<
-    WebPageProps,
-    'bounces' | 'cacheEnabled' | 'incognito' | 'mediaPlaybackRequiresUserAction' | 'onLoad' | 'onMessage'
-  > {
+export interface WebViewComponentProps extends WebSettings, Pick<WebPageProps, 'onLoad' | 'onMessage'> {
   webURL: string;
+  onLoadStart?: (state: PageState) => void;
+  onLoadEnd?: (state: PageState) => void;
   handleStateChange?: (state: PageState, page: PageHandle | null) => void;
   wrapper?: { style?: StyleProp<ViewStyle> };
 }
@@ -24,25 +23,31 @@ const HIDE_HEADER = `setTimeout(() => {
 export const WebViewComponent = widget<WebViewComponentProps>(
   'WebViewComponent',
   { required: ['webURL'] },
-  ({ webURL, handleStateChange, wrapper, theme, ...props }) => {
+  ({ webURL, handleStateChange, wrapper, onLoadStart, onLoad, onLoadEnd, ...props }) => {
+    const { screen, text } = useTheme();
     const page = useRef<PageHandle>(null);
+    const sent = webSettings.filter((name) => props[name] != null);
+    const settings: WebSettings = Object.fromEntries(sent.map((name) => [name, props[name]]));
+    const follow = (state: PageState) => {
+      if (state.loading) onLoadStart?.(state);
+      handleStateChange?.(state, page.current);
+    };
+    const end = (state: PageState) => {
+      onLoad?.(state);
+      onLoadEnd?.(state);
+    };
     return (
-      <View style={[{ height: 600, backgroundColor: themes[theme].screen.black01 }, wrapper?.style]}>
+      <View style={[{ height: 600, backgroundColor: screen.black01 }, wrapper?.style]}>
         <WebPage
+          nestedScrollEnabled
+          {...settings}
           ref={page}
           address={webURL}
           script={HIDE_HEADER}
-          onNavigate={(state) => handleStateChange?.(state, page.current)}
-          onLoad={props.onLoad}
+          onNavigate={follow}
+          onLoad={end}
           onMessage={props.onMessage}
-          bounces={props.bounces ?? true}
-          cacheEnabled={props.cacheEnabled}
-          incognito={props.incognito}
-          mediaPlaybackRequiresUserAction={props.mediaPlaybackRequiresUserAction}
-          nestedScrollEnabled
-          placeholder={
-            <ActivityIndicator size="small" color={themes[theme].text.white} style={{ padding: 16 }} />
-          }
+          placeholder={<ActivityIndicator size="small" color={text.white} style={{ padding: 16 }} />}
         />
       </View>
     );

@@ -13,7 +13,7 @@ import { isSecondTap } from '@/design-system/frame/usePress';
 import { useRoom } from '@/design-system/frame/useRoom';
 import { widget } from '@/design-system/frame/widget';
 import { paddings, space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
 import { Toast } from './Toast';
 
@@ -42,7 +42,7 @@ const GRIP = 44;
 export const Sheet = widget<SheetProps>(
   'BottomSheet',
   { required: ['children'] },
-  ({ isOpen, theme, onClose, keepOpenOnOverlayClick = false, ...props }) => {
+  ({ isOpen, onClose, keepOpenOnOverlayClick = false, ...props }) => {
     const insets = useInsets();
     const room = useRoom();
     const fieldInView = useFieldInView();
@@ -85,7 +85,7 @@ export const Sheet = widget<SheetProps>(
       if (isOpen && !isForeground) leave();
     }, [isOpen, isForeground]);
 
-    const { card } = themes[theme];
+    const { card } = useTheme();
     const backgroundColor = own(card, props.backgroundColor) ?? card.black1;
     const inner = props.removePadding ? 0 : CORNER;
     return (

@@ -4,9 +4,8 @@ import Animated, { css } from 'react-native-reanimated';
 import { Text } from '@/design-system/basics/Text';
 import type { Child } from '@/design-system/frame/children';
 import { Measured } from '@/design-system/frame/Measured';
-import { useThemeName } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
 import { Pager } from './Pager';
 
@@ -32,7 +31,7 @@ interface Slides extends FullScreenSlidesProps {
 export function FullScreenSlides({ slides, current, onIndex, autoPlay = false, ...props }: Slides) {
   const { autoPlayInterval = 5000, title } = props;
   const screen = useWindowDimensions();
-  const { card } = themes[useThemeName()];
+  const { card } = useTheme();
   const backgroundColor = card[props.fullScreenColor ?? 'black01'];
   const [height, setHeight] = useState(0);
   return (

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import Animated, { clamp, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { useThemeName } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 interface ScrollThumbProps {
   /** Pixels of the track, and of what moves in it. */
@@ -14,7 +13,7 @@ interface ScrollThumbProps {
 
 /** Shows below a row how far it has been scrolled. */
 export function ScrollThumb({ width, thumb, place }: ScrollThumbProps) {
-  const { card } = themes[useThemeName()];
+  const { card } = useTheme();
   const moved = useAnimatedStyle(() => ({
     transform: [{ translateX: clamp(place.get(), 0, 1) * (width - thumb) }],
   }));

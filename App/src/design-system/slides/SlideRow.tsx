@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { mouseDrag } from '@/core/platform/mouseDrag';
+import { useWidth } from '@/core/react/useWidth';
 import type { Child } from '@/design-system/frame/children';
 import { Measured } from '@/design-system/frame/Measured';
 import { space } from '@/design-system/theme/spacing';
@@ -21,7 +22,7 @@ export function SlideRow({
   getMaxHeight,
   ...props
 }: SlideRowProps & { slides: Child[] }) {
-  const { width } = useWindowDimensions();
+  const width = useWidth();
   const { height, slides: equal, measured } = useTallest(slides);
   const report = useEffectEvent(() => void getMaxHeight?.(height));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each other height is reported

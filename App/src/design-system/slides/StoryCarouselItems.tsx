@@ -26,7 +26,7 @@ export interface StoryCarouselItemsProps {
 /** One page of a story: a picture that fills it, and what the user can do about it. */
 export const StoryCarouselItems = widget<StoryCarouselItemsProps>(
   'StoryCarouselItems',
-  { required: ['imageBannerUri'] },
+  { required: ['imageBannerUri'], fetched: { heading: 'text' } },
   (props) => {
     const pills = [
       {

@@ -19,7 +19,7 @@ const RING = 2;
 /** Opens a story. Its ring is coloured until the story has been watched. */
 export const StoryIcon = widget<StoryIconProps>(
   'StoryIcon',
-  {},
+  { fetched: { imageUrl: 'text' } },
   ({ imageUrl, isWatched, size = 'md', ...props }) => {
     if (!imageUrl) return null;
     const side = iconSize(size);

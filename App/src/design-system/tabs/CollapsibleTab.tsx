@@ -10,12 +10,12 @@ import {
 } from 'react-native';
 import { entryPath } from '@/core/entries';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { useTracked } from '@/core/react/tracked';
 import { own } from '@/core/records';
 import { type Child, childList, propsOf, withProps } from '@/design-system/frame/children';
 import { Measured } from '@/design-system/frame/Measured';
+import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { CollapsibleTabBar, type CollapsibleTabBarProps } from './CollapsibleTabBar';
 import { TabPages } from './TabPages';
 import { useTabSelection } from './useTabSelection';
@@ -59,14 +59,24 @@ const Filter = ({ scroller, children }: { scroller: RefObject<ScrollView | null>
 /** A screen of tabs under a header that scrolls away; the tabs then stay at the upper edge. */
 export const CollapsibleTab = widget<CollapsibleTabProps>(
   'CollapsibleTab',
-  { required: ['tabRoutes'] },
-  ({ children, theme, tabRoutes, tabNames = [], extraParams, ...props }) => {
+  {
+    required: ['tabRoutes'],
+    fetched: {
+      children: 'object',
+      tabNames: 'object',
+      tabRoutes: 'object',
+      nestedTabTextProps: 'text',
+      nestedTabTextStyle: 'text',
+      extraParams: 'text',
+    },
+  },
+  ({ children, tabRoutes, tabNames = [], extraParams, ...props }) => {
     const { selected, select, nestedSelected, selectNested } = useTabSelection(
       props.selectedTabIndex,
       props.selectedNestedTabIndex,
     );
     const flag = props.onRefreshLoadingKey ?? entryPath('tabularScreenOnRefreshLoading');
-    const isRefreshing = useTracked((get) => get(flag) === true);
+    const isRefreshing = useLive<unknown>(flag, false) === true;
 
     const list = childList(children);
     const filter = props.hasHeader && list[0] && propsOf(list[0]).isAbsoluteFilter ? list.shift() : undefined;
@@ -98,7 +108,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
     const screen = useWindowDimensions();
     const [height, setHeight] = useState(screen.height);
     const nestedNames = own(props.nestedTabs ?? {}, tabRoutes[selected]) ?? [];
-    const { card, text } = themes[theme];
+    const { card, text } = useTheme();
     return (
       <Measured onHeight={setHeight} style={{ flex: 1, maxHeight: screen.height }}>
         <ScrollView
@@ -128,7 +138,6 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
           <View>
             <CollapsibleTabBar
               {...props}
-              theme={theme}
               tabNames={tabNames}
               selected={selected}
               onSelect={(index) => {

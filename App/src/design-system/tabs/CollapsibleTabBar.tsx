@@ -2,8 +2,7 @@ import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-nat
 import { hapticFeedback } from '@/core/platform/haptics';
 import { Card } from '@/design-system/basics/Card';
 import { Text, type TextProps } from '@/design-system/basics/Text';
-import type { ThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, Radius, TextColour } from '@/design-system/theme/vocabulary';
 import { TabBar } from './TabBar';
 
@@ -46,7 +45,6 @@ export interface CollapsibleTabBarProps {
 }
 
 interface Shown extends CollapsibleTabBarProps {
-  theme: ThemeName;
   selected: number;
   onSelect: (index: number) => void;
   nestedNames: readonly string[];
@@ -55,15 +53,8 @@ interface Shown extends CollapsibleTabBarProps {
 }
 
 /** The part of a screen of tabs that stays in sight: the tabs, and those inside the open one. */
-export function CollapsibleTabBar({
-  theme,
-  tabNames = [],
-  selected,
-  nestedNames,
-  nestedSelected,
-  ...props
-}: Shown) {
-  const { card } = themes[theme];
+export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nestedSelected, ...props }: Shown) {
+  const { card } = useTheme();
   const { wrapper = {}, focused, blurred, textAlign } = props.tabStyle ?? {};
   const { hasNotch, notch, padding = 16, ...surface } = props.contentContainerStyle ?? {};
   const isFluid = props.isFluidTab || tabNames.length <= 2;

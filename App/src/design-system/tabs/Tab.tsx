@@ -3,12 +3,12 @@ import { ScrollView, View } from 'react-native';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { childList, propsOf } from '@/design-system/frame/children';
-import { type FrameProps, useThemeName, widget } from '@/design-system/frame/widget';
+import { type FrameProps, widget } from '@/design-system/frame/widget';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { Pager } from '@/design-system/slides/Pager';
 import { space } from '@/design-system/theme/spacing';
 import { surfaceStyle } from '@/design-system/theme/surfaceStyle';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type {
   CardColour,
   PillVariant,
@@ -54,122 +54,129 @@ export interface TabProps {
 }
 
 /** Tabs over pages that the user can also swipe through. */
-export const Tab = widget<TabProps>('Tab', {}, ({ children, theme, isLoading = false, ...props }) => {
-  const { activeIndex, variant = 'pill_header', backgroundColor = 'transparent', hasSubHeader } = props;
-  const [given, setGiven] = useState(activeIndex);
-  const [index, setIndex] = useState(activeIndex ?? 0);
-  if (activeIndex !== given) {
-    setGiven(activeIndex);
-    setIndex(activeIndex ?? 0);
-  }
-  const tabs = childList(children).map((child) => {
-    const { children: content, ...heading }: TabItemProps = propsOf(child);
-    return { id: String(child.key), heading, content: childList(content) };
-  });
+export const Tab = widget<TabProps>(
+  'Tab',
+  { fetched: { activeIndex: 'number', children: 'object' } },
+  ({ children, isLoading = false, ...props }) => {
+    const { theme } = useTheme();
+    const { activeIndex, variant = 'pill_header', backgroundColor = 'transparent', hasSubHeader } = props;
+    const [given, setGiven] = useState(activeIndex);
+    const [index, setIndex] = useState(activeIndex ?? 0);
+    if (activeIndex !== given) {
+      setGiven(activeIndex);
+      setIndex(activeIndex ?? 0);
+    }
+    const tabs = childList(children).map((child) => {
+      const { children: content, ...heading }: TabItemProps = propsOf(child);
+      return { id: String(child.key), heading, content: childList(content) };
+    });
 
-  const isPill = variant === 'pill_header';
-  const pages = tabs.map(({ id, content }) => {
-    const page = hasSubHeader ? content.slice(1) : content;
-    return props.isScrollView ? (
-      <ScrollView key={id} nestedScrollEnabled showsVerticalScrollIndicator={false}>
-        {page}
-      </ScrollView>
-    ) : (
-      <ScreenBody key={id}>{page}</ScreenBody>
-    );
-  });
-  return (
-    <View style={{ flex: 1 }}>
-      {(!isLoading || props.haveShimmerHeader) && (
-        <TabBar
-          index={index}
-          onSelect={(next) => {
-            setIndex(next);
-            const { onClick, pillLabel } = tabs[next]?.heading ?? {};
-            onClick?.(pillLabel);
-          }}
-          isFluid={props.isTabFluid || !isPill}
-          testId={props.headerTestId}
-          style={[
-            surfaceStyle({ color: isPill ? backgroundColor : 'black01', radius: 'zero' }, theme),
-            {
-              paddingTop: props.isPaddingTop ? space(17) : 0,
-              paddingLeft: props.isExpanded ? space(4) : 0,
-              paddingBottom: isPill ? space(3) : 0,
-            },
-          ]}
-          contentStyle={isPill && { gap: space(2) }}
-          tabs={tabs.map(({ id, heading: tab }, i) => ({
-            key: id,
-            name: tab.pillLabel ?? tab.textLabel ?? '',
-            label: isPill ? (
-              <Pills
-                theme={tab.theme}
-                label={tab.pillLabel}
-                variant={tab.pillVariant}
-                isActive={i === index}
-                isFluid={props.isTabFluid}
-                isLoading={tab.isLoading}
-              />
-            ) : (
-              <TextHeading {...tab} isActive={i === index} />
-            ),
-          }))}
-        />
-      )}
-      {hasSubHeader && (
-        <View
-          style={[
-            { paddingVertical: space(4) },
-            surfaceStyle(
-              { color: backgroundColor, radius: props.isRadius ? '16b' : 'zero', hasTopRadius: false },
-              theme,
-            ),
-          ]}
-        >
-          {tabs[index]?.content[0]}
-        </View>
-      )}
-      {isLoading ? (
-        pages
+    const isPill = variant === 'pill_header';
+    const pages = tabs.map(({ id, content }) => {
+      const page = hasSubHeader ? content.slice(1) : content;
+      return props.isScrollView ? (
+        <ScrollView key={id} nestedScrollEnabled showsVerticalScrollIndicator={false}>
+          {page}
+        </ScrollView>
       ) : (
-        <Pager
-          index={index}
-          onIndex={(position) => {
-            setIndex(position);
-            props.onPageSelected?.({ nativeEvent: { position } });
-          }}
-          style={{ flex: 1 }}
-        >
-          {pages}
-        </Pager>
-      )}
-    </View>
-  );
-});
+        <ScreenBody key={id}>{page}</ScreenBody>
+      );
+    });
+    return (
+      <View style={{ flex: 1 }}>
+        {(!isLoading || props.haveShimmerHeader) && (
+          <TabBar
+            index={index}
+            onSelect={(next) => {
+              setIndex(next);
+              const { onClick, pillLabel } = tabs[next]?.heading ?? {};
+              onClick?.(pillLabel);
+            }}
+            isFluid={props.isTabFluid || !isPill}
+            testId={props.headerTestId}
+            style={[
+              surfaceStyle({ color: isPill ? backgroundColor : 'black01', radius: 'zero' }, theme),
+              {
+                paddingTop: props.isPaddingTop ? space(17) : 0,
+                paddingLeft: props.isExpanded ? space(4) : 0,
+                paddingBottom: isPill ? space(3) : 0,
+              },
+            ]}
+            contentStyle={isPill && { gap: space(2) }}
+            tabs={tabs.map(({ id, heading: tab }, i) => ({
+              key: id,
+              name: tab.pillLabel ?? tab.textLabel ?? '',
+              label: isPill ? (
+                <Pills
+                  theme={tab.theme}
+                  label={tab.pillLabel}
+                  variant={tab.pillVariant}
+                  isActive={i === index}
+                  isFluid={props.isTabFluid}
+                  isLoading={tab.isLoading}
+                />
+              ) : (
+                <TextHeading {...tab} isActive={i === index} />
+              ),
+            }))}
+          />
+        )}
+        {hasSubHeader && (
+          <View
+            style={[
+              { paddingVertical: space(4) },
+              surfaceStyle(
+                { color: backgroundColor, radius: props.isRadius ? '16b' : 'zero', hasTopRadius: false },
+                theme,
+              ),
+            ]}
+          >
+            {tabs[index]?.content[0]}
+          </View>
+        )}
+        {isLoading ? (
+          pages
+        ) : (
+          <Pager
+            index={index}
+            onIndex={(position) => {
+              setIndex(position);
+              props.onPageSelected?.({ nativeEvent: { position } });
+            }}
+            style={{ flex: 1 }}
+          >
+            {pages}
+          </Pager>
+        )}
+      </View>
+    );
+  },
+);
 
-function TextHeading({ isActive, disabled, theme: own, ...tab }: TabItemProps & { isActive: boolean }) {
-  const inherited = useThemeName();
-  const line = themes[own ?? inherited].card[tab.borderColor ?? 'white'];
-  return (
-    <View
-      style={{
-        alignSelf: 'center',
-        paddingVertical: space(2),
-        borderBottomWidth: 2,
-        borderColor: isActive && !disabled ? line : 'transparent',
-      }}
-    >
-      <Text
-        theme={own}
-        variant={tab.textVariant}
-        weight={tab.textWeight ?? 700}
-        color={isActive && !disabled ? 'white' : 'grey01_black04'}
-        opac={disabled ? 0.5 : undefined}
-        isLoading={tab.isLoading}
+const TextHeading = widget<TabItemProps & { isActive: boolean }>(
+  'TabItem',
+  {},
+  ({ isActive, disabled, ...tab }) => {
+    const { card } = useTheme();
+    return (
+      <View
+        style={{
+          alignSelf: 'center',
+          paddingVertical: space(2),
+          borderBottomWidth: 2,
+          borderColor: isActive && !disabled ? card[tab.borderColor ?? 'white'] : 'transparent',
+        }}
       >
-        {tab.textLabel}
-      </Text>
-    </View>
-  );
-}
+        <Text
+          variant={tab.textVariant}
+          weight={tab.textWeight ?? 700}
+          color={isActive && !disabled ? 'white' : 'grey01_black04'}
+          opac={disabled ? 0.5 : undefined}
+          isLoading={tab.isLoading}
+        >
+          {tab.textLabel}
+        </Text>
+      </View>
+    );
+  },
+);

@@ -4,7 +4,7 @@ import { childList } from '@/design-system/frame/children';
 import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 export interface TabFooterProps {
   activeIndex?: number;
@@ -13,10 +13,9 @@ export interface TabFooterProps {
 }
 
 /** A row of items, one of which has a dot above it. */
-export const TabFooter = widget<TabFooterProps>(
-  'TabFooter',
-  {},
-  ({ activeIndex = 0, onClick, theme, children }) => (
+export const TabFooter = widget<TabFooterProps>('TabFooter', {}, ({ activeIndex = 0, onClick, children }) => {
+  const { card } = useTheme();
+  return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} {...mouseDrag}>
       <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space(6) }}>
         {childList(children).map((item, i) => (
@@ -28,7 +27,7 @@ export const TabFooter = widget<TabFooterProps>(
                     width: space(2),
                     height: space(2),
                     borderRadius: space(1),
-                    backgroundColor: themes[theme].card.green01,
+                    backgroundColor: card.green01,
                   }}
                 />
               )}
@@ -38,5 +37,5 @@ export const TabFooter = widget<TabFooterProps>(
         ))}
       </View>
     </ScrollView>
-  ),
-);
+  );
+});

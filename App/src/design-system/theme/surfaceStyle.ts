@@ -2,6 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { own } from '@/core/records';
 import type { ThemeName } from '@/design-system/frame/widget';
 import { styleValue } from './layoutStyle';
+import { madeOnce } from './madeOnce';
 import { radii } from './sizes';
 import { space } from './spacing';
 import { fade, themes } from './theme';
@@ -48,7 +49,23 @@ export function cornerStyle({ radius = 'md', ...sides }: Corners): ViewStyle {
   };
 }
 
-export function surfaceStyle(surface: Surface, theme: ThemeName): ViewStyle {
+const sides = ['Top', 'Right', 'Bottom', 'Left'] as const;
+
+/** All that the look depends on. Most surfaces have no borders of their own at single sides. */
+function namesOf(s: Surface): string {
+  let names = `surface ${s.color} ${s.colorOpacity} ${s.radius} ${s.borderColor} ${s.borderOpacity} ${s.borderWidth}`;
+  names += ` ${s.hasTopRadius} ${s.hasBottomRadius} ${s.hasLeftRadius} ${s.hasRightRadius}`;
+  for (const side of sides) {
+    const colour = s[`border${side}Color`];
+    if (colour) names += ` ${side} ${colour} ${s[`border${side}Width`]}`;
+  }
+  return names;
+}
+
+export const surfaceStyle = (surface: Surface, theme: ThemeName): ViewStyle =>
+  madeOnce(theme + namesOf(surface), () => makeSurfaceStyle(surface, theme));
+
+export function makeSurfaceStyle(surface: Surface, theme: ThemeName): ViewStyle {
   const colours = themes[theme].card;
   const { color, colorOpacity = 'FF', borderColor, borderOpacity = 'FF' } = surface;
   const style = cornerStyle(surface);
@@ -58,7 +75,7 @@ export function surfaceStyle(surface: Surface, theme: ThemeName): ViewStyle {
     // here, unlike on a single side, 0 means no border
     style.borderWidth = surface.borderWidth === 0 ? 0 : Number(styleValue(surface.borderWidth) ?? hairline);
   }
-  for (const side of ['Top', 'Right', 'Bottom', 'Left'] as const) {
+  for (const side of sides) {
     const name = surface[`border${side}Color`];
     if (!name) continue;
     style[`border${side}Color`] = colours[name];

@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { own } from '@/core/records';
 import type { ThemeName } from '@/design-system/frame/widget';
+import { madeOnce } from './madeOnce';
 import { fontFamilies } from './texts';
 import { themes } from './theme';
 import { textStyles } from './typography';
@@ -16,7 +17,10 @@ export interface TextLook {
 /** The family of a weight; other weights take the system's font. */
 export const fontFamily = (weight: unknown): string | undefined => own(fontFamilies, String(weight));
 
-export function textStyle({ variant, weight, color }: TextLook, theme: ThemeName): TextStyle {
+export const textStyle = (look: TextLook, theme: ThemeName): TextStyle =>
+  madeOnce(`${theme} ${look.variant} ${look.weight} ${look.color}`, () => makeTextStyle(look, theme));
+
+export function makeTextStyle({ variant, weight, color }: TextLook, theme: ThemeName): TextStyle {
   const colours = themes[theme].text;
   return {
     ...(variant && textStyles[variant]),

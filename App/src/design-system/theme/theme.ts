@@ -4,11 +4,12 @@ import { each } from './each';
 import { badgeLooks, buttonLooks, type Look, type Paint, pillLooks, type States } from './looks';
 import { type PerTheme, palette } from './palette';
 
-function build(theme: 0 | 1) {
+function build(theme: ThemeName) {
+  const side = theme === 'light' ? 1 : 0;
   const tokens = each(palette, (value: PerTheme<string>) =>
-    typeof value === 'string' ? value : value[theme],
+    typeof value === 'string' ? value : value[side],
   );
-  const colour = (paint: Paint) => tokens[typeof paint === 'string' ? paint : paint[theme]];
+  const colour = (paint: Paint) => tokens[typeof paint === 'string' ? paint : paint[side]];
   const look = ({ text, fill, border }: Look) => ({
     text: colour(text),
     fill: colour(fill),
@@ -22,6 +23,7 @@ function build(theme: 0 | 1) {
     disabled: look({ ...active, ...disabled }),
   });
   return Object.freeze({
+    theme,
     /** The palette itself, for the few widgets that name its steps: "brand04.02". */
     tokens,
     card: each(cardColours, colour),
@@ -31,7 +33,7 @@ function build(theme: 0 | 1) {
     pill: each(pillLooks, states),
     badge: each(badgeLooks, look),
     gradient: each(gradients, ({ stops, light }: { stops: string[]; light?: string[] }) =>
-      theme && light ? light : stops,
+      side && light ? light : stops,
     ),
     shimmer: [tokens['brand05.02'], tokens['brand04.02'], tokens['brand04.01']] as const,
   });
@@ -46,11 +48,11 @@ const built: Partial<Record<ThemeName, Theme>> = {};
  */
 export const themes: Readonly<Record<ThemeName, Theme>> = {
   get dark() {
-    built.dark ??= build(0);
+    built.dark ??= build('dark');
     return built.dark;
   },
   get light() {
-    built.light ??= build(1);
+    built.light ??= build('light');
     return built.light;
   },
 };

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { isRecord, own } from '@/core/records';
+import { isRecord } from '@/core/records';
 import { LOGIN_PIN_LAYOUT } from '@/data/catalogue/auth';
-import type { ApiCallData } from '@/data/rest/envelope';
-import { type DashboardTabEntry, setDashboardConfig } from '@/data/store/dashboard';
-import { store } from '@/data/store/store';
+import type { DashboardTabEntry } from '@/data/store/dashboard';
+import { put } from '@/data/store/put';
+import type { PinCalls } from '@/features/auth/requests';
 import { usePinEntry } from '@/features/shared/stepUp/usePinEntry';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -12,21 +12,20 @@ import { PinOutline } from './outlines';
 interface ServerPinPageProps {
   /** Which of the server's PIN pages. */
   type?: string;
-  /** Gets the four digits, and the request of that name which the page brings. */
-  onPin: (pin: string, call: ApiCallData | undefined) => unknown;
-  call?: string;
+  /** Gets the four digits, and the calls that the page brings for them. */
+  onPin: (pin: string, calls: PinCalls) => unknown;
 }
 
 /** Asks for a PIN on a page of the server, which also tells where the PIN goes, and the tabs that follow. */
-export function ServerPinPage({ type, call, onPin }: ServerPinPageProps) {
+export function ServerPinPage({ type, onPin }: ServerPinPageProps) {
   const page = useServerPage({ document: LOGIN_PIN_LAYOUT, variables: { params: type ? { type } : null } });
   const { apiCallData, pageLayout } = page.answer;
-  const calls = isRecord(apiCallData) ? apiCallData : {};
-  usePinEntry((pin) => onPin(pin, own(calls, call) as ApiCallData | undefined));
+  const calls = (isRecord(apiCallData) ? apiCallData : {}) as PinCalls;
+  usePinEntry((pin) => onPin(pin, calls), !page.isLoading);
 
   const tabs = isRecord(pageLayout) ? pageLayout.dashboardConfig : undefined;
   useEffect(() => {
-    if (Array.isArray(tabs)) store.dispatch(setDashboardConfig(tabs as DashboardTabEntry[]));
+    if (Array.isArray(tabs)) put('dashboard', { dashboardConfig: tabs as DashboardTabEntry[] });
   }, [tabs]);
   return page.isLoading ? <PinOutline /> : <PageView page={page} isWhole />;
 }

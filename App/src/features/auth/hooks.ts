@@ -1,28 +1,25 @@
 import { pinCheck } from '@/content/animations/pinCheck';
 import { calculatedENV } from '@/core/config/settings';
-import { entryAt } from '@/core/entries';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useSmsCode } from '@/core/platform/sms';
-import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { setOTP } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { mergeEntry, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import type { RootState } from '@/data/store/store';
+import { type Select, useStore } from '@/data/store/useStore';
 import { space } from '@/design-system/theme/spacing';
-import { createLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { runAction } from '@/sdui/kit/runAction';
-
-const textAt = (get: Get, path: string) => String(get(path) ?? '');
 
 /** The node, and with `child` also its children, with attributes that follow the store. */
 function useFilled(
   node: LayoutNode,
-  read: (get: Get) => AnyRecord,
-  child?: (get: Get, attributes: AnyRecord) => AnyRecord,
+  read: Select<AnyRecord>,
+  child?: (state: RootState, attributes: AnyRecord) => AnyRecord,
 ) {
-  const itemData = useTracked((get) => {
-    const next = withAttributes(node, read(get));
+  const itemData = useStore((state, entry) => {
+    const next = withAttributes(node, read(state, entry));
     const children =
-      child && node.subComponents?.map((each) => withAttributes(each, child(get, each.attributes ?? {})));
+      child && node.subComponents?.map((each) => withAttributes(each, child(state, each.attributes ?? {})));
     return children ? { ...next, subComponents: children } : next;
   });
   return { itemData };
@@ -41,40 +38,37 @@ function submitButton(isComplete: boolean, progress: unknown) {
 }
 
 export const useAuthNumberInput: DataHook = (node) =>
-  useFilled(node, (get) => ({ value: textAt(get, 'user.phoneNumber') }));
+  useFilled(node, ({ user }) => ({ value: user.phoneNumber }));
 
 export const useAuthNumberVerify: DataHook = (node) =>
-  useFilled(node, (get) =>
-    submitButton(
-      textAt(get, 'user.phoneNumber').length === 10,
-      get('authReducer.authPhoneButtonLoadingProgress'),
-    ),
+  useFilled(node, ({ user, authReducer }) =>
+    submitButton(user.phoneNumber.length === 10, authReducer.authPhoneButtonLoadingProgress),
   );
 
 export const useAuthOTPNumber: DataHook = (node) =>
-  useFilled(node, (get) => ({ text: textAt(get, 'phoneNumber.phoneNumber') }));
+  useFilled(node, ({ phoneNumber }) => ({ text: phoneNumber.phoneNumber }));
 
 export const useAuthOTPInput: DataHook = (node) =>
-  useFilled(node, (get) => ({ value: textAt(get, 'authReducer.otp') }));
+  useFilled(node, ({ authReducer }) => ({ value: authReducer.otp }));
 
 export const useAuthOTPVerify: DataHook = (node) => {
   const press = node.attributes?.actions?.onClick;
   const { componentStateKey } = node.dataFetchDetails ?? {};
   useSmsCode((code) => {
-    store.dispatch(setOTP(code));
-    if (componentStateKey) updateLocalState(String(componentStateKey), code);
+    put('authReducer', { otp: code });
+    if (componentStateKey) setEntries({ [String(componentStateKey)]: code });
     if (press) void runAction(press.name, press);
   });
-  return useFilled(node, (get) =>
-    submitButton(textAt(get, 'authReducer.otp').length === 6, entryAt(get, 'buttonLoadingProgress')),
+  return useFilled(node, ({ authReducer }, entry) =>
+    submitButton(authReducer.otp.length === 6, entry('buttonLoadingProgress')),
   );
 };
 
 export const useAuthOTPResendTimer: DataHook = (node) =>
-  useFilled(node, (get) => ({ isHide: get('authReducer.isResendBtn') === true }));
+  useFilled(node, ({ authReducer }) => ({ isHide: authReducer.isResendBtn }));
 
 export const useAuthOTPResendBtn: DataHook = (node) =>
-  useFilled(node, (get) => ({ isHide: get('authReducer.isResendBtn') !== true }));
+  useFilled(node, ({ authReducer }) => ({ isHide: !authReducer.isResendBtn }));
 
 // The dots of a PIN and the animation that stands for them while the PIN is checked take the same place.
 
@@ -82,9 +76,9 @@ export const useAuthPinLottie: DataHook = (node) =>
   useFilled(
     node,
     () => ({ style: { height: space(12.5) } }),
-    (get) => ({
-      isHide: get('authReducer.isAuthPinLoading') !== true,
-      source: pinCheck[get('settings.theme') === 'light' ? 'light' : 'dark'],
+    ({ authReducer, settings }) => ({
+      isHide: !authReducer.isAuthPinLoading,
+      source: pinCheck[settings.theme],
       width: space(35),
       height: space(12.5),
       autoPlay: true,
@@ -95,8 +89,10 @@ export const useAuthPinLottie: DataHook = (node) =>
 export const useAuthPinInput: DataHook = (node) =>
   useFilled(
     node,
-    (get) => ({ style: { marginTop: -space(10.75), opacity: get('authReducer.isAuthPinLoading') ? 0 : 1 } }),
-    (get) => ({ numberOfActivePins: textAt(get, 'authReducer.authPin').length }),
+    ({ authReducer }) => ({
+      style: { marginTop: -space(10.75), opacity: authReducer.isAuthPinLoading ? 0 : 1 },
+    }),
+    ({ authReducer }) => ({ numberOfActivePins: authReducer.authPin.length }),
   );
 
 /** Says how often the user may still be wrong, once that is less than at the beginning. */
@@ -104,15 +100,15 @@ export const useAuthPinAttempts: DataHook = (node) =>
   useFilled(
     node,
     () => ({ style: { marginTop: space(2), height: space(4) } }),
-    (get, { text, children }) => {
-      const left = Number(get('phoneNumber.userPinRetriesRemaining')) || 3;
+    ({ phoneNumber }, { text, children }) => {
+      const left = phoneNumber.userPinRetriesRemaining || 3;
       return { isHide: left >= 3, text: `${left} ${text ?? children}` };
     },
   );
 
 export const useAuthPinLogo: DataHook = (node) =>
-  useFilled(node, (get) => {
-    const variant = get('settings.theme') === 'light' ? '_black' : '';
+  useFilled(node, ({ settings }) => {
+    const variant = settings.theme === 'light' ? '_black' : '';
     return { src: `${calculatedENV('ASSET_URL')}/assets/ovd_new_logo${variant}.png` };
   });
 
@@ -120,24 +116,31 @@ export const useAuthPinLogo: DataHook = (node) =>
 
 const CONSENTS = 'tosCheckBoxList';
 
+declare module '@/core/layout' {
+  interface HookAttributes {
+    tosType?: string;
+    isChecked?: boolean;
+  }
+}
+
 export const useTOSBottomSheet: DataHook = (node) =>
-  useFilled(node, (get) => ({ isVisible: entryAt(get, 'showTOSBottomSheet') === true }));
+  useFilled(node, (_, entry) => ({ isVisible: entry('showTOSBottomSheet') === true }));
 
 export const useTOSCheckBox: DataHook = (node) => {
   const { tosType, isChecked } = node.attributes ?? {};
   const type = String(tosType);
-  const { itemData } = useFilled(node, (get) => ({
-    isSelected: entryAt(get, `${CONSENTS}.${type}`) ?? isChecked === true,
+  const { itemData } = useFilled(node, (_, entry) => ({
+    isSelected: entry(`${CONSENTS}.${type}`) ?? isChecked === true,
   }));
-  const onClick = (isSelected: boolean) => createLocalState(CONSENTS, { [type]: isSelected });
+  const onClick = (isSelected: boolean) => mergeEntry(CONSENTS, { [type]: isSelected });
   return { itemData: withAttributes(itemData, { onClick }) };
 };
 
 export const useTOSButton: DataHook = (node) =>
-  useFilled(node, (get) => {
-    const consents = entryAt(get, CONSENTS);
+  useFilled(node, ({ authReducer }, entry) => {
+    const consents = entry(CONSENTS);
     return {
-      ...submitButton(true, get('authReducer.authPhoneButtonLoadingProgress')),
+      ...submitButton(true, authReducer.authPhoneButtonLoadingProgress),
       disabled: isRecord(consents) && Object.values(consents).includes(false),
     };
   });

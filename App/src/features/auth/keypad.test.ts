@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
 import { requestId } from '@/data/session/requestId';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { setUserPhoneNumber } from '@/data/store/user';
 import { handleInputUpdate } from './keypad';
 
 const field = { reduxAction: 'userPhoneNumber', reduxState: 'user.phoneNumber' };
 const type = (keys: string, params: object) => {
-  store.dispatch(setUserPhoneNumber(''));
+  put('user', { phoneNumber: '' });
   for (const key of keys) handleInputUpdate({ params: { ...field, ...params } }, key === '<' ? 'cl' : key);
   return store.getState().user.phoneNumber;
 };
@@ -16,6 +16,7 @@ test.each([
   ['<12<3', { length: 10 }, '13'],
   ['12', {}, ''],
   ['0010', { length: 4, replaceRegex: '^0+' }, '10'],
+  ['1a2A', { length: 4, replaceRegex: 'a', regexFlag: 'gi' }, '12'],
   ['12', { length: 4, reduxAction: 'constructor' }, ''],
 ])('%s on a keypad with %j writes "%s"', (keys, params, text) => {
   expect(type(keys, params)).toBe(text);

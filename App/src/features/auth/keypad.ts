@@ -1,4 +1,4 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { own, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
@@ -15,21 +15,25 @@ interface Keypad {
   length?: number;
   /** Whatever matches it is taken out of the text. */
   replaceRegex?: string;
+  /** "g", which takes every match out, when there is none. */
+  regexFlag?: string;
   isCanaryScreen?: boolean;
 }
 
 /** A key of a keypad that writes into the store. */
-export function handleInputUpdate({ params = {} }: ActionDescriptor, reported?: unknown) {
-  const { reduxState = '', reduxAction, length = 0, replaceRegex, isCanaryScreen } = params as Keypad;
+export const handleInputUpdate: Action<Keypad> = ({ params }, reported) => {
+  const { reduxState = '', reduxAction, length = 0, replaceRegex, regexFlag, isCanaryScreen } = params;
   // the number that is being checked must be the one that gets the OTP
   if (store.getState().authReducer.authPhoneButtonLoadingProgress) return;
   const key = String(reported);
   if (isCanaryScreen) followTestModes(key);
   const text = typeKey(String(readPath(store.getState(), reduxState) ?? ''), key, length);
   if (text.length === 1) logEvent(params.eventDetails);
-  const write = own(keyToReduxActionMap, reduxAction);
-  if (write) store.dispatch(write(replaceRegex ? withoutPattern(replaceRegex, text) : text));
-}
+  own(
+    keyToReduxActionMap,
+    reduxAction,
+  )?.(replaceRegex ? withoutPattern(replaceRegex, text, regexFlag) : text);
+};
 
 /** Nobody types these by accident. The modes only mark requests for the backend's developers. */
 const sequences = { canary: 'cl 0 cl 0 cl 0 cl 0', draft: 'cl 1 cl 1 cl 1 cl 1' };

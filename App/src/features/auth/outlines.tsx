@@ -1,11 +1,18 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { keypadScreen } from '@/content/layouts/keypadScreen';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
 import { Shimmer } from '@/design-system/basics/Shimmer';
-import { NumKeypad } from '@/design-system/fields/NumKeypad';
+import { NumKeypad, typeKey } from '@/design-system/fields/NumKeypad';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { space } from '@/design-system/theme/spacing';
 
-// What stands in for the sign-in pages of the server while they load. The keypad is there from the start.
+// What stands in for the sign-in pages of the server while they load. The keypad is there from the start: the page
+// goes on with what was typed on it.
+
+const typed = () => store.getState().authReducer;
+const typeOtp = (key: string) => put('authReducer', { otp: typeKey(typed().otp, key, 6) });
+const typePin = (key: string) => put('authReducer', { authPin: typeKey(typed().authPin, key, 4) });
 
 const line = (width: DimensionValue, height: number) => (
   <Shimmer style={{ width, height: space(height), borderRadius: 8 }} />
@@ -20,7 +27,7 @@ export const OtpOutline = () => (
       {line('70%', 4)}
       <View style={styles.field}>{field}</View>
     </View>
-    <NumKeypad>
+    <NumKeypad onChange={typeOtp}>
       <View style={styles.buttons}>{field}</View>
     </NumKeypad>
   </ScreenBody>
@@ -33,7 +40,7 @@ export const PinOutline = () => (
       {line('60%', 8)}
       {line('80%', 4)}
     </View>
-    <NumKeypad />
+    <NumKeypad onChange={typePin} />
   </ScreenBody>
 );
 

@@ -46,13 +46,14 @@ test('no PIN, OTP or token is left anywhere but in the credential store, and not
   routes.push(JSON.stringify(rootState()));
 
   const { access_token, refresh_token } = authState();
-  expect(Object.values({ ...sessionStorage })).toEqual(expect.arrayContaining([access_token, refresh_token]));
+  const { Refresh, prevAt, ...others }: Record<string, string> = { ...sessionStorage };
+  expect([Refresh, prevAt]).toEqual([refresh_token, access_token]);
   const places = {
     addresses: addresses.map(given).join(),
     console: consoles.map(given).join(),
     events: JSON.stringify(recorded()),
     routes: routes.join(),
-    storage: JSON.stringify({ ...localStorage }),
+    storage: JSON.stringify({ ...localStorage, ...others }),
   };
   expect(places.events).toContain('Login PIN entered successfully');
   expect(places.addresses).toContain('REGISTER_ACTIVITY_VERIFY_PIN');
@@ -63,6 +64,8 @@ test('no PIN, OTP or token is left anywhere but in the credential store, and not
 
   await act(handleLogout);
   await screen.findByText('Enter your Mobile Number');
-  expect({ ...sessionStorage }).toEqual({});
-  expect(JSON.stringify({ ...localStorage })).not.toContain('8123456789');
+  const surveys = recorded('surveys').map(({ call }) => call);
+  expect(surveys.lastIndexOf('forget')).toBeGreaterThan(surveys.lastIndexOf('identify'));
+  const left = JSON.stringify({ ...localStorage, ...sessionStorage });
+  for (const secret of ['8123456789', access_token, refresh_token]) expect(left).not.toContain(secret);
 });

@@ -1,5 +1,5 @@
 import { fragment } from '@/core/layout';
-import { setSearchVisible } from '@/data/store/contacts';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { handleInvite } from './invite';
 import { turnScratchCard } from './scratchCard';
@@ -9,7 +9,7 @@ export const engagement = fragment({
     invite: handleInvite,
   },
   changes: {
-    contactSearch: () => store.dispatch(setSearchVisible(!store.getState().contacts.isSearchVisible)),
+    contactSearch: () => put('contacts', { isSearchVisible: !store.getState().contacts.isSearchVisible }),
     scratchCard: turnScratchCard,
   },
 });

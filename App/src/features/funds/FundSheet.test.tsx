@@ -1,25 +1,18 @@
 import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { toggleMutualFundBottomSheet } from '@/data/store/bottomSheet';
-import { store } from '@/data/store/store';
+import { closeBottomSheet, openBottomSheetWith } from '@/data/store/sheets';
 import { sandbox } from '@/testing/sandbox';
 import { drawGlobalSheet } from '@/testing/sheet';
 
 test('the server builds a fund sheet anew for every opening, and hears of none that closes', async () => {
   await drawGlobalSheet();
   const open = (fund: string) =>
-    store.dispatch(
-      toggleMutualFundBottomSheet({
-        currentBottomSheet: 'mutualFundBottomSheet',
-        queryParams: { a: 1 },
-        fund,
-      }),
-    );
+    openBottomSheetWith('mutualFundBottomSheet', { queryParams: { a: 1 }, payloadData: { fund } });
   open('one');
   await screen.findByText('What is a SIP?');
   open('two');
   await waitFor(async () => expect(await sandbox.arrived('getMutualFundBottomSheetLayout')).toHaveLength(2));
-  store.dispatch(toggleMutualFundBottomSheet({}));
+  closeBottomSheet();
   await waitFor(() => expect(screen.queryByText('What is a SIP?')).toBeNull());
   const [asked, ...more] = await sandbox.arrived('getMutualFundBottomSheetLayout');
   expect(asked?.args.params).toEqual({

@@ -1,6 +1,6 @@
 import { MF_BOTTOMSHEET_LAYOUT } from '@/data/catalogue/funds';
+import { entries } from '@/data/store/entries';
 import { LayoutSheet, type SheetRequest } from '@/features/shared/sheets/LayoutSheet';
-import { componentState } from '@/sdui/kit/componentState';
 
 /** The sheet of a mutual-fund page, which the server builds by its name and parameters. */
 export function FundSheet({ currentBottomSheet, queryParams = {}, payloadData }: SheetRequest) {
@@ -11,7 +11,7 @@ export function FundSheet({ currentBottomSheet, queryParams = {}, payloadData }:
       document={MF_BOTTOMSHEET_LAYOUT}
       variables={{ currentBottomSheet, queryParams }}
       complete={(params) => ({
-        params: { ...params, disableMFRiskProfile: componentState().disableMFRiskProfile },
+        params: { ...params, disableMFRiskProfile: entries().disableMFRiskProfile },
       })}
     />
   );

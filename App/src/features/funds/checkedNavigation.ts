@@ -1,26 +1,24 @@
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
-import { logEvent, logService } from '@/core/telemetry/log';
-import { openBottomSheet, setRiskProfileProfileBottomSheet } from '@/data/store/bottomSheet';
+import { logService } from '@/core/telemetry/log';
+import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 
-type FundChecks = ActionParams & {
+interface FundChecks {
   checkRiskProfile?: boolean;
   validateMutualFundsKyc?: boolean;
   validateMutualFundsReadyForTrade?: boolean;
-};
+}
 
 /** Leads to a page as soon as the user may invest there, and until then to the sheet that asks for what is missing. */
-export function handleNavigationPostValidationMutualFund(request: ActionDescriptor) {
-  const { checkRiskProfile, validateMutualFundsKyc, validateMutualFundsReadyForTrade, eventDetails } =
-    (request.params ?? {}) as FundChecks;
+export const handleNavigationPostValidationMutualFund: Action<FundChecks> = ({ page, params }) => {
+  const { checkRiskProfile, validateMutualFundsKyc, validateMutualFundsReadyForTrade } = params;
   const { riskProfileMutualFunds, MFKYCData, mfHome } = store.getState().user;
   const isMFKYCComplete = MFKYCData.mf_workflow_status === 'COMPLETED';
   const isMFKYCCompleteForRiskProfiling = isMFKYCComplete || MFKYCData.mf_workflow_status === 'IN_PROCESS';
   const isReadyForTrade = mfHome?.is_ready_for_trade === true;
-  logEvent(eventDetails);
   if (validateMutualFundsKyc && checkRiskProfile && isMFKYCCompleteForRiskProfiling && riskProfileMutualFunds)
-    return void store.dispatch(setRiskProfileProfileBottomSheet());
+    return openBottomSheet('riskProfileProfileBottomSheet');
   const isKycMissing = checkRiskProfile && !isMFKYCCompleteForRiskProfiling;
   if (validateMutualFundsKyc && (isKycMissing || (validateMutualFundsReadyForTrade && !isReadyForTrade))) {
     logService({
@@ -28,7 +26,7 @@ export function handleNavigationPostValidationMutualFund(request: ActionDescript
       tenant: 'mutual_fund',
       allProperties: { isReadyForTrade, isMFKYCCompleteForRiskProfiling, isMFKYCComplete },
     });
-    return void store.dispatch(openBottomSheet({ bottomSheetName: 'pendingKYCProfileBottomSheet' }));
+    return openBottomSheet('pendingKYCProfileBottomSheet');
   }
-  if (request.page) navigate(request.page, request.params);
-}
+  if (page) navigate(page, params);
+};

@@ -1,4 +1,5 @@
-import { toggleExitLoadBottomSheet } from '@/data/store/assets';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 
-export const updateExitLoadBottomSheet = () => void store.dispatch(toggleExitLoadBottomSheet());
+export const updateExitLoadBottomSheet = () =>
+  put('assets', { exitLoadBottomSheet: !store.getState().assets.exitLoadBottomSheet });

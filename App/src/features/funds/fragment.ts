@@ -13,7 +13,7 @@ import { useFunds } from './useFunds';
 export const funds = fragment({
   actions: {
     handleNavigationPostValidationMutualFund,
-    updateExitLoadBottomSheet,
+    updateExitLoadBottomSheet: { run: updateExitLoadBottomSheet, logs: false },
   },
   sheets: {
     mutualFundBottomSheet: () => FundSheet,

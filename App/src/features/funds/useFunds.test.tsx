@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { authState } from '@/data/session/session';
-import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
+import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
@@ -14,7 +14,7 @@ test('the gateway for funds follows the document of the user, and no longer than
   renderHook(() => useFunds(userId), { wrapper: Connected });
   const path = `mf_users/${userId}`;
   await sandbox.document(path, { [userId]: { gateway: 'rta' } });
-  act(() => void store.dispatch(setMutualFundsEnabledFlag(true)));
+  act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
   const properties = { MF_gateway: 'rta', MF_kyc_status: 'SUCCESS' };
   await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toMatchObject(properties), 3000);
   expect(store.getState().user.mfPaymentRTARoute).toBe(true);
@@ -22,7 +22,7 @@ test('the gateway for funds follows the document of the user, and no longer than
   const read = async () => (await sandbox.arrived(`/documents/${path}`)).length;
   const before = await read();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  act(() => void store.dispatch(setMutualFundsEnabledFlag(false)));
+  act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: false }));
   vi.advanceTimersByTime(60_000);
   vi.useRealTimers();
   expect(await read()).toBe(before);

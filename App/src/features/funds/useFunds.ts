@@ -7,19 +7,12 @@ import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
 import { MF_KYC_INVESTOR_DETAILS } from '@/data/catalogue/funds';
 import { GET_ENCRYPTED_UUID } from '@/data/catalogue/start';
-import { client } from '@/data/graphql/client';
+import { ask, forThisUser } from '@/data/graphql/ask';
 import { remoteDocument } from '@/data/live/remoteDocument';
-import { sameSession } from '@/data/session/session';
+import { entries, setEntries } from '@/data/store/entries';
+import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
-import {
-  setMFKYCData,
-  setMFPaymentRTARoute,
-  setMFUserProperties,
-  setMutualFundData,
-  setPortfolioPillData,
-} from '@/data/store/user';
-import { componentState, createLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { useStore } from '@/data/store/useStore';
 import { getMFKycStatus } from './kycStatus';
 
 const UPI_APP = 'state_upiIntentFlow_selectedApp_main';
@@ -30,35 +23,29 @@ const commonGateway = async () =>
 
 /** Payments for funds go through the exchange "bse" or through the funds' registrar. */
 async function chooseGateway(own: unknown) {
-  const isStillOurs = sameSession();
-  const gateway = own ?? (await commonGateway());
-  if (!isStillOurs()) return;
+  const gateway = own ?? (await forThisUser()(commonGateway()));
   const isRegistrar = Boolean(gateway) && gateway !== 'bse';
-  store.dispatch(setMFUserProperties({ MF_gateway: isRegistrar ? 'rta' : 'bse' }));
-  store.dispatch(setMFPaymentRTARoute(isRegistrar));
+  mergeField('user', 'mfUserProperties', { MF_gateway: isRegistrar ? 'rta' : 'bse' });
+  put('user', { mfPaymentRTARoute: isRegistrar });
 }
 
 async function loadInvestor() {
-  const isStillOurs = sameSession();
-  const { data } = await client.query({ query: MF_KYC_INVESTOR_DETAILS, fetchPolicy: 'no-cache' });
-  const answer = data?.getMFInvestorAndKYCData;
-  if (!isRecord(answer) || !isStillOurs()) return;
+  const answer = await ask(MF_KYC_INVESTOR_DETAILS);
+  if (!isRecord(answer)) return;
   const investor = (answer.investorDetails ?? {}) as AnyRecord;
   const kyc = (answer.kycDetails ?? {}) as AnyRecord;
 
   const upiApp = Storage.getItem(UPI_APP);
-  if (investor.is_ready_for_trade && upiApp) createLocalState(UPI_APP, upiApp);
-  store.dispatch(setMutualFundData(investor));
-  store.dispatch(setPortfolioPillData(investor));
-  store.dispatch(setMFKYCData(kyc));
-  store.dispatch(
-    setMFUserProperties({
-      MF_kyc_status: getMFKycStatus(investor, kyc),
-      MF_is_KYC_started: kyc.mf_journey_started,
-      MF_nomination_details: kyc.nomination_details === 'COMPLETED',
-      MF_kra_status: kyc.kra_status,
-    }),
-  );
+  if (investor.is_ready_for_trade && upiApp) setEntries({ [UPI_APP]: upiApp });
+  mergeField('user', 'mfHome', investor);
+  mergeField('user', 'portfolioAnalysis', investor);
+  put('user', { MFKYCData: kyc });
+  mergeField('user', 'mfUserProperties', {
+    MF_kyc_status: getMFKycStatus(investor, kyc),
+    MF_is_KYC_started: kyc.mf_journey_started,
+    MF_nomination_details: kyc.nomination_details === 'COMPLETED',
+    MF_kra_status: kyc.kra_status,
+  });
 }
 
 /** Whole years since a day such as "31-12-1990". */
@@ -69,15 +56,9 @@ function ageOf(birthday: unknown): number | '' {
 
 /** The analytics account of mutual funds knows users by an id of its own. */
 async function identifyInvestor(uuid: string) {
-  const isStillOurs = sameSession();
-  const { data } = await client.query({
-    query: GET_ENCRYPTED_UUID,
-    variables: { uuid, tenant: 'MUTUAL_FUNDS' },
-  });
-  const id = data?.getEncryptedUuid;
-  if (typeof id !== 'string' || !id || !isStillOurs()) return;
-  const { first_name, full_name, city, state, email, phone_number, dob } = componentState()
-    .userInfo as AnyRecord;
+  const id = await ask(GET_ENCRYPTED_UUID, { uuid, tenant: 'MUTUAL_FUNDS' }, { isCached: true });
+  if (typeof id !== 'string' || !id) return;
+  const { first_name, full_name, city, state, email, phone_number, dob } = entries().userInfo as AnyRecord;
   identifyUser('mutual_fund', id, {
     first_name,
     name: full_name,
@@ -93,22 +74,22 @@ async function identifyInvestor(uuid: string) {
 
 /** Follows the user's standing with mutual funds for as long as they are open to the user. */
 export function useFunds(userId: string | undefined): void {
-  const isEnabled = useAppSelector(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
+  const isEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
   useEffect(() => {
     if (!isEnabled || !userId) return undefined;
     return remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
-      updateLocalState('disableMFRiskProfile', true);
+      setEntries({ disableMFRiskProfile: true });
       void attempt(() => chooseGateway(readPath(found, `${userId}.gateway`)));
       void attempt(loadInvestor);
     });
   }, [isEnabled, userId]);
 
-  const uuid = useAppSelector(({ user }) => user.userInfo.user_uuid);
+  const uuid = useStore(({ user }) => user.userInfo.user_uuid);
   useEffect(() => {
     if (uuid) void attempt(() => identifyInvestor(uuid));
   }, [uuid]);
 
-  const properties = useAppSelector(({ user }) => user.mfUserProperties);
+  const properties = useStore(({ user }) => user.mfUserProperties);
   useEffect(() => {
     if (Object.keys(properties).length) updateUserProperties(properties, 'mutual_fund');
   }, [properties]);

@@ -3,11 +3,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
-import { setMutualFundsEnabledFlag, updateAssetClassStatusFlag } from '@/data/store/authReducer';
+import { entries, setEntries } from '@/data/store/entries';
+import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { setInternetStatus } from '@/data/store/user';
 import { useMissingCoins } from '@/features/shared/holdings';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
@@ -27,8 +26,8 @@ test('the page of the last visit is there at once, and the fresh one comes alive
   await sleep(50);
   const userInfo = { is_kyc_complete: true };
   act(() => {
-    updateLocalState('userInfo', userInfo);
-    store.dispatch(updateAssetClassStatusFlag(true));
+    setEntries({ userInfo });
+    mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
   });
   await screen.findByText('Popular coins');
   expect(screen.queryByText('As it was yesterday')).toBeNull();
@@ -41,20 +40,20 @@ test('the page of the last visit is there at once, and the fresh one comes alive
   expect(await asked()).toEqual([1, 0]);
   const [first] = await sandbox.arrived('getMainHomeLayoutV5');
   expect(first?.args).toMatchObject({ params: { userInfo } });
-  act(() => void store.dispatch(setInternetStatus(false)));
-  act(() => void store.dispatch(setInternetStatus(true)));
+  act(() => put('user', { isInternetConnected: false }));
+  act(() => put('user', { isInternetConnected: true }));
   await vi.waitFor(async () => expect(await asked()).toEqual([2, 1]));
 });
 
 test('coins that the start of the app has failed to bring are asked for again', async () => {
   await sandbox.reset();
   await signInForTest();
-  updateLocalState('portfolioData', undefined);
+  setEntries({ portfolioData: undefined });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   renderHook(useMissingCoins, screenForTest());
   vi.advanceTimersByTime(5000);
   vi.useRealTimers();
-  await vi.waitFor(() => expect(componentState().portfolioData).toHaveProperty('portfolio_balance.btc'));
+  await vi.waitFor(() => expect(entries().portfolioData).toHaveProperty('portfolio_balance.btc'));
   expect(await sandbox.arrived('fetchPortfolioAPIv2')).toHaveLength(1);
 });
 
@@ -62,8 +61,8 @@ test('the terms are asked for on the home, and never over another page', () => {
   vi.useFakeTimers();
   const { wrapper, cover } = screenForTest();
   const isOpen = () => store.getState().bottomSheet.currentBottomSheet === 'tosBottomSheet';
-  store.dispatch(setMutualFundsEnabledFlag(true));
-  updateLocalState('lumethTos', 'CONSENT_DOES_NOT_EXIST');
+  mergeField('authReducer', 'authState', { isMutualFundsEnabled: true });
+  setEntries({ lumethTos: 'CONSENT_DOES_NOT_EXIST' });
   renderHook(useTermsQuestion, { wrapper });
   cover(true);
   vi.advanceTimersByTime(5000);

@@ -1,14 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
-import { entryAt } from '@/core/entries';
-import { useTracked } from '@/core/react/tracked';
 import { readPath } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
 import { GET_MAIN_HOME_LAYOUT } from '@/data/catalogue/home';
+import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
+import { useStore } from '@/data/store/useStore';
 import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
 import { loadCoins, loadFunds, useMissingCoins } from '@/features/shared/holdings';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { useExitQuestion, useTermsQuestion } from './questions';
@@ -19,7 +17,7 @@ const tenantOf = (isMutualFundsEnabled: boolean) => (isMutualFundsEnabled ? 'SUP
 function variables() {
   const { authReducer, user } = store.getState();
   const { isMutualFundsEnabled } = authReducer.authState;
-  const { userInfo, showLmTos_main, showMfTos_main, xpData } = componentState();
+  const { userInfo, showLmTos_main, showMfTos_main, xpData } = entries();
   return {
     pageName: 'Home',
     params: {
@@ -42,16 +40,17 @@ const body = { shimmerType: 'crypto_home', stickyHeaderIndex: 1 } as const;
 
 /** The first page of a signed-in user. What the device has kept of it is there at once. */
 export function Home() {
-  const { isMutualFundsEnabled, isOnline, isUserKnown, ...progress } = useTracked((get) => ({
-    isMutualFundsEnabled: get('authReducer.authState.isMutualFundsEnabled') === true,
-    isOnline: get('user.isInternetConnected') !== false,
-    isUserKnown: get('authReducer.authState.hasUpdatedAssetStatus') === true,
-    // how far the user has come: each step brings another page
-    isVerified: entryAt(get, 'userInfo.is_kyc_complete'),
-    isExpired: entryAt(get, 'userInfo.is_kyc_expired'),
-    hasBankAccount: get('user.isBankAccountVerified'),
-  }));
-  const [isKept] = useState(() => Storage.getItem(STORED) !== undefined);
+  const { isMutualFundsEnabled, isOnline, isUserKnown, ...progress } = useStore(
+    ({ authReducer, user }, entry) => ({
+      isMutualFundsEnabled: authReducer.authState.isMutualFundsEnabled,
+      isOnline: user.isInternetConnected,
+      isUserKnown: authReducer.authState.hasUpdatedAssetStatus,
+      // how far the user has come: each step brings another page
+      isVerified: entry('userInfo.is_kyc_complete'),
+      isExpired: entry('userInfo.is_kyc_expired'),
+      hasBankAccount: user.isBankAccountVerified,
+    }),
+  );
   const page = useServerPage({
     document: GET_MAIN_HOME_LAYOUT,
     variables: progress,
@@ -59,13 +58,13 @@ export function Home() {
     tenant: tenantOf(isMutualFundsEnabled),
     stored: STORED,
     // asked before, it would have to be asked again: the page depends on what the backend knows of the user
-    skip: isKept && !isUserKnown,
+    skip: !isUserKnown,
   });
   useExitQuestion();
   useTermsQuestion();
   useMissingCoins();
 
-  useEffect(() => updateLocalState('homeDepositInrCtaLoading', false), []);
+  useEffect(() => setEntries({ homeDepositInrCtaLoading: false }), []);
   useEffect(() => {
     if (isMutualFundsEnabled) void loadFunds();
   }, [isMutualFundsEnabled]);

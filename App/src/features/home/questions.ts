@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
 import { Alert, BackHandler } from 'react-native';
-import { entryAt } from '@/core/entries';
 import { getStackLength } from '@/core/navigation/navigation';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
-import { useTracked } from '@/core/react/tracked';
-import { toggleTosBottomSheet } from '@/data/store/bottomSheet';
-import { store } from '@/data/store/store';
+import { openBottomSheetWith } from '@/data/store/sheets';
+import { useStore } from '@/data/store/useStore';
 
 /** The home is the last page: going back from it would close the app without a word. */
 export const useExitQuestion = () =>
@@ -24,15 +22,13 @@ const A_MOMENT = 2000;
 /** Investors in funds must have agreed to the terms of the company that keeps the funds: each visit asks for it. */
 export function useTermsQuestion() {
   const isFocused = useFocused();
-  const isMissing = useTracked(
-    (get) =>
-      get('authReducer.authState.isMutualFundsEnabled') === true &&
-      entryAt(get, 'lumethTos') === 'CONSENT_DOES_NOT_EXIST',
+  const isMissing = useStore(
+    ({ authReducer }, entry) =>
+      authReducer.authState.isMutualFundsEnabled && entry('lumethTos') === 'CONSENT_DOES_NOT_EXIST',
   );
   useEffect(() => {
     if (!isFocused || !isMissing) return undefined;
-    const ask = () =>
-      store.dispatch(toggleTosBottomSheet({ currentBottomSheet: 'tosBottomSheet', consent: ['lumeth'] }));
+    const ask = () => openBottomSheetWith('tosBottomSheet', { payloadData: { consent: ['lumeth'] } });
     const timer = setTimeout(ask, A_MOMENT);
     return () => clearTimeout(timer);
   }, [isFocused, isMissing]);

@@ -4,7 +4,7 @@ import { pmlaPop } from './publicOffice';
 
 export const kyc = fragment({
   actions: {
-    pmlaPop,
+    pmlaPop: { run: pmlaPop, logs: false },
   },
   sheets: {
     completeKyc: () => CompleteKyc,

@@ -1,11 +1,11 @@
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { readPath } from '@/core/records';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 
 /** Puts the highest and the lowest price of the day, which the chart knows, into two texts of the page. */
 export const useHighLowStatistics: DataHook = (node, route) => {
-  const { highPrice, lowPrice } = useAppSelector(({ graph }) => graph.dayHighLow);
+  const { highPrice, lowPrice } = useStore(({ graph }) => graph.dayHighLow);
   const currency = readPath(route, 'params.assetType') === 'USST' ? 'USD' : 'INR';
   const prices: Record<string, string | undefined> = {
     text2value_stat: highPrice,

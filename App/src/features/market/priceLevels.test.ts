@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
+import { onlyEntries } from '@/testing/entries';
 import { getCoinPerformanceData, getSupportResistanceValues } from './priceLevels';
 
 test.each([
@@ -10,17 +11,17 @@ test.each([
   [300, [200, 300]],
   [undefined, ['N/A', 'N/A']],
 ])('the levels around %s', (price, [support, resistance]) => {
-  modifyLocalState({ supportResistanceValues: [100, 200, 300] });
+  onlyEntries({ supportResistanceValues: [100, 200, 300] });
   getSupportResistanceValues(price);
-  expect(componentState()).toMatchObject({ support, resistance });
+  expect(entries()).toMatchObject({ support, resistance });
 });
 
 test('the range of the day grows with the price, whatever its commas', () => {
-  modifyLocalState({});
+  onlyEntries({});
   const range = { coinPerformanceLowestPrice: '9,000', coinPerformanceHighestPrice: '10,000' };
   getCoinPerformanceData({ ...range, currentCoinLtp: '9,500' });
   getCoinPerformanceData({ currentCoinLtp: 1 });
-  expect(componentState()).toEqual({});
+  expect(entries()).toEqual({});
   getCoinPerformanceData({ ...range, currentCoinLtp: '10,001.5' });
-  expect(componentState()).toEqual({ coinPerformanceHighestPrice: '10,001.5' });
+  expect(entries()).toEqual({ coinPerformanceHighestPrice: '10,001.5' });
 });

@@ -1,6 +1,6 @@
 import { compare } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
-import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
 
 // What the page of a coin shows beside its live price.
 
@@ -17,18 +17,18 @@ export function getCoinPerformanceData({
   currentCoinLtp: price,
 }: DayRange) {
   if ([lowest, highest, price].some((each) => parseAmount(each) === undefined)) return;
-  if (compare(price, highest) > 0) updateLocalState('coinPerformanceHighestPrice', price);
-  if (compare(price, lowest) < 0) updateLocalState('coinPerformanceLowestPrice', price);
+  if (compare(price, highest) > 0) setEntries({ coinPerformanceHighestPrice: price });
+  if (compare(price, lowest) < 0) setEntries({ coinPerformanceLowestPrice: price });
 }
 
 /** Finds the levels between which the price lies. Beyond the outermost the last two hold, on a level the next ones. */
 export function getSupportResistanceValues(price: unknown) {
-  const levels = componentState().supportResistanceValues;
+  const levels = entries().supportResistanceValues;
   if (!Array.isArray(levels)) return;
   const isKnown = levels.length > 1 && parseAmount(price) !== undefined;
   const above = levels.findIndex((level) => compare(level, price) > 0);
   const upper = above < 0 ? levels.length - 1 : Math.max(above, 1);
-  modifyMultipleLocalState({
+  setEntries({
     support: isKnown ? levels[upper - 1] : 'N/A',
     resistance: isKnown ? levels[upper] : 'N/A',
   });

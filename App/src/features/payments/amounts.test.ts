@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { store } from '@/data/store/store';
-import { setUSPortfolioData } from '@/data/store/user';
+import { entries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
 import { handleDepositWithdrawPillClick } from '@/sdui/fields/amountPills';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { onlyEntries } from '@/testing/entries';
 import { onPillClickWithdrawal, onWithdrawalInputChange } from './withdrawal';
 
 test.each([
@@ -13,8 +13,8 @@ test.each([
   ['1.2.3', '1.23'],
   ['', ''],
 ])('a typed withdrawal of %s is %s', (typed, amount) => {
-  onWithdrawalInputChange({}, typed);
-  expect(componentState().inputValue).toBe(amount);
+  onWithdrawalInputChange({ params: {} }, typed);
+  expect(entries().inputValue).toBe(amount);
 });
 
 const limits = {
@@ -34,10 +34,10 @@ test.each([
   ['PERCENTAGE', 100, { value: 'x', note: 1 }, { value: '1000.1', error: '', note: 1 }],
   ['OTHER', 5, { value: '1' }, { value: '1' }],
 ])('the pill %s %s on %j', (actionType, value, amount, result) => {
-  modifyLocalState({ amount, most: '₹1,200', least: { value: '100' }, balance: '₹1,000.10' });
+  onlyEntries({ amount, most: '₹1,200', least: { value: '100' }, balance: '₹1,000.10' });
   const params = { stateIdentifier: 'amount', valueIdentifier: 'balance', actionType, value, ...limits };
   handleDepositWithdrawPillClick({ params });
-  expect(componentState().amount).toEqual(result);
+  expect(entries().amount).toEqual(result);
 });
 
 test.each([
@@ -46,8 +46,8 @@ test.each([
   ['all', undefined, 'before'],
 ])('the share %s of the balance of %s is %s', (label, asset, amount) => {
   const summary = (inr_free_balance: unknown) => ({ portfolio_summary: { inr_free_balance } });
-  modifyLocalState({ inputValue: 'before', portfolioData: summary(1001.8) });
-  store.dispatch(setUSPortfolioData(summary('77.9')));
+  onlyEntries({ inputValue: 'before', portfolioData: summary(1001.8) });
+  put('user', { usPortfolioData: { ...summary('77.9'), portfolio_balance: {} } });
   onPillClickWithdrawal({ params: { asset } }, label);
-  expect(componentState().inputValue).toBe(amount);
+  expect(entries().inputValue).toBe(amount);
 });

@@ -1,10 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { handleSignout } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
+import { clearStore } from '@/data/store/store';
 import { bankPage } from './bankPage';
 
-beforeEach(() => void store.dispatch(handleSignout()));
+beforeEach(clearStore);
 
 const flow = { reverse_penny_drop_enabled: true, reverse_penny_drop_flow: 'A' };
 test.each([
@@ -18,7 +17,7 @@ test.each([
   ['an account that is known', { lmUserInfo: { bankDetails: { bank_account_number: '1' } } }, undefined],
   ['no account yet', {}, 'IDENTITY_ADDITIONAL_DETAILS'],
 ])('a bank account is added by %s', (_, entries, pageName) => {
-  modifyMultipleLocalState(entries);
+  setEntries(entries);
   const [page, params] = bankPage();
   expect(page).toBe(pageName ? 'DYNAMIC' : 'BANK_DETAILS');
   expect(params).toEqual(pageName ? expect.objectContaining({ pageName }) : {});

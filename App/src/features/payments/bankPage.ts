@@ -1,12 +1,12 @@
 import { readPath } from '@/core/records';
-import { componentState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
 
 const DETAILS = { userStep: 2, pageName: 'IDENTITY_ADDITIONAL_DETAILS' };
 const TEST_DEPOSIT = { pageName: 'REVERSE_PENNY_DROP', getInstalledApps: true };
 
 /** Where the user adds a bank account: that depends on how the account will be verified. */
 export function bankPage(): [page: string, params: object] {
-  const state = componentState();
+  const state = entries();
   const isByTestDeposit =
     state.reverse_penny_drop_enabled || readPath(state, 'userInfo.reverse_penny_drop_enabled');
   if (isByTestDeposit && !readPath(state, 'userInfo.reverse_penny_drop_flow'))

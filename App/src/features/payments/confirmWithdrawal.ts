@@ -1,14 +1,11 @@
-import type { ActionDescriptor } from '@/core/layout';
-import { logEvent } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { updateLocalState } from '@/sdui/kit/componentState';
 
 /** Lets the user confirm the withdrawal that the server has accepted last. */
-export function onConfirmWithdraw({ params }: ActionDescriptor = {}) {
+export function onConfirmWithdraw() {
   const { withdraw_uuid: withdrawal_uuid } = store.getState().withdraw;
-  logEvent(params?.eventDetails);
-  updateLocalState('isVisible', false);
+  setEntries({ isVisible: false });
   return initSecureAction(
     'WITHDRAWAL',
     { withdrawal_uuid },

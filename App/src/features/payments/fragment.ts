@@ -15,16 +15,16 @@ import {
 
 export const payments = fragment({
   actions: {
-    handleIEUPIPaymentIntent,
-    initRazorPayment,
+    handleIEUPIPaymentIntent: { run: handleIEUPIPaymentIntent, logs: false },
+    initRazorPayment: { run: initRazorPayment, logs: false },
     navigateAndOpenUpiApp,
     onBottomSheetClose,
     onConfirmWithdraw,
     onPillClickWithdrawal,
-    onRefundShow,
-    onWithdrawClick,
-    onWithdrawalInputChange,
-    showTransactionBottomSheet,
+    onRefundShow: { run: onRefundShow, logs: false },
+    onWithdrawClick: { run: onWithdrawClick, logs: false },
+    onWithdrawalInputChange: { run: onWithdrawalInputChange, logs: false },
+    showTransactionBottomSheet: { run: showTransactionBottomSheet, logs: false },
   },
   sheets: {
     completeBankDetails: () => CompleteBankDetails,

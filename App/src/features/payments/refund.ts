@@ -1,7 +1,6 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { type AnyRecord, own } from '@/core/records';
-import { setRefundBottom, setRefundOrderData } from '@/data/store/localState';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 import type { TextColour } from '@/design-system/theme/vocabulary';
 
 /** A refund as the server tells of it. */
@@ -55,7 +54,6 @@ export function parseRefundData(refund: Refund): AnyRecord {
   };
 }
 
-export function onRefundShow({ params }: ActionDescriptor) {
-  store.dispatch(setRefundBottom(true));
-  store.dispatch(setRefundOrderData(parseRefundData((params?.data ?? {}) as Refund)));
-}
+export const onRefundShow: Action<{ data?: Refund }> = ({ params }) => {
+  put('localState', { refundBottomSheet: true, refundOrderData: parseRefundData(params.data ?? {}) });
+};

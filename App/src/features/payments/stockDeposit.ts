@@ -1,4 +1,4 @@
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action, ActionParams } from '@/core/layout';
 import { navigatePop, popStackAndNavigate, push } from '@/core/navigation/navigation';
 import { openOutside } from '@/core/platform/browser';
 import { type AnyRecord, writePath } from '@/core/records';
@@ -20,21 +20,21 @@ const routeOf = (params: DepositParams): AnyRecord => ({
 });
 
 /** Opens the page on which the user pays. */
-export function initRazorPayment({ params = {} }: ActionDescriptor) {
-  const { nextPage, popCount = 0 } = params as DepositParams;
+export const initRazorPayment: Action<DepositParams> = ({ params }) => {
+  const { nextPage, popCount = 0 } = params;
   if (nextPage) popStackAndNavigate(popCount, nextPage, routeOf(params));
-}
+};
 
 /** Pays money in for Indian stocks: on a payment page, or in the payment app to which an address leads. */
-export async function handleIEUPIPaymentIntent({ params = {} }: ActionDescriptor) {
-  const { nextPage, popCount = 0, eventDetails } = params as DepositParams;
+export const handleIEUPIPaymentIntent: Action<DepositParams> = async ({ params }) => {
+  const { nextPage, popCount = 0, eventDetails } = params;
   const route = routeOf(params);
   logEvent(
     eventDetails?.event_properties?.payment_option
       ? writePath(eventDetails, 'event_properties.payment_option.value', route.upi_app ?? '')
       : eventDetails,
   );
-  if (route.razorPayPayload) return initRazorPayment({ params: route });
+  if (route.razorPayPayload) return void initRazorPayment({ params: route });
   if (!route.isDev) return popStackAndNavigate(popCount, 'IE_DEPOSIT_WEBVIEW', route);
 
   const screen = thisScreen();
@@ -42,4 +42,4 @@ export async function handleIEUPIPaymentIntent({ params = {} }: ActionDescriptor
   if (!(await openOutside(route.webURL)) || !screen.isInFront()) return;
   navigatePop(popCount);
   if (nextPage) push(nextPage, route);
-}
+};

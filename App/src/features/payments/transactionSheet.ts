@@ -1,8 +1,6 @@
-import type { ActionDescriptor } from '@/core/layout';
-import { setTransactionBottom, setTransactionData } from '@/data/store/localState';
-import { store } from '@/data/store/store';
+import type { Action } from '@/core/layout';
+import { put } from '@/data/store/put';
 
-export function showTransactionBottomSheet({ params }: ActionDescriptor) {
-  store.dispatch(setTransactionData(params as never));
-  store.dispatch(setTransactionBottom(true));
-}
+export const showTransactionBottomSheet: Action = ({ params }) => {
+  put('localState', { transactionData: params as never, transactionBottomSheet: true });
+};

@@ -1,11 +1,9 @@
-import type { ActionDescriptor, EventDetails } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { openOutside } from '@/core/platform/browser';
 import type { AnyRecord } from '@/core/records';
-import { logEvent } from '@/core/telemetry/log';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface Payment {
-  eventDetails?: EventDetails;
   /** The address by which a payment app knows what to pay. */
   url?: string;
   functionName?: string;
@@ -17,10 +15,8 @@ interface Payment {
 }
 
 /** Hands a payment over to a payment app, and goes on to where the app waits for its outcome. */
-export async function navigateAndOpenUpiApp(descriptor: ActionDescriptor) {
-  const payment = descriptor as Payment;
+export const navigateAndOpenUpiApp: Action<unknown, Payment> = async (payment) => {
   const screen = thisScreen();
-  logEvent(payment.eventDetails);
   if (await openOutside(payment.url))
     return screen.callBack(
       { action: payment.functionName, params: payment.navigationParams },
@@ -28,4 +24,4 @@ export async function navigateAndOpenUpiApp(descriptor: ActionDescriptor) {
     );
   screen.callBack({ action: payment.errorFunction, params: payment.errorParams }, payment.errorParamValue);
   throw new Error('no app opened for a UPI payment');
-}
+};

@@ -7,7 +7,7 @@ import { Hr } from '@/design-system/basics/Hr';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
-import { handleNavigate } from '@/sdui/actions/goToPage';
+import { runAction } from '@/sdui/kit/runAction';
 
 export interface PortfolioCardLiteProps {
   item: {
@@ -40,7 +40,7 @@ export const PortfolioCardLite = widget<PortfolioCardLiteProps>(
     } = item.attributes ?? {};
     const { page, params } = actions?.onClick ?? {};
     const symbol = typeof params?.symbol === 'string' ? params.symbol.toLowerCase() : undefined;
-    const open = () => handleNavigate({ page, params: { ...params, hapticReference: true, symbol } });
+    const open = () => runAction('goToPage', { page, params: { ...params, hapticReference: true, symbol } });
     return (
       <Card
         color="transparent"

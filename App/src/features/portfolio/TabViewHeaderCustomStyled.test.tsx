@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { entries, setEntries } from '@/data/store/entries';
 import { Text } from '@/design-system/basics/Text';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 import { install } from '@/sdui/kit/registries';
 import { Connected } from '@/testing/screen';
 import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
@@ -20,17 +20,17 @@ test('a tab opens by a press or on request, its labels are told, and its page is
   });
   expect(screen.queryByText('Boosted coins')).toBeNull();
 
-  act(() => updateLocalState('activeTabType', 'BOOST'));
+  act(() => setEntries({ activeTabType: 'BOOST' }));
   expect(screen.getByRole('tab', { name: 'Boosted' }).getAttribute('aria-selected')).toBe('true');
   expect(screen.getByText('Boosted coins')).toBeTruthy();
-  expect(componentState()).toMatchObject({
+  expect(entries()).toMatchObject({
     activeTabType: '',
     state_is_spot_portfolio_selected: 'secondary',
     state_is_boosted_portfolio_selected: 'primary',
   });
 
   fireEvent.click(screen.getByRole('tab', { name: 'Spot' }));
-  expect(componentState()).toMatchObject({ state_is_spot_portfolio_selected: 'primary' });
-  act(() => updateLocalState('activeTabType', 'NOWHERE'));
+  expect(entries()).toMatchObject({ state_is_spot_portfolio_selected: 'primary' });
+  act(() => setEntries({ activeTabType: 'NOWHERE' }));
   expect(screen.getByRole('tab', { name: 'Spot' }).getAttribute('aria-selected')).toBe('true');
 });

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { own } from '@/core/records';
+import { setEntries } from '@/data/store/entries';
 import { widget } from '@/design-system/frame/widget';
 import { TabBar } from '@/design-system/tabs/TabBar';
 import { TabPages } from '@/design-system/tabs/TabPages';
 import { renderNode } from '@/sdui/core/renderNode';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 import { TabViewBody } from '@/sdui/widgets/tabBodies';
 import { useRequestedTab } from '@/sdui/widgets/useRequestedTab';
 
@@ -25,7 +25,7 @@ export const TabViewHeaderCustomStyled = widget<TabViewHeaderProps>(
     const select = (next: number) => {
       setIndex(next);
       const isSpot = tabs[next]?.label === 'Spot';
-      modifyMultipleLocalState({
+      setEntries({
         state_is_spot_portfolio_selected: isSpot ? 'primary' : 'secondary',
         state_is_boosted_portfolio_selected: isSpot ? 'secondary' : 'primary',
       });

@@ -13,9 +13,9 @@ export const portfolio = fragment({
     tabViewHeaderCustomStyled: () => TabViewHeaderCustomStyled,
   },
   actions: {
-    netWorthType,
-    openLockedDataInfo,
-    openStakingAgreement,
+    netWorthType: { run: netWorthType, logs: false },
+    openLockedDataInfo: { run: openLockedDataInfo, logs: false },
+    openStakingAgreement: { run: openStakingAgreement, logs: false },
   },
   hooks: {
     combinedNetWorth_main: useUserInvestmentInfo,

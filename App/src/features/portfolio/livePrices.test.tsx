@@ -3,12 +3,11 @@ import type { DocumentNode } from 'graphql';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalogue/prices';
 import { handleLogout } from '@/data/session/session';
-import { setAuth } from '@/data/store/authReducer';
-import { setPortfolioData, updateComponentState } from '@/data/store/localState';
-import type { PortfolioRecord } from '@/data/store/portfolioRecord';
+import { entries, setEntries } from '@/data/store/entries';
+import { type PortfolioRecord, updatePortfolioState } from '@/data/store/portfolioRecord';
+import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
-import { componentState } from '@/sdui/kit/componentState';
+import { useStore } from '@/data/store/useStore';
 import { Connected } from '@/testing/screen';
 import { useBoostFuturesPricesSubscription, useCoinPricesSubscription } from './livePrices';
 
@@ -22,26 +21,26 @@ const coins = (fetchAllCoinPrices: object) => feeds.get(FETCH_ALL_COIN_PRICES)?.
 const futures = (fetchBoostFuturesPrices: object) =>
   feeds.get(FETCH_BOOST_FUTURE_PRICES)?.({ fetchBoostFuturesPrices });
 const answer = (quantities: Record<string, number>) =>
-  store.dispatch(
-    setPortfolioData({
+  setEntries({
+    portfolioData: updatePortfolioState({
       portfolio_summary: { inr_free_balance: 500 },
       portfolio_balance: Object.entries(quantities).map(([symbol, main_balance]) => ({
         symbol,
         main_balance,
       })),
     }),
-  );
-const portfolio = (key = 'portfolioData') => componentState()[key] as PortfolioRecord;
+  });
+const portfolio = (key = 'portfolioData') => entries()[key] as PortfolioRecord;
 const values = () =>
   Object.entries(portfolio().portfolio_balance).map(([symbol, { current_value }]) => [symbol, current_value]);
 
 function Feeds() {
-  const userId = useAppSelector(({ authReducer }) => authReducer.authState.userId);
+  const userId = useStore(({ authReducer }) => authReducer.authState.userId);
   useCoinPricesSubscription(userId);
   useBoostFuturesPricesSubscription(userId);
   return null;
 }
-const signIn = (userId: string) => act(() => void store.dispatch(setAuth({ access_token: 'x', userId })));
+const signIn = (userId: string) => act(() => mergeField('authReducer', 'authState', { userId }));
 
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -86,7 +85,7 @@ test('prices gathered for one user never reach the next', async () => {
 
   coins({ eth: { sell_rate: '10' } });
   vi.advanceTimersByTime(1000);
-  expect(componentState().allCoins).toEqual({ eth: { sell_rate: '10' } });
+  expect(entries().allCoins).toEqual({ eth: { sell_rate: '10' } });
   expect(values()).toEqual([]);
 });
 
@@ -96,9 +95,9 @@ test('messages are put together, and what they leave as it was is not drawn agai
   vi.advanceTimersByTime(300);
   coins({ btc: { change_day: 2 } });
   vi.advanceTimersByTime(699);
-  expect(componentState().allCoins).toEqual({});
+  expect(entries().allCoins).toEqual({});
   vi.advanceTimersByTime(1);
-  const { btc } = componentState().allCoins as Record<string, object>;
+  const { btc } = entries().allCoins as Record<string, object>;
   expect(btc).toEqual({ sell_rate: '100', buy_rate: '101', change_day: 2 });
 
   const before = portfolio().portfolio_balance;
@@ -109,16 +108,30 @@ test('messages are put together, and what they leave as it was is not drawn agai
   expect(after.eth).toMatchObject({ current_value: 11 });
 });
 
+test('what is no price spoils neither the portfolio nor the rows of the coin', () => {
+  answer({ btc: 1, eth: 1 });
+  coins({ btc: { sell_rate: '100', buy_rate: '101' }, eth: { sell_rate: '10' } });
+  vi.advanceTimersByTime(1000);
+  const broken = { sell_rate: '0', buy_rate: { amount: 1 }, coin_qty_precision: { decimals: 2 } };
+  coins({ btc: broken, eth: '0', sol: null });
+  vi.advanceTimersByTime(1000);
+  expect(values()).toEqual([
+    ['btc', 100],
+    ['eth', 10],
+  ]);
+  expect(entries().allCoins).toMatchObject({ btc: { buy_rate: '' }, eth: { sell_rate: '10' } });
+});
+
 test('prices that have stopped are marked as old until the next ones come', () => {
   coins({ btc: { sell_rate: '100' } });
   vi.advanceTimersByTime(14_000);
   coins({ btc: { sell_rate: '101' } });
   vi.advanceTimersByTime(14_000);
-  expect(componentState().arePricesOld).toBeFalsy();
+  expect(entries().arePricesOld).toBeFalsy();
   vi.advanceTimersByTime(1000);
-  expect(componentState().arePricesOld).toBe(true);
+  expect(entries().arePricesOld).toBe(true);
   coins({ btc: { sell_rate: '102' } });
-  expect(componentState().arePricesOld).toBe(false);
+  expect(entries().arePricesOld).toBe(false);
 });
 
 test('a leveraged position follows the market that it was opened in', () => {
@@ -129,7 +142,7 @@ test('a leveraged position follows the market that it was opened in', () => {
     btc: { ...opened, rate_symbol: 'btcinr' },
     f1: { ...opened, rate_symbol: 'btcinr', order_type: 'FUTURES_MARKET' },
   };
-  store.dispatch(updateComponentState({ key: 'portfolioBoostData', value: { portfolio_balance } }));
+  setEntries({ portfolioBoostData: { portfolio_balance } });
   coins({ btc: { ltp_rate: '110' }, f1: { ltp_rate: '1' } });
   futures({ ETHINR: { mark_price: 5 } });
   vi.advanceTimersByTime(1000);

@@ -7,7 +7,7 @@ import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalog
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { useGathered } from '@/data/live/useGathered';
 import { append } from '@/data/store/componentState';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
 import { applyCoinPrices, applyFuturesPrices } from './valuation/revalue';
 
 type Prices = Readonly<AnyRecord>;
@@ -19,7 +19,7 @@ const PACE = 1000;
 const SILENCE = 15_000;
 
 function markOld(areOld: boolean) {
-  if ((componentState().arePricesOld === true) !== areOld) updateLocalState('arePricesOld', areOld);
+  if ((entries().arePricesOld === true) !== areOld) setEntries({ arePricesOld: areOld });
 }
 
 /** Nobody must take prices that have stopped for those of now. Call the answer whenever some arrive. */

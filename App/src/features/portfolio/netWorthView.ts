@@ -1,21 +1,21 @@
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
-import { componentState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import type { Action } from '@/core/layout';
+import { entries, setEntries } from '@/data/store/entries';
 
-type NetWorthParams = ActionParams & {
+interface NetWorthParams {
   defaultSelected?: boolean;
   isOneDay?: boolean;
   pnlvalue?: unknown;
   pnlChangePercentage?: unknown;
   pnlBtnName?: unknown;
   bottomCardLabel?: unknown;
-};
+}
 
 /** Turns the net-worth card between what the user has and what the user has gained. */
-export function netWorthType({ params = {} }: ActionDescriptor) {
-  const { defaultSelected, isOneDay, ...gain } = params as NetWorthParams;
-  const { gainLossBtn } = componentState();
+export const netWorthType: Action<NetWorthParams> = ({ params }) => {
+  const { defaultSelected, isOneDay, ...gain } = params;
+  const { gainLossBtn } = entries();
   const isGain = !(gainLossBtn === null ? isOneDay : gainLossBtn);
-  modifyMultipleLocalState({
+  setEntries({
     netWorthDefaultSelected: !defaultSelected,
     gainLossBtn: isGain,
     pnlPrice: isGain ? gain.pnlvalue : null,
@@ -23,4 +23,4 @@ export function netWorthType({ params = {} }: ActionDescriptor) {
     netWorthBtnLabel: isGain ? gain.pnlBtnName : null,
     bottomCardLabel: isGain ? gain.bottomCardLabel : null,
   });
-}
+};

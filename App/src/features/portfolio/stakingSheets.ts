@@ -1,5 +1,4 @@
-import { setPortfolioStakedBalanceBottomSheet, setStakingAgreement } from '@/data/store/localState';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 
-export const openStakingAgreement = () => void store.dispatch(setStakingAgreement(true));
-export const openLockedDataInfo = () => void store.dispatch(setPortfolioStakedBalanceBottomSheet(true));
+export const openStakingAgreement = () => put('localState', { stakingAgreement: true });
+export const openLockedDataInfo = () => put('localState', { portfolioStakBottomSheet: true });

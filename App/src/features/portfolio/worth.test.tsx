@@ -1,11 +1,10 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import type { DataHook } from '@/core/layout';
-import { updateUSStockFlag } from '@/data/store/authReducer';
-import { setPortfolioData } from '@/data/store/localState';
-import { store } from '@/data/store/store';
-import { setUSPortfolioData } from '@/data/store/user';
-import { modifyLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
+import { updatePortfolioState } from '@/data/store/portfolioRecord';
+import { mergeField, put } from '@/data/store/put';
+import { onlyEntries } from '@/testing/entries';
 import { onScreen } from '@/testing/screen';
 import { applyCoinPrices } from './valuation/revalue';
 import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealtime } from './worth';
@@ -26,7 +25,7 @@ const portfolio = {
   },
   portfolio_balance: [held('btc', 80), held('doge', 50)],
 };
-const arrive = () => act(() => void store.dispatch(setPortfolioData(portfolio)));
+const arrive = () => act(() => setEntries({ portfolioData: updatePortfolioState(portfolio) }));
 const tick = () =>
   act(() =>
     applyCoinPrices({
@@ -34,39 +33,38 @@ const tick = () =>
       doge: { sell_rate: '45', change_day: -10 },
     }),
   );
-const cardOf = (hook: DataHook) => {
+const cardOf = (hook: DataHook, attributes?: object) => {
   const card = onScreen(hook, {
     type: 'card',
-    attributes: { actions: { onClick: { params: { page: 1 } } } },
+    attributes: { actions: { onClick: { params: { page: 1 } } }, ...attributes },
   });
   return () => card.shown();
 };
 
-beforeEach(() => modifyLocalState({}));
+beforeEach(() => onlyEntries({}));
 
-test('the worth of the coins and their gains: of all time at once, of today with the first prices', () => {
-  const card = cardOf(useCryptoNetWorthRealtime);
+test('the worth of the coins and their gain follow the prices; the gain of the day is what the layout says', () => {
+  const today = { dayChange: '+₹7.00', dayPercentageChange: '4.9%', isPercentagePositiveOneDay: true };
+  const card = cardOf(useCryptoNetWorthRealtime, today);
   expect(card()?.type).toBe('shimmer');
   arrive();
   expect(card()?.attributes).toMatchObject({
     netWorth: '₹150.00',
     change: '+₹20.00',
     percentageChange: '15.38',
-    dayPercentageChange: '--',
   });
   tick();
   expect(card()?.attributes).toMatchObject({
     netWorth: '₹155.00',
     change: '+₹25.00',
-    // 100 and 50 they were worth yesterday
-    dayChange: '+₹5.00',
-    dayPercentageChange: '3.33',
-    isPercentagePositiveOneDay: true,
+    ...today,
   });
 });
 
 test('the wallet holds what is free and what waits in orders', () => {
   const card = cardOf(useWalletBalanceRealtime);
+  expect(card()?.attributes?.title).toBe('--');
+  act(() => setEntries({ portfolioData: { portfolio_summary: { inr_free_balance: null } } }));
   expect(card()?.attributes?.title).toBe('--');
   arrive();
   expect(card()?.attributes).toMatchObject({
@@ -78,10 +76,12 @@ test('the wallet holds what is free and what waits in orders', () => {
 test('all asset classes that the user has count together, in rupees', () => {
   const card = cardOf(useUserInvestmentInfo);
   arrive();
-  act(() => {
-    store.dispatch(setUSPortfolioData({ portfolio_summary: { current_value: 10, invested_value: 20 } }));
-  });
+  act(() =>
+    put('user', {
+      usPortfolioData: updatePortfolioState({ portfolio_summary: { current_value: 10, invested_value: 20 } }),
+    }),
+  );
   expect(card()?.attributes).toMatchObject({ amount: '₹150', percentChange: '15.38' });
-  act(() => void store.dispatch(updateUSStockFlag(true)));
+  act(() => mergeField('authReducer', 'authState', { isUSStockEnabled: true }));
   expect(card()?.attributes).toMatchObject({ amount: '₹1,000', percentChange: '-45.35' });
 });

@@ -1,16 +1,12 @@
-import { entryAt, entryPath } from '@/core/entries';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { add, compare, cutAmount, multiply, percentOf, subtract } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
-import type { PortfolioRecord } from '@/data/store/portfolioRecord';
+import { type ReadEntry, useStore } from '@/data/store/useStore';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
-import { dayGain } from './valuation/dayGain';
 
-const cryptoOf = (get: Get) => (entryAt(get, 'portfolioData') ?? {}) as Partial<PortfolioRecord>;
-const summaryAt = (get: Get, path: string) => (get(`${path}.portfolio_summary`) ?? {}) as AnyRecord;
+const coinSummary = (entry: ReadEntry) => (entry('portfolioData.portfolio_summary') ?? {}) as AnyRecord;
 
 /** In place of a card whose figures are not known yet, so that nothing moves when they are. */
 const outline = ({ attributes = {} }: LayoutNode, height: number): LayoutNode => ({
@@ -20,30 +16,20 @@ const outline = ({ attributes = {} }: LayoutNode, height: number): LayoutNode =>
 
 const signed = (amount: string) => (compare(amount, 0) > 0 ? '+' : '') + formatCurrency(amount);
 
-/** What the user's coins are worth, and what they have gained today and altogether. */
+/** What the user's coins are worth, and what they have gained. The day's gain is the layout's: it knows what was bought. */
 export const useCryptoNetWorthRealtime: DataHook = (node) => {
-  const attributes = useTracked((get) => {
-    const { portfolio_summary: summary = {}, portfolio_balance = {} } = cryptoOf(get);
-    const { current_value, invested_value, stringForNotAvailableData: unknown } = summary;
+  const attributes = useStore((_, entry) => {
+    const { current_value, invested_value, stringForNotAvailableData: unknown } = coinSummary(entry);
     if (parseAmount(current_value) === undefined) return undefined;
-    const today = dayGain(
-      Object.entries(portfolio_balance).map(([symbol, holding]) => ({
-        value: holding.current_value,
-        change: entryAt(get, `allCoins.${symbol}.change_day`),
-      })),
-    );
     const gain = subtract(current_value, invested_value);
     const percentage = percentOf(gain, invested_value);
-    const boosted = Object.keys(entryAt(get, 'portfolioBoostData.portfolio_balance') ?? {}).length;
+    const boosted = Object.keys(entry('portfolioBoostData.portfolio_balance') ?? {}).length;
     return {
       netWorth: formatCurrency(current_value),
       change: unknown || signed(gain),
       percentageChange: unknown ? '--' : formatUnrealizedGain(percentage, false),
       percentSign: Number(percentage),
       isPercentagePositive: compare(gain, 0) >= 0,
-      dayChange: today && signed(today.amount),
-      dayPercentageChange: today ? formatUnrealizedGain(today.percentage, false) : '--',
-      isPercentagePositiveOneDay: compare(today?.amount, 0) >= 0,
       hasPillCta: compare(current_value, 0) > 0,
       isBottomTailVisible: boosted > 0,
       bottomTailText: boosted,
@@ -54,9 +40,10 @@ export const useCryptoNetWorthRealtime: DataHook = (node) => {
 
 /** The rupees in the wallet, those in open orders included. */
 export const useWalletBalanceRealtime: DataHook = (node) => {
-  const balance = useTracked((get) => {
-    const { inr_free_balance, inr_blocked_balance } = summaryAt(get, entryPath('portfolioData'));
-    return inr_free_balance === undefined ? '--' : formatCurrency(add(inr_free_balance, inr_blocked_balance));
+  const balance = useStore((_, entry) => {
+    const { inr_free_balance, inr_blocked_balance } = coinSummary(entry);
+    if (parseAmount(inr_free_balance) === undefined) return '--';
+    return formatCurrency(add(inr_free_balance, inr_blocked_balance));
   });
   const { actions } = node.attributes ?? {};
   const onClick = actions?.onClick;
@@ -76,21 +63,21 @@ const USUAL_RATE = 80;
 
 /** What all asset classes that the user has are worth together. */
 export const useUserInvestmentInfo: DataHook = (node) => {
-  const attributes = useTracked((get) => {
-    const crypto = summaryAt(get, entryPath('portfolioData'));
+  const attributes = useStore(({ authReducer, user }, entry) => {
+    const crypto = coinSummary(entry);
     if (parseAmount(crypto.current_value) === undefined) return undefined;
-    const has = (flag: string) => get(`authReducer.authState.${flag}`) === true;
-    const us = summaryAt(get, 'user.usPortfolioData');
+    const has = authReducer.authState;
+    const us = user.usPortfolioData.portfolio_summary;
     const rate = crypto.usd_inr ?? us.usd_inr ?? USUAL_RATE;
     const portfolios = [
       crypto,
-      ...(has('isFixedDepositEnabled') ? [summaryAt(get, 'user.fixedDepositPortfolioData')] : []),
-      ...(has('isMutualFundsEnabled') ? [summaryAt(get, 'user.mutualFundPortfolioData')] : []),
+      has.isFixedDepositEnabled ? user.fixedDepositPortfolioData.portfolio_summary : undefined,
+      has.isMutualFundsEnabled ? user.mutualFundPortfolioData.portfolio_summary : undefined,
     ];
     const total = (field: 'current_value' | 'invested_value') =>
       add(
-        ...portfolios.map((summary) => summary[field]),
-        has('isUSStockEnabled') ? multiply(us[field], rate) : 0,
+        ...portfolios.map((summary) => summary?.[field]),
+        has.isUSStockEnabled ? multiply(us[field], rate) : 0,
       );
     const [value, invested] = [total('current_value'), total('invested_value')];
     return {

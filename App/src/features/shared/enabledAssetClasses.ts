@@ -1,9 +1,7 @@
 import { type AnyRecord, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
-import { attempt } from '@/core/telemetry/attempt';
 import { GET_ASSET_CLASS_STATUS_DATA } from '@/data/catalogue/start';
-import { client } from '@/data/graphql/client';
-import { sameSession } from '@/data/session/session';
+import { ask } from '@/data/graphql/ask';
 
 const KEPT = 'whitelistedAssetClasses';
 
@@ -11,11 +9,9 @@ const KEPT = 'whitelistedAssetClasses';
 export async function getEnabledAssetClasses(): Promise<Readonly<AnyRecord>> {
   const known = Storage.readJson<AnyRecord>(KEPT);
   if (known) return known;
-  const isStillOurs = sameSession();
-  const answer = await attempt(() => client.query({ query: GET_ASSET_CLASS_STATUS_DATA }));
-  const switches = answer?.data?.getAssetClassStatusDataV2;
-  if (!isRecord(switches)) return {};
-  if (isStillOurs()) Storage.writeJson(KEPT, switches);
+  const switches = await ask(GET_ASSET_CLASS_STATUS_DATA);
+  if (!isRecord(switches)) throw new Error('the backend does not tell which asset classes are open');
+  Storage.writeJson(KEPT, switches);
   return switches;
 }
 

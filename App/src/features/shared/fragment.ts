@@ -18,8 +18,8 @@ export const shared = fragment({
     watchlistStar: () => WatchlistStar,
   },
   actions: {
-    handleWatchListClick,
-    initSecureActionWrapper,
+    handleWatchListClick: { run: handleWatchListClick, logs: false },
+    initSecureActionWrapper: { run: initSecureActionWrapper, logs: false },
   },
   hooks: {
     listContainer_popular: useAssetRealtime,

@@ -1,13 +1,11 @@
+import { textOf } from '@/core/expressions/values';
 import type { AnyRecord } from '@/core/records';
-import { toggleBottomSheet } from '@/data/store/bottomSheet';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 
 /** Opens the sheet of an item on the page that shows it. */
 export const openItemSheet = ({ name, id }: AnyRecord) =>
-  void store.dispatch(
-    toggleBottomSheet({
-      showBottomSheet: true,
-      name: name as string | undefined,
-      id: id as string | number | undefined,
-    }),
-  );
+  put('bottomSheet', {
+    showBottomSheet: true,
+    name: textOf(name ?? ''),
+    id: id as string | number | undefined,
+  });

@@ -4,7 +4,7 @@ import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
-import { updateAssetClassStatusFlag } from '@/data/store/authReducer';
+import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { applyUserData, fetchUserData, loadUseCase } from './userData';
 
@@ -33,7 +33,7 @@ export function useUserTables(userId: string | undefined): void {
     },
     (error) => {
       // pages that wait for it go on with what there is
-      store.dispatch(updateAssetClassStatusFlag(true));
+      mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
       handleError(error);
     },
   );

@@ -1,7 +1,6 @@
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
-import { setOneClickKycBottomSheet } from '@/data/store/bottomSheet';
-import { store } from '@/data/store/store';
+import { openBottomSheet } from '@/data/store/sheets';
 import { closeSheet } from '@/features/shared/sheets/closeSheet';
 import { FloatingIdentity } from '@/features/shared/sheets/FloatingIdentity';
 import { Prompt } from '@/features/shared/sheets/Prompt';
@@ -9,7 +8,7 @@ import { Prompt } from '@/features/shared/sheets/Prompt';
 /** The declaration for US stocks takes the place of the sheet that invites to it. */
 function openDeclaration() {
   closeSheet();
-  store.dispatch(setOneClickKycBottomSheet());
+  openBottomSheet('oneClickKyc');
 }
 
 export const StartTradingUsStock = () => (

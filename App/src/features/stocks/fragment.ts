@@ -1,7 +1,6 @@
 import { fragment } from '@/core/layout';
 import { CREATE_USSTOCK_TRADE } from '@/data/catalogue/stocks';
-import { store } from '@/data/store/store';
-import { setIePasswordStatus } from '@/data/store/user';
+import { put } from '@/data/store/put';
 import { useExpressionHook } from '@/sdui/hooks/expressions';
 import {
   AccountCreationFailedUsStock,
@@ -19,11 +18,11 @@ import { useUsStocksRealtime } from './usStockRows';
 
 export const stocks = fragment({
   actions: {
-    downloadFile,
-    goToPagePostUSKycValidation: handleNavigationPostUSKycValidation,
+    downloadFile: { run: downloadFile, logs: false },
+    goToPagePostUSKycValidation: { run: handleNavigationPostUSKycValidation, logs: false },
     handleOneClickKyc: handleOneClickKycDirect,
-    onUSTransactionItemClick,
-    oneClickBackNav,
+    onUSTransactionItemClick: { run: onUSTransactionItemClick, logs: false },
+    oneClickBackNav: { run: oneClickBackNav, logs: false },
   },
   hooks: {
     ie_trade_assetCard_main: useExpressionHook,
@@ -39,7 +38,7 @@ export const stocks = fragment({
     createUSStockTrade: CREATE_USSTOCK_TRADE,
   },
   changes: {
-    setIePasswordStatus: (status) => store.dispatch(setIePasswordStatus(status)),
+    setIePasswordStatus: (status) => put('user', { iePasswordStatus: status }),
   },
   pages: {
     'IE_*': { tenant: 'INDIAN_STOCKS' },

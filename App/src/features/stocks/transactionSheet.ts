@@ -1,10 +1,8 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
-import { setUSTransactionStatusData, setUSWalletStatusBottom } from '@/data/store/localState';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 
-export function onUSTransactionItemClick({ params }: ActionDescriptor) {
-  if (!params?.data) return;
-  store.dispatch(setUSTransactionStatusData(params.data as AnyRecord));
-  store.dispatch(setUSWalletStatusBottom(true));
-}
+export const onUSTransactionItemClick: Action<{ data?: AnyRecord }> = ({ params }) => {
+  if (!params.data) return;
+  put('localState', { usTransactionData: params.data, usTransactionStatusBottomSheet: true });
+};

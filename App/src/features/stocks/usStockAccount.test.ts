@@ -1,21 +1,21 @@
 import { beforeEach, expect, test } from 'vitest';
-import { handleSignout } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
-import { setUserInfo } from '@/data/store/user';
-import { setUsStockState } from '@/data/store/usStockKyc';
+import { mergeField } from '@/data/store/put';
+import { clearStore } from '@/data/store/store';
+import type { UsStockKyc } from '@/data/store/usStockKyc';
 import { openedBy } from '@/testing/openedBy';
 import { handleNavigationPostUSKycValidation } from './usStockAccount';
 
-beforeEach(() => void store.dispatch(handleSignout()));
+beforeEach(clearStore);
 
-const kyc = setUserInfo({ is_kyc_complete: true });
+const kyc = () => mergeField('user', 'userInfo', { is_kyc_complete: true });
+const account = (fields: Partial<UsStockKyc>) => () => mergeField('usStockKyc', 'kycData', fields);
 
-test.each<[string, Parameters<typeof store.dispatch>[0][]]>([
+test.each<[string, (() => void)[]]>([
   ['completeKyc', []],
-  ['accountCreationFailedUsStock', [kyc, setUsStockState({ kycStatus: 'FAIL' })]],
-  ['', [kyc, setUsStockState({ kycStatus: 'PASS' })]],
-  ['WALLET', [setUsStockState({ isUsStockKYCDone: true })]],
+  ['accountCreationFailedUsStock', [kyc, account({ kycStatus: 'FAIL' })]],
+  ['', [kyc, account({ kycStatus: 'PASS' })]],
+  ['WALLET', [account({ isUsStockKYCDone: true })]],
 ])('shows "%s" after %o', (shown, changes) => {
-  for (const change of changes) store.dispatch(change);
-  expect(openedBy(() => handleNavigationPostUSKycValidation({ page: 'WALLET' }))).toBe(shown);
+  for (const change of changes) change();
+  expect(openedBy(() => handleNavigationPostUSKycValidation({ page: 'WALLET', params: {} }))).toBe(shown);
 });

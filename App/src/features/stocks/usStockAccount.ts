@@ -1,45 +1,36 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/telemetry/log';
-import {
-  setAccountCreationFailedUsStock,
-  setAccountUnderReviewUsStock,
-  setCompleteKycBottomSheet,
-  setOneClickKycBottomSheet,
-  setStartTradingUsStock,
-} from '@/data/store/bottomSheet';
+import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 
 const isKycComplete = () => store.getState().user.userInfo.is_kyc_complete === true;
 
 const accountSheets = {
-  FAIL: setAccountCreationFailedUsStock,
-  NOT_STARTED: setStartTradingUsStock,
-  PASS: undefined,
-  PROCESSING: setAccountUnderReviewUsStock,
+  FAIL: 'accountCreationFailedUsStock',
+  NOT_STARTED: 'startTradingUsStock',
+  PASS: '',
+  PROCESSING: 'accountUnderReviewUsStock',
 };
 
 /** The sheet that leads on to an account for US stocks. */
 export function handleOneClickKyc() {
-  const openSheet = isKycComplete()
+  const sheet = isKycComplete()
     ? accountSheets[store.getState().usStockKyc.kycData.kycStatus]
-    : setCompleteKycBottomSheet;
-  if (openSheet) store.dispatch(openSheet());
+    : 'completeKyc';
+  if (sheet) openBottomSheet(sheet);
 }
 
 /** Leads to a page once the user has an account for US stocks. */
-export function handleNavigationPostUSKycValidation(request: ActionDescriptor) {
+export const handleNavigationPostUSKycValidation: Action = ({ page, params }) => {
   if (!store.getState().usStockKyc.kycData.isUsStockKYCDone) return handleOneClickKyc();
-  logEvent(request.params?.eventDetails);
-  if (request.page) navigate(request.page, request.params);
-}
+  logEvent(params.eventDetails);
+  if (page) navigate(page, params);
+};
 
-export function handleOneClickKycDirect({ params }: ActionDescriptor = {}) {
-  logEvent(params?.eventDetails);
-  store.dispatch(isKycComplete() ? setOneClickKycBottomSheet() : setCompleteKycBottomSheet());
-}
+export const handleOneClickKycDirect = () => openBottomSheet(isKycComplete() ? 'oneClickKyc' : 'completeKyc');
 
 export function oneClickBackNav() {
-  store.dispatch(setOneClickKycBottomSheet());
+  openBottomSheet('oneClickKyc');
   goBack();
 }

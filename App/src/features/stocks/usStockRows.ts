@@ -4,13 +4,12 @@ import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/requests';
-import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { FETCH_US_STOCK_PRICES, LOAD_USSTOCK_REALTIME_DATA } from '@/data/catalogue/prices';
-import { client } from '@/data/graphql/client';
+import { ask } from '@/data/graphql/ask';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
-import { updateUsStockAsset } from '@/data/store/assets';
-import { store } from '@/data/store/store';
+import { mergeField } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
 import { loadingList } from '@/features/shared/assets/cryptoCard';
 import { usePulls, useRows } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
@@ -21,19 +20,20 @@ const pathOf = (symbol: unknown, field: string) => `assets.usStockAsset.${keyOf(
 
 /** Keeps what the backend tells of some stocks, as their rows show it. */
 function keepPrices(prices: unknown) {
-  for (const price of Array.isArray(prices) ? prices : []) {
-    if (!isRecord(price) || typeof price.symbol !== 'string') continue;
-    const { symbol, asset_price, price_change } = price;
-    store.dispatch(
-      updateUsStockAsset({
-        key: keyOf(symbol),
-        data: {
+  const told = (Array.isArray(prices) ? prices : []).filter(isRecord);
+  mergeField(
+    'assets',
+    'usStockAsset',
+    Object.fromEntries(
+      told.map(({ symbol, asset_price, price_change }) => [
+        keyOf(symbol),
+        {
           asset_price: formatCurrency(asset_price, { currency: 'USD', stripSymbols: true }),
           price_change: formatUnrealizedGain(price_change, false),
         },
-      }),
-    );
-  }
+      ]),
+    ),
+  );
 }
 
 function useStockPrices(symbols: readonly string[]) {
@@ -44,15 +44,8 @@ function useStockPrices(symbols: readonly string[]) {
     onData: ({ fetchUSStockPrices }) => keepPrices(fetchUSStockPrices),
   });
   const load = useLatest(
-    async () =>
-      (
-        await client.query({
-          query: FETCH_US_STOCK_PRICES,
-          variables: { usStockSymbols: symbols },
-          fetchPolicy: 'no-cache',
-        })
-      ).data,
-    (data) => keepPrices(data?.fetchUsStockPriceData),
+    (signal) => ask(FETCH_US_STOCK_PRICES, { usStockSymbols: symbols }, { signal }),
+    keepPrices,
   );
   const start = useEffectEvent(() => void load());
   const asked = symbols.join();
@@ -72,16 +65,17 @@ const live = (row: LayoutNode): LayoutNode => ({
 });
 
 /** Fills a list with US stocks. One of gainers leaves out those that no longer gain. */
-export const useUsStocksRealtime: DataHook = (node, _, refresh) => {
-  const { query, params = {} } = detailsOf<{ query?: string; params?: AnyRecord }>(node);
+export const useUsStocksRealtime: DataHook<{ query?: string; params?: AnyRecord }> = (node, _, refresh) => {
+  const { query, params = {} } = detailsOf(node);
   const symbols = Array.isArray(params.usStockSymbols) ? params.usStockSymbols : [];
   useStockPrices(symbols);
   const { rows, isLoading } = useRows(symbols.length ? query : undefined, params, usePulls(refresh));
   const list = rows.length ? rows : (node.subComponents ?? []);
-  const shown = useTracked((get) =>
+  const shown = useStore(({ assets }) =>
     list.filter(({ attributes = {} }) => {
       if (params.listType !== 'top_gainers') return true;
-      const change = get(pathOf(attributes.coinSymbol, 'price_change')) ?? attributes.percentChange;
+      const change =
+        assets.usStockAsset[keyOf(attributes.coinSymbol)]?.price_change ?? attributes.percentChange;
       return (parseAmount(change) ?? 0) > 0;
     }),
   );

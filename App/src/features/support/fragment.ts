@@ -1,15 +1,15 @@
 import { fragment } from '@/core/layout';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { setSupportSearchVisible } from '@/data/store/support';
 import { SupportScreenNavigation } from './helpPages';
 import { handleLanguageChange } from './language';
 
 export const support = fragment({
   actions: {
-    handleLanguageChange,
+    handleLanguageChange: { run: handleLanguageChange, logs: false },
     supportNavigation: SupportScreenNavigation,
   },
   changes: {
-    supportSearch: () => store.dispatch(setSupportSearchVisible(!store.getState().support.isSearchVisible)),
+    supportSearch: () => put('support', { isSearchVisible: !store.getState().support.isSearchVisible }),
   },
 });

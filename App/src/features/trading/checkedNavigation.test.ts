@@ -1,21 +1,19 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ActionParams } from '@/core/layout';
-import { updateRiskoMeter } from '@/data/store/assets';
-import { handleSignout } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
-import { setUserBankDetails, setUserInfo } from '@/data/store/user';
+import { mergeField, put } from '@/data/store/put';
+import { clearStore, store } from '@/data/store/store';
 import { openedBy } from '@/testing/openedBy';
 import { handleNavigatePostValidation } from './checkedNavigation';
 
-beforeEach(() => void store.dispatch(handleSignout()));
+beforeEach(clearStore);
 
-const kyc = setUserInfo({ is_kyc_complete: true });
-const state = setUserInfo({ verified_state: 'Kerala' });
-const bank = setUserBankDetails({ bankAccount: {}, isBankAccountVerified: true });
-const risk = updateRiskoMeter({ coin_risk_status: 'HIGH' });
+const kyc = () => mergeField('user', 'userInfo', { is_kyc_complete: true });
+const state = () => mergeField('user', 'userInfo', { verified_state: 'Kerala' });
+const bank = () => put('user', { isBankAccountVerified: true });
+const risk = () => put('assets', { riskoMeterData: { coin_risk_status: 'HIGH' } });
 const both = { validateKyc: true, validateBankDetails: true };
 
-test.each<[string, Parameters<typeof store.dispatch>[0][], ActionParams]>([
+test.each<[string, (() => void)[], ActionParams]>([
   ['completeKyc', [], both],
   ['completeBankDetails', [kyc], both],
   ['completeBankDetails', [], { validateBankDetails: true }],
@@ -25,7 +23,7 @@ test.each<[string, Parameters<typeof store.dispatch>[0][], ActionParams]>([
   ['WALLET', [state], { mode: 'BUY' }],
   ['WALLET', [risk], { mode: 'SELL' }],
 ])('shows %s after %o by %o', (shown, changes, params) => {
-  for (const change of changes) store.dispatch(change);
+  for (const change of changes) change();
   const opened = openedBy(() => handleNavigatePostValidation({ page: 'WALLET', params }));
   const { showRiskoMeter, showStateSelection } = store.getState().assets;
   expect(opened || (showRiskoMeter && 'risk') || (showStateSelection && 'state')).toBe(shown);

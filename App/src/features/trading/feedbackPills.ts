@@ -1,15 +1,15 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { isRecord } from '@/core/records';
-import { componentState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
 
 /** Ticks one of the reasons for a rating, or takes the tick away. */
-export function handleRatingPillClick({ params = {} }: ActionDescriptor) {
-  const { id, key } = params as { id?: string | number; key?: string };
+export const handleRatingPillClick: Action<{ id?: string | number; key?: string }> = ({ params }) => {
+  const { id, key } = params;
   if (!key || id === undefined) return;
-  const held = componentState()[key];
+  const held = entries()[key];
   const { [id]: ticked, ...others } = isRecord(held) ? held : {};
-  modifyMultipleLocalState({
+  setEntries({
     [key]: ticked === undefined ? { ...others, [id]: id } : others,
     [`state_tradefeeback_active_nps_pills_${id}`]: ticked === undefined ? 'primary' : 'secondary',
   });
-}
+};

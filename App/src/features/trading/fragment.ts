@@ -14,8 +14,8 @@ import { handleBuySellOrderPadNavigation, orderPad } from './orderPad';
 export const trading = fragment({
   actions: {
     goToPagePostValidation: handleNavigatePostValidation,
-    handleBuySellOrderPadNavigation,
-    handleRatingPillClick,
+    handleBuySellOrderPadNavigation: { run: handleBuySellOrderPadNavigation, logs: false },
+    handleRatingPillClick: { run: handleRatingPillClick, logs: false },
   },
   orders: {
     createLimitOrder: CREATE_LIMIT_ORDER,

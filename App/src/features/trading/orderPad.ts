@@ -1,18 +1,20 @@
-import type { ActionDescriptor, ActionParams, JsonRecord, PageTraits } from '@/core/layout';
+import type { Action, JsonRecord, PageTraits } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
 import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
+import { isOver } from '@/core/telemetry/errors';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
-import { client } from '@/data/graphql/client';
-import { handlePush } from '@/sdui/actions/navigation';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { ask } from '@/data/graphql/ask';
+import { setEntries } from '@/data/store/entries';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
-type OrderPad = ActionParams & {
+interface OrderPad {
   mode?: 'BUY' | 'SELL';
   /** Of the query for its layout. */
   variables?: { page: string; params?: JsonRecord };
-};
+}
 
 /** The asset page fetches the form beforehand, for buying and for selling. */
 export const orderPad: PageTraits = {
@@ -22,14 +24,14 @@ export const orderPad: PageTraits = {
 };
 
 const showLoading = (mode?: string) =>
-  modifyMultipleLocalState({
+  setEntries({
     buyCta_isHaveLoading_main: mode === 'BUY',
     sellCta_isHaveLoading_main: mode === 'SELL',
   });
 
 /** Opens the form for an order. Its layout is fetched before, so that the form is there at once. */
-export async function handleBuySellOrderPadNavigation({ page, params = {} }: ActionDescriptor) {
-  const { mode, variables } = params as OrderPad;
+export const handleBuySellOrderPadNavigation: Action<OrderPad> = async ({ page, params }) => {
+  const { mode, variables } = params;
   const route = currentRoute();
   if (route?.name === page && readPath(route?.params, 'mode') === mode) return;
 
@@ -38,18 +40,15 @@ export async function handleBuySellOrderPadNavigation({ page, params = {} }: Act
     const screen = thisScreen();
     showLoading(mode);
     try {
-      const { data } = await client.query({
-        query: FETCH_DYNAMIC_LAYOUT,
-        variables: variables ?? { page: '' },
-        context: { tenant: 'CRYPTO' },
-        fetchPolicy: 'no-cache',
-      });
-      const layout = data?.fetchDynamicLayout;
+      const layout = await ask(FETCH_DYNAMIC_LAYOUT, variables ?? { page: '' }, { tenant: 'CRYPTO' });
       if (layout) Storage.writeJson(mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout', layout);
+    } catch (error) {
+      if (!isOver(error) && screen.isInFront()) showNotificationToast('error', undefined, true);
+      throw error;
     } finally {
       showLoading();
     }
     if (!screen.isInFront()) return;
   }
-  handlePush({ page, params });
-}
+  await runAction('push', { page, params });
+};

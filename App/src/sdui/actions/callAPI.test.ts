@@ -2,8 +2,11 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { navigate, navigatePop } from '@/core/navigation/navigation';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
+import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
+import { byPage } from '@/sdui/kit/origin';
 import { install } from '@/sdui/kit/registries';
+import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { callAPI } from './callAPI';
@@ -11,7 +14,7 @@ import { actions } from './fragment';
 
 install([actions]);
 beforeEach(async () => {
-  modifyLocalState({});
+  onlyEntries({});
   await sandbox.reset();
 });
 
@@ -19,7 +22,7 @@ const FEE = 'getActionFee';
 const ORDER = 'placeActionOrder';
 
 function type(text: string, more = {}) {
-  updateLocalState('amount', { value: text });
+  setEntries({ amount: { value: text } });
   const queries = [{ name: FEE, variables: { identifiers: { amount: 'amount' } } }];
   return callAPI({ inputValue: text, params: { debounceDuration: 60, queries, ...more } });
 }
@@ -31,7 +34,7 @@ const order = (callBack = {}, type = 'mutation') =>
 test('of what is typed without a pause only the whole text is sent', async () => {
   await Promise.all(['1', '15', '150'].map((text) => type(text)));
   expect(await amountsSent()).toEqual(['150']);
-  expect(componentState().actions_fee).toBe('₹1.50 of ₹150');
+  expect(entries().actions_fee).toBe('₹1.50 of ₹150');
 });
 
 test('a late answer to an older text changes nothing, and is no failure', async () => {
@@ -42,8 +45,8 @@ test('a late answer to an older text changes nothing, and is no failure', async 
   await sandbox.reset();
   await Promise.all([older, type('900', { callBack })]);
   await sleep(200);
-  expect(componentState()).toMatchObject({ actions_fee: '₹9.00 of ₹900' });
-  expect(componentState()).not.toHaveProperty('failed');
+  expect(entries()).toMatchObject({ actions_fee: '₹9.00 of ₹900' });
+  expect(entries()).not.toHaveProperty('failed');
 });
 
 // some of the backend's queries place orders, too
@@ -59,18 +62,18 @@ test('an answer leads on from its own screen only, and a closed one gets nothing
   expect(openNames()).toEqual(['HOME', 'ASSET', 'WALLET']);
 
   act(() => navigatePop());
-  modifyLocalState({});
+  onlyEntries({});
   const covered = order(goOn);
   act(() => navigate('ORDERS'));
   await act(() => covered);
   expect(openNames()).toEqual(['HOME', 'ASSET', 'ORDERS']);
-  expect(componentState()).toMatchObject({ done: true, actions_orders: 2 });
+  expect(entries()).toMatchObject({ done: true, actions_orders: 2 });
 
-  modifyLocalState({});
+  onlyEntries({});
   const closed = order(goOn);
   act(() => navigatePop());
   await act(() => closed);
-  expect([openNames(), componentState()]).toEqual([['HOME', 'ASSET'], {}]);
+  expect([openNames(), entries()]).toEqual([['HOME', 'ASSET'], {}]);
 });
 
 test('the outcome, the device and the layout decide what happens next', async () => {
@@ -92,10 +95,51 @@ test('the outcome, the device and the layout decide what happens next', async ()
       { nativeEvent: {} },
     );
   await ask(FEE);
-  expect(componentState()).toMatchObject({ asked: true });
+  expect(entries()).toMatchObject({ asked: true });
   await expect(ask('getActionFailure')).rejects.toThrow('always fails');
-  expect(componentState()).toMatchObject({ failed: true });
+  expect(entries()).toMatchObject({ failed: true });
   const [sent] = await sandbox.arrived('getActionFailure');
   expect(sent?.args.params).toMatchObject({ opened: 2, paramValue: {}, checkedParamValue: '' });
   await expect(ask('a { b } query c')).rejects.toThrow('no name');
 });
+
+const told = vi.fn();
+addToastHost((toast) => toast && told(toast.props?.title));
+const save = { queries: [{ name: ORDER, type: 'mutation' }] };
+const CLOSED = 'The market is closed';
+const toast = { failure: 'handleShowToast', callbackParams: { params: { message: 'Not saved' } } };
+const page = { failure: 'push', callbackParams: { page: 'WALLET' } };
+
+test.each([
+  ['a press', () => callAPI({ params: save }), CLOSED],
+  [
+    'a press that names an action for it',
+    () => callAPI({ params: { ...save, callBack: toast } }),
+    'Not saved',
+  ],
+  [
+    'a press whose next page cannot open any more',
+    () => callAPI({ params: { ...save, callBack: page } }),
+    CLOSED,
+  ],
+  ['a save that still waits', () => callAPI({ params: { ...save, debounceDuration: 60_000 } }), CLOSED],
+  [
+    'a typed save that still waits',
+    () => callAPI({ inputValue: 'x', params: { ...save, debounceDuration: 60_000 } }),
+    CLOSED,
+  ],
+  ['what the page does by itself', () => byPage(() => callAPI({ params: save })), undefined],
+] as const)(
+  '%s: sent although the user leaves at once, and a refusal told to whom it concerns',
+  async (_, press, text) => {
+    hideToast();
+    told.mockClear();
+    openScreens('HOME', 'ASSET');
+    await sandbox.fault({ operation: ORDER, kind: 'fail', status: 409, message: CLOSED });
+    const pressed = Promise.allSettled([press()]);
+    act(() => navigatePop());
+    await act(() => pressed);
+    expect(await sandbox.arrived(ORDER)).toHaveLength(1);
+    expect([openNames(), told.mock.lastCall?.[0]]).toEqual([['HOME'], text]);
+  },
+);

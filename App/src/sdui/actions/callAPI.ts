@@ -1,13 +1,18 @@
-import { sleep } from '@/core/async';
-import type { ActionDescriptor } from '@/core/layout';
+import { awaited } from '@/core/async';
+import type { Action } from '@/core/layout';
+import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { Storage, type Stored } from '@/core/storage/storage';
-import { logEvent } from '@/core/telemetry/log';
+import { isOver } from '@/core/telemetry/errors';
+import { forThisUser } from '@/data/graphql/ask';
+import { Refused, refusalIn, SendError } from '@/data/graphql/outcomes';
+import { isFirstToFollow } from '@/data/graphql/send';
+import { setEntries } from '@/data/store/entries';
 import { entriesAt, isPress, newEntries, reportedValue, snapshot } from '@/sdui/kit/actionValues';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 import { type LayoutCall, sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { endWork, newest } from '@/sdui/kit/newest';
-import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
+import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
+import { pauseOn, type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 
 interface Query extends Omit<LayoutCall, 'params' | 'signal'> {
   variables?: AnyRecord;
@@ -36,14 +41,25 @@ function keepOnDevice(values: AnyRecord) {
   }
 }
 
-/** Sends one query after another, and does what each answer asks for. */
+const isMutation = ({ type }: Query) => type === 'mutation';
+
+/** What an answer asks to be done next. */
+function nextIn(answer: unknown) {
+  const next = isRecord(answer) ? (answer.callback ?? answer.callBack) : undefined;
+  return isRecord(next) ? next : undefined;
+}
+
+/**
+ * Sends one query after another, and does what each answer asks for. No results for the second press of a double
+ * press: the first one sees to the rest.
+ */
 async function sendAll(
   queries: readonly Query[],
   reported: unknown,
+  get: Get,
   screen: ThisScreen,
   signal?: AbortSignal,
 ) {
-  const get = snapshot();
   const results: unknown[] = [];
   for (const { variables = {}, ...query } of queries) {
     const { identifiers, storageKeyIdentifiers } = variables;
@@ -55,14 +71,22 @@ async function sendAll(
       checkedParamValue: typeof reported === 'string' || typeof reported === 'number' ? reported : '',
       paramValue: isPress(reported) ? {} : reported,
     };
-    const answer = await sendLayoutCall({ ...query, params, signal });
+    const outcome = sendLayoutCall({ ...query, params, signal });
+    // of what is typed the newest call goes on, of a double press the first
+    if (!signal && !isFirstToFollow(outcome)) {
+      await Promise.allSettled([outcome]);
+      return undefined;
+    }
+    const answer = await awaited(outcome);
     if (signal?.aborted) throw new Error(`${query.name}: newer input came`);
-    const next = isRecord(answer) ? (answer.callback ?? answer.callBack) : undefined;
-    if (isRecord(next))
+    const next = nextIn(answer);
+    if (next)
       screen.callBack(
         { action: next.functionName, params: next.callbackParams } as AnyRecord,
         reportedValue(reported),
       );
+    const refusal = isMutation(query) && refusalIn(answer);
+    if (refusal) throw refusal;
     results.push(answer);
   }
   return results;
@@ -72,36 +96,45 @@ async function sendAll(
  * Lets a widget call the backend. What the user types is sent once he pauses, and a newer text takes the place of
  * the older one, whose answer would be wrong by now.
  */
-export async function callAPI({ params = {}, inputValue }: ActionDescriptor, reported?: unknown) {
-  const { queries = [], callBack = {}, value, storageKeyValue, debounceDuration } = params as Call;
+export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, inputValue }, reported) => {
+  const { queries = [], callBack = {}, value, storageKeyValue, debounceDuration } = params;
   const screen = thisScreen();
-  logEvent(params.eventDetails);
   const typing = `typing ${screen.key} `;
   if (!queries.length) {
     if (inputValue !== undefined) endWork(typing);
     return;
   }
-  if (isRecord(value)) modifyMultipleLocalState(newEntries(value, snapshot()));
+  if (isRecord(value)) setEntries(newEntries(value, snapshot()));
   if (isRecord(storageKeyValue)) keepOnDevice(storageKeyValue);
 
+  const before = snapshot();
   const carryOut = async (signal?: AbortSignal) => {
     const { success, failure, callbackParams } = callBack;
     try {
-      const results = await sendAll(queries, reported, screen, signal);
+      // a closed page has taken its entries along
+      const get = screen.isOpen() ? snapshot() : before;
+      const results = await sendAll(queries, reported, get, screen, signal);
+      if (!results) return;
       screen.callBack({ action: success, params: { ...callbackParams, results } }, reportedValue(reported));
     } catch (error) {
-      if (signal?.aborted) return;
-      screen.callBack({ action: failure, params: { ...callbackParams, queries } });
+      if (signal?.aborted || isOver(error)) return;
+      const isTold = screen.callBack({ action: failure, params: { ...callbackParams, queries } });
+      if (screen.isAskedFor && queries.some(isMutation) && error instanceof SendError) {
+        if (isTold || (error instanceof Refused && nextIn(error.answer))) tellLateOutcome(error);
+        else tellFailure(error);
+      }
       throw error;
     }
   };
+  const field = queries[0]?.variables?.abortIdentifier;
+  const isTyped = Boolean(field) || inputValue !== undefined;
   const isStillWanted = async (signal: AbortSignal) => {
-    if (debounceDuration) await sleep(debounceDuration);
-    return !signal.aborted && screen.isInFront();
+    if (debounceDuration) await forThisUser()(pauseOn(screen, debounceDuration));
+    // whoever leaves needs no answer to what he has typed, but what he saves is saved
+    return !signal.aborted && (screen.isInFront() || !isTyped || queries.some(isMutation));
   };
 
-  const field = queries[0]?.variables?.abortIdentifier;
-  if (field || inputValue !== undefined) {
+  if (isTyped) {
     await newest(`${typing}${field ?? queries.map(({ name }) => name)}`, async (signal) => {
       if (await isStillWanted(signal)) await carryOut(signal);
     });
@@ -110,4 +143,4 @@ export async function callAPI({ params = {}, inputValue }: ActionDescriptor, rep
   // a press that is sent is never taken back
   const press = `press ${screen.key} ${JSON.stringify(queries)}`;
   if (!debounceDuration || (await newest(press, isStillWanted))) await carryOut();
-}
+};

@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
+import { install } from '@/sdui/kit/registries';
+import { runAction } from '@/sdui/kit/runAction';
 import { openedBy } from '@/testing/openedBy';
-import { handlePushAfterValidation } from './checkedNavigation';
+import { actions } from './fragment';
+
+install([actions]);
 
 const theme = { reducerPath: 'settings', stateCheckKey: 'theme' };
 
@@ -9,5 +13,5 @@ test.each([
   ['', { conditionParams: theme }],
   ['', {}],
 ])('leads to "%s" by %o', (shown, action) => {
-  expect(openedBy(() => handlePushAfterValidation({ page: 'WALLET', ...action }))).toBe(shown);
+  expect(openedBy(() => runAction('validateAndPush', { page: 'WALLET', ...action }))).toBe(shown);
 });

@@ -1,8 +1,8 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { readPath } from '@/core/records';
-import { genericLocalStateUpdate } from '@/data/store/localState';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { handlePush } from './navigation';
+import { runAction } from '@/sdui/kit/runAction';
 
 /** What the store must hold for the page to open, and what else is to be done. */
 interface Condition {
@@ -12,17 +12,16 @@ interface Condition {
   fallBackParams?: { action?: string; params?: { stateKey?: string; value?: unknown } };
 }
 
-export function handlePushAfterValidation({ page, params, conditionParams }: ActionDescriptor) {
-  const {
-    reducerPath,
-    stateCheckKey,
-    compareValue = '',
-    fallBackParams,
-  } = (conditionParams ?? {}) as Condition;
+export const handlePushAfterValidation: Action<unknown, { conditionParams?: Condition }> = ({
+  page,
+  params,
+  conditionParams,
+}) => {
+  const { reducerPath, stateCheckKey, compareValue = '', fallBackParams } = conditionParams ?? {};
+  const { stateKey, value } = fallBackParams?.params ?? {};
   if (!reducerPath || !stateCheckKey) return;
   if (readPath(store.getState(), `${reducerPath}.${stateCheckKey}`) === compareValue)
-    return handlePush({ page, params });
-  const { stateKey, value } = fallBackParams?.params ?? {};
-  if (fallBackParams?.action === 'stateUpdate' && stateKey)
-    store.dispatch(genericLocalStateUpdate({ key: stateKey, value }));
-}
+    void runAction('push', { page, params });
+  else if (fallBackParams?.action === 'stateUpdate' && stateKey)
+    put('localState', { [stateKey]: value } as object);
+};

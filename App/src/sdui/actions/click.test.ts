@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
 import { install } from '@/sdui/kit/registries';
+import { onlyEntries } from '@/testing/entries';
 import { sandbox } from '@/testing/sandbox';
 import { onComponentClick } from './click';
 import { actions } from './fragment';
@@ -73,9 +74,9 @@ test.each([
     },
   ],
 ])('%s', async (_, params, reported, changed) => {
-  modifyLocalState(state);
+  onlyEntries(state);
   await onComponentClick({ params }, reported);
-  expect(componentState()).toEqual({ ...state, ...changed });
+  expect(entries()).toEqual({ ...state, ...changed });
 });
 
 const fill = (query: string, more = {}) =>
@@ -86,14 +87,14 @@ const fill = (query: string, more = {}) =>
   });
 
 test('a list shows a placeholder until its answer comes, and what it held when none does', async () => {
-  modifyLocalState({ list: ['old'] });
+  onlyEntries({ list: ['old'] });
   const filling = fill('getActionDetails');
-  expect(componentState().list).toEqual(['loading']);
+  expect(entries().list).toEqual(['loading']);
   const failing = fill('getActionFailure');
   await expect(Promise.all([failing, filling])).rejects.toThrow('always fails');
-  expect(componentState().list).toEqual(['old']);
+  expect(entries().list).toEqual(['old']);
   await filling;
-  expect(componentState().list).toEqual(['old']);
+  expect(entries().list).toEqual(['old']);
   await fill('getActionDetails');
-  expect(componentState().list).toHaveLength(2);
+  expect(entries().list).toHaveLength(2);
 });

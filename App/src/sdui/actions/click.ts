@@ -1,15 +1,11 @@
 import { textOf } from '@/core/expressions/values';
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action, ActionParams } from '@/core/layout';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { type AnyRecord, own } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
+import { entries, removeEntries, setEntries } from '@/data/store/entries';
 import { reportedValue, snapshot } from '@/sdui/kit/actionValues';
-import {
-  type CallbackRequest,
-  componentState,
-  handleConditionalCallBack,
-  modifyLocalState,
-} from '@/sdui/kit/componentState';
+import { type CallbackRequest, handleCallBack } from '@/sdui/kit/callBack';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { type ClickFetch, fetchForClick } from './clickFetch';
 import { type ClickBlock, clickUpdates, isEarlierSelection } from './clickUpdates';
@@ -29,21 +25,31 @@ function chosen(click: Click, reported: unknown): Click {
   return { ...click, ...(own(options, name.toLowerCase()) ?? own(options, name)) };
 }
 
+/** Whether each of the widget values that a callback names is as it says. */
+function isMet(condition: AnyRecord | null = {}): boolean {
+  const held = entries();
+  return (
+    !!condition &&
+    Object.entries(condition).every(([key, value]) => key.includes('_main') && held[key] === value)
+  );
+}
+
 /** The press of a widget whose layout says all that it does: to the state, by a query, by another action. */
-export async function onComponentClick({ params = {} }: ActionDescriptor, event?: unknown) {
+export const onComponentClick: Action<Click> = async ({ params }, event) => {
   const reported = reportedValue(event);
-  const click = chosen(params as Click, reported);
+  const click = chosen(params, reported);
   if (click.hapticReference) hapticFeedback('soft');
 
   const value = click.value === undefined ? reported : click.value;
   const screen = thisScreen();
   const before = snapshot();
-  const kept = Object.entries(componentState()).filter(([key]) => !isEarlierSelection(key, click));
-  modifyLocalState({ ...Object.fromEntries(kept), ...clickUpdates(click, value, reported, before) });
+  const updates = clickUpdates(click, value, reported, before);
+  removeEntries(Object.keys(entries()).filter((key) => isEarlierSelection(key, click)));
+  setEntries(updates);
 
   const { dataFetchDetails: fetch, callback } = click;
   if (fetch?.query && !(await fetchForClick(fetch, before, screen))) return;
-  if (callback?.action && screen.isInFront())
-    handleConditionalCallBack({ ...callback, componentValue: value });
+  if (callback?.action && screen.isInFront() && isMet(callback.condition))
+    void handleCallBack(callback, value);
   logEvent(click.eventDetails);
-}
+};

@@ -1,8 +1,8 @@
 import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import type { OperationContext } from '@/data/graphql/tenant';
+import { entries, setEntries } from '@/data/store/entries';
 import { entriesAt } from '@/sdui/kit/actionValues';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 import { sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { newest } from '@/sdui/kit/newest';
 import type { ThisScreen } from '@/sdui/kit/thisScreen';
@@ -21,11 +21,11 @@ export interface ClickFetch {
 const hidden = new WeakMap<object, unknown>();
 
 function showPlaceholder(list: string, node: unknown): unknown {
-  const shown = componentState()[list];
+  const shown = entries()[list];
   const before = hidden.has(shown as object) ? hidden.get(shown as object) : shown;
   const placeholder = [node];
   hidden.set(placeholder, before);
-  updateLocalState(list, placeholder);
+  setEntries({ [list]: placeholder });
   return before;
 }
 

@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { downloadFile as download } from '@/core/platform/download';
+import { handleError } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
+import { showErrorToast } from '@/design-system/sheets/messages';
 import { showToast } from '@/design-system/sheets/toasts';
 
 /** A file of the server, as a layout names it. */
@@ -13,36 +15,42 @@ interface ServerFile {
   assetType?: string;
 }
 
-/** Saves a file under its name and the day, and says whether that worked. */
+/** Saves a file under its name and the day, and tells the user how that went. */
 export async function saveFile(
   address: string,
   name: string,
   extension: string | undefined,
 ): Promise<boolean> {
   const today = dayjs().format('DD-MM-YYYY');
-  const isSaved = await download(address, `${name}${today}${extension ? `.${extension}` : ''}`);
-  showToast({
-    type: isSaved ? 'positive' : 'error',
-    visibilityTime: 5000,
-    props: {
-      title: isSaved ? 'Downloaded Successfully' : 'Download failed',
-      iconName: isSaved ? 'circled_check_green' : undefined,
-    },
-  });
-  return isSaved;
+  try {
+    const isSaved = await download(address, `${name}${today}${extension ? `.${extension}` : ''}`);
+    if (isSaved)
+      showToast({
+        type: 'positive',
+        visibilityTime: 5000,
+        props: { title: 'Downloaded Successfully', iconName: 'circled_check_green' },
+      });
+    return isSaved;
+  } catch (error) {
+    handleError(error);
+    showErrorToast({ type: 'error', message: error instanceof Error ? error.message : undefined });
+    return false;
+  }
 }
 
 /** The last part of the address's path, behind its point: links to files often end in a signature. */
 const extensionOf = (address: string) => /\.(\w+)(?:[?#].*)?$/.exec(address)?.[1];
 
-export async function handleFileDownload(descriptor: ActionDescriptor) {
-  const { fileUrl = '', fileName = 'invoice_', extension, assetType } = descriptor as ServerFile;
+async function save({ fileUrl = '', fileName = 'invoice_', extension, assetType }: ServerFile) {
   if (await saveFile(fileUrl, fileName, extension?.replace(/\?.*/, '') ?? extensionOf(fileUrl)))
     logService({ name: 'File downloaded successfully', tenant: assetType });
 }
 
+export const handleFileDownload: Action<unknown, ServerFile> = save;
+
 /** One after the other: a phone offers each file before the next one. */
-export async function handleMultipleDownloads({ params }: ActionDescriptor) {
-  const files = params?.downloadObj;
-  for (const file of Array.isArray(files) ? files : []) await handleFileDownload(file);
-}
+export const handleMultipleDownloads: Action<{ downloadObj?: readonly ServerFile[] }> = async ({
+  params,
+}) => {
+  for (const file of params.downloadObj ?? []) await save(file);
+};

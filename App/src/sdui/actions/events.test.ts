@@ -8,7 +8,7 @@ const card = { params: { eventDetails } };
 test.each([
   [handleEvent, card, undefined, 'Card Pressed', {}],
   [handleEvent, card, { eventDetails: { event_name: 'Swiped' } }, 'Card Swiped', {}],
-  [handleEvent, {}, { eventDetails }, undefined, undefined],
+  [handleEvent, { params: {} }, { eventDetails }, undefined, undefined],
   [handleAssetPillClick, card, '1Y', 'Card Pressed', { value: '1Y' }],
   [handleAssetPillClick, card, { nativeEvent: {} }, undefined, undefined],
 ])('%o of %j with %j logs "%s"', (action, descriptor, reported, name, properties) => {

@@ -1,30 +1,29 @@
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { copyText } from '@/core/platform/clipboard';
 import { hapticFeedback } from '@/core/platform/haptics';
-import { isRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
 import { showToast, type ToastOptions } from '@/design-system/sheets/toasts';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 
-type ToastParams = ActionParams & {
+interface ToastParams {
   toastType?: string;
   position?: string;
   message?: string;
   hasIcon?: boolean;
   isDismissible?: boolean;
-};
+}
 
-export function handleShowToast({ params = {} }: ActionDescriptor) {
-  const { toastType, position, message, hasIcon = true, isDismissible = true } = params as ToastParams;
+export const handleShowToast: Action<ToastParams> = ({ params }) => {
+  const { toastType, position, message, hasIcon = true, isDismissible = true } = params;
   const type = (['error', 'pending', 'positive'] as const).find((known) => known === toastType) ?? 'action';
-  logEvent(params.eventDetails);
   showToast({
     type,
     position: position === 'bottom' ? 'bottom' : 'top',
     visibilityTime: 3000,
     props: { title: message, iconName: hasIcon ? 'circled_info_white' : undefined, isDismissible },
   });
-}
+};
 
 const FAILED = 'Something went wrong. Please try again later';
 
@@ -34,15 +33,22 @@ async function copy(text: unknown, copied: ToastOptions) {
   showToast(isCopied ? copied : { type: 'error', props: { title: FAILED } });
 }
 
-export async function copyToClipboard({ text, params = {} }: ActionDescriptor) {
-  if (isRecord(params.stateToUpdate)) modifyMultipleLocalState(params.stateToUpdate);
+export const copyToClipboard: Action<{ stateToUpdate?: AnyRecord }, { text?: unknown }> = async ({
+  text,
+  params,
+}) => {
+  if (isRecord(params.stateToUpdate)) setEntries(params.stateToUpdate);
   if (text) await copy(text, { type: 'action', props: { title: 'Copied to clipboard' } });
+};
+
+interface CopyParams {
+  value?: string | number;
+  toastText?: string;
+  toastTimer?: number;
 }
 
-type CopyParams = ActionParams & { value?: string | number; toastText?: string; toastTimer?: number };
-
-export async function copyTextToClipboard({ params = {} }: ActionDescriptor) {
-  const { value, toastText = 'Copied to Clipboard', toastTimer = 3000 } = params as CopyParams;
+export const copyTextToClipboard: Action<CopyParams> = async ({ params }) => {
+  const { value, toastText = 'Copied to Clipboard', toastTimer = 3000 } = params;
   if (value) hapticFeedback('soft');
   await copy(value, {
     type: 'action',
@@ -51,4 +57,4 @@ export async function copyTextToClipboard({ params = {} }: ActionDescriptor) {
     props: { title: toastText, iconName: 'info_white' },
   });
   logEvent(params.eventDetails);
-}
+};

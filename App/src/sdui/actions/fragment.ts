@@ -1,17 +1,12 @@
-import { type ActionHandler, fragment } from '@/core/layout';
+import { fragment } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { goBack } from '@/core/navigation/navigation';
 import { SET_REDIS_DATA } from '@/data/catalogue/pages';
+import { handleLogout } from '@/data/session/session';
 import { callAPI } from './callAPI';
 import { handlePushAfterValidation } from './checkedNavigation';
 import { onComponentClick } from './click';
-import {
-  checkForUpdate,
-  enableNotification,
-  handleInappUpdate,
-  handleLogoutAction,
-  openInAppReview,
-} from './device';
+import { checkForUpdate, enableNotification, handleInappUpdate, openInAppReview } from './device';
 import { handleFileDownload, handleMultipleDownloads } from './downloads';
 import { handleAssetPillClick, handleEvent } from './events';
 import { copyTextToClipboard, copyToClipboard, handleShowToast } from './feedback';
@@ -60,59 +55,60 @@ import {
 /** The actions that any layout may name. */
 export const actions = fragment({
   actions: {
-    // an attribute that is computed gives its amount in place of the action's record
-    formatCurrency: (amount) => formatCurrency(amount),
     callAPI,
-    callMutation: handleGlobalMutationCall as ActionHandler,
+    callMutation: handleGlobalMutationCall,
     closeBottomSheet: handleCloseBottomSheet,
     closeKeyboardAndOpenBottomSheet: handleCloseKeyboardAndOpenBottomSheet,
-    copyTextToClipboard,
-    copyToClipboard,
-    dispatch: handleDispatch,
-    downloadLink: handleFileDownload,
+    copyTextToClipboard: { run: copyTextToClipboard, logs: false },
+    copyToClipboard: { run: copyToClipboard, logs: false },
+    dispatch: { run: handleDispatch, logs: false },
+    downloadLink: { run: handleFileDownload, logs: false },
     enableNotification,
-    executeMultiOperations,
+    executeMultiOperations: { run: executeMultiOperations, logs: false },
     externalLink: handleExternalLink,
     goBack,
-    goToBack: handleBack,
-    goToPage: handleNavigate,
-    handleAndroidBasedNavigation,
-    handleAssetHomeTabularSwitch,
-    handleAssetPillClick,
-    handleAsyncStorage,
-    handleBottomSheet,
-    handleCallOption,
-    handleEvent,
-    handleGoBackAndResetNavigation,
+    goToBack: { run: handleBack, logs: false },
+    goToPage: { run: handleNavigate, logs: false },
+    handleAndroidBasedNavigation: { run: handleAndroidBasedNavigation, logs: false },
+    handleAssetHomeTabularSwitch: { run: handleAssetHomeTabularSwitch, logs: false },
+    handleAssetPillClick: { run: handleAssetPillClick, logs: false },
+    handleAsyncStorage: { run: handleAsyncStorage, logs: false },
+    handleBottomSheet: { run: handleBottomSheet, logs: false },
+    handleCallOption: { run: handleCallOption, logs: false },
+    handleEvent: { run: handleEvent, logs: false },
+    handleGoBackAndResetNavigation: { run: handleGoBackAndResetNavigation, logs: false },
     handleInappUpdate,
-    handleMultipleDownloads,
-    handlePopAndGoBack,
+    handleMultipleDownloads: { run: handleMultipleDownloads, logs: false },
+    handlePopAndGoBack: { run: handlePopAndGoBack, logs: false },
     handleShowToast,
     handleSocialNudgeClick,
-    handleTabChange: onDynamicTabChange,
-    handleTabularNestedTabClick,
-    handleTabularOnRefresh,
+    handleTabChange: { run: onDynamicTabChange, logs: false },
+    handleTabularNestedTabClick: { run: handleTabularNestedTabClick, logs: false },
+    handleTabularOnRefresh: { run: handleTabularOnRefresh, logs: false },
     handleToggle: handleModalToggle,
-    logout: handleLogoutAction,
+    logout: () => handleLogout(),
     navigationPop,
-    onComponentClick,
-    openInAppReview,
+    onComponentClick: { run: onComponentClick, logs: false },
+    openInAppReview: { run: openInAppReview, logs: false },
     performArrayCRUD,
-    popAndGoToPage,
+    popAndGoToPage: { run: popAndGoToPage, logs: false },
     popAndPush,
     popStackAndNavigation,
-    postFormControlChange,
+    postFormControlChange: { run: postFormControlChange, logs: false },
     push: handlePush,
-    pushPostConsolidatingStateIdentifiers: pushWithState,
-    refetchPage,
+    pushPostConsolidatingStateIdentifiers: { run: pushWithState, logs: false },
+    refetchPage: { run: refetchPage, logs: false },
     replacePage: handleNavigateReplace,
-    showInAppUpdate: checkForUpdate,
+    showInAppUpdate: { run: checkForUpdate, logs: false },
     toggleBoolean,
     toggleBottomSheet: handleToggleBottomSheet,
     updateComponentState,
-    updateComponentStateKeyValue,
-    validateAndPush: handlePushAfterValidation,
-    writePermissionAction: handleWritePermissionAndAction,
+    updateComponentStateKeyValue: { run: updateComponentStateKeyValue, logs: false },
+    validateAndPush: { run: handlePushAfterValidation, logs: false },
+    writePermissionAction: { run: handleWritePermissionAndAction, logs: false },
+  },
+  formulas: {
+    formatCurrency: (amount) => formatCurrency(amount),
   },
   orders: {
     setRedisData: SET_REDIS_DATA,

@@ -1,28 +1,28 @@
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { own } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { toggleBottomSheet } from '@/data/store/bottomSheet';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { stateRefs } from '@/sdui/kit/actionValues';
-import { currentState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { currentState, stateRefs } from '@/sdui/kit/actionValues';
 
-type PageParams = ActionParams & {
+interface PageParams {
   /** For the item sheet, which closes. */
   name?: string;
   id?: string | number;
   webURL?: string;
   /** Pages of the app to which a web address may lead back. */
   navigationParams?: Readonly<Record<string, { page?: string; params?: object }>>;
-};
+}
 
 /** Shows a web page. An address with "@inAppRoute" names one of the app's own pages instead. */
 function openWebPage(params: PageParams, reported: unknown) {
   const webURL = params.webURL || (typeof reported === 'string' ? reported : '');
   if (!webURL) return;
-  modifyMultipleLocalState({
+  setEntries({
     showCookie_main: false,
     assetTosMf_bottomSheet_main: false,
     assetTos_bottomSheet_main: false,
@@ -38,22 +38,22 @@ const assetTabs = ['ASSETHOME', 'MARKET', 'ORDERS', 'PORTFOLIO'];
 const tabbed = ['ASSETHOME', 'FD_HOME', 'ORDERS', 'PORTFOLIO'];
 
 function showAssetTab(page: string, params: PageParams) {
-  modifyMultipleLocalState({ assetHomeSelectedTab: page, assetHomeSelectedTabParams: params });
+  setEntries({ assetHomeSelectedTab: page, assetHomeSelectedTabParams: params });
   const current = currentRoute()?.name;
   if (current && current !== page && !tabbed.includes(current)) navigate(page, params);
 }
 
 /** Leads to a page. Open sheets and messages belong to the page that is left, and go. */
-export function handleNavigate({ page, params = {} }: ActionDescriptor, reported?: unknown) {
-  const { name, id } = params as PageParams;
+export const handleNavigate: Action<PageParams> = ({ page, params }, reported) => {
+  const { name = '', id } = params;
   hideToast();
-  modifyMultipleLocalState({
+  setEntries({
     ...params.stateIdentifiersToUpdate,
     localStateBottomSheetVisible: false,
     assetTosFd_bottomSheet_main: false,
   });
-  const route = { ...params, ...stateRefs(params.stateIdentifiers, currentState) } as PageParams;
-  store.dispatch(toggleBottomSheet({ showBottomSheet: false, name, id }));
+  const route: PageParams = { ...params, ...stateRefs(params.stateIdentifiers, currentState) };
+  put('bottomSheet', { showBottomSheet: false, name, id });
   if (params.hapticReference) hapticFeedback('soft');
   logEvent(params.eventDetails);
 
@@ -62,4 +62,4 @@ export function handleNavigate({ page, params = {} }: ActionDescriptor, reported
   else if (assetTabs.includes(page) && store.getState().authReducer.authState.isSuperAppHome)
     showAssetTab(page, route);
   else navigate(page.toUpperCase(), route);
-}
+};

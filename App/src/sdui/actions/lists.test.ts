@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
+import { onlyEntries } from '@/testing/entries';
 import { performArrayCRUD } from './lists';
 
 const [asha, ravi] = [{ name: 'Asha' }, { name: 'Ravi' }];
@@ -32,7 +33,7 @@ test.each([
     'share-0_main': { value: 60 },
     'share-1_main': 40,
   };
-  modifyLocalState(state);
+  onlyEntries(state);
   performArrayCRUD({ params: { stateIdentifier: 'form.nominees', ...params } });
-  expect(componentState()).toEqual({ ...state, form: { nominees: list, chosen: 1 } });
+  expect(entries()).toEqual({ ...state, form: { nominees: list, chosen: 1 } });
 });

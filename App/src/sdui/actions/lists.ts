@@ -1,11 +1,10 @@
 import { entryAt, valueAt } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import type { Get } from '@/core/react/tracked';
-import { type AnyRecord, isRecord, mapRecord, own, writePath } from '@/core/records';
-import { logEvent } from '@/core/telemetry/log';
+import { type AnyRecord, isRecord, mapRecord, own } from '@/core/records';
+import { setEntryAt } from '@/data/store/entries';
 import { snapshot } from '@/sdui/kit/actionValues';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
 
 /** The parameters with the entry in the place of each text such as "$user.name". */
 const parseVariables = (params: unknown, get: Get): AnyRecord =>
@@ -28,14 +27,13 @@ const edits: Readonly<Record<string, Edit>> = {
 };
 
 /** Edits a list in the component state. */
-export function performArrayCRUD(descriptor: ActionDescriptor) {
+export const performArrayCRUD: Action<AnyRecord> = (request) => {
   const get = snapshot();
-  const params = parseVariables(descriptor.params, get);
+  const params = parseVariables(request.params, get);
   const path = textOf(params.stateIdentifier);
   const list = entryAt(get, path);
   const edited = own(edits, params.action)?.(Array.isArray(list) ? list : [], params, (key) =>
     valueAt(get, key),
   );
-  logEvent(descriptor.params?.eventDetails);
-  if (edited) modifyLocalState(writePath(componentState(), path, edited));
-}
+  if (edited) setEntryAt(path, edited);
+};

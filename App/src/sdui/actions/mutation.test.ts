@@ -1,14 +1,15 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { RISK_PROFILE } from '@/data/catalogue/funds';
+import { store } from '@/data/store/store';
 import { install } from '@/sdui/kit/registries';
 import { sandbox } from '@/testing/sandbox';
-import { handleGlobalMutationCall } from './mutation';
+import { handleGlobalMutationCall, keepResult } from './mutation';
 
 install([{ mutations: { saveRiskProfile: RISK_PROFILE } }]);
 beforeEach(() => sandbox.reset());
 
 test('what is submitted twice arrives once, and its caller hears of a failure', async () => {
-  const call = { Mutation: 'saveRiskProfile', variables: { params: { profile: 'Bold' } } };
+  const call = { params: {}, Mutation: 'saveRiskProfile', variables: { params: { profile: 'Bold' } } };
   const cb = vi.fn();
   await Promise.all([handleGlobalMutationCall({ ...call, cb }), handleGlobalMutationCall({ ...call, cb })]);
   expect(cb.mock.calls).toEqual([
@@ -18,6 +19,19 @@ test('what is submitted twice arrives once, and its caller hears of a failure', 
 
   await sandbox.fault({ operation: 'saveRiskProfile', kind: 'fail' });
   await handleGlobalMutationCall({ ...call, cb });
-  await handleGlobalMutationCall({ Mutation: 'constructor', cb });
+  await handleGlobalMutationCall({ params: {}, Mutation: 'constructor', cb });
   expect(cb.mock.calls.slice(1)).toMatchObject([[{ success: false }], [{ success: false }]]);
+});
+
+test('the answer of a mutation stays for its own 20 seconds', () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const held = () => store.getState().localState.mutationResult;
+  keepResult('first');
+  vi.advanceTimersByTime(15_000);
+  keepResult('second');
+  vi.advanceTimersByTime(15_000);
+  expect(held()).toBe('second');
+  vi.advanceTimersByTime(5_000);
+  expect(held()).toEqual({});
 });

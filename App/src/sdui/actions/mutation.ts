@@ -1,18 +1,17 @@
-import { singleFlight } from '@/core/async';
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { type AnyRecord, readPath } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
-import { logEvent } from '@/core/telemetry/log';
-import { client } from '@/data/graphql/client';
+import { handleError, isOver } from '@/core/telemetry/errors';
+import { NotSent, refusalIn } from '@/data/graphql/outcomes';
+import { fieldOf, isFirstToFollow, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { updateMutationResult } from '@/data/store/localState';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 import { findMutation } from '@/sdui/kit/registries';
+import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 type Outcome = { success: true; result: { data?: unknown } } | { success: false; error: unknown };
 
-export interface MutationCall extends Pick<ActionDescriptor, 'params'> {
+export interface MutationCall {
   /** The name under which a fragment has it. */
   Mutation?: string;
   variables?: AnyRecord;
@@ -23,31 +22,38 @@ export interface MutationCall extends Pick<ActionDescriptor, 'params'> {
   context?: OperationContext;
 }
 
-async function send(name: string, { variables = {}, context = { tenant: 'CRYPTO' } }: MutationCall) {
-  const document = findMutation(name);
-  if (!document) throw new Error(`no mutation is named ${name}`);
-  const { data } = await client.mutate({ mutation: document, variables, context, fetchPolicy: 'no-cache' });
-  return { data };
+let forgetting: ReturnType<typeof setTimeout> | undefined;
+/** Keeps the answer in the store for the widgets that wait for it. */
+export function keepResult(mutationResult: unknown) {
+  clearTimeout(forgetting);
+  put('localState', { mutationResult });
+  forgetting = setTimeout(() => put('localState', { mutationResult: {} }), 20_000);
 }
 
-async function submit(call: MutationCall): Promise<void> {
-  const { Mutation: name = '', variables, cb, skipSaving, params } = call;
-  logEvent(params?.eventDetails);
+/** Submits what the user has entered or agreed to. Never rejects: `cb` hears of a failure, or else the user. */
+export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (call) => {
+  const { Mutation: name, variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
   const screen = thisScreen();
   let outcome: Outcome;
   try {
-    const result = await send(name, call);
-    const action = readPath(result, `data.${name}.callbackFn`);
-    if (action) return screen.callBack({ action: String(action), params: { result, variables } });
-    if (!skipSaving) store.dispatch(updateMutationResult(result));
+    const document = findMutation(name);
+    if (!document) throw new NotSent(`no mutation is named ${name}`);
+    const sent = send(document, variables, context);
+    if (!isFirstToFollow(sent)) return void (await Promise.allSettled([sent]));
+    const answer = await sent;
+    const result = { data: { [fieldOf(document)]: answer } };
+    const action = readPath(answer, 'callbackFn');
+    if (action) return void screen.callBack({ action: String(action), params: { result, variables } });
+    if (!skipSaving) keepResult(result);
+    const refusal = !cb && refusalIn(answer);
+    if (refusal) throw refusal;
     outcome = { success: true, result };
   } catch (error) {
     handleError(error);
+    if (isOver(error)) return;
+    if (cb) tellLateOutcome(error);
+    else if (screen.isAskedFor) tellFailure(error);
     outcome = { success: false, error };
   }
   cb?.(outcome);
-}
-
-/** Submits what the user has entered or agreed to. Never rejects: `cb` hears of a failure. */
-export const handleGlobalMutationCall = (call: MutationCall): Promise<void> =>
-  singleFlight(['mutation', call.Mutation, call.variables], () => submit(call));
+};

@@ -1,29 +1,31 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { setIsSuperAppHome } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
+import { mergeField } from '@/data/store/put';
+import { install } from '@/sdui/kit/registries';
+import { runAction } from '@/sdui/kit/runAction';
+import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
-import { handleNavigate } from './goToPage';
-import { handleBack, handlePush, navigationPop, popStackAndNavigation } from './navigation';
-import { pushWithState } from './pushWithState';
+import { actions } from './fragment';
+
+install([actions]);
 
 const state = { word_main: 'apples', amount_textInput_main: { value: '15', error: '' }, next_main: 'WALLET' };
 beforeEach(() => {
-  modifyLocalState(state);
-  store.dispatch(setIsSuperAppHome(false));
+  onlyEntries(state);
+  mergeField('authReducer', 'authState', { isSuperAppHome: false });
 });
 
 const web = 'https://example.org/';
 const route = { back: { page: 'wallet', params: { id: 1 } } };
 
 test.each([
-  ['in capitals', () => handleNavigate({ page: 'wallet' }), 'HOME ASSET WALLET', {}],
+  ['in capitals', () => runAction('goToPage', { page: 'wallet' }), 'HOME ASSET WALLET', {}],
   [
     'with values of the state, as they are after its updates',
     () =>
-      handleNavigate({
+      runAction('goToPage', {
         page: 'WALLET',
         params: { stateIdentifiers: { word: 'word_main' }, stateIdentifiersToUpdate: { word_main: 'pears' } },
       }),
@@ -32,26 +34,27 @@ test.each([
   ],
   [
     'to the web by the layout',
-    () => handleNavigate({ page: 'GENERIC_WEBVIEW', params: { webURL: web } }, 'x'),
+    () => runAction('goToPage', { page: 'GENERIC_WEBVIEW', params: { webURL: web } }, 'x'),
     'HOME ASSET GENERIC_WEBVIEW',
     { webURL: web },
   ],
   [
     'to the web by the widget',
-    () => handleNavigate({ page: 'GENERIC_WEBVIEW' }, web),
+    () => runAction('goToPage', { page: 'GENERIC_WEBVIEW' }, web),
     'HOME ASSET GENERIC_WEBVIEW',
     { webURL: web },
   ],
   [
     'nowhere without an address',
-    () => handleNavigate({ page: 'GENERIC_WEBVIEW' }, { nativeEvent: {} }),
+    () => runAction('goToPage', { page: 'GENERIC_WEBVIEW' }, { nativeEvent: {} }),
     'HOME ASSET',
     undefined,
   ],
   [
     'from the web back into the app',
     () =>
-      handleNavigate(
+      runAction(
+        'goToPage',
         { page: 'GENERIC_WEBVIEW', params: { navigationParams: route } },
         `${web}@inAppRoute?route=back`,
       ),
@@ -61,33 +64,44 @@ test.each([
   [
     'nowhere by a name that every object knows',
     () =>
-      handleNavigate(
+      runAction(
+        'goToPage',
         { page: 'GENERIC_WEBVIEW', params: { navigationParams: route } },
         '@inAppRoute?route=constructor',
       ),
     'HOME ASSET',
     undefined,
   ],
-  ['back', () => handleBack({}), 'HOME', undefined],
-  ['back by a number in a text', () => navigationPop({ count: '1' }), 'HOME', undefined],
-  ['nowhere by what is no number', () => navigationPop({ count: 'two' }), 'HOME ASSET', undefined],
+  ['back', () => runAction('goToBack'), 'HOME', undefined],
+  ['back by a number in a text', () => runAction('navigationPop', { count: '1' }), 'HOME', undefined],
+  [
+    'nowhere by what is no number',
+    () => runAction('navigationPop', { count: 'two' }),
+    'HOME ASSET',
+    undefined,
+  ],
   [
     'on after no pop',
-    () => popStackAndNavigation({ page: 'WALLET', params: { count: '' } }),
+    () => runAction('popStackAndNavigation', { page: 'WALLET', params: { count: '' } }),
     'HOME ASSET WALLET',
     { count: '' },
   ],
-  ['nowhere without a count', () => popStackAndNavigation({ page: 'WALLET' }), 'HOME ASSET', undefined],
+  [
+    'nowhere without a count',
+    () => runAction('popStackAndNavigation', { page: 'WALLET' }),
+    'HOME ASSET',
+    undefined,
+  ],
   [
     'on with the reported value',
-    () => handlePush({ page: 'WALLET', params: { hasParamsValue: true } }, 7),
+    () => runAction('push', { page: 'WALLET', params: { hasParamsValue: true } }, 7),
     'HOME ASSET WALLET',
     { callBackValue: 7 },
   ],
   [
     'to the page of an entry, with what was typed',
     () =>
-      pushWithState({
+      runAction('pushPostConsolidatingStateIdentifiers', {
         page: 'next_main',
         params: {
           page: 'word_main',
@@ -106,16 +120,17 @@ test.each([
 });
 
 test('on the home of all asset classes a tab is chosen, and opened only from elsewhere', () => {
-  store.dispatch(setIsSuperAppHome(true));
-  const toOrders = () => act(() => handleNavigate({ page: 'ORDERS', params: { categoryKey: 'open' } }));
+  mergeField('authReducer', 'authState', { isSuperAppHome: true });
+  const toOrders = () =>
+    act(() => void runAction('goToPage', { page: 'ORDERS', params: { categoryKey: 'open' } }));
   openScreens('HOME', 'PORTFOLIO');
   toOrders();
   expect(openNames()).toEqual(['HOME', 'PORTFOLIO']);
-  expect(componentState()).toMatchObject({
+  expect(entries()).toMatchObject({
     assetHomeSelectedTab: 'ORDERS',
     assetHomeSelectedTabParams: { categoryKey: 'open' },
   });
-  act(() => navigationPop({}));
+  act(() => void runAction('navigationPop'));
   toOrders();
   expect(openNames()).toEqual(['HOME', 'ORDERS']);
 });
@@ -124,7 +139,7 @@ test('what the server has checked goes along, whatever is typed meanwhile; who h
   await sandbox.reset();
   openScreens('HOME', 'ASSET');
   const go = () =>
-    pushWithState({
+    runAction('pushPostConsolidatingStateIdentifiers', {
       page: 'WALLET',
       params: {
         stateIdentifiers: { word: 'word_main' },
@@ -132,13 +147,13 @@ test('what the server has checked goes along, whatever is typed meanwhile; who h
       },
     });
   const first = go();
-  modifyLocalState({ word_main: 'pears' });
+  onlyEntries({ word_main: 'pears' });
   await act(() => first);
   expect(topParams()).toMatchObject({ word: 'apples' });
   expect((await sandbox.arrived('checkAction'))[0]?.args.params).toMatchObject({ word: 'apples' });
 
   const second = go();
-  act(() => handleBack({}));
+  act(() => void runAction('goToBack'));
   await act(() => second);
   expect(openNames()).toEqual(['HOME', 'ASSET']);
 });

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { ActionDescriptor, EventDetails } from '@/core/layout';
+import type { Action, JsonRecord } from '@/core/layout';
 import {
   goBack,
   navigate,
@@ -10,75 +10,76 @@ import {
 } from '@/core/navigation/navigation';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { logEvent } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { reportedValue } from '@/sdui/kit/actionValues';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
-import { handleNavigate } from './goToPage';
+import { runAction } from '@/sdui/kit/runAction';
 import { replaceTab, type TabParams } from './tabs';
 
 // Layouts name a page in capitals or not. Some actions write it in capitals, others take it as it stands, because a
 // few pages have small letters in their names.
 
-export function handlePush({ page, params = {} }: ActionDescriptor, reported?: unknown) {
-  logEvent(params.eventDetails);
+export const handlePush: Action<{ hasParamsValue?: boolean }> = ({ page, params }, reported) => {
   if (page)
     push(page, params.hasParamsValue ? { ...params, callBackValue: reportedValue(reported) } : params);
-}
+};
 
-export function handleNavigateReplace({ page, params = {} }: ActionDescriptor, reported?: unknown) {
-  logEvent(params.eventDetails);
+export const handleNavigateReplace: Action<{ tabParams?: TabParams; isNestedTab?: boolean }> = (
+  { page, params },
+  reported,
+) => {
   if (page) replace(page.toUpperCase(), params);
-  else if (params.tabParams) replaceTab(params.tabParams as TabParams, !!params.isNestedTab, reported);
-}
+  else if (params.tabParams) replaceTab(params.tabParams, !!params.isNestedTab, reported);
+};
 
-export const popAndGoToPage = ({ page = '', params }: ActionDescriptor) =>
+export const popAndGoToPage: Action = ({ page = '', params }) =>
   popStackAndNavigate(1, page.toUpperCase(), params);
 
-export function popAndPush({ page, params = {} }: ActionDescriptor) {
-  logEvent(params.eventDetails);
+export const popAndPush: Action = ({ page, params }) => {
   navigatePop();
   if (page) push(page, params);
-}
+};
 
 /** A number of screens, also as text. Not a number for what is none, which then leads nowhere. */
 const countOf = (count: unknown) =>
   count === 0 || (typeof count !== 'number' && !/^\d*$/.test(String(count))) ? Number.NaN : Number(count);
 
-export function navigationPop({ count = 1, params }: ActionDescriptor) {
-  logEvent(params?.eventDetails);
+export const navigationPop: Action<unknown, { count?: unknown }> = ({ count = 1 }) =>
   navigatePop(countOf(count));
-}
 
-export const handlePopAndGoBack = ({ popCount = 1 }: ActionDescriptor) => navigatePop(countOf(popCount));
+export const handlePopAndGoBack: Action<unknown, { popCount?: unknown }> = ({ popCount = 1 }) =>
+  navigatePop(countOf(popCount));
 
-export function popStackAndNavigation({ page = '', params = {} }: ActionDescriptor) {
-  logEvent(params.eventDetails);
+export const popStackAndNavigation: Action<{ count?: unknown }> = ({ page = '', params }) => {
   const count = countOf(params.count);
   if (!Number.isNaN(count)) popStackAndNavigate(count, page, params);
-}
+};
 
 /** Leaves everything that is open, and begins anew at the home. */
-export function handleGoBackAndResetNavigation({ page, params, stateIdentifiersToUpdate }: ActionDescriptor) {
-  modifyMultipleLocalState({ ...(stateIdentifiersToUpdate as object) });
+export const handleGoBackAndResetNavigation: Action<unknown, { stateIdentifiersToUpdate?: JsonRecord }> = ({
+  page,
+  params,
+  stateIdentifiersToUpdate,
+}) => {
+  setEntries({ ...stateIdentifiersToUpdate });
   navigate('HOME');
   if (page) navigate(page, params);
-}
+};
 
-export function handleAndroidBasedNavigation({ page, params = {} }: ActionDescriptor) {
+export const handleAndroidBasedNavigation: Action = ({ page, params }) => {
   if (Platform.OS !== 'android') return;
   logEvent(params.eventDetails);
   if (page) navigate(page, params);
-}
+};
 
-export function handleSocialNudgeClick({ page, params = {} }: ActionDescriptor) {
+export const handleSocialNudgeClick: Action = ({ page, params }) => {
   if (params.hapticReference) hapticFeedback('soft');
-  logEvent(params.eventDetails);
   if (page) navigate(page.toUpperCase(), params);
   hideToast();
-}
+};
 
-export function handleBack({ page, params, eventDetails }: ActionDescriptor) {
-  logEvent(eventDetails as EventDetails | undefined);
-  if (page) handleNavigate({ page, params });
+export const handleBack: Action = ({ page, params, eventDetails }) => {
+  logEvent(eventDetails);
+  if (page) void runAction('goToPage', { page, params });
   else goBack();
-}
+};

@@ -1,26 +1,30 @@
 import { textOf } from '@/core/expressions/values';
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { navigate, push } from '@/core/navigation/navigation';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
 import { showErrorToast } from '@/design-system/sheets/messages';
 import { orEntry, snapshot, stateRefs } from '@/sdui/kit/actionValues';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 import { sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { runNext } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
-type PushParams = ActionParams & {
+interface PushParams {
   /** A query that is answered before: with a message to the user, or with another action. */
   queryParams?: { queryType?: string; queryName?: string; queryVariables?: AnyRecord };
   /** The page that the new screen asks the server for. */
   page?: string;
   details?: AnyRecord;
-};
+}
 
 /** Opens a screen with parameters that are taken from the component state. */
-export async function pushWithState({ page, actionName, params = {} }: ActionDescriptor) {
-  const { queryParams = {}, details, page: content } = params as PushParams;
+export const pushWithState: Action<PushParams, { actionName?: string }> = async ({
+  page,
+  actionName,
+  params,
+}) => {
+  const { queryParams = {}, details, page: content } = params;
   // what the user has seen and the server has checked is what goes along, even if he types on meanwhile
   const before = snapshot();
   const { queryType, queryName = '', queryVariables } = queryParams;
@@ -34,11 +38,11 @@ export async function pushWithState({ page, actionName, params = {} }: ActionDes
   }
 
   const taken = stateRefs(params.stateIdentifiers, before);
-  modifyMultipleLocalState({ ...params.stateIdentifiersToUpdate });
+  setEntries({ ...params.stateIdentifiersToUpdate });
   const route = { ...params, ...taken, details: { ...details, ...taken }, page: orEntry(content, before) };
   logEvent(params.eventDetails);
   const target = orEntry(page, before);
   if (typeof target !== 'string' || !target) return;
   if (actionName === 'goToPage') navigate(target, route);
   else push(target, route);
-}
+};

@@ -1,16 +1,12 @@
 import { Keyboard } from 'react-native';
 import { sleep } from '@/core/async';
-import type { ActionDescriptor, EventDetails } from '@/core/layout';
+import type { Action } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { closeBottomSheet } from '@/data/store/bottomSheet';
-import { store } from '@/data/store/store';
+import { setEntries } from '@/data/store/entries';
+import { closeBottomSheet } from '@/data/store/sheets';
 import { reportedValue } from '@/sdui/kit/actionValues';
-import {
-  type CallbackRequest,
-  handleCallBack,
-  modifyMultipleLocalState,
-  updateLocalState,
-} from '@/sdui/kit/componentState';
+import { type CallbackRequest, handleCallBack } from '@/sdui/kit/callBack';
 import { findChange } from '@/sdui/kit/registries';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -18,40 +14,32 @@ interface SheetUpdate {
   /** The entry that says whether the sheet is open. */
   stateIdentifier?: string;
   value?: unknown;
-  eventDetails?: EventDetails;
 }
 
 /** Opens a sheet of the page, or closes it when neither the layout nor the widget gives a value. */
-export function handleBottomSheet(descriptor: ActionDescriptor, reported?: unknown) {
-  const { params, callback } = descriptor;
-  const sources = (params?.isNestedParams === true ? [descriptor, params] : [descriptor]) as SheetUpdate[];
-  for (const { eventDetails } of sources) logEvent(eventDetails);
-  const { stateIdentifier, value } = sources.at(-1)!;
-  if (stateIdentifier) updateLocalState(stateIdentifier, value || reportedValue(reported));
-  if (callback) void handleCallBack(callback as CallbackRequest, reportedValue(reported));
-}
+export const handleBottomSheet: Action<
+  SheetUpdate & { isNestedParams?: boolean },
+  SheetUpdate & { callback?: CallbackRequest }
+> = ({ params, callback, ...own }, reported) => {
+  const isNested = params.isNestedParams === true;
+  logEvent(own.eventDetails);
+  if (isNested) logEvent(params.eventDetails);
+  const { stateIdentifier, value } = isNested ? params : own;
+  if (stateIdentifier) setEntries({ [stateIdentifier]: value || reportedValue(reported) });
+  if (callback) void handleCallBack(callback, reportedValue(reported));
+};
 
 /** A sheet would open half under a keyboard that is still moving. */
-export async function handleCloseKeyboardAndOpenBottomSheet({ params = {} }: ActionDescriptor) {
+export const handleCloseKeyboardAndOpenBottomSheet: Action = async ({ params }) => {
   const screen = thisScreen();
   Keyboard.dismiss();
-  logEvent(params.eventDetails);
   await sleep(300);
-  if (screen.isInFront()) modifyMultipleLocalState({ ...params.stateIdentifiersToUpdate });
-}
+  if (screen.isInFront()) setEntries({ ...params.stateIdentifiersToUpdate });
+};
 
 /** Opens the sheet of an item, as the area does that knows the sheet by its name. */
-export function handleToggleBottomSheet({ params = {} }: ActionDescriptor) {
-  logEvent(params.eventDetails);
-  findChange(params.name)?.(params);
-}
+export const handleToggleBottomSheet: Action<AnyRecord> = ({ params }) => findChange(params.name)?.(params);
 
-export function handleCloseBottomSheet({ params }: ActionDescriptor = {}) {
-  logEvent(params?.eventDetails);
-  store.dispatch(closeBottomSheet());
-}
+export const handleCloseBottomSheet = () => closeBottomSheet();
 
-export function handleModalToggle({ params = {} }: ActionDescriptor) {
-  logEvent(params.eventDetails);
-  findChange(params.referance)?.(params);
-}
+export const handleModalToggle: Action<AnyRecord> = ({ params }) => findChange(params.referance)?.(params);

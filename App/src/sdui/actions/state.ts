@@ -1,19 +1,12 @@
 import { entryAt, entryValue } from '@/core/entries';
-import type { ActionDescriptor, EventDetails } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
-import { logEvent } from '@/core/telemetry/log';
-import { reportedValue } from '@/sdui/kit/actionValues';
-import {
-  componentState,
-  currentState,
-  modifyMultipleLocalState,
-  updateLocalState,
-} from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
+import { currentState, reportedValue } from '@/sdui/kit/actionValues';
 import { findChange } from '@/sdui/kit/registries';
 
 interface Update {
-  eventDetails?: EventDetails;
   /** The entry that takes the reported value, if any does. */
   stateKey?: string;
   useCallbackValue?: boolean;
@@ -21,20 +14,21 @@ interface Update {
   identifiers?: AnyRecord;
 }
 
-export function updateComponentState(descriptor: ActionDescriptor, reported?: unknown) {
-  const { eventDetails, stateKey, useCallbackValue, identifiers } = descriptor as Update;
-  logEvent(eventDetails);
-  modifyMultipleLocalState({
+export const updateComponentState: Action<unknown, Update> = (
+  { stateKey, useCallbackValue, identifiers },
+  reported,
+) => {
+  setEntries({
     ...(useCallbackValue && stateKey && { [stateKey]: reportedValue(reported) }),
     ...identifiers,
   });
-}
+};
 
 /** For widgets that report an entry together with its new value. The key may be a path of the store. */
-export function updateComponentStateKeyValue(_: ActionDescriptor, reported?: unknown) {
+export const updateComponentStateKeyValue: Action = (_, reported) => {
   const { key, value } = (reported ?? {}) as { key?: string; value?: unknown };
-  if (key) updateLocalState(key.slice(key.lastIndexOf('.') + 1), value);
-}
+  if (key) setEntries({ [key.slice(key.lastIndexOf('.') + 1)]: value });
+};
 
 interface Group {
   /** "GROUP_CHECK": one ticked child is enough. "CONDITIONAL": all must be, where the condition holds. */
@@ -45,36 +39,40 @@ interface Group {
 }
 
 /** Keeps the boxes that stand for a group in step with the boxes of the group. */
-export function postFormControlChange(descriptor: ActionDescriptor) {
-  const { action, groupParentIds = [], groupChildrenIds = [], condition = {} } = descriptor as Group;
-  const isTicked = (key: string) => !!entryValue(componentState()[key]);
+export const postFormControlChange: Action<unknown, Group> = ({
+  action,
+  groupParentIds = [],
+  groupChildrenIds = [],
+  condition = {},
+}) => {
+  const isTicked = (key: string) => !!entryValue(entries()[key]);
   let result: unknown;
   if (action === 'GROUP_CHECK') result = groupChildrenIds.some(isTicked);
   else if (action !== 'CONDITIONAL') return;
   else if (entryAt(currentState, condition.id) !== condition.value) result = condition.onFailureValue;
   else result = groupChildrenIds.every(isTicked);
-  modifyMultipleLocalState(Object.fromEntries(groupParentIds.map((key) => [key, result])));
-}
+  setEntries(Object.fromEntries(groupParentIds.map((key) => [key, result])));
+};
 
-export function toggleBoolean({ params = {} }: ActionDescriptor) {
-  const { stateIdentifier: key } = params as { stateIdentifier?: string };
-  logEvent(params.eventDetails);
+export const toggleBoolean: Action<{ stateIdentifier?: string }> = ({ params }) => {
+  const { stateIdentifier: key } = params;
   if (!key) return;
-  updateLocalState(key, !componentState()[key]);
+  setEntries({ [key]: !entries()[key] });
   findChange(key)?.(params);
-}
+};
 
-export function handleDispatch({ reducerName, value }: ActionDescriptor) {
-  if (value) findChange(reducerName)?.(value as AnyRecord);
-}
+export const handleDispatch: Action<unknown, { reducerName?: string; value?: AnyRecord }> = ({
+  reducerName,
+  value,
+}) => value && findChange(reducerName)?.(value);
 
 /** Asks an open page to load again as soon as the user sees it. */
-export const refetchPage = ({ pageName, params }: ActionDescriptor) =>
-  modifyMultipleLocalState({ 'refetch-page-name': pageName, 'refetch-page-params': params });
+export const refetchPage: Action<unknown, { pageName?: string }> = ({ pageName, params }) =>
+  setEntries({ 'refetch-page-name': pageName, 'refetch-page-params': params });
 
 /** Writes or removes values that stay on the device. */
-export function handleAsyncStorage({ type, keys }: ActionDescriptor) {
+export const handleAsyncStorage: Action<unknown, { type?: string; keys?: unknown }> = ({ type, keys }) => {
   if (!Array.isArray(keys)) return;
   if (type === 'add') Storage.multiSet(keys);
   else if (type === 'remove') Storage.multiRemove(keys);
-}
+};

@@ -1,7 +1,7 @@
-import type { ActionDescriptor, EventDetails } from '@/core/layout';
+import type { Action, EventDetails } from '@/core/layout';
 import { writePath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { createLocalState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { mergeEntry, setEntries } from '@/data/store/entries';
 
 /** A tab inside a tab of the asset classes' home, as the container reports it. */
 interface NestedTabSelection {
@@ -18,11 +18,11 @@ function selectNestedTab(selection: Selection = {}, homeTab?: string) {
   const { selectedNestedName, extraParams } = Object.values(selection)[0] ?? {};
   const event = extraParams?.eventDetails;
   if (event) logEvent({ ...event, component_name: `${selectedNestedName} Tab` });
-  createLocalState('nestedSelectedTabData', selection);
-  if (homeTab) updateLocalState('assetHomeSelectedTab', homeTab);
+  mergeEntry('nestedSelectedTabData', selection);
+  if (homeTab) setEntries({ assetHomeSelectedTab: homeTab });
 }
 
-export const handleTabularNestedTabClick = (_: ActionDescriptor, reported?: unknown) =>
+export const handleTabularNestedTabClick: Action = (_, reported) =>
   selectNestedTab(reported as Selection | undefined);
 
 export interface TabParams {
@@ -51,23 +51,23 @@ interface Switch {
   name?: string;
   extraParams?: { eventDetails?: EventDetails; tabNameKey?: string };
 }
-export function handleAssetHomeTabularSwitch(_: ActionDescriptor, reported?: unknown) {
+export const handleAssetHomeTabularSwitch: Action = (_, reported) => {
   const { name, extraParams = {} } = (reported ?? {}) as Switch;
   const { eventDetails, tabNameKey } = extraParams;
   const component_name = name === 'ASSETHOME' ? 'EXPLORE' : `${name} Tab`;
   if (eventDetails)
     logEvent(tabNameKey ? writePath(eventDetails, tabNameKey, name) : { ...eventDetails, component_name });
-  modifyMultipleLocalState({
+  setEntries({
     assetHomeSelectedTab: name,
     assetHomeSelectedTabParams: undefined,
     nestedSelectedTabData: undefined,
   });
-}
+};
 
 /** The container's own value is of no use here: the layout says which tab an action leads to. */
-export function onDynamicTabChange({ params = {} }: ActionDescriptor) {
-  updateLocalState('dynamicTabCurrentIndex', params.currentIndex ?? 1);
+export const onDynamicTabChange: Action<{ currentIndex?: number }> = ({ params }) => {
+  setEntries({ dynamicTabCurrentIndex: params.currentIndex ?? 1 });
   logEvent(params.eventDetails);
-}
+};
 
-export const handleTabularOnRefresh = () => updateLocalState('tabularScreenOnRefreshLoading', true);
+export const handleTabularOnRefresh = () => setEntries({ tabularScreenOnRefreshLoading: true });

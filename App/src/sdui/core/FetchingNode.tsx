@@ -1,12 +1,17 @@
 import { useQuery } from '@apollo/client/react';
 import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
-import { useReported } from '@/core/react/requests';
+import { useOverdue, useReported } from '@/core/react/requests';
+import { isRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { Boundary } from '@/design-system/frame/widget';
-import { findQueryTenant } from '@/sdui/kit/registries';
+import { fetchWidgets, findQueryTenant, missingFiles } from '@/sdui/kit/registries';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+import { bindAction } from './bindAction';
 import { checkCompValidity, reportNode } from './checkNode';
-import { type Place, type Render, ScreenContext } from './nodeContext';
+import { Endless } from './Endless';
+import { type Place, type Render, ScreenContext, SourcesContext, useSources } from './nodeContext';
 
 export interface FetchingProps {
   node: LayoutNode;
@@ -17,16 +22,45 @@ export interface FetchingProps {
   onRefreshSuccess?: () => void;
 }
 
-/** The node with what its query answered: new children, or another node that keeps the first one's actions. */
+/** The node's actions for the one that takes its place, whose own go before them. They hear nothing of its events. */
+const handedOn = ({ attributes }: LayoutNode) =>
+  Object.fromEntries(
+    Object.entries(attributes?.actions ?? {}).flatMap(([name, descriptor]) => {
+      const act = bindAction(descriptor);
+      return act ? [[name, () => act()]] : [];
+    }),
+  );
+
+/** The node with what its query answered: new children, or another node in its place. */
 function filled(node: LayoutNode, answer: unknown): LayoutNode | null | undefined {
   if (node.attributes?.attributesOnly) {
-    if (!checkCompValidity(answer)) return null;
-    const actions = { ...answer.attributes?.actions, ...node.attributes.actions };
-    return withAttributes(answer, { actions });
+    const next = isRecord(answer) && withAttributes(answer, handedOn(node));
+    return next && checkCompValidity(next) ? next : null;
   }
   if (!Array.isArray(answer)) return undefined;
-  if (!checkCompValidity(node)) return null;
-  return { ...withAttributes(node, { loading: false }), subComponents: answer.filter(checkCompValidity) };
+  const full = {
+    ...withAttributes(node, { loading: false }),
+    subComponents: answer.filter((child) => isFed(child) || checkCompValidity(child)),
+  };
+  return checkCompValidity(full) ? full : null;
+}
+
+/** What a hook or a query of its own still brings cannot be missed yet. */
+const isFed = (child: unknown) => isRecord(child) && Boolean(child.hookType || child.dataFetchType);
+
+/** An answer as soon as its widgets are here, or will not come soon: before that none can say what it needs. */
+function useDrawable(answer: unknown) {
+  const [settled, setSettled] = useState<unknown>();
+  const nodes = (answer ? [answer].flat() : []) as LayoutNode[];
+  const isAwaited = settled !== answer && missingFiles(nodes).length > 0;
+  const fetch = useEffectEvent(async () => {
+    await attempt(() => fetchWidgets(nodes));
+    setSettled(answer);
+  });
+  useEffect(() => {
+    if (isAwaited) void fetch();
+  }, [isAwaited]);
+  return isAwaited ? undefined : answer;
 }
 
 function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: FetchingProps) {
@@ -36,7 +70,8 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
   const tenant = findQueryTenant(query);
   const { data, error, loading, fetchMore, refetch } = useQuery(layoutOperation('query', query), {
     variables: { params },
-    context: tenant ? { tenant } : context,
+    // whoever tries again must not get the request that is stuck
+    context: { ...(tenant ? { tenant } : context), queryDeduplication: false },
     fetchPolicy: networkOnly ? 'network-only' : 'cache-first',
   });
   const [isRefreshing, setRefreshing] = useState(false);
@@ -56,24 +91,47 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
   }, [refresh]);
   useReported(error);
 
-  const answer = data?.[query];
+  // what cannot be renewed stays
+  const [kept, keep] = useState<{ node: LayoutNode; answer: unknown }>();
+  const answered = data?.[query] ?? (kept?.node === node ? kept.answer : undefined);
+  if (answered && (kept?.answer !== answered || kept.node !== node)) keep({ node, answer: answered });
+  const answer = useDrawable(answered);
+  const isWaiting = loading || answer !== answered;
+  const [attempts, setAttempts] = useState(1);
+  const isOverdue = useOverdue(isWaiting && attempts);
+  const hasFailed = !answer && (error !== undefined || isOverdue);
+  const failure = useMemo(
+    () =>
+      tryAgain(() => {
+        setAttempts((before) => before + 1);
+        void refetch().catch(() => {});
+      }),
+    [refetch],
+  );
   const place = useMemo<Place>(() => ({ fetchMore }) as Place, [fetchMore]);
   // it reports what it leaves out: once for each answer
   const full = useMemo(() => (answer ? filled(node, answer) : undefined), [node, answer]);
   const shown = useMemo(() => {
-    if (full === undefined) return withAttributes(node, { loading });
+    if (full === undefined) return withAttributes(node, { loading: isWaiting });
     return full && isRefreshing ? withAttributes(full, { isRefreshing }) : full;
-  }, [node, full, loading, isRefreshing]);
+  }, [node, full, isWaiting, isRefreshing]);
 
-  if (error) return null;
+  if (hasFailed) return render(failure, 'failed');
   const placeholder = node.attributes?.loadingJSON;
-  if (loading && !answer && placeholder) return render(placeholder, 'loading');
+  if (isWaiting && !answer && placeholder) return render(placeholder, 'loading');
   return render(shown, 'shown', place);
 }
 
 /** A node whose children, or whose replacement, a query of its own brings. */
-export const FetchingNode = (props: FetchingProps) => (
-  <Boundary report={(details) => reportNode(props.node, details)}>
-    <Fetched {...props} />
-  </Boundary>
-);
+export function FetchingNode(props: FetchingProps) {
+  const { query, params } = props.node.dataFetchDetails ?? {};
+  const sources = useSources(JSON.stringify([query, params]));
+  if (!sources) return <Endless node={props.node} />;
+  return (
+    <Boundary report={(details) => reportNode(props.node, details)}>
+      <SourcesContext value={sources}>
+        <Fetched {...props} />
+      </SourcesContext>
+    </Boundary>
+  );
+}

@@ -5,7 +5,8 @@ import { logEvent } from '@/core/telemetry/log';
 import { Boundary } from '@/design-system/frame/widget';
 import { findHook } from '@/sdui/kit/registries';
 import { reportNode } from './checkNode';
-import { type Render, ScreenContext } from './nodeContext';
+import { Endless } from './Endless';
+import { type Render, ScreenContext, SourcesContext, useSources } from './nodeContext';
 
 interface Props {
   node: LayoutNode;
@@ -33,8 +34,14 @@ function Fed({ node, hook, render }: Props) {
 }
 
 /** A node whose content a data hook supplies and keeps up to date. */
-export const HookNode = (props: Props) => (
-  <Boundary report={(details) => reportNode(props.node, details)}>
-    <Fed {...props} />
-  </Boundary>
-);
+export function HookNode(props: Props) {
+  const sources = useSources(props.node);
+  if (!sources) return <Endless node={props.node} />;
+  return (
+    <Boundary report={(details) => reportNode(props.node, details)}>
+      <SourcesContext value={sources}>
+        <Fed {...props} />
+      </SourcesContext>
+    </Boundary>
+  );
+}

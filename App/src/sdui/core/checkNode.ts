@@ -3,7 +3,8 @@ import type { LayoutNode } from '@/core/layout';
 import { navigationRef } from '@/core/navigation/navigation';
 import { isRecord, own } from '@/core/records';
 import { recordCustomEvent } from '@/core/telemetry/monitoring';
-import { nodeSpecs } from './nodeSpecs';
+import type { Kind } from '@/design-system/frame/widget';
+import { findFrame } from '@/sdui/kit/registries';
 
 /** Tells monitoring that a widget of a layout is missing from the screen. */
 export function reportNode(node: LayoutNode, details?: { message?: unknown; faultyKey?: string }) {
@@ -19,28 +20,31 @@ export function reportNode(node: LayoutNode, details?: { message?: unknown; faul
   });
 }
 
-const isNumeric = (value: unknown) =>
-  typeof value === 'number' || (typeof value === 'string' && !Number.isNaN(Number(value)));
+const isGiven = (value: unknown) => value !== undefined && value !== null;
+const isKind: Record<Exclude<Kind, 'function'>, (value: unknown) => boolean> = {
+  text: (value) => typeof value === 'string' || typeof value === 'number',
+  number: (value) => typeof value === 'number' || (typeof value === 'string' && !Number.isNaN(Number(value))),
+  boolean: (value) => typeof value === 'boolean',
+  object: (value) => typeof value === 'object',
+};
 
-function carries(node: LayoutNode, property: string, kind: string): boolean {
-  const attributes = node.attributes ?? {};
-  const value = Object.hasOwn(attributes, property) ? attributes[property] : undefined;
-  if (property === 'children' && (value || node.subComponents?.length)) return true;
-  if (kind === 'function') return !!own(attributes.actions ?? {}, property)?.name;
-  if (kind === 'children') return !!value;
-  if (kind === 'number') return isNumeric(value);
-  if (kind === 'string') return typeof value === 'string' || typeof value === 'number';
-  return value !== undefined && typeof value === kind;
+function carries({ attributes = {}, subComponents }: LayoutNode, property: string, kind?: Kind): boolean {
+  if (property === 'children')
+    return !!subComponents?.length || isGiven(attributes.text ?? attributes.children);
+  const isBound = !!own(attributes.actions ?? {}, property)?.name;
+  if (kind === 'function') return isBound;
+  const value = own(attributes, property);
+  return kind ? isKind[kind](value) : isBound || isGiven(value);
 }
 
 /** Whether a fetched node has all that its widget needs. The first thing that it lacks is reported. */
 export function checkCompValidity(node: unknown): node is LayoutNode {
   if (!isRecord(node)) return false;
-  const spec = own(nodeSpecs, node.type);
-  const lacks = spec?.split(' ').find((entry) => {
-    const [property = '', kind = 'string'] = entry.split(':');
-    return !carries(node, property, kind);
-  });
-  if (lacks) reportNode(node, { faultyKey: lacks.split(':')[0] });
-  return !lacks;
+  const { required = [], fetched = {}, checkWhileLoading = true } = findFrame(node.type) ?? {};
+  if (!checkWhileLoading && (node as LayoutNode).attributes?.isLoading === true) return true;
+  const lacking = [...new Set([...required, ...Object.keys(fetched)])].find(
+    (property) => !carries(node, property, fetched[property]),
+  );
+  if (lacking) reportNode(node, { faultyKey: lacking });
+  return !lacking;
 }

@@ -1,4 +1,4 @@
-import { createContext, type Key, type ReactNode } from 'react';
+import { createContext, type Key, type ReactNode, useContext, useMemo } from 'react';
 import type { JsonRecord, LayoutNode } from '@/core/layout';
 
 /** What a screen gives to the nodes that it draws. Nodes under one record share their elements: keep it stable. */
@@ -21,3 +21,12 @@ export interface ScreenState {
 
 /** What data hooks are told about the screen around their node. */
 export const ScreenContext = createContext<ScreenState>({ route: {}, refresh: false });
+
+/** The nodes, queries and pages from which the content around a node has come. */
+export const SourcesContext = createContext<readonly unknown[]>([]);
+
+/** For what brings content: the sources of that content; nothing when it comes to hold itself, which would never end. */
+export function useSources(source: unknown): readonly unknown[] | undefined {
+  const around = useContext(SourcesContext);
+  return useMemo(() => (around.includes(source) ? undefined : [...around, source]), [around, source]);
+}

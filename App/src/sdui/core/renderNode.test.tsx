@@ -3,12 +3,14 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { navigatePop } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
+import { later } from '@/core/react/later';
 import { useTracked } from '@/core/react/tracked';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { CREATE_TRADE } from '@/data/catalogue/trading';
 import { client } from '@/data/graphql/client';
+import { setEntries } from '@/data/store/entries';
 import { widget } from '@/design-system/frame/widget';
-import { updateLocalState } from '@/sdui/kit/componentState';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { install } from '@/sdui/kit/registries';
 import { openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -34,6 +36,7 @@ const Box = widget<{ name: string; onPress?: (value: string) => void }>(
   },
 );
 const Row = () => <i role="note" />;
+const Scale = widget<{ unit: number }>('Scale', { fetched: { unit: 'number' } }, ({ unit }) => <p>{unit}</p>);
 const useEntry = (node: LayoutNode) => {
   drawn(`hook ${node.stateIdentifier}`);
   const name = useTracked((get) => get(`localState.componentState.${node.stateIdentifier}`));
@@ -43,7 +46,11 @@ const useEntry = (node: LayoutNode) => {
 beforeEach(() => {
   install([
     {
-      components: { box: () => Box, cardContainer: () => Row },
+      components: {
+        box: () => Box,
+        cardContainer: () => Row,
+        ...later(async () => ({ scale: Scale }), ['scale']),
+      },
       actions: { press: pressed },
       hooks: { entry: () => undefined, useEntry },
       orders: { createTrade: CREATE_TRADE },
@@ -82,8 +89,7 @@ test('an action gets its record and the reported value; an unknown one leaves th
 });
 
 test('a changed entry draws the node that shows it, and nothing around it', () => {
-  updateLocalState('first', 'one');
-  updateLocalState('second', 'two');
+  setEntries({ first: 'one', second: 'two' });
   const fed = (entry: string) => ({
     type: 'box',
     hookType: 'DYNAMIC',
@@ -92,7 +98,7 @@ test('a changed entry draws the node that shows it, and nothing around it', () =
   });
   show({ type: 'box', attributes: { name: 'parent' }, subComponents: [fed('first'), fed('second')] });
   drawn.mockClear();
-  act(() => updateLocalState('second', 'changed'));
+  act(() => setEntries({ second: 'changed' }));
   expect(screen.getByText('changed')).toBeTruthy();
   expect(drawn.mock.calls.flat()).toEqual(['hook second', 'changed']);
 });
@@ -117,10 +123,15 @@ test('a node brings its children from the server, and again when the page is pul
   await waitFor(async () => expect(await sandbox.arrived('getCoinHolding')).toHaveLength(2));
 });
 
-test('what a query brings without all that it needs is left out, and reported once', () => {
+test('what a query brings without all that its widget needs is left out, and reported once', async () => {
+  setEntries({ first: 'fed' });
   const answer = [
-    { type: 'badge', componentIdentifier: 'faulty' },
-    { type: 'box', attributes: { name: 'sound' } },
+    { type: 'nobody', componentIdentifier: 'unknown' },
+    { type: 'box', componentIdentifier: 'nameless' },
+    { type: 'scale', componentIdentifier: 'unitless', attributes: { unit: 'wide' } },
+    { type: 'scale', attributes: { unit: '12 ' } },
+    { type: 'box', attributes: { name: 'sound ' } },
+    { type: 'box', hookType: 'DYNAMIC', hookIdentifier: 'useEntry', stateIdentifier: 'first' },
   ];
   client.writeQuery({
     query: layoutOperation('query', 'getRows'),
@@ -139,9 +150,46 @@ test('what a query brings without all that it needs is left out, and reported on
     </Connected>
   );
   const { rerender } = render(page(false));
+  await waitFor(() => expect(document.body.textContent).toBe('list of 12 sound fed'));
   rerender(page(true));
-  expect(document.body.textContent).toBe('list of sound');
-  expect(removed('faulty')).toHaveLength(1);
+  expect(document.body.textContent).toBe('list of 12 sound fed');
+  const reports = ['unknown', 'nameless', 'unitless'].map((name) => removed(name).map(({ args }) => args[2]));
+  expect(reports).toMatchObject([[], [{ faultyKey: 'name' }], [{ faultyKey: 'unit' }]]);
+});
+
+test('a node that takes the place of another does what it says itself, and else what the first one said', async () => {
+  const answer = {
+    type: 'box',
+    attributes: { name: 'new', actions: { onPress: { name: 'press', page: 'NEW' } } },
+  };
+  const plain = { type: 'box', attributes: { name: 'plain' } };
+  for (const [query, node] of Object.entries({ getNode: answer, getPlainNode: plain }))
+    client.writeQuery({
+      query: layoutOperation('query', query),
+      variables: { params: {} },
+      data: { [query]: node },
+    });
+  const first = (query: string) => ({
+    type: 'box',
+    attributes: { name: 'old', attributesOnly: true, actions: { onPress: { name: 'press', page: 'OLD' } } },
+    dataFetchType: 'DYNAMIC',
+    dataFetchDetails: { query },
+  });
+  show(first('getNode'), first('getPlainNode'));
+  fireEvent.click(await screen.findByText('new'));
+  fireEvent.click(await screen.findByText('plain'));
+  expect(pressed.mock.calls.map(([{ page }, reported]) => [page, reported])).toEqual([
+    ['NEW', 'reported'],
+    ['OLD', undefined],
+  ]);
+});
+
+test('no layout chooses the theme', () => {
+  const Themed = () => <p>{useTheme().theme}</p>;
+  const themed = widget('Themed', {}, Themed);
+  install([{ components: { themed: () => themed } }]);
+  show({ type: 'themed', attributes: { theme: 'light' } });
+  expect(document.body.textContent).toBe('dark');
 });
 
 test('an order is sent once, however often the button is pressed, and a lost answer is not called a failure', async () => {

@@ -1,13 +1,13 @@
 import { createElement, type Key, type ReactElement, type ReactNode } from 'react';
-import type { ActionDescriptor, LayoutNode } from '@/core/layout';
-import { type AnyRecord, isRecord } from '@/core/records';
-import { findAction, findComponent, isOwnPart } from '@/sdui/kit/registries';
-import { runAction } from '@/sdui/kit/runAction';
+import type { LayoutNode } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
+import { findComponent, isOwnPart } from '@/sdui/kit/registries';
+import { bindAction } from './bindAction';
 import { reportNode } from './checkNode';
+import { Endless } from './Endless';
 import { FetchingNode } from './FetchingNode';
 import { HookNode } from './HookNode';
-import type { Place } from './nodeContext';
-import { bindOrder, isOrder } from './orders';
+import type { Place, Render } from './nodeContext';
 
 const ANYWHERE: Place = {};
 
@@ -23,18 +23,12 @@ function elementsOf(place: Place) {
   return elements;
 }
 
-function bind(descriptor: ActionDescriptor | null, place: Place) {
-  if (!isRecord(descriptor)) return undefined;
-  if (isOrder(descriptor)) return bindOrder(descriptor, place);
-  if (typeof descriptor.name === 'function') return descriptor.name;
-  if (!findAction(descriptor.name)) return undefined;
-  return (value?: unknown) => runAction(descriptor.name, descriptor, value, place.callBack);
-}
-
 function propsOf(node: LayoutNode, place: Place): AnyRecord {
-  const props: AnyRecord = { ...node.attributes, fetchMore: place.fetchMore };
+  // the app's theme holds for every layout; only code chooses another
+  const { theme: _, ...attributes } = node.attributes ?? {};
+  const props: AnyRecord = { ...attributes, fetchMore: place.fetchMore };
   for (const [name, descriptor] of Object.entries(node.attributes?.actions ?? {})) {
-    const bound = bind(descriptor, place);
+    const bound = bindAction(descriptor, place);
     if (bound) props[name] = bound;
   }
   if (node.type === 'flatlistContainer') props.itemToRender = node.subComponents;
@@ -45,6 +39,29 @@ function propsOf(node: LayoutNode, place: Place): AnyRecord {
   return props;
 }
 
+/** Below so many others a node is not drawn any more. Four times as many are more than a browser can take. */
+const DEEPEST = 100;
+/** How many are around the node that is drawn right now. */
+let depth = 0;
+
+function inside<T>(level: number, draw: () => T): T {
+  const before = depth;
+  depth = level;
+  try {
+    return draw();
+  } finally {
+    depth = before;
+  }
+}
+
+/** The renderer for a node that feeds itself, and draws its content later. */
+const renderers = Array.from(
+  { length: DEEPEST + 1 },
+  (_, level): Render =>
+    (node, key, place) =>
+      inside(level, () => renderPlain(node, key, place)),
+);
+
 /** The node's widget with its properties, actions and children; nothing for a type that nobody registered. */
 export function renderPlain(node: LayoutNode | null | undefined, key: Key, place = ANYWHERE): ReactNode {
   if (!node || node.attributes?.isHide === true) return null;
@@ -54,10 +71,14 @@ export function renderPlain(node: LayoutNode | null | undefined, key: Key, place
   const Widget = findComponent(node.type);
   if (!Widget) return null;
 
+  if (depth === DEEPEST) return <Endless key={key} node={node} />;
+
   const { subComponents } = node;
   const children: ReactNode =
     Array.isArray(subComponents) && subComponents.length
-      ? subComponents.map((child: LayoutNode | null, i) => renderNode(child, child?.uid ?? i, place))
+      ? inside(depth + 1, () =>
+          subComponents.map((child: LayoutNode | null, i) => renderNode(child, child?.uid ?? i, place)),
+        )
       : (node.attributes?.text as ReactNode);
   const props = { ...propsOf(node, place), key };
   // an argument, though empty, would hide the children that the attributes name
@@ -76,13 +97,13 @@ export function renderNode(
   place = ANYWHERE,
   level: 'page' | 'nested' = 'nested',
 ): ReactNode {
-  if (!node || isOwnPart(node.componentIdentifier)) return null;
+  if (!node || (level === 'nested' && isOwnPart(node.componentIdentifier))) return null;
   const live = node.dataFetchType === 'REALTIME' && (level === 'page' || node.nestedRealtime);
   if (node.hookType === 'DYNAMIC' || live) {
     const hook = node.hookIdentifier ?? node.componentIdentifier ?? '';
-    return <HookNode key={`${key}|${hook}`} hook={hook} node={node} render={renderPlain} />;
+    return <HookNode key={`${key}|${hook}`} hook={hook} node={node} render={renderers[depth]!} />;
   }
   if (node.dataFetchType && node.dataFetchDetails?.query)
-    return <FetchingNode key={key} node={node} render={renderPlain} />;
+    return <FetchingNode key={key} node={node} render={renderers[depth]!} />;
   return renderPlain(node, key, place);
 }

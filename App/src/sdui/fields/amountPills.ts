@@ -1,12 +1,11 @@
 import { entryValue } from '@/core/entries';
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { add, compare, cutAmount, divide, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { logEvent } from '@/core/telemetry/log';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
 
-type PillParams = ActionParams & {
+interface PillParams {
   /** The field's entry. */
   stateIdentifier?: string;
   /** "ADDITION" adds the value to the amount, "PERCENTAGE" takes so much of the entry `valueIdentifier`. */
@@ -20,9 +19,9 @@ type PillParams = ActionParams & {
   max_state_indentifier?: string;
   minErrorMessage?: string;
   maxErrorMessage?: string;
-};
+}
 
-const entryNamed = (key = '') => entryValue(componentState()[key]);
+const entryNamed = (key = '') => entryValue(entries()[key]);
 
 function complaintAbout(amount: string, params: PillParams): string {
   const { minErrorMessage = '', maxErrorMessage = '' } = params;
@@ -33,17 +32,17 @@ function complaintAbout(amount: string, params: PillParams): string {
 }
 
 /** A pill beside an amount field: changes the amount, and checks it as if it had been typed. */
-export function handleDepositWithdrawPillClick({ params = {} }: ActionDescriptor) {
-  const pill = params as PillParams;
+export const handleDepositWithdrawPillClick: Action<PillParams> = ({ params: pill }) => {
   const { stateIdentifier: key, actionType, value, precision = 2 } = pill;
-  logEvent(pill.eventDetails);
   if (!key || !value) return;
-  const entry = componentState()[key];
+  const entry = entries()[key];
   const write = (amount: string) =>
-    updateLocalState(key, {
-      ...(isRecord(entry) && (entry as AnyRecord)),
-      value: amount,
-      error: complaintAbout(amount, pill),
+    setEntries({
+      [key]: {
+        ...(isRecord(entry) && (entry as AnyRecord)),
+        value: amount,
+        error: complaintAbout(amount, pill),
+      },
     });
 
   if (actionType === 'PERCENTAGE')
@@ -52,5 +51,5 @@ export function handleDepositWithdrawPillClick({ params = {} }: ActionDescriptor
   const sum = add(entryValue(entry), value);
   // an entry that holds a bare amount has no place for a complaint
   if (isRecord(entry)) write(sum);
-  else updateLocalState(key, sum);
-}
+  else setEntries({ [key]: sum });
+};

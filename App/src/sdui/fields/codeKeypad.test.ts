@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
+import { onlyEntries } from '@/testing/entries';
 import { numPadChange } from './codeKeypad';
 
 test.each([
@@ -8,7 +9,7 @@ test.each([
   ['123456', 'cl', '12345', true],
   [undefined, '1', undefined, 'before'],
 ])('the code %s and the key %s', (code, key, next, isOff) => {
-  modifyLocalState({ code, isOff: 'before' });
+  onlyEntries({ code, isOff: 'before' });
   numPadChange({ params: { stateIdentifier: 'code', buttonDisableState: 'isOff' } }, key);
-  expect(componentState()).toEqual({ code: next, isOff });
+  expect(entries()).toEqual({ code: next, isOff });
 });

@@ -1,10 +1,9 @@
-import type { ActionDescriptor } from '@/core/layout';
-import type { AnyRecord } from '@/core/records';
+import type { Action } from '@/core/layout';
 import { runNext } from '@/sdui/kit/runAction';
-import { applyValidations } from './inputActions';
+import { applyValidations, type Change } from './inputActions';
 
 /** Checks a date that was picked. Who stores it is up to the actions that the layout names for the outcome. */
-export function handleDateChange({ params = {} }: ActionDescriptor, value?: unknown) {
-  applyValidations({ ...(params as AnyRecord), value, inputType: 'DATEPICKER' });
-  void runNext(params.postInputChangeCallback as ActionDescriptor | undefined);
-}
+export const handleDateChange: Action<Change> = ({ params }, value) => {
+  applyValidations({ ...params, value, inputType: 'DATEPICKER' });
+  void runNext(params.postInputChangeCallback);
+};

@@ -6,11 +6,11 @@ import { applyFormValidations, onInputChange, onInputChangeV2 } from './inputAct
 
 export const sduiFields = fragment({
   actions: {
-    applyFormValidations,
-    handleDateChange,
+    applyFormValidations: { run: applyFormValidations, logs: false },
+    handleDateChange: { run: handleDateChange, logs: false },
     handleDepositWithdrawPillClick,
-    numPadChange,
-    onInputChange,
-    onInputChangeV2,
+    numPadChange: { run: numPadChange, logs: false },
+    onInputChange: { run: onInputChange, logs: false },
+    onInputChangeV2: { run: onInputChangeV2, logs: false },
   },
 });

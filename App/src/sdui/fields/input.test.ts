@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { ActionDescriptor, ActionParams } from '@/core/layout';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
 import { install } from '@/sdui/kit/registries';
+import { onlyEntries } from '@/testing/entries';
 import { applyFormatting } from './formatting';
 import { applyFormValidations, onInputChange, onInputChangeV2 } from './inputActions';
 import {
@@ -17,7 +18,7 @@ const action = (name: string) => (params: ActionDescriptor) => void done.push([n
 
 beforeEach(() => {
   done.length = 0;
-  modifyLocalState({});
+  onlyEntries({});
   install([{ actions: { passed: action('passed'), failed: action('failed'), changed: action('changed') } }]);
 });
 
@@ -52,10 +53,10 @@ const validationMessage = {
 
 /** Types into a field that holds "old" and tells what it then shows. */
 function type(text: unknown, validations: object, more: object = {}) {
-  modifyLocalState({ field_main: { value: 'old', error: '' }, ...componentState() });
+  onlyEntries({ field_main: { value: 'old', error: '' }, ...entries() });
   const params = { stateIdentifier: 'field_main', validations, validationCallback, ...more } as ActionParams;
   onInputChangeV2({ params }, text);
-  const { value, error } = componentState().field_main as { value: unknown; error: string };
+  const { value, error } = entries().field_main as { value: unknown; error: string };
   return [value, error, done[0]?.[0]];
 }
 
@@ -111,16 +112,16 @@ test.each<[string, object, object, unknown[]]>([
   ['1,2345.678', { precision: null }, {}, ['12,345.67', '', 'passed']],
   ['12x', { precision: 2 }, {}, ['old', '', 'passed']],
 ])('the amount %s under %j and %j', (text, validations, more, result) => {
-  modifyLocalState({ balance_main: { value: '₹500', error: '' } });
+  onlyEntries({ balance_main: { value: '₹500', error: '' } });
   expect(type(text, validations, { inputType: 'number', ...more })).toEqual(result);
 });
 
 test('fields that have to agree lose their complaints together', () => {
-  modifyLocalState({ account_main: { value: '123456789', error: 'Not the same' } });
+  onlyEntries({ account_main: { value: '123456789', error: 'Not the same' } });
   const validations = { equality: 'account_main', validationMessage };
   expect(type('12345678', validations)).toEqual(['12345678', 'Not the same', 'failed']);
   expect(type('123456789', validations)[1]).toBe('');
-  expect(componentState().account_main).toEqual({ value: '123456789', error: '' });
+  expect(entries().account_main).toEqual({ value: '123456789', error: '' });
 });
 
 test.each([
@@ -128,14 +129,14 @@ test.each([
   ['99.9', 'Total share must be 100%. Please reduce share by 29.9%', 'failed'],
   ['70', '', 'passed'],
 ])('a share of %s beside 20 and 10', (text, message, outcome) => {
-  modifyLocalState({ 'share-1_main': { value: '20', error: '' }, 'share-2_main': 10 });
+  onlyEntries({ 'share-1_main': { value: '20', error: '' }, 'share-2_main': 10 });
   const params = {
     stateIdentifier: 'share-0_main',
     validations: { totalSum100: 'share', totalSumErrorKey: 'sum_error' },
     validationCallback,
   } as ActionParams;
   onInputChange({ params }, text);
-  expect(componentState()).toMatchObject({ sum_error: message, 'share-0_main': { value: text, error: '' } });
+  expect(entries()).toMatchObject({ sum_error: message, 'share-0_main': { value: text, error: '' } });
   expect(done[0]?.[0]).toBe(outcome);
 });
 
@@ -144,10 +145,10 @@ test('a date of birth has to lie far enough back', () => {
   const isAdult = (value: string) => {
     done.length = 0;
     applyFormValidations(
-      { validations: { less_than_date: 18, dateUpdationId: 'dated' }, validationCallback },
+      { params: {}, validations: { less_than_date: 18, dateUpdationId: 'dated' }, validationCallback },
       value,
     );
-    return [done[0]?.[0], componentState().dated];
+    return [done[0]?.[0], entries().dated];
   };
   expect(isAdult('10/05/2006')).toEqual(['passed', true]);
   expect(isAdult('11/05/2006')).toEqual(['failed', true]);
@@ -166,10 +167,10 @@ test('both forms of the action clean the text, and hand it on without its groupi
     postInputChangeCallback: { name: 'changed', params: { page: 'x' } },
   } as ActionParams;
   onInputChangeV2({ params }, '1,2345.67');
-  expect(componentState().field_main).toEqual({ value: '12,345.6', error: '' });
-  expect(done).toEqual([['changed', { page: 'x', inputValue: '12345.67' }]]);
+  expect(entries().field_main).toEqual({ value: '12,345.6', error: '' });
+  expect(done).toEqual([['changed', { page: 'x', inputValue: '12345.67', params: {} }]]);
   onInputChange({ params: { ...params, preValidationFormatting: undefined } }, ' 1,000 ');
-  expect(componentState().field_main).toEqual({ value: '1,000', error: '' });
+  expect(entries().field_main).toEqual({ value: '1,000', error: '' });
 });
 
 test('the forms of the app are more lenient than those of layouts', () => {

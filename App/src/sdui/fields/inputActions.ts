@@ -1,13 +1,9 @@
 import { entryValue } from '@/core/entries';
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { formatKeyboardInput, type KeyboardInputOptions } from '@/core/money/typing';
 import type { AnyRecord } from '@/core/records';
-import {
-  currentState,
-  getLocalState,
-  modifyMultipleLocalState,
-  updateLocalState,
-} from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
+import { currentState } from '@/sdui/kit/actionValues';
 import { type NextAction, runNext } from '@/sdui/kit/runAction';
 import { applyFormatting } from './formatting';
 import { check, type Field } from './validation';
@@ -21,18 +17,18 @@ interface Checked extends Omit<Field, 'validations'> {
 /** Checks a value by the rules of a layout, then runs the action that the layout names for the outcome. */
 export function applyValidations({ validations = {}, validationCallback, ...field }: Checked) {
   const { failed, error, rejected, entries, value } = check({ ...field, validations }, currentState);
-  if (Object.keys(entries).length) modifyMultipleLocalState(entries);
+  if (Object.keys(entries).length) setEntries(entries);
   void runNext(failed ? validationCallback?.failure : validationCallback?.success);
   return { error, avoidInput: rejected, updatedValue: value };
 }
 
-export const applyFormValidations = (descriptor: ActionDescriptor, value?: unknown) =>
-  void applyValidations({ ...(descriptor as Checked), value });
+export const applyFormValidations: Action<unknown, Checked> = (field, value) =>
+  void applyValidations({ ...field, value });
 
 type Rules = readonly string[];
 
 /** What a layout says about a field, in the parameters of the action that a change of its text runs. */
-interface Change extends Checked {
+export interface Change extends Checked {
   preValidationFormatting?: Rules;
   postInputChangeCallback?: NextAction;
 }
@@ -50,38 +46,34 @@ function change(
   const { error, avoidInput, updatedValue } = applyValidations({ ...field, value: cleaned });
   const inputValue = after.length ? applyFormatting(cleaned, after, inputType) : updatedValue;
   if (stateIdentifier) {
-    const value = avoidInput ? entryValue(getLocalState(stateIdentifier)) : written(inputValue);
-    updateLocalState(stateIdentifier, { value, error });
+    const value = avoidInput ? entryValue(entries()[stateIdentifier]) : written(inputValue);
+    setEntries({ [stateIdentifier]: { value, error } });
   }
   if (next) void runNext({ ...next, params: { ...next.params, inputValue } });
 }
 
-export function onInputChange({ params }: ActionDescriptor, typed?: unknown) {
-  const {
-    preValidationFormatting = [],
-    formatting = [],
-    ...field
-  } = params as Change & { formatting?: Rules };
+export const onInputChange: Action<Change & { formatting?: Rules }> = ({ params }, typed) => {
+  const { preValidationFormatting = [], formatting = [], ...field } = params;
   // layouts of this form have always kept their commas, whatever they say
   const rules = formatting.filter((rule) => rule !== 'NO_COMMA');
   change(field, typed, [...preValidationFormatting, ...rules], rules);
-}
+};
 
 interface AmountChange extends Change {
   postValidationFormatting?: Rules;
   currencyFormatting?: KeyboardInputOptions;
 }
 
-export function onInputChangeV2({ params }: ActionDescriptor, typed?: unknown) {
+export const onInputChangeV2: Action<AmountChange> = ({ params }, typed) => {
   const {
     preValidationFormatting = [],
     postValidationFormatting = [],
     currencyFormatting,
     ...field
-  } = params as AmountChange;
+  } = params;
   change(field, typed, preValidationFormatting, postValidationFormatting, (value) =>
     currencyFormatting?.currency && value !== undefined
       ? formatKeyboardInput(String(value), currencyFormatting)
       : value,
   );
-}
+};

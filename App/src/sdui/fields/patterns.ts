@@ -22,6 +22,12 @@ const compiledOnce = remembered(compile, 200);
 export const matchesPattern = (pattern: string, text: string): boolean | undefined =>
   compiledOnce(pattern)?.test(text);
 
-/** The text without all that matches; as it is when the pattern cannot be used. */
-export const withoutPattern = (pattern: string, text: string): string =>
-  compiledOnce(pattern)?.matcher(text).replaceAll('') ?? text;
+/**
+ * The text without all that matches, or without a "g" among the flags, without the first match. As it is when the
+ * pattern cannot be used.
+ */
+export function withoutPattern(pattern: string, text: string, flags = 'g'): string {
+  const modes = flags.replace(/[^ims]/g, '');
+  const matcher = compiledOnce(modes ? `(?${modes})${pattern}` : pattern)?.matcher(text);
+  return (flags.includes('g') ? matcher?.replaceAll('') : matcher?.replaceFirst('')) ?? text;
+}

@@ -1,8 +1,6 @@
 import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { readDate } from '@/core/dates';
 import { textOf } from '@/core/expressions/values';
-
-dayjs.extend(customParseFormat);
 
 // Two sets of rules live side by side. Fields of layouts are told off while the user types, so their formats take
 // a code as it has to be written; the app's own forms clean the text first and are more lenient.
@@ -34,8 +32,7 @@ export const isValidPincode = (value: unknown) => typeof value === 'string' && /
 
 /** Whole years from a date of birth until today; not a number for what is no date. */
 export function getAge(birth: string | number | Date): number {
-  const born =
-    typeof birth === 'string' && birth.includes('/') ? dayjs(birth, 'DD/MM/YYYY', true) : dayjs(birth);
+  const born = readDate(birth);
   const today = dayjs();
   const birthdayIsAhead = today.format('MMDD') < born.format('MMDD');
   return today.year() - born.year() - (birthdayIsAhead ? 1 : 0);

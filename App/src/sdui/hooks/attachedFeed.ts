@@ -7,11 +7,13 @@ import { type AnyRecord, isRecord, mapRecord, readKeys, readPath } from '@/core/
 import { logEvent } from '@/core/telemetry/log';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { append, overlay } from '@/data/store/componentState';
-import { componentState, currentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { currentState } from '@/sdui/kit/actionValues';
 import { receive, useFeed } from '@/sdui/kit/feed';
 import { detailsOf, recordAt, symbolOf, valuesAt } from '@/sdui/kit/hookValues';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
-import { getMergedStateData } from './mergeState';
+import { mergedEntries } from './mergeState';
 
 interface Details {
   /** Asked once, before anything is live. */
@@ -65,8 +67,8 @@ function takeOver(message: AnyRecord, stateKey: string, details: Details) {
     if (isRecord(part)) receive(stateMapper.stateName, (entry) => overlay(entry, part));
   }
   for (const { keyIdentifier, stateMapper } of details.updateStateParams ?? []) {
-    const value = readKeys(records, [textOf(componentState()[keyIdentifier]), stateMapper.keyToMap]);
-    if (value) updateLocalState(stateMapper.stateName, value);
+    const value = readKeys(records, [textOf(entries()[keyIdentifier]), stateMapper.keyToMap]);
+    if (value) setEntries({ [stateMapper.stateName]: value });
   }
 }
 
@@ -76,12 +78,13 @@ function useAttachedFeed(node: LayoutNode, details: Details, sendsAll: boolean) 
   const { stateKey, assetSymbols, ...others } = details.subscriptionParams?.identifiers ?? {};
   const [first, setFirst] = useState<FirstAnswer>({});
 
+  const userId = useStore(({ user }) => user.userId);
   const { attributes, params } = useTracked((get) => ({
     attributes: node.attributes?.attributesOnly ? liveAttributes(details, get) : undefined,
     params: {
       ...(sendsAll && (first.subscriptionParams ?? valuesAt(others, get))),
       assetSymbols: entryAt(get, assetSymbols) ?? first.subscriptionParams?.assetSymbols,
-      userId: get('user.userId'),
+      userId,
     },
   }));
 
@@ -94,7 +97,7 @@ function useAttachedFeed(node: LayoutNode, details: Details, sendsAll: boolean) 
       if (!isRecord(answer)) return;
       const { updateStateParams, eventDetails } = answer as FirstAnswer;
       setFirst(answer);
-      if (updateStateParams) modifyLocalState(getMergedStateData(updateStateParams, componentState()));
+      if (updateStateParams) setEntries(mergedEntries(updateStateParams, entries()));
       logEvent(eventDetails);
     },
   });
@@ -111,8 +114,8 @@ function useAttachedFeed(node: LayoutNode, details: Details, sendsAll: boolean) 
   return { itemData: attributes ? withAttributes(shown, attributes) : shown };
 }
 
-export const useAttachDynamicSubscription: DataHook = (node) =>
-  useAttachedFeed(node, { ...node.dataFetchDetails, updateOtherStateParams: undefined } as Details, false);
+export const useAttachDynamicSubscription: DataHook<Details> = (node) =>
+  useAttachedFeed(node, { ...node.dataFetchDetails, updateOtherStateParams: undefined }, false);
 
-export const useAttachDynamicSubscriptionV3: DataHook = (node) =>
-  useAttachedFeed(node, detailsOf<Details>(node), true);
+export const useAttachDynamicSubscriptionV3: DataHook<Details> = (node) =>
+  useAttachedFeed(node, detailsOf(node), true);

@@ -1,9 +1,10 @@
 import { act } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { DataHook, LayoutNode } from '@/core/layout';
+import { setEntries } from '@/data/store/entries';
 import { actions } from '@/sdui/actions/fragment';
-import { modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { install } from '@/sdui/kit/registries';
+import { onlyEntries } from '@/testing/entries';
 import { onScreen } from '@/testing/screen';
 import { useFormSubmit } from './form';
 import { useChildrenFromState, useReadState, useShownByState } from './stateNodes';
@@ -25,7 +26,7 @@ const state = {
 
 /** What the hook makes of the node's attributes; null when it hides the node. */
 function attributesBy(useData: DataHook, node: LayoutNode) {
-  modifyLocalState(state);
+  onlyEntries(state);
   const shown = onScreen(useData, { ...node, attributes: { title: 'Own', ...node.attributes } }).shown();
   return shown?.attributes ?? null;
 }
@@ -112,13 +113,13 @@ test.each([
 });
 
 test('what an earlier screen has left in a list gives way to the children of the node', () => {
-  modifyLocalState({ list: [{ type: 'old' }] });
+  onlyEntries({ list: [{ type: 'old' }] });
   const node = { stateIdentifier: 'list', stateType: 'array', subComponents: [{ type: 'own' }] } as const;
   expect(onScreen(useChildrenFromState, node).shown()?.subComponents).toEqual([{ type: 'own' }]);
 });
 
 test('a node keeps what it has read of an asset until the records change', () => {
-  modifyLocalState({ shares: { a: { price: 1 }, b: { price: 2 } }, symbol: 'a' });
+  onlyEntries({ shares: { a: { price: 1 }, b: { price: 2 } }, symbol: 'a' });
   const card = onScreen(
     useReadState,
     details({
@@ -127,8 +128,8 @@ test('a node keeps what it has read of an asset until the records change', () =>
       attributeToUpdate: { price: 'price', all: '<ENTIRE>' },
     }),
   );
-  act(() => updateLocalState('symbol', 'b'));
+  act(() => setEntries({ symbol: 'b' }));
   expect(card.shown()?.attributes).toEqual({ price: 1, all: { price: 1 } });
-  act(() => updateLocalState('shares', { b: { price: 3 } }));
+  act(() => setEntries({ shares: { b: { price: 3 } } }));
   expect(card.shown()?.attributes).toEqual({ price: 3, all: { price: 3 } });
 });

@@ -4,7 +4,8 @@ import type { DataHook, LayoutNode } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
 import { detailsOf } from '@/sdui/kit/hookValues';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
@@ -25,21 +26,24 @@ interface Details {
 function seedState(answer: LayoutNode) {
   const state = answer.subComponents?.find(({ type }) => type === 'reduxInitialState')?.attributes
     ?.initialState;
-  if (isRecord(state)) modifyMultipleLocalState(state);
+  if (isRecord(state)) setEntries(state);
 }
 
 /** Lays a part of a node, which a query of its own brings, over the node. */
-export const useDynamicComponentState: DataHook = (node) => {
-  const details = detailsOf<Details>(node);
+export const useDynamicComponentState: DataHook<Details> = (node) => {
+  const details = detailsOf(node);
   const { componentStateReduxKey: storePath, isChangedKey, stateIdentifier } = details;
   const [held, hold] = useState<LayoutNode>({});
+  const user = useStore(({ authReducer, user }) => ({
+    userId: user.userId,
+    // the broker's data can only be had once its sign-in is done
+    ieAccessToken: authReducer.ieAccessToken,
+  }));
   const { params, stored } = useTracked((get) => ({
     params: {
       ...details.params,
       ...mapRecord(details.identifiers, (path) => get(`localState.${textOf(path)}`) ?? ''),
-      userId: get('user.userId'),
-      // the broker's data can only be had once its sign-in is done
-      ieAccessToken: get('authReducer.ieAccessToken'),
+      ...user,
       isChanged: isChangedKey ? get(isChangedKey) : undefined,
       isPullToRefresh: true,
     },
@@ -55,7 +59,7 @@ export const useDynamicComponentState: DataHook = (node) => {
       if (!isRecord(answer)) return;
       if (node.attributes?.isInitialStateRequired === true) seedState(answer);
       if (!storePath) hold(answer);
-      else if (stateIdentifier?.stateKey) updateLocalState(stateIdentifier.stateKey, answer);
+      else if (stateIdentifier?.stateKey) setEntries({ [stateIdentifier.stateKey]: answer });
     },
   });
 

@@ -9,6 +9,28 @@ import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { matchesPattern } from '@/sdui/fields/patterns';
 
+declare module '@/core/layout' {
+  interface HookAttributes {
+    expression?: string;
+    /** The attribute that takes the expression's value. */
+    expressionKey?: string;
+    componentStateKey?: string;
+    applyFormatting?: boolean;
+    precision?: number;
+    currencyFormatter?: boolean;
+    nFormatter?: boolean;
+    /** The entry that is tested. */
+    stateKey?: string;
+    operation?: 'equal' | 'hasValue' | 'in-range';
+    identifiers?: AnyRecord | readonly AnyRecord[];
+    /** Attributes for when the test holds, and for when it does not. */
+    success?: AnyRecord;
+    failure?: AnyRecord;
+    /** Attribute to entry. */
+    updateProps?: AnyRecord;
+  }
+}
+
 /** The node with attributes that are computed from the component state; as it is when there are none. */
 function useComputed(node: LayoutNode, compute: (attributes: AnyRecord, get: Get) => AnyRecord | undefined) {
   const { attributes = {} } = node;
@@ -97,8 +119,22 @@ export const useMathExpression: DataHook = (node) =>
 
 const textsOf = (list: unknown) => (Array.isArray(list) ? list.map(textOf) : []);
 
+interface CustomDetails {
+  isExpression?: boolean;
+  /** The names in the expressions, which are entries themselves unless `expressionCalcParams` has their paths. */
+  expressionParams?: readonly string[];
+  isDeepStateCalc?: boolean;
+  expressionCalcParams?: readonly string[];
+  /** By attribute. */
+  expressions?: Readonly<Record<string, string>>;
+  allowFalsy?: boolean;
+  /** Takes this sign, or "-", from the beginning of a text. */
+  isRemovePrefixSign?: boolean;
+  prefixSign?: string;
+}
+
 /** Attributes that are expressions over named entries. Where one would show that a value is missing, all stay. */
-export const useCustomExpression: DataHook = (node) =>
+export const useCustomExpression: DataHook<CustomDetails> = (node) =>
   useComputed(node, (_attributes, get) => {
     const { dataFetchDetails: details = {} } = node;
     if (details.isExpression !== true || !isRecord(details.expressions)) return undefined;

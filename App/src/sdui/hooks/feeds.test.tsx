@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
+import { onlyEntries } from '@/testing/entries';
 import { sandbox } from '@/testing/sandbox';
 import { onScreen, sendAway } from '@/testing/screen';
 import { useAttachDynamicSubscriptionV3 } from './attachedFeed';
@@ -8,12 +9,12 @@ import { useGenericRealtime } from './nodeFeed';
 
 const FEED = 'fetchQuotes';
 const begun = async () => (await sandbox.arrived(FEED)).length;
-const quotes = () => componentState().quotes as Record<string, { price: string }> | undefined;
+const quotes = () => entries().quotes as Record<string, { price: string }> | undefined;
 const quoted = () => vi.waitFor(() => expect(Object.keys(quotes() ?? {})).toEqual(['btc', 'eth']), 3000);
 
 beforeEach(async () => {
   await sandbox.reset();
-  modifyLocalState({ symbols: ['btc', 'eth'], coin_main: 'eth' });
+  onlyEntries({ symbols: ['btc', 'eth'], coin_main: 'eth' });
 });
 
 test('its own messages leave a feed alone; others who change its entry, its screen and the app begin it anew', async () => {
@@ -35,15 +36,15 @@ test('its own messages leave a feed alone; others who change its entry, its scre
   await vi.waitFor(() => expect(quotes()?.btc?.price).not.toBe(first), 4000);
   expect(await begun()).toBe(1);
   expect(coin.shown()?.attributes?.text).toBe(quotes()?.eth?.price);
-  expect(componentState().price).toBe(quotes()?.eth?.price);
+  expect(entries().price).toBe(quotes()?.eth?.price);
 
-  act(() => updateLocalState('quotes', {}));
+  act(() => setEntries({ quotes: {} }));
   await quoted();
   expect(await begun()).toBe(2);
 
   for (const [i, leave] of [coin.cover, sendAway].entries()) {
     leave(true);
-    act(() => updateLocalState('quotes', {}));
+    act(() => setEntries({ quotes: {} }));
     await new Promise((later) => setTimeout(later, 1200));
     expect(quotes()).toEqual({});
     leave(false);

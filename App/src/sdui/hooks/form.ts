@@ -1,7 +1,6 @@
-import { entryAt } from '@/core/entries';
 import { type ActionDescriptor, type DataHook, withAttributes } from '@/core/layout';
-import { type Get, useTracked } from '@/core/react/tracked';
 import { mapRecord } from '@/core/records';
+import { type ReadEntry, useStore } from '@/data/store/useStore';
 
 const SUBMIT = 'submitForm_main';
 const PROGRESS = 'riskProfileSubmitButtonLoadingStatus';
@@ -14,23 +13,23 @@ const isAnswered = (entry: unknown) =>
   !(Array.isArray(entry) && !entry.length);
 
 /** Whether the form's entries are there. With several actions the last one decides. */
-const isReady = (actions: readonly ActionDescriptor[], get: Get) => {
+const isReady = (actions: readonly ActionDescriptor[], entry: ReadEntry) => {
   const last = actions.at(-1);
-  return !last || (keysOf(last).length > 0 && keysOf(last).every((key) => isAnswered(entryAt(get, key))));
+  return !last || (keysOf(last).length > 0 && keysOf(last).every((key) => isAnswered(entry(key))));
 };
 
 /** A button that sends the entries of a form, as soon as all are there. */
 export const useFormSubmit: DataHook = (node) => {
-  const attributes = useTracked((get) => {
+  const attributes = useStore((_, entry) => {
     if (node.componentIdentifier !== SUBMIT) return undefined;
     const { actions = {}, ...own } = node.attributes ?? {};
-    const progress = entryAt(get, PROGRESS) ?? 0;
+    const progress = entry(PROGRESS) ?? 0;
     return {
-      disabled: !isReady(Object.values(actions), get),
+      disabled: !isReady(Object.values(actions), entry),
       ...own,
       actions: mapRecord(actions, (action) => {
         const descriptor = action as ActionDescriptor;
-        const entries = Object.fromEntries(keysOf(descriptor).map((key) => [key, entryAt(get, key)]));
+        const entries = Object.fromEntries(keysOf(descriptor).map((key) => [key, entry(key)]));
         return { ...descriptor, params: { ...descriptor.params, ...entries } };
       }),
       isHaveProgressBar: !!progress,

@@ -6,8 +6,6 @@ function merged(held: unknown, value: unknown): unknown {
   return isRecord(held) && typeof value === 'object' ? { ...held, ...value } : value;
 }
 
-/** The state with an answer of the server folded in: lists grow, records take over fields, other values change. */
-export const getMergedStateData = (incoming: AnyRecord, current: AnyRecord): AnyRecord => ({
-  ...current,
-  ...mapRecord(incoming, (value, key) => merged(readKeys(current, [key]), value)),
-});
+/** The entries that an answer of the server changes: lists grow, records take over fields, others are replaced. */
+export const mergedEntries = (incoming: AnyRecord, held: Readonly<AnyRecord>): AnyRecord =>
+  mapRecord(incoming, (value, key) => merged(readKeys(held, [key]), value));

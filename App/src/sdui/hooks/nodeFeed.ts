@@ -3,16 +3,24 @@ import { textOf } from '@/core/expressions/values';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
 import { append } from '@/data/store/componentState';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
 import { useFeed } from '@/sdui/kit/feed';
 import { detailsOf } from '@/sdui/kit/hookValues';
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** By which a message names the node. */
+    id?: string;
+    subscriptionParams?: { identifiers?: AnyRecord; updateStateValue?: string };
+  }
+}
 
 /** Copies attributes of a live node into entries that other nodes read, at first and after each change. */
 function usePublished({ attributes = {}, updateStateIdentifier = [] }: LayoutNode = {}) {
   const entries = Object.fromEntries(
     updateStateIdentifier.map(({ stateName, attributesMap }) => [stateName, attributes[attributesMap]]),
   );
-  const publish = useEffectEvent(() => modifyMultipleLocalState(entries));
+  const publish = useEffectEvent(() => setEntries(entries));
   const content = JSON.stringify(entries);
   useEffect(() => {
     if (content !== '{}') publish();
@@ -20,10 +28,10 @@ function usePublished({ attributes = {}, updateStateIdentifier = [] }: LayoutNod
 }
 
 /** Keeps the node itself live, or its children: each message brings new attributes by the `id` among the old ones. */
-export const useGenericRealtime: DataHook = (node) => {
+export const useGenericRealtime: DataHook<{ subscriptionQuery?: string; mapper?: AnyRecord }> = (node) => {
   const [live, setLive] = useState<unknown>({});
   const { attributes, subComponents } = node;
-  const { subscriptionQuery, mapper } = detailsOf<{ subscriptionQuery?: string; mapper?: AnyRecord }>(node);
+  const { subscriptionQuery, mapper } = detailsOf(node);
   const isAlone = attributes?.attributesOnly === true;
   const { identifiers } = (attributes?.subscriptionParams ?? {}) as { identifiers?: AnyRecord };
   useFeed({

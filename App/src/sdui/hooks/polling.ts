@@ -1,13 +1,14 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { DataHook, LayoutNode } from '@/core/layout';
+import type { DataHook } from '@/core/layout';
 import { useFocused, useForeground, useWhileActive } from '@/core/react/focus';
 import { poll } from '@/core/react/requests';
 import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
-import { entriesAt } from '@/sdui/kit/actionValues';
-import { currentState, handleCallBack } from '@/sdui/kit/componentState';
+import { currentState, entriesAt } from '@/sdui/kit/actionValues';
+import { handleCallBack } from '@/sdui/kit/callBack';
 import { detailsOf } from '@/sdui/kit/hookValues';
 import { sendLayoutCall } from '@/sdui/kit/layoutCall';
+import { byPage } from '@/sdui/kit/origin';
 
 interface Details {
   query?: string;
@@ -35,8 +36,7 @@ interface Answer {
 }
 
 /** Asks the server until it says that the work is done, and does what it says then; after `timeout` it gives up. */
-function useAsking(node: LayoutNode, timeout?: number) {
-  const details = detailsOf<Details>(node);
+function useAsking(details: Details, timeout?: number) {
   const { query, pollInterval = 5000, skipInitialCall = false, startOnRender = false } = details;
   const paramsIn = (get: Get) =>
     JSON.stringify({ ...entriesAt(details.identifiers, get), ...details.queryParams });
@@ -66,14 +66,18 @@ function useAsking(node: LayoutNode, timeout?: number) {
     if (signal.aborted) return;
     const { isPollingComplete, navigateTo, functionName, navigationParams } = (answer ?? {}) as Answer;
     if (navigateTo)
-      void handleCallBack({ action: functionName, params: navigationParams }, details.paramValue);
+      void byPage(() =>
+        handleCallBack({ action: functionName, params: navigationParams }, details.paramValue),
+      );
     // what the answer itself has changed is nothing new to ask for
     if (isPollingComplete || !isRepeated) setDoneFor(paramsIn(currentState));
   });
   const giveUp = useEffectEvent(() => {
     const { timeoutFunctionName, timeoutNavigationParams, timeoutParamValue } = details;
     setGivenUp(true);
-    void handleCallBack({ action: timeoutFunctionName, params: timeoutNavigationParams }, timeoutParamValue);
+    void byPage(() =>
+      handleCallBack({ action: timeoutFunctionName, params: timeoutNavigationParams }, timeoutParamValue),
+    );
   });
 
   const isOver = !query || hasGivenUp || doneFor === params || (!isRepeated && skipInitialCall);
@@ -95,7 +99,7 @@ function useAsking(node: LayoutNode, timeout?: number) {
   return undefined;
 }
 
-export const usePolling: DataHook = (node) => useAsking(node);
+export const usePolling: DataHook<Details> = (node) => useAsking(detailsOf(node));
 
-export const usePollingWithTimeout: DataHook = (node) =>
-  useAsking(node, Number(node.dataFetchDetails?.timeout ?? 30_000));
+export const usePollingWithTimeout: DataHook<Details> = (node) =>
+  useAsking(detailsOf(node), Number(node.dataFetchDetails?.timeout ?? 30_000));

@@ -1,8 +1,9 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { entries, setEntries } from '@/data/store/entries';
 import { actions } from '@/sdui/actions/fragment';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { install } from '@/sdui/kit/registries';
+import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { onScreen, sendAway } from '@/testing/screen';
 import { usePolling, usePollingWithTimeout } from './polling';
@@ -15,11 +16,11 @@ const asked = async (name: string) => (await sandbox.arrived(name)).length;
 
 beforeEach(async () => {
   await sandbox.reset();
-  modifyLocalState({});
+  onlyEntries({});
 });
 
 test('a search shows what was found for the newest text, however late the older answer comes', async () => {
-  const type = (value: string) => act(() => updateLocalState('word', { value, error: '' }));
+  const type = (value: string) => act(() => setEntries({ word: { value, error: '' } }));
   const nothing = { type: 'text', attributes: { text: 'nothing' } };
   const search = onScreen(useSearchResponse, {
     dataFetchDetails: {
@@ -47,7 +48,7 @@ test('a search shows what was found for the newest text, however late the older 
 
 test('a poll rests while its screen is covered, ends with the work, and does not begin again by its own answer', async () => {
   await signInForTest();
-  updateLocalState('amount', { value: '500' });
+  setEntries({ amount: { value: '500' } });
   const payment = onScreen(usePolling, {
     dataFetchDetails: {
       query: 'getPaymentProgress',
@@ -63,7 +64,7 @@ test('a poll rests while its screen is covered, ends with the work, and does not
   await later(200);
   expect(await asked('getPaymentProgress')).toBe(before);
   payment.cover(false);
-  await vi.waitFor(() => expect(componentState().wallet_isPaying).toBe(false));
+  await vi.waitFor(() => expect(entries().wallet_isPaying).toBe(false));
   const all = await asked('getPaymentProgress');
   await later(200);
   expect(await asked('getPaymentProgress')).toBe(all);
@@ -94,11 +95,11 @@ test('a poll that takes too long gives up once, and only in front of the user', 
   onScreen(usePollingWithTimeout, node('seen'));
   onScreen(usePollingWithTimeout, node('covered')).cover(true);
   onScreen(usePollingWithTimeout, node('left')).leave();
-  await vi.waitFor(() => expect(componentState().seen).toBe(true));
+  await vi.waitFor(() => expect(entries().seen).toBe(true));
   const all = await asked('getBankWait');
   await later(100);
   expect(await asked('getBankWait')).toBe(all);
-  const { seen, covered, left } = componentState();
+  const { seen, covered, left } = entries();
   expect({ seen, covered, left }).toEqual({ seen: true });
 });
 

@@ -26,8 +26,8 @@ interface Details {
 }
 
 /** Shows what the server finds for the text of a search field, while the user types. */
-export const useSearchResponse: DataHook = (node) => {
-  const details = detailsOf<Details>(node);
+export const useSearchResponse: DataHook<Details> = (node) => {
+  const details = detailsOf(node);
   const { searchListUpdatekey: attribute, isChangedReduxKey, minSearchLength = 2 } = details;
   const { typed, isChanged } = useTracked((get) => ({
     typed: readPath(entryAt(get, details.inputStateKey), 'value') as string | undefined,

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { entryAt } from '@/core/entries';
 import type { DataHook } from '@/core/layout';
-import { useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
 import { useGathered } from '@/data/live/useGathered';
 import { append, overlay } from '@/data/store/componentState';
-import { currentState } from '@/sdui/kit/componentState';
+import { useStore } from '@/data/store/useStore';
+import { currentState } from '@/sdui/kit/actionValues';
 import { receive, useFeed } from '@/sdui/kit/feed';
 import { detailsOf, valuesAt } from '@/sdui/kit/hookValues';
 
@@ -28,8 +27,8 @@ interface BatchedDetails {
 }
 
 /** Follows a list of assets. */
-export const useAttachDynamicSubscriptionV2: DataHook = (node) => {
-  const details = detailsOf<BatchedDetails>(node);
+export const useAttachDynamicSubscriptionV2: DataHook<BatchedDetails> = (node) => {
+  const details = detailsOf(node);
   const { subscriptionParams = {}, tabName } = details;
   const {
     stateKey,
@@ -37,16 +36,15 @@ export const useAttachDynamicSubscriptionV2: DataHook = (node) => {
     debounceThrottling,
   } = subscriptionParams.identifiers ?? {};
 
-  const { isOn, ...params } = useTracked((get) => {
-    const symbols =
-      (typeof assetSymbols === 'string' ? entryAt(get, assetSymbols) : undefined) ?? assetSymbols;
+  const { isOn, ...params } = useStore(({ authReducer, user }, entry) => {
+    const symbols = (typeof assetSymbols === 'string' ? entry(assetSymbols) : undefined) ?? assetSymbols;
     return {
-      isOn: !tabName || entryAt(get, 'currentDynamicTab') === tabName,
+      isOn: !tabName || entry('currentDynamicTab') === tabName,
       assetSymbols: Array.isArray(symbols) ? [...new Set(symbols)] : [],
-      ieAccessToken: get('authReducer.ieAccessToken'),
-      ieUserID: get('authReducer.ieUserID'),
-      ieAppId: get('authReducer.ieAppId'),
-      userId: get('user.userId'),
+      ieAccessToken: authReducer.ieAccessToken,
+      ieUserID: authReducer.ieUserID,
+      ieAppId: authReducer.ieAppId,
+      userId: user.userId,
     };
   });
   const gather = useGathered(debounceThrottling ?? 0, (batch) => {
@@ -71,8 +69,8 @@ interface StoredDetails {
 }
 
 /** Follows one record, such as the state of an order. What it is asked with is read once. */
-export const useStoreSubscriptionData: DataHook = (node) => {
-  const details = detailsOf<StoredDetails>(node);
+export const useStoreSubscriptionData: DataHook<StoredDetails> = (node) => {
+  const details = detailsOf(node);
   const { subscriptionQuery, subscriptionParams, mapper = {}, stateIdentifier } = details;
   const [values] = useState(() =>
     Object.fromEntries(
@@ -90,8 +88,10 @@ export const useStoreSubscriptionData: DataHook = (node) => {
 };
 
 /** Follows records by their ids. */
-export const useGenericRealtimeToState: DataHook = (node) => {
-  const { subscriptionQuery, mapper } = detailsOf<{ subscriptionQuery?: string; mapper?: AnyRecord }>(node);
+export const useGenericRealtimeToState: DataHook<{ subscriptionQuery?: string; mapper?: AnyRecord }> = (
+  node,
+) => {
+  const { subscriptionQuery, mapper } = detailsOf(node);
   const { identifiers, updateStateValue: key } = (node.attributes?.subscriptionParams ?? {}) as {
     identifiers?: AnyRecord;
     updateStateValue?: string;

@@ -4,7 +4,7 @@ import { textOf } from '@/core/expressions/values';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, readKeys } from '@/core/records';
-import { updateLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
 import { detailsOf } from '@/sdui/kit/hookValues';
 
 /** Puts an entry into one attribute, which is the node's text unless the layout says another. */
@@ -14,8 +14,8 @@ export const useComponentState: DataHook = (node) => {
 };
 
 /** Shows the node while an entry says so. */
-export const useShownByState: DataHook = (node) => {
-  const { stateKey, initialValue } = node.dataFetchDetails ?? {};
+export const useShownByState: DataHook<{ stateKey?: string; initialValue?: boolean }> = (node) => {
+  const { stateKey, initialValue } = detailsOf(node);
   const isShown = useTracked((get) => {
     const flag = entryAt(get, stateKey);
     return !!(flag === undefined ? initialValue : flag);
@@ -28,7 +28,7 @@ export const useChildrenFromState: DataHook = (node) => {
   const { stateIdentifier, stateType } = node;
   // before anything is seen of what an earlier screen has left there
   useLayoutEffect(() => {
-    if (stateIdentifier && stateType === 'array') updateLocalState(stateIdentifier, []);
+    if (stateIdentifier && stateType === 'array') setEntries({ [stateIdentifier]: [] });
   }, [stateIdentifier, stateType]);
   const list = useTracked((get) => entryAt(get, stateIdentifier));
   const hasList = Array.isArray(list) && list.length > 0;
@@ -47,8 +47,8 @@ interface Source {
  * Copies fields of a record into attributes whenever the records change. What was copied stays: a sheet that closes
  * still shows the asset that nobody names any more.
  */
-export const useReadState: DataHook = (node) => {
-  const { listenToStateIdentifier, symbolIdentifier, attributeToUpdate } = detailsOf<Source>(node);
+export const useReadState: DataHook<Source> = (node) => {
+  const { listenToStateIdentifier, symbolIdentifier, attributeToUpdate } = detailsOf(node);
   const { records, symbol } = useTracked((get) => ({
     records: entryAt(get, listenToStateIdentifier),
     symbol: entryAt(get, symbolIdentifier),

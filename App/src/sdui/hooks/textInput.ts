@@ -3,7 +3,7 @@ import { entryAt } from '@/core/entries';
 import { type DataHook, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, readPath } from '@/core/records';
-import { updateLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
 import { chosenAttributes, detailsOf, type FilledCondition, fieldAttributes } from '@/sdui/kit/hookValues';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
@@ -19,8 +19,8 @@ interface Details {
 const SHORT = 2;
 
 /** Shows the text of a form's field and the complaint beside it, and looks up what is typed. */
-export const useInputChangeHook: DataHook = (node) => {
-  const { mapper, condition, query, params } = detailsOf<Details>(node);
+export const useInputChangeHook: DataHook<Details> = (node) => {
+  const { mapper, condition, query, params } = detailsOf(node);
   const { attributes, typed, error } = useTracked((get) => {
     const entry = entryAt(get, node.stateIdentifier);
     return {
@@ -42,7 +42,7 @@ export const useInputChangeHook: DataHook = (node) => {
     params: mapRecord(params, () => typed),
     answered: (answer) => {
       const key = readPath(answer, 'stateIdentifier');
-      if (typeof key === 'string') updateLocalState(key, readPath(answer, 'data'));
+      if (typeof key === 'string') setEntries({ [key]: readPath(answer, 'data') });
     },
   });
   return { itemData: withAttributes(node, attributes) };

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { ActionParams, DataHook } from '@/core/layout';
 import { useWhileActive } from '@/core/react/focus';
-import { updateLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
 import { runAction } from '@/sdui/kit/runAction';
 
 interface Move {
@@ -29,7 +29,7 @@ export const useTimeBasedNavigation: DataHook = (node) => {
         void runAction('pushPostConsolidatingStateIdentifiers', { page, actionName, params });
       }, deadline - Date.now());
       const filling = setTimeout(() => {
-        if (isProgressBar) updateLocalState('state_is_time_based_loader_percentage', 100);
+        if (isProgressBar) setEntries({ state_is_time_based_loader_percentage: 100 });
       }, 100);
       return () => {
         clearTimeout(leaving);

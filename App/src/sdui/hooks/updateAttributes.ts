@@ -5,12 +5,13 @@ import {
   updateAttributesBasedOnConditions,
 } from '@/core/expressions/attributes';
 import { textOf } from '@/core/expressions/values';
-import { type ActionDescriptor, type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { useReported } from '@/core/react/requests';
 import { type Get, useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, mapRecord, readKeys, readPath } from '@/core/records';
-import { type CallbackRequest, handleCallBack, updateLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
+import { type CallbackRequest, handleCallBack } from '@/sdui/kit/callBack';
 import {
   chosenAttributes,
   detailsOf,
@@ -20,13 +21,14 @@ import {
   symbolOf,
 } from '@/sdui/kit/hookValues';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
-import { findAction } from '@/sdui/kit/registries';
+import { byPage } from '@/sdui/kit/origin';
+import { findFormula } from '@/sdui/kit/registries';
 
 interface Details {
   /** The entry with attributes for this node, or with a record for each `symbol`. */
   stateKey?: string;
   symbol?: string;
-  /** Attribute to entry, to field of the symbol's record, or to an action that computes it. */
+  /** Attribute to entry, to field of the symbol's record, or to a formula that computes it. */
   mapper?: AnyRecord;
   condition?: FilledCondition;
   specificConditions?: Conditions & { identifiers?: readonly string[] };
@@ -39,11 +41,11 @@ interface Details {
   defaultParams?: AnyRecord;
 }
 
-/** What an action gives back at once, for the fields of the node's own entry or for entries of the state. */
+/** What a formula makes of fields of the node's own entry, or of entries of the state. */
 function computed({ functionName, params }: AnyRecord, own: unknown, get: Get): unknown {
   const read = (key: unknown) => (own === undefined ? entryAt(get, key) : readPath(own, textOf(key)));
   const argument = isRecord(params) ? mapRecord(params, read) : params && read(params);
-  return findAction(functionName)?.(argument as ActionDescriptor);
+  return findFormula(functionName)?.(argument);
 }
 
 function mapped(node: LayoutNode, { mapper }: Details, own: unknown, get: Get): AnyRecord {
@@ -99,8 +101,8 @@ interface Answer {
 }
 
 /** Derives a node's attributes, and whether it shows at all, from the component state, which a query may fill. */
-export const useUpdateAttributes: DataHook = (node) => {
-  const details = detailsOf<Details>(node);
+export const useUpdateAttributes: DataHook<Details> = (node) => {
+  const details = detailsOf(node);
   const {
     query,
     params,
@@ -123,9 +125,10 @@ export const useUpdateAttributes: DataHook = (node) => {
     trigger: entry,
     answered: (answer) => {
       const { stateIdentifier, data, callBack } = (answer ?? {}) as Answer;
-      if (stateIdentifier) updateLocalState(stateIdentifier, data);
+      if (stateIdentifier) setEntries({ [stateIdentifier]: data });
       // from a screen that the user has left, an answer leads nowhere
-      if (callBack?.action) void handleCallBack(isFocused ? callBack : { params: callBack.params });
+      if (callBack?.action)
+        void byPage(() => handleCallBack(isFocused ? callBack : { params: callBack.params }));
     },
   });
 

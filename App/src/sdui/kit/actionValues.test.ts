@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { onlyEntries } from '@/testing/entries';
 import { newEntries, snapshot, stateRef } from './actionValues';
-import { modifyLocalState } from './componentState';
 
 const state = {
   amount_textInput_main: { value: '1500', error: '' },
@@ -23,18 +23,18 @@ test.each([
   ['word_main.constructor', undefined],
   [undefined, undefined],
 ])('%j stands for %j', (source, value) => {
-  modifyLocalState(state);
+  onlyEntries(state);
   expect(stateRef(source, snapshot())).toEqual(value);
 });
 
 test('new entries take texts from others, and keep what an answer does not mention', () => {
-  modifyLocalState(state);
+  onlyEntries(state);
   const values = JSON.parse(
     '{ "copy": "word_main", "coin_main": { "name": "word_main" }, "coins": 7, "__proto__": { "bad": 1 } }',
   );
   const entries = newEntries(values, snapshot());
   expect(entries).toMatchObject({ copy: 'apples', coin_main: { symbol: 'btc', name: 'apples' }, coins: 7 });
   expect(Object.getPrototypeOf(entries)).toBe(Object.prototype);
-  modifyLocalState(entries);
+  onlyEntries(entries);
   expect(({} as { bad?: number }).bad).toBeUndefined();
 });

@@ -6,6 +6,9 @@ import { isRecord, mapRecord, readKeys, readPath } from '@/core/records';
 import { overlay } from '@/data/store/componentState';
 import { store } from '@/data/store/store';
 
+/** Reads the state as it is at that moment, by any path. Components read through the `get` of `useTracked`. */
+export const currentState: Get = (path) => readPath(store.getState(), path);
+
 /** Reads the state as it is now, whatever is written later: an action goes on with what the user saw. */
 export function snapshot(): Get {
   const state = store.getState();

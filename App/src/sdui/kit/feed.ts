@@ -5,7 +5,7 @@ import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { liveSubscription } from '@/data/live/liveSubscription';
-import { componentState, updateLocalState } from './componentState';
+import { entries, setEntries } from '@/data/store/entries';
 
 /** What an entry was before feeds began to write it. */
 const origins = new WeakMap<object, unknown>();
@@ -13,10 +13,10 @@ const originOf = (entry: unknown) => (isRecord(entry) && origins.has(entry) ? or
 
 /** Takes a message over into an entry, and answers with what the entry is then. */
 export function receive(key: string, merge: (entry: unknown) => unknown): unknown {
-  const entry = componentState()[key];
+  const entry = entries()[key];
   const merged = merge(entry);
   if (isRecord(merged)) origins.set(merged, originOf(entry));
-  updateLocalState(key, merged);
+  setEntries({ [key]: merged });
   return merged;
 }
 

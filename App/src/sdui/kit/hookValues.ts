@@ -6,7 +6,8 @@ import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, mapRecord, readKeys } from '@/core/records';
 
 /** What the layout tells the hook. */
-export const detailsOf = <Details>(node: LayoutNode) => (node.dataFetchDetails ?? {}) as Details;
+export const detailsOf = <D extends object>({ dataFetchDetails }: { dataFetchDetails?: D }): Partial<D> =>
+  dataFetchDetails ?? {};
 
 /** One asset's record in an entry that holds many: only that record wakes the reader. */
 export function recordAt(get: Get, entry: string, symbol: string): unknown {
@@ -38,6 +39,13 @@ export interface FilledCondition {
 export function chosenAttributes({ identifiers = [], success, failure }: FilledCondition, get: Get) {
   const names = isRecord(identifiers) ? Object.keys(identifiers) : (identifiers as readonly string[]);
   return names.every((name) => isFilled(entryAt(get, name))) ? success : failure;
+}
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** A field shows its entry with grouped digits. */
+    isValueFormatted?: boolean;
+  }
 }
 
 /** What a text field shows: the text in its entry, and the complaint beside it. */

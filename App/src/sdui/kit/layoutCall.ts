@@ -1,7 +1,8 @@
-import { singleFlight } from '@/core/async';
 import type { AnyRecord } from '@/core/records';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { client } from '@/data/graphql/client';
+import { factsOf } from '@/data/catalogue/operation';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { store } from '@/data/store/store';
 
@@ -17,34 +18,17 @@ export interface LayoutCall {
   signal?: AbortSignal;
 }
 
-async function mutate(name: string, params: AnyRecord, context: OperationContext) {
-  const { data } = await client.mutate({
-    mutation: layoutOperation('mutation', name),
-    variables: { params },
-    context,
-    fetchPolicy: 'no-cache',
-  });
-  return data?.[name];
-}
-
-/** Sends the operation that a layout names, and answers with what stands under its name. */
-export async function sendLayoutCall({
-  name,
-  type,
-  signal,
-  fetchPolicy,
-  ...call
-}: LayoutCall): Promise<unknown> {
+/**
+ * Sends the operation that a layout names, and answers with what stands under its name. What may change something
+ * goes the way of `send`; a query that its caller may give up only reads.
+ */
+export function sendLayoutCall({ name, type, signal, fetchPolicy, ...call }: LayoutCall): Promise<unknown> {
+  const isMutation = type === 'mutation';
+  const operation = layoutOperation(isMutation ? 'mutation' : 'query', name);
   const { ieAccessToken, ieUserID, ieAppId } = store.getState().authReducer;
-  const params = { ...call.params, ieAccessToken, ieUserID, ieAppId };
+  const variables = { params: { ...call.params, ieAccessToken, ieUserID, ieAppId } };
   const context = { tenant: 'SUPER_APP', ...call.context };
-  if (type === 'mutation') return singleFlight(['call', name, params], () => mutate(name, params, context));
-  const { data } = await client.query({
-    query: layoutOperation('query', name),
-    variables: { params },
-    // a request that may be given up is shared with nobody
-    context: signal ? { ...context, fetchOptions: { signal }, queryDeduplication: false } : context,
-    fetchPolicy: fetchPolicy === 'cache-first' ? fetchPolicy : 'no-cache',
-  });
-  return data?.[name];
+  if (isMutation || !(signal || factsOf(operation).repeatable))
+    return send(operation, variables, { ...context, mayBeEmpty: !isMutation });
+  return ask(operation, variables, { ...context, signal, isCached: fetchPolicy === 'cache-first' });
 }

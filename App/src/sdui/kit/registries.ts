@@ -1,7 +1,7 @@
 import type { DocumentNode } from 'graphql';
 import type { LateFile } from '@/core/lateFile';
 import type {
-  ActionHandler,
+  ActionEntry,
   DataHook,
   Fragment,
   GlobalSheet,
@@ -9,11 +9,13 @@ import type {
   Load,
   PageTraits,
 } from '@/core/layout';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, own } from '@/core/records';
+import type { Frame, Widget } from '@/design-system/frame/widget';
 
 const tables = {
   components: new Map<string, Load>(),
-  actions: new Map<string, ActionHandler>(),
+  actions: new Map<string, ActionEntry>(),
+  formulas: new Map<string, (value: unknown) => unknown>(),
   hooks: new Map<string, DataHook>(),
   sheets: new Map<string, () => GlobalSheet>(),
   orders: new Map<string, DocumentNode>(),
@@ -38,10 +40,18 @@ export function install(fragments: readonly Fragment[]) {
       }
 }
 
+export const componentTypes = () => [...tables.components.keys()];
 export const findComponent = (type: unknown) => tables.components.get(type as string)?.();
 
-/** Fetches the files of all widgets that the nodes name, so that nothing moves when a page is drawn. */
-export async function fetchWidgets(nodes: readonly LayoutNode[]) {
+/** What the widget of that type says of itself. That of a late file says nothing before the file is here. */
+export function findFrame(type: unknown): Frame<AnyRecord> | undefined {
+  const load = tables.components.get(type as string);
+  const Widget = load?.file ? own((load.file.content ?? {}) as AnyRecord, type) : load?.();
+  return (Widget as Partial<Widget<AnyRecord>> | undefined)?.frame;
+}
+
+/** The files that are still to be fetched before all of the nodes can be drawn. */
+export function missingFiles(nodes: readonly LayoutNode[]) {
   const files = new Set<LateFile<object>>();
   const look = (node: LayoutNode | null) => {
     const file = tables.components.get(node?.type as string)?.file;
@@ -49,10 +59,15 @@ export async function fetchWidgets(nodes: readonly LayoutNode[]) {
     if (Array.isArray(node?.subComponents)) node.subComponents.forEach(look);
   };
   nodes.forEach(look);
-  await Promise.all([...files].map((file) => file.fetch()));
+  return [...files];
 }
 
+/** Fetches them, so that nothing moves when a page is drawn. */
+export const fetchWidgets = (nodes: readonly LayoutNode[]) =>
+  Promise.all(missingFiles(nodes).map((file) => file.fetch()));
+
 export const findAction = (name: unknown) => tables.actions.get(name as string);
+export const findFormula = (name: unknown) => tables.formulas.get(name as string);
 export const findHook = (name: unknown) => tables.hooks.get(name as string);
 export const findSheet = (name: unknown) => tables.sheets.get(name as string)?.();
 export const findOrder = (name: unknown) => tables.orders.get(name as string);

@@ -1,27 +1,61 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { ActionParams, EventDetails } from '@/core/layout';
+import { readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
+import { logEvent } from '@/core/telemetry/log';
+import { origin } from './origin';
 import { findAction } from './registries';
 
-/** Runs an action by name. An unknown name does nothing; a failure is reported here and nowhere else. */
+/** They carry out what was asked for, or tell of it, and lead nowhere. */
+const outlasting = ['callAPI', 'callMutation', 'handleEvent', 'handleShowToast', 'refetchPage'];
+
+/** Whether an action still runs for a screen that the user does not see any more. */
+export function outlasts(name: unknown, record: unknown, isOpen: boolean): boolean {
+  if (name === 'updateComponentState') return isOpen;
+  if (name !== 'executeMultiOperations') return outlasting.includes(name as string);
+  const all = readPath(record, 'params');
+  return Array.isArray(all) && all.some((next) => outlasts(next.name, next.params, isOpen));
+}
+
+/** What an action is told beside its name. */
+interface ActionRecord {
+  page?: string;
+  params?: object | null;
+  eventDetails?: EventDetails;
+  readonly [own: string]: unknown;
+}
+
+/**
+ * Runs an action by name, and logs its event. An unknown name does nothing; a failure is reported here and nowhere
+ * else.
+ */
 export async function runAction(
   name: unknown,
-  descriptor: ActionDescriptor,
-  value?: unknown,
+  record: ActionRecord = {},
+  reported?: unknown,
   callback?: (params: unknown) => void,
 ): Promise<unknown> {
+  const entry = findAction(name);
+  const { unseen } = origin();
+  if (!entry || (unseen && !outlasts(name, record, unseen.isOpen()))) return undefined;
+  const params = (record.params ?? {}) as ActionParams;
   try {
-    return await findAction(name)?.(descriptor, value, callback);
+    const isLogged = typeof entry === 'function';
+    if (isLogged) logEvent(params.eventDetails ?? record.eventDetails);
+    return await (isLogged ? entry : entry.run)({ ...record, params }, reported, callback);
   } catch (error) {
     handleError(error);
     return undefined;
   }
 }
 
-/** What a layout or an answer asks to be done next. The action gets the parameters as its descriptor. */
+/**
+ * What a layout or an answer asks to be done next. Its `params` are the whole record of that action, as a node would
+ * have it: the page, the action's own fields, and in `params` once more its parameters.
+ */
 export interface NextAction {
   name?: unknown;
   params?: object | null;
 }
 
-export const runNext = (next?: NextAction, value?: unknown) =>
-  runAction(next?.name, (next?.params ?? {}) as ActionDescriptor, value);
+export const runNext = (next?: NextAction, reported?: unknown) =>
+  runAction(next?.name, (next?.params ?? {}) as ActionRecord, reported);

@@ -2,14 +2,14 @@ import { act, fireEvent, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
-import { setMobileNumber } from '@/data/store/phoneNumber';
-import { store } from '@/data/store/store';
+import { entries, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
 import { funds } from '@/features/funds/fragment';
 import { kyc } from '@/features/kyc/fragment';
 import { stocks } from '@/features/stocks/fragment';
 import { trading } from '@/features/trading/fragment';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
 import { install } from '@/sdui/kit/registries';
+import { onlyEntries } from '@/testing/entries';
 import { backend, installEngine, stateNode } from '@/testing/pages';
 import { screenForTest } from '@/testing/screen';
 import { Dynamic, type DynamicProps } from './Dynamic';
@@ -21,7 +21,7 @@ const { wrapper, cover } = screenForTest();
 
 beforeEach(() => {
   installEngine(funds, kyc, stocks, trading);
-  modifyLocalState({});
+  onlyEntries({});
   server = backend();
 });
 afterEach(() => {
@@ -48,7 +48,7 @@ test.each([
 });
 
 test('a page is asked for with what the route and the component state say, and again for another user', async () => {
-  modifyLocalState({ amount_textInput_main: { value: '5', error: '' }, chosen: 'btc', coins: { btc: 7 } });
+  onlyEntries({ amount_textInput_main: { value: '5', error: '' }, chosen: 'btc', coins: { btc: 7 } });
   open({
     pageName: 'ANY',
     timeout: { duration: 1 },
@@ -62,16 +62,16 @@ test('a page is asked for with what the route and the component state say, and a
   expect(params()).not.toHaveProperty('timeout');
   const initial = { amount_textInput_main: { value: '', error: '' } };
   await server.answer({ components: [text('Hello'), stateNode({ initialState: initial })] });
-  act(() => updateLocalState('amount_textInput_main', { value: '6', error: '' }));
+  act(() => setEntries({ amount_textInput_main: { value: '6', error: '' } }));
   expect(server.asked).toHaveLength(1);
-  act(() => void store.dispatch(setMobileNumber('+919876543210')));
+  act(() => put('phoneNumber', { phoneNumber: '+919876543210' }));
   expect(server.asked).toHaveLength(2);
   expect(params()).toMatchObject({ amount: '6', userPhoneNumber: '+919876543210' });
 
   const initialState = { ...structuredClone(initial), limit: 9 };
   await server.answer({ components: [text('Hello again'), stateNode({ initialState })] });
   expect(words()).toBe('Hello again');
-  expect(componentState()).toMatchObject({ amount_textInput_main: { value: '6' }, limit: 9 });
+  expect(entries()).toMatchObject({ amount_textInput_main: { value: '6' }, limit: 9 });
 });
 
 test('another name is another page', async () => {
@@ -91,14 +91,14 @@ test('a page that another screen has changed loads again once the user is back, 
     pageAttributes: { paramsOnReload: { step: 2 } },
   });
   cover(true);
-  act(() => modifyLocalState({ refetch_pages: ['A', 'B', 'A'], 'refetch-page-name': 'C' }));
+  act(() => onlyEntries({ refetch_pages: ['A', 'B', 'A'], 'refetch-page-name': 'C' }));
   expect(server.asked).toHaveLength(1);
   cover(false);
   expect(server.asked).toHaveLength(2);
   expect(params()).toMatchObject({ isPTR: true, step: 2 });
   await server.answer({ pageName: 'A', components: [text('New')] });
   expect(words()).toBe('New');
-  expect(componentState()).toEqual({ refetch_pages: ['B', 'A'], 'refetch-page-name': 'C' });
+  expect(entries()).toEqual({ refetch_pages: ['B', 'A'], 'refetch-page-name': 'C' });
 });
 
 test('the order pad that was fetched beforehand is there without a request: its first screenful and its footer, then the rest', () => {
@@ -125,7 +125,7 @@ test('a tab asks when it is first shown', () => {
   for (const isFocused of [true, false, true])
     shown.rerender(page({ page: 'ANY' }, { tab: 'Coins', isFocused }));
   expect(server.asked).toHaveLength(1);
-  expect(componentState().currentDynamicTab).toBe('Coins');
+  expect(entries().currentDynamicTab).toBe('Coins');
 });
 
 test('whoever waits too long is led elsewhere, and the back key leads where the route says', async () => {
@@ -135,7 +135,7 @@ test('whoever waits too long is led elsewhere, and the back key leads where the 
   const timeout = { duration: 3000, onTimeout: { name: 'goToPage', params: { page: 'HELP' } } };
   open({ pageName: 'ANY', timeout, handleBackDetails: { previousPage: 'HOME', name: 'unknown' } });
   act(() => vi.advanceTimersByTime(3000));
-  expect(goToPage.mock.lastCall?.[0]).toEqual({ page: 'HELP' });
+  expect(goToPage.mock.lastCall?.[0]).toEqual({ page: 'HELP', params: {} });
   fireEvent.keyDown(window, { key: 'Escape' });
   expect(goToPage.mock.lastCall?.[0]).toMatchObject({ page: 'HOME' });
 

@@ -1,17 +1,19 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { BackHandler } from 'react-native';
-import { entryAt } from '@/core/entries';
 import type { JsonRecord, LayoutNode } from '@/core/layout';
 import { rootState } from '@/core/navigation/navigation';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
-import { useTracked } from '@/core/react/tracked';
 import { isRecord, readPath } from '@/core/records';
+import { entries, setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { SourcesContext, useSources } from '@/sdui/core/nodeContext';
 import { renderPlain } from '@/sdui/core/renderNode';
-import { componentState, modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { byPage } from '@/sdui/kit/origin';
 import { findAction, findPage } from '@/sdui/kit/registries';
 import { runAction, runNext } from '@/sdui/kit/runAction';
 import { type DynamicParams, dynamicRequest, userFacts } from './dynamicRequest';
 import { Intro } from './Intro';
+import { isReloadWanted, takeReload } from './reloads';
 import { PageView } from './ServerPage';
 import { type ServerPageState, useServerPage } from './useServerPage';
 
@@ -27,7 +29,7 @@ const nameOf = ({ pageName, page = '' }: DynamicParams) => pageName ?? page;
 /** Runs the route's own action when the user still waits for the page after a while. */
 function useTimeout({ timeout }: DynamicParams, isAwaited: boolean) {
   const act = useEffectEvent(() => {
-    if (isAwaited) void runNext(timeout?.onTimeout);
+    if (isAwaited) void byPage(() => runNext(timeout?.onTimeout));
   });
   const duration = timeout?.duration;
   useEffect(() => {
@@ -39,19 +41,10 @@ function useTimeout({ timeout }: DynamicParams, isAwaited: boolean) {
 
 /** Loads the page again when another screen has changed what it shows, as soon as the user sees it. */
 function useReloadOnRequest(page: ServerPageState, isFocused: boolean) {
-  const name = page.layout?.name;
-  const isWanted = useTracked((get) => {
-    const pages = entryAt(get, 'refetch_pages');
-    return (
-      !!name && (entryAt(get, 'refetch-page-name') === name || (Array.isArray(pages) && pages.includes(name)))
-    );
-  });
+  const name = page.layout?.name ?? '';
+  const isWanted = useStore((_, entry) => isReloadWanted(name, entry));
   const reload = useEffectEvent(() => {
-    const { refetch_pages: pages, 'refetch-page-name': newest } = componentState();
-    modifyMultipleLocalState({
-      ...(Array.isArray(pages) && { refetch_pages: pages.filter((_, i) => i !== pages.indexOf(name)) }),
-      ...(newest === name && { 'refetch-page-name': null, 'refetch-page-params': null }),
-    });
+    takeReload(name);
     void page.refresh('changed');
   });
   useEffect(() => {
@@ -61,12 +54,12 @@ function useReloadOnRequest(page: ServerPageState, isFocused: boolean) {
 
 /** Pulling a page of tabs also loads the tab that is open, and the page itself. */
 function useReloadWithTabs(page: ServerPageState, params: DynamicParams, isFocused?: boolean) {
-  const isWanted = useTracked((get) => entryAt(get, 'tabularScreenOnRefreshLoading') === true);
+  const isWanted = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
   const reload = useEffectEvent(() => {
     const top = readPath(rootState()?.routes.at(-1), 'params.page');
-    const isOpenTab = isFocused && componentState().state_is_nested_on_PTR_disabled === false;
+    const isOpenTab = isFocused && entries().state_is_nested_on_PTR_disabled === false;
     if ((params.page && top === params.page) || isOpenTab) void page.refresh('pull');
-    updateLocalState('tabularScreenOnRefreshLoading', false);
+    setEntries({ tabularScreenOnRefreshLoading: false });
   });
   useEffect(() => {
     if (isWanted) reload();
@@ -84,7 +77,7 @@ function useBackKey({ handleBackDetails }: DynamicParams, isIntroPlaying: boolea
   });
 }
 
-function NamedPage({ route, tab, isFocused }: DynamicProps) {
+function NamedPage({ route, tab, isFocused, isPart }: DynamicProps & { isPart: boolean }) {
   const params = useMemo(() => route?.params ?? {}, [route?.params]);
   const name = nameOf(params);
   const { prefetched, steps, stickyFooterIndex } = findPage(name) ?? {};
@@ -93,30 +86,33 @@ function NamedPage({ route, tab, isFocused }: DynamicProps) {
   const [wasSeen, setSeen] = useState(!tab || isSeen);
   if (isSeen && !wasSeen) setSeen(true);
   useEffect(() => {
-    if (tab && isSeen) updateLocalState('currentDynamicTab', tab);
+    if (tab && isSeen) setEntries({ currentDynamicTab: tab });
   }, [tab, isSeen]);
 
-  const user = useTracked((get) => userFacts(get, params));
+  const user = useStore((state, entry) => userFacts(state, entry, params));
   const page = useServerPage({
     ...dynamicRequest(name, params, user),
     stored: prefetched?.(params),
     isPrefetched: prefetched !== undefined,
     skip: !wasSeen,
+    isCovered: isFocused === false,
   });
   useTimeout(params, page.isLoading && isSeen);
   useReloadOnRequest(page, isSeen);
   useReloadWithTabs(page, params, isFocused);
-  const { isLottieView, source } = params.lottieParams ?? {};
+  const { isLottieView, source, ...look } = params.lottieParams ?? {};
   const [isIntroPlaying, setIntroPlaying] = useState(isLottieView === true && isRecord(source));
   useBackKey(params, isIntroPlaying);
 
-  if (isIntroPlaying) return <Intro source={source as object} onEnd={() => setIntroPlaying(false)} />;
+  if (isIntroPlaying && source)
+    return <Intro source={source} {...look} onEnd={() => setIntroPlaying(false)} />;
   if (page.isLoading && params.loadingJSON) return renderPlain(params.loadingJSON as LayoutNode, 'loading');
   return (
     <PageView
       page={page}
       route={route as unknown as JsonRecord}
       isFocused={isFocused}
+      isPart={isPart}
       steps={steps}
       body={{
         ...(params.loaderType && { shimmerType: params.loaderType as never }),
@@ -126,8 +122,15 @@ function NamedPage({ route, tab, isFocused }: DynamicProps) {
   );
 }
 
-/** Any page that the backend describes, by the name in the route's parameters. Another name is another page. */
+/** Any page that the backend describes, by the name in the route's parameters. Other parameters are another page. */
 export function Dynamic(props: DynamicProps) {
-  const params = props.route?.params ?? {};
-  return <NamedPage key={`${nameOf(params)} ${params.mode}`} {...props} />;
+  const key = JSON.stringify(props.route?.params ?? {});
+  const sources = useSources(key);
+  // a page that holds itself would never end
+  if (!sources) return null;
+  return (
+    <SourcesContext value={sources}>
+      <NamedPage key={key} {...props} isPart={props.tab !== undefined || sources.length > 1} />
+    </SourcesContext>
+  );
 }

@@ -5,8 +5,12 @@ import { Animation, type AnimationProps } from '@/core/platform/Animation';
 /** An animation that cannot be fetched has no end. */
 const LONGEST = 10_000;
 
-/** Plays an animation over the whole screen, before the page. */
-export function Intro({ source, onEnd }: Pick<AnimationProps, 'source'> & { onEnd: () => void }) {
+export interface IntroProps extends Pick<AnimationProps, 'source' | 'resizeMode' | 'style'> {
+  onEnd: () => void;
+}
+
+/** Plays an animation over the whole screen, before the page. It plays once: a loop would keep the page away. */
+export function Intro({ source, resizeMode = 'cover', style, onEnd }: IntroProps) {
   const end = useEffectEvent(onEnd);
   useEffect(() => {
     const timer = setTimeout(() => end(), LONGEST);
@@ -17,9 +21,9 @@ export function Intro({ source, onEnd }: Pick<AnimationProps, 'source'> & { onEn
       source={source}
       autoPlay
       loop={false}
-      resizeMode="cover"
+      resizeMode={resizeMode}
       onEnd={onEnd}
-      style={StyleSheet.absoluteFill}
+      style={style ?? StyleSheet.absoluteFill}
     />
   );
 }

@@ -1,8 +1,13 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { View } from 'react-native';
+import { readPath } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { runAction } from '@/sdui/kit/runAction';
+
+const showOrders = () => runAction('goToPage', { page: 'ORDERS' });
 
 interface LoadFailedProps {
   onRetry: () => void;
@@ -12,7 +17,8 @@ interface LoadFailedProps {
 
 /** In place of a page that did not come. */
 export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
-  const theme = useThemeName();
+  const isOrderAccepted = readPath(useContext(NavigationRouteContext), 'params.isOrderAccepted') === true;
+  const { screen } = useTheme();
   return (
     <View
       style={{
@@ -20,16 +26,19 @@ export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
         justifyContent: 'center',
         gap: 12,
         padding: 24,
-        backgroundColor: themes[theme].screen.black01,
+        backgroundColor: screen.black01,
       }}
     >
       <Text variant="header4" weight={700} textAlign="center">
-        Something went wrong
+        {isOrderAccepted ? 'Your order is placed' : 'Something went wrong'}
       </Text>
       <Text variant="label1" color="grey01_black04" textAlign="center" mb="md">
-        We could not load this page. Please check your connection and try again.
+        {isOrderAccepted
+          ? 'We could not load its page, but you find it among your orders.'
+          : 'We could not load this page. Please check your connection and try again.'}
       </Text>
-      <Button title="Try again" variant="primary" onClick={onRetry} />
+      {isOrderAccepted && <Button title="My orders" variant="primary" onClick={showOrders} />}
+      <Button title="Try again" variant={isOrderAccepted ? 'ghost' : 'primary'} onClick={onRetry} />
       {onBack && <Button title="Go back" variant="ghost" onClick={onBack} />}
     </View>
   );

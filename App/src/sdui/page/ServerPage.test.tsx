@@ -1,4 +1,5 @@
-import { fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
@@ -6,8 +7,10 @@ import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { client } from '@/data/graphql/client';
+import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost } from '@/design-system/sheets/toasts';
-import { componentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { onlyEntries } from '@/testing/entries';
+import { openNames, openScreens } from '@/testing/navigation';
 import { backend, installEngine, stateNode } from '@/testing/pages';
 import { sandbox } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
@@ -20,7 +23,7 @@ addToastHost((toast) => toast && toasts(toast.props?.title));
 
 beforeEach(() => {
   installEngine();
-  modifyLocalState({});
+  onlyEntries({});
   toasts.mockClear();
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
@@ -44,18 +47,17 @@ function Page(request: Partial<PageRequest>) {
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 
 test('the state of a page that is open several times goes with the last of them', async () => {
-  const keys = ['amount'];
-  const open = (isKept?: boolean) =>
-    renderHook((props) => usePageOwned(keys, props.isKept), { initialProps: { isKept } });
-  modifyLocalState({ amount_main: 1, 'amount_main-7': 2, 'amount_main-8': 3, other: 4 });
-  const pages = [open(), open(true), open()];
+  const open = (key: string, isKept?: boolean) =>
+    renderHook(({ keys }) => usePageOwned(keys, isKept), { initialProps: { keys: [key] } });
+  onlyEntries({ amount_main: 1, 'amount_main-7': 2, 'amount_main-8': 3, other: 4 });
+  const pages = [open('amount', true), open('amount'), open('amount_main')];
   for (const page of pages) {
     await Promise.resolve();
-    expect(componentState()).toHaveProperty('amount_main', 1);
+    expect(entries()).toHaveProperty('amount_main', 1);
     page.unmount();
   }
   await Promise.resolve();
-  expect(componentState()).toEqual({ 'amount_main-8': 3, other: 4 });
+  expect(entries()).toEqual({ 'amount_main-8': 3, other: 4 });
 });
 
 test('a page that does not come offers a way on; one that is there stays when it cannot be renewed', async () => {
@@ -63,7 +65,7 @@ test('a page that does not come offers a way on; one that is there stays when it
   render(<Page />, screenForTest());
   await server.fail();
   press('Try again');
-  await server.answer({ no: 'layout' });
+  await server.answer('no layout');
   press('Try again');
   await server.answer({ components: [text('Welcome')] });
   expect(toasts).not.toHaveBeenCalled();
@@ -71,6 +73,33 @@ test('a page that does not come offers a way on; one that is there stays when it
   await server.fail();
   expect(screen.getByText('Welcome')).toBeTruthy();
   expect(toasts).toHaveBeenCalledOnce();
+});
+
+test('a page that takes too long offers a way on, and a late answer still fills it', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const server = backend();
+  render(<Page />, screenForTest());
+  await act(() => vi.advanceTimersByTimeAsync(30_000));
+  expect(screen.getByText('Try again')).toBeTruthy();
+  vi.useRealTimers();
+  await server.answer({ components: [text('Welcome')] });
+  expect(document.body.textContent).toBe('PullWelcome');
+});
+
+test('the page of an accepted order that does not come says so, and leads to the orders', async () => {
+  openScreens('HOME');
+  const server = backend();
+  const route = { key: 'a', name: 'DYNAMIC', params: { isOrderAccepted: true } };
+  render(
+    <NavigationRouteContext value={route}>
+      <Page />
+    </NavigationRouteContext>,
+    screenForTest(),
+  );
+  await server.fail();
+  expect(screen.getByText('Your order is placed')).toBeTruthy();
+  await act(async () => press('My orders'));
+  expect(openNames()).toEqual(['HOME', 'ORDERS']);
 });
 
 test('who pulls twice gets the page, and no complaint about the request that was given up', async () => {
@@ -84,6 +113,24 @@ test('who pulls twice gets the page, and no complaint about the request that was
   expect(toasts).not.toHaveBeenCalled();
 });
 
+test('what a covered page does first waits until the user sees it, and nobody hears that it cannot be renewed', async () => {
+  const { wrapper, cover } = screenForTest();
+  const server = backend();
+  render(<Page />, { wrapper });
+  cover(true);
+  // a page may have nothing to show, and only lead on
+  await server.answer({
+    onInit: { actions: [{ name: 'updateComponentState', params: { identifiers: { begun: true } } }] },
+  });
+  expect(entries()).toEqual({});
+  press('Pull');
+  await server.fail();
+  cover(false);
+  expect(entries()).toEqual({ begun: true });
+  expect(document.body.textContent).toBe('Pull');
+  expect(toasts).not.toHaveBeenCalled();
+});
+
 test('the late answer to a page that was left changes nothing', async () => {
   const server = backend();
   const { unmount } = render(<Page stored="kept" />, screenForTest());
@@ -92,7 +139,7 @@ test('the late answer to a page that was left changes nothing', async () => {
     components: [stateNode({ initialState: { late: 1 } })],
     onInit: { actions: [{ name: 'updateComponentState', params: { identifiers: { late: 2 } } }] },
   });
-  expect(componentState()).toEqual({});
+  expect(entries()).toEqual({});
   expect(Storage.readJson('kept')).toBeUndefined();
 });
 
@@ -109,11 +156,25 @@ test('a page that the device has kept is there at once with its state, and gives
   const server = backend();
   render(<Page stored="kept" />, screenForTest());
   expect(document.body.textContent).toContain('Old1');
-  expect(componentState()).toEqual({ seed: 1 });
+  expect(entries()).toEqual({ seed: 1 });
   await server.answer(page('New', 2));
   expect(document.body.textContent).toContain('New2');
-  expect(componentState()).toEqual({ seed: 2, init: 'New' });
+  expect(entries()).toEqual({ seed: 2, init: 'New' });
   expect(Storage.readJson('kept')).toEqual(page('New', 2));
+});
+
+test('what the device has kept and cannot draw is dropped, and gives way to the fresh page', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const changed = () => {
+    throw new Error('was another widget yesterday');
+  };
+  installEngine({ components: { changed: () => changed } });
+  Storage.writeJson('kept', { components: [text('Old'), { type: 'changed' }] });
+  const server = backend();
+  render(<Page stored="kept" />, screenForTest());
+  expect(Storage.readJson('kept')).toBeUndefined();
+  await server.answer({ components: [text('New')] });
+  expect(document.body.textContent).toBe('PullNew');
 });
 
 test('whoever comes back to a page that begins anew finds it so', async () => {
@@ -122,14 +183,28 @@ test('whoever comes back to a page that begins anew finds it so', async () => {
   render(<Page />, { wrapper });
   const initialState = { choice: 'none' };
   await server.answer({ components: [stateNode({ initialState, isUpdateInitialStateOnFocus: true })] });
-  updateLocalState('choice', 'one');
+  setEntries({ choice: 'one' });
   cover(true);
-  expect(componentState()).toHaveProperty('choice', 'one');
+  expect(entries()).toHaveProperty('choice', 'one');
   cover(false);
-  expect(componentState()).toHaveProperty('choice', 'none');
+  expect(entries()).toHaveProperty('choice', 'none');
 });
 
+const loop: LayoutNode = {
+  type: 'view',
+  hookType: 'DYNAMIC',
+  hookIdentifier: 'updateChildrenContent_main',
+  stateIdentifier: 'loop',
+};
+const nested = (levels: number) => {
+  let node: LayoutNode = text('deep');
+  for (let i = 0; i < levels; i++) node = { type: 'view', subComponents: [node] };
+  return node;
+};
+
 const hostile: Record<string, object> = {
+  'a node that holds itself through the state': { ...loop },
+  'nodes a thousand deep in each other': nested(1000),
   'a type that every object has': { type: 'constructor' },
   'a path to the prototype': {
     type: 'realtimeText',
@@ -163,11 +238,11 @@ const hostile: Record<string, object> = {
 
 test.each(Object.entries(hostile))('%s leaves the page standing', async (_, node) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  updateLocalState('long', `${'a'.repeat(60)}!`);
+  setEntries({ long: `${'a'.repeat(60)}!`, loop: [loop, loop] });
   const server = backend();
   render(<Page />, screenForTest());
   await server.answer({ components: [text('Above, '), node as LayoutNode, text('below')] });
   expect(document.body.textContent).toBe('PullAbove, below');
-  expect(componentState()).not.toHaveProperty('deep');
+  expect(entries()).not.toHaveProperty('deep');
   expect(client.query).toHaveBeenCalledOnce();
 });

@@ -2,10 +2,11 @@ import { type ComponentProps, type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 import { getStackLength, goBack } from '@/core/navigation/navigation';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { useThemeName } from '@/design-system/frame/widget';
+import { Icon } from '@/design-system/basics/Icon';
+import { Boundary } from '@/design-system/frame/widget';
 import { CustomDynamicView } from '@/design-system/screens/CustomDynamicView';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { ScreenState } from '@/sdui/core/nodeContext';
 import { type ListOptions, Screen, useLayoutNodes } from './LayoutNodes';
 import { LoadFailed } from './LoadFailed';
@@ -22,37 +23,40 @@ export interface PageOptions extends Omit<ListOptions, 'pinned'>, Partial<Omit<S
   header?: ReactNode;
   /** The layout brings the body of the screen itself. */
   isWhole?: boolean;
+  /** The page lies in another one, which has the way back. */
+  isPart?: boolean;
 }
 
 const count = (value: unknown) => (typeof value === 'number' ? value : 0);
 
-interface ShownProps extends Omit<PageOptions, 'header'> {
+interface ShownProps extends Omit<PageOptions, 'header' | 'isPart'> {
   layout: ServerLayout;
   page: ServerPageState;
 }
 
 function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }: ShownProps) {
-  const theme = useThemeName();
+  const { text } = useTheme();
   const { attributes } = layout;
   const nodes = useMemo(
     () => (patches ? patchNodes(layout.nodes, patches) : layout.nodes),
     [layout.nodes, patches],
   );
-  const pinned = count(attributes.stickyFooterIndex ?? body?.stickyFooterIndex);
+  // the page's own footer is there, whatever the layout says
+  const pinned = Math.max(count(attributes.stickyFooterIndex), count(body?.stickyFooterIndex));
   const children = useLayoutNodes(nodes, { place, steps, pinned });
-  const refreshControl = attributes.removePtr ? undefined : (
-    <PullToRefresh
-      isRefreshing={page.isRefreshing}
-      onRefresh={() => page.refresh()}
-      colour={themes[theme].text.white}
-    />
-  );
+  const fixed = {
+    stickyFooterIndex: pinned,
+    refreshControl: attributes.removePtr ? undefined : (
+      <PullToRefresh isRefreshing={page.isRefreshing} onRefresh={() => page.refresh()} colour={text.white} />
+    ),
+    onError: page.discard,
+  };
   return (
     <Screen refresh={page.isRefreshing} {...facts}>
       {isWhole || attributes.fragmentContainer ? (
         <View style={{ flex: 1 }}>{children}</View>
       ) : attributes.isNativeView ? (
-        <CustomDynamicView {...attributes} refreshControl={refreshControl}>
+        <CustomDynamicView isFooterFirst {...attributes} {...fixed}>
           {children}
         </CustomDynamicView>
       ) : (
@@ -62,7 +66,7 @@ function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }:
           stickyFooterBackground="black1"
           {...body}
           {...attributes}
-          refreshControl={refreshControl}
+          {...fixed}
         >
           {children}
         </ScreenBody>
@@ -71,22 +75,36 @@ function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }:
   );
 }
 
-/** A page in whatever state it is: in outline, shown, or failed with a way on. */
-export const PageView = ({ page, header, ...options }: { page: ServerPageState } & PageOptions) => (
-  <>
-    {header}
-    {page.hasFailed ? (
-      <LoadFailed
-        onRetry={page.retry}
-        onBack={!header && getStackLength() > 1 ? () => goBack() : undefined}
-      />
-    ) : page.layout ? (
-      <Shown layout={page.layout} page={page} {...options} />
-    ) : (
-      <ScreenBody shimmerType="profile_mandate" {...options.body} isLoading />
+/** The header, and in it the way back, is still to come with the layout. */
+const Outline = ({ onBack, ...body }: { onBack?: () => void } & PageOptions['body']) => (
+  <View style={{ flex: 1 }}>
+    <ScreenBody shimmerType="profile_mandate" {...body} isLoading />
+    {onBack && (
+      <View style={{ position: 'absolute', top: 16, left: 16 }}>
+        <Icon name="left_arrow_white" accessibilityLabel="Back" isPadding onClick={onBack} />
+      </View>
     )}
-  </>
+  </View>
 );
+
+/** A page in whatever state it is: in outline, shown, or failed with a way on. */
+export function PageView({ page, header, isPart, ...options }: { page: ServerPageState } & PageOptions) {
+  const onBack = !header && !isPart && getStackLength() > 1 ? () => goBack() : undefined;
+  return (
+    <>
+      {header}
+      {page.hasFailed ? (
+        <LoadFailed onRetry={page.retry} onBack={onBack} />
+      ) : page.layout ? (
+        <Boundary report={page.discard}>
+          <Shown layout={page.layout} page={page} {...options} />
+        </Boundary>
+      ) : (
+        <Outline onBack={onBack} {...options.body} />
+      )}
+    </>
+  );
+}
 
 /** A screen that the server describes. Screens that need the page's state call `useServerPage` themselves. */
 export const ServerPage = ({ request, ...options }: { request: PageRequest } & PageOptions) => (

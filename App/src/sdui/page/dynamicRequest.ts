@@ -1,10 +1,11 @@
-import { entryAt } from '@/core/entries';
-import type { Get } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, readPath } from '@/core/records';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
-import { stateRefs } from '@/sdui/kit/actionValues';
-import { componentState, currentState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
+import type { RootState } from '@/data/store/store';
+import type { ReadEntry } from '@/data/store/useStore';
+import { currentState, stateRefs } from '@/sdui/kit/actionValues';
 import { findPage } from '@/sdui/kit/registries';
+import type { IntroProps } from './Intro';
 import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 
@@ -25,9 +26,11 @@ export interface ScreenOptions {
   loadingJSON?: AnyRecord;
   /** Pages that are told "not pulled" when another screen makes them load again. */
   isPtrReqForPages?: readonly string[];
-  lottieParams?: AnyRecord & { isLottieView?: boolean };
+  lottieParams?: Partial<Omit<IntroProps, 'onEnd'>> & { isLottieView?: boolean };
   onAnimationFinish?: unknown;
   getInstalledApps?: boolean;
+  /** The page tells of an order that the backend has accepted. */
+  isOrderAccepted?: boolean;
 }
 export interface DynamicParams extends ScreenOptions {
   page?: string;
@@ -53,6 +56,7 @@ function withoutOptions(params: DynamicParams): AnyRecord {
     lottieParams,
     onAnimationFinish,
     getInstalledApps,
+    isOrderAccepted,
     ...forwarded
   } = params;
   return forwarded;
@@ -67,17 +71,21 @@ const reloadValues = (shown: ServerLayout | undefined, state: Readonly<AnyRecord
   );
 
 /** What the backend is told of the user, whom it may describe another page when that changes. */
-export const userFacts = (get: Get, { getInstalledApps }: DynamicParams) => ({
+export const userFacts = (
+  { authReducer, phoneNumber, user }: RootState,
+  entry: ReadEntry,
+  { getInstalledApps }: DynamicParams,
+) => ({
   broker: {
-    ieAccessToken: get('authReducer.ieAccessToken'),
-    ieUserID: get('authReducer.ieUserID'),
-    ieAppId: get('authReducer.ieAppId'),
+    ieAccessToken: authReducer.ieAccessToken,
+    ieUserID: authReducer.ieUserID,
+    ieAppId: authReducer.ieAppId,
   },
   params: {
-    nominee_list: entryAt(get, 'state_nominee_details_nominee_list_main') ?? [],
-    userId: get('user.userId'),
-    userPhoneNumber: get('phoneNumber.phoneNumber'),
-    ...(getInstalledApps && { installedApps: entryAt(get, 'installedApps') }),
+    nominee_list: entry('state_nominee_details_nominee_list_main') ?? [],
+    userId: user.userId,
+    userPhoneNumber: phoneNumber.phoneNumber,
+    ...(getInstalledApps && { installedApps: entry('installedApps') }),
   },
 });
 
@@ -92,7 +100,7 @@ export function dynamicRequest(
     params.assetCoinSymbol ??
     readPath(params, 'eventDetails.event_properties.assetSymbol.value');
   const complete = (variables: AnyRecord, reason: Reason, shown?: ServerLayout): AnyRecord => {
-    const state = componentState();
+    const state = entries();
     const isPTR =
       reason === 'pull' || (reason === 'changed' && !params.isPtrReqForPages?.includes(shown?.name ?? ''));
     return {

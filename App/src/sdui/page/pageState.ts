@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
-import { componentState, modifyLocalState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { entries, removeEntries, setEntries } from '@/data/store/entries';
 
 /** What a layout says of the component state that belongs to it. */
 export interface PageState {
@@ -34,13 +34,13 @@ export function seedPageState(
   { initialState, queryType }: Pick<PageState, 'initialState' | 'queryType'>,
   before: AnyRecord = {},
 ) {
-  const held = componentState();
+  const held = entries();
   const isSame = (key: string, value: unknown) =>
     Object.hasOwn(before, key) && Object.is(equalShare(before[key], value), before[key]);
-  const entries = Object.entries(initialState).filter(
+  const changed = Object.entries(initialState).filter(
     ([key, value]) => !isSame(key, value) && !(queryType === 'cache' && Object.hasOwn(held, key)),
   );
-  if (entries.length) modifyMultipleLocalState(Object.fromEntries(entries));
+  if (changed.length) setEntries(Object.fromEntries(changed));
 }
 
 export function useSeedOnReturn({ initialState, isUpdateInitialStateOnFocus }: PageState) {
@@ -62,27 +62,22 @@ const namesOf = (key: string) => [
   ...Array.from({ length: 8 }, (_, i) => `${key}_main-${i}`),
 ];
 
-function flushPageLevelComponentState(keys: readonly string[]) {
-  const gone = new Set(keys.flatMap(namesOf));
-  const entries = Object.entries(componentState());
-  const left = entries.filter(([key]) => !gone.has(key));
-  if (left.length < entries.length) modifyLocalState(Object.fromEntries(left));
-}
-
-/** How many open pages own an entry: the state of a page that is open twice goes with the last of them. */
-const owners = new Map<string, number>();
-const countOwners = (keys: readonly string[], change: number) => {
-  for (const key of keys) owners.set(key, (owners.get(key) ?? 0) + change);
-};
+/** The entries of each open page: what belongs to two of them goes with the last. */
+const owned = new Set<readonly string[]>();
 
 /** Gives the entries to this page for as long as it is open, and removes them afterwards unless they are to stay. */
 export function usePageOwned(keys: readonly string[], isKept = false) {
   useEffect(() => {
-    countOwners(keys, 1);
+    const names = keys.flatMap(namesOf);
+    owned.add(names);
     return () => {
-      countOwners(keys, -1);
+      owned.delete(names);
+      if (isKept) return;
       // a page that comes anew takes its entries over in the same step
-      if (!isKept) queueMicrotask(() => flushPageLevelComponentState(keys.filter((key) => !owners.get(key))));
+      queueMicrotask(() => {
+        const others = new Set([...owned].flat());
+        removeEntries(names.filter((name) => !others.has(name)));
+      });
     };
   }, [keys, isKept]);
 }

@@ -15,12 +15,13 @@ export interface ServerLayout {
 /** Nothing when the answer is no layout. */
 export function readPage(answer: unknown): ServerLayout | undefined {
   const layout = isRecord(answer) && isRecord(answer.pageLayout) ? answer.pageLayout : answer;
-  if (!isRecord(layout) || !Array.isArray(layout.components)) return undefined;
-  const { pageName, page_name, pagename, pageAttributes, onInit } = layout;
+  if (!isRecord(layout)) return undefined;
+  const { pageName, page_name, pagename, components, pageAttributes, onInit } = layout;
   const actions = isRecord(onInit) && Array.isArray(onInit.actions) ? onInit.actions : [];
   return {
     name: String(pageName ?? page_name ?? pagename ?? ''),
-    nodes: layout.components.filter(isRecord),
+    // one without any may only be there for what it does first
+    nodes: Array.isArray(components) ? components.filter(isRecord) : [],
     attributes: isRecord(pageAttributes) ? pageAttributes : {},
     onInit: actions.filter(isRecord),
   };

@@ -1,22 +1,25 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import type { ActionDescriptor } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/requests';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
-import { client } from '@/data/graphql/client';
-import { showToast } from '@/design-system/sheets/toasts';
+import { ask } from '@/data/graphql/ask';
+import type { ComponentError } from '@/design-system/frame/widget';
+import { showMessageToastNew } from '@/design-system/sheets/messages';
 import { fetchWidgets } from '@/sdui/kit/registries';
-import { runNext } from '@/sdui/kit/runAction';
 import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pageState';
 import { readPage, type ServerLayout } from './readPage';
+import { startPage } from './reloads';
 
 /** Why a page is asked for: it opens, the user pulls, or another screen has changed what it shows. */
 export type Reason = 'open' | 'pull' | 'changed';
 
 export interface PageRequest {
-  /** The page query; its only field answers with the layout. */
+  /** The page query; its only field answers with the layout. It must not change anything: it may be asked again. */
   // biome-ignore lint/suspicious/noExplicitAny: each page query has variables of its own
   document: TypedDocumentNode<any, any>;
   /** When they change, the page is asked for again at once. */
@@ -32,6 +35,8 @@ export interface PageRequest {
   isPrefetched?: boolean;
   /** Does not ask yet. */
   skip?: boolean;
+  /** Another tab lies over the page. */
+  isCovered?: boolean;
 }
 
 export interface ServerPageState {
@@ -47,29 +52,30 @@ export interface ServerPageState {
   /** Asks again, and shows the page meanwhile. */
   refresh: (reason?: Reason) => Promise<void>;
   retry: () => void;
+  /** For a layout that cannot be drawn. */
+  discard: (error: ComponentError) => void;
 }
 
 const NOTHING = {};
+const NONE: readonly ActionDescriptor[] = [];
 
 /** Fetches a page, seeds the component state that it declares, and removes that again with the page. */
 export function useServerPage(request: PageRequest): ServerPageState {
   const { document, variables, complete, tenant, stored, isPrefetched = false, skip = false } = request;
   const [answer, setAnswer] = useState<unknown>(() => stored && Storage.readJson(stored));
+  const [startUp, setStartUp] = useState(NONE);
   const [status, setStatus] = useState<'asking' | 'refreshing' | 'settled' | 'failed'>('asking');
   const layout = useMemo(() => readPage(answer), [answer]);
   const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
 
-  const ask = useLatest(
+  const load = useLatest(
     async (signal, reason: Reason) => {
       resetGlobalScreenTime();
-      const { data } = await client.query({
-        query: document,
-        variables: complete?.(variables, reason, layout) ?? variables,
-        // a request that may be given up is shared with nobody
-        context: { tenant, fetchOptions: { signal }, queryDeduplication: false },
-        fetchPolicy: request.isCached && reason === 'open' ? 'cache-first' : 'no-cache',
+      const fresh = await ask(document, complete?.(variables, reason, layout) ?? variables, {
+        tenant,
+        signal,
+        isCached: request.isCached && reason === 'open',
       });
-      const [fresh] = Object.values(data ?? {});
       const page = readPage(fresh);
       // an empty page must not take the place of one that the device keeps
       if (!page || (stored && !page.nodes.length)) throw new Error('the answer to a page query is no layout');
@@ -82,18 +88,33 @@ export function useServerPage(request: PageRequest): ServerPageState {
       seedPageState(pageStateOf(page.nodes), reason === 'open' ? state.initialState : undefined);
       setAnswer((held: unknown) => equalShare(held, fresh));
       setStatus('settled');
-      for (const action of page.onInit) void runNext(action);
+      setStartUp(page.onInit);
     },
     (error) => {
       handleError(error);
       setStatus('failed');
-      if (layout) showToast({ type: 'error', props: { title: 'Something went wrong! Please try again.' } });
     },
   );
 
+  // over another page they would lead on from there, and the complaint would be taken for that page's
+  const isSeen = useFocused() && !request.isCovered;
+  const begin = useEffectEvent(() => {
+    setStartUp(NONE);
+    startPage(layout?.name ?? '', startUp);
+  });
+  useEffect(() => {
+    if (isSeen && startUp.length) begin();
+  }, [isSeen, startUp]);
+  const complain = useEffectEvent(() => {
+    if (isSeen && layout) showMessageToastNew({ type: 'error' });
+  });
+  useEffect(() => {
+    if (status === 'failed') complain();
+  }, [status]);
+
   const start = () => {
     setStatus('asking');
-    void ask('open');
+    void load('open');
   };
   const open = useEffectEvent(() => {
     if (!skip && !(isPrefetched && layout)) start();
@@ -115,8 +136,16 @@ export function useServerPage(request: PageRequest): ServerPageState {
     isRefreshing: status === 'refreshing',
     refresh: (reason = 'pull') => {
       setStatus('refreshing');
-      return ask(reason);
+      return load(reason);
     },
     retry: start,
+    discard: ({ message }) => {
+      handleError(message);
+      if (stored) Storage.removeItem(stored);
+      setAnswer(undefined);
+      // one that the device has kept gives way to the fresh one, which is on its way unless there was no need
+      if (status === 'settled') setStatus('failed');
+      else if (isPrefetched) start();
+    },
   };
 }

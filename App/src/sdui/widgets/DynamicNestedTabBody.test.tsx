@@ -1,9 +1,9 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
+import { entries, setEntries } from '@/data/store/entries';
 import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 import { install } from '@/sdui/kit/registries';
 import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
@@ -23,7 +23,7 @@ const body = (isFocused: boolean) => (
 const asked = async () =>
   (await sandbox.arrived(QUERY)).map(({ args }) => (args.params as { tabName: string }).tabName);
 const choose = (selectedNestedName: string) =>
-  act(() => updateLocalState('nestedSelectedTabData', { 0: { selectedNestedName } }));
+  act(() => setEntries({ nestedSelectedTabData: { 0: { selectedNestedName } } }));
 
 beforeAll(async () => {
   install([{ components: { cardContainer: () => Card, text: () => Text } }]);
@@ -44,9 +44,9 @@ test('a tab asks when it is opened, once for each tab inside it, and again when 
 
   const reported = vi.spyOn(console, 'warn').mockImplementation(() => {});
   await sandbox.fault({ operation: QUERY, kind: 'fail' });
-  act(() => updateLocalState('tabularScreenOnRefreshLoading', true));
+  act(() => setEntries({ tabularScreenOnRefreshLoading: true }));
   await waitFor(async () => expect(await asked()).toEqual(['Day', 'Week', 'Day']));
-  expect(componentState().tabularScreenOnRefreshLoading).toBe(false);
+  expect(entries().tabularScreenOnRefreshLoading).toBe(false);
   // what cannot be fetched anew stays
   await sleep(50);
   expect(screen.getByText('Lowest')).toBeTruthy();
@@ -55,4 +55,17 @@ test('a tab asks when it is opened, once for each tab inside it, and again when 
   expect(await screen.findByText('Try again')).toBeTruthy();
   expect(screen.queryByText('Lowest')).toBeNull();
   reported.mockRestore();
+});
+
+test('a tab that takes too long can be tried again', async () => {
+  await sandbox.reset();
+  await sandbox.fault({ operation: QUERY, kind: 'delay', ms: 2000, times: 1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  choose('Month');
+  render(body(true));
+  while (!(await asked()).length);
+  act(() => void vi.advanceTimersByTime(30_000));
+  vi.useRealTimers();
+  act(() => screen.getByText('Try again').click());
+  expect(await screen.findByText('Lowest', {}, { timeout: 1500 })).toBeTruthy();
 });

@@ -1,16 +1,16 @@
 import { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { entryAt } from '@/core/entries';
 import type { EventDetails, LayoutNode } from '@/core/layout';
 import { useFocused, useForeground } from '@/core/react/focus';
-import { useReported } from '@/core/react/requests';
+import { useOverdue, useReported } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
 import { logEvent } from '@/core/telemetry/log';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
 import { renderNode } from '@/sdui/core/renderNode';
-import { updateLocalState } from '@/sdui/kit/componentState';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 
 export interface NestedTabBodyProps {
@@ -46,7 +46,7 @@ function useTabEvents(
   const opened = useEffectEvent(() => {
     if (!wasOpened.current) logEvent(dataFetchDetails.eventDetails);
     wasOpened.current = true;
-    if (tab) updateLocalState('currentDynamicTab', tab);
+    if (tab) setEntries({ currentDynamicTab: tab });
   });
   useEffect(() => {
     if (isFocused) opened();
@@ -69,11 +69,11 @@ function useTabEvents(
 /** The time of the last pull, by which the backend tells a fresh request. */
 function useRefreshKey() {
   const [refreshKey, setRefreshKey] = useState(0);
-  const isPulled = useTracked((get) => !!entryAt(get, 'tabularScreenOnRefreshLoading'));
+  const isPulled = useStore((_, entry) => !!entry('tabularScreenOnRefreshLoading'));
   useEffect(() => {
     if (!isPulled) return;
     setRefreshKey(Date.now());
-    updateLocalState('tabularScreenOnRefreshLoading', false);
+    setEntries({ tabularScreenOnRefreshLoading: false });
   }, [isPulled]);
   return refreshKey;
 }
@@ -84,7 +84,7 @@ export const DynamicNestedTabBody = widget<NestedTabBodyProps>(
   { required: ['dataFetchDetails'] },
   (props) => {
     const { tab, index = 0, isFocused = false, nestedTabs = [], dataFetchDetails: details } = props;
-    const chosen = useTracked((get) => entryAt(get, `nestedSelectedTabData.${index}.selectedNestedName`)) as
+    const chosen = useStore((_, entry) => entry(`nestedSelectedTabData.${index}.selectedNestedName`)) as
       | string
       | undefined;
     const isChanged = useTracked((get) => details.isDataChangedKey && get(details.isDataChangedKey));
@@ -97,7 +97,8 @@ export const DynamicNestedTabBody = widget<NestedTabBodyProps>(
     const isPolled = Boolean(tab) && isScreenFocused && isForeground;
     const { data, error, networkStatus, refetch } = useQuery(layoutOperation('query', details.query), {
       variables: { params: { tabName, isChanged, refreshKey } },
-      context: details.context,
+      // whoever tries again must not get the request that is stuck
+      context: { ...details.context, queryDeduplication: false },
       fetchPolicy: details.fetchPolicy ?? 'cache-first',
       skip: !isFocused,
       pollInterval: isPolled ? MINUTE : 0,
@@ -111,9 +112,11 @@ export const DynamicNestedTabBody = widget<NestedTabBodyProps>(
     const shown = answer ?? (tabName === held.tabName ? held.answer : undefined);
 
     const isLoading = networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
-    if (isLoading && details.componentLoadingStateJSON)
+    const isAwaited = isLoading || (networkStatus === NetworkStatus.refetch && !shown);
+    const isOverdue = useOverdue(isAwaited && networkStatus);
+    if (isAwaited && !isOverdue && details.componentLoadingStateJSON)
       return renderNode(details.componentLoadingStateJSON, 'loading');
-    if (error && !shown) return <LoadFailed onRetry={() => void refetch().catch(() => {})} />;
+    if ((error || isOverdue) && !shown) return <LoadFailed onRetry={() => void refetch().catch(() => {})} />;
     return renderNode(shown, 'shown');
   },
 );

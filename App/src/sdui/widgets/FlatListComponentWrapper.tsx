@@ -1,9 +1,9 @@
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { type FrameProps, useThemeName } from '@/design-system/frame/widget';
+import { setEntries } from '@/data/store/entries';
+import type { FrameProps } from '@/design-system/frame/widget';
 import { FlatListComponent, type FlatListComponentProps } from '@/design-system/screens/FlatListComponent';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { renderNode } from '@/sdui/core/renderNode';
-import { updateLocalState } from '@/sdui/kit/componentState';
 
 export interface NodeListProps
   extends Omit<FlatListComponentProps, 'uiEngine' | 'refreshControl'>,
@@ -16,7 +16,7 @@ const drawNode: FlatListComponentProps['uiEngine'] = (node, key) => renderNode(n
 
 /** A long list of nodes. */
 export function FlatListComponentWrapper({ refreshKey, isLoading = false, ...props }: NodeListProps) {
-  const theme = useThemeName();
+  const { text } = useTheme();
   return (
     <FlatListComponent
       {...props}
@@ -25,8 +25,8 @@ export function FlatListComponentWrapper({ refreshKey, isLoading = false, ...pro
         refreshKey ? (
           <PullToRefresh
             isRefreshing={isLoading}
-            onRefresh={() => updateLocalState(refreshKey, Date.now())}
-            colour={themes[props.theme ?? theme].text.white}
+            onRefresh={() => setEntries({ [refreshKey]: Date.now() })}
+            colour={text.white}
           />
         ) : undefined
       }

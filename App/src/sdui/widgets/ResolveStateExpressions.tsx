@@ -3,7 +3,7 @@ import { entryAt } from '@/core/entries';
 import { resolveScopeBlock, type ScopeBlock } from '@/core/expressions/scopeBlock';
 import { useTracked } from '@/core/react/tracked';
 import { attempt } from '@/core/telemetry/attempt';
-import { modifyMultipleLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { setEntries } from '@/data/store/entries';
 
 export interface ResolveStateExpressionsProps extends ScopeBlock {
   /** "updateKey" writes only the result named `stateKey`. */
@@ -20,8 +20,8 @@ export function ResolveStateExpressions({ action, stateKey = '', ...block }: Res
   );
   const write = useEffectEvent(() => {
     const results = resolveScopeBlock(block, watched);
-    if (action === 'updateKey') updateLocalState(stateKey, results[stateKey]);
-    else modifyMultipleLocalState(results);
+    if (action === 'updateKey') setEntries({ [stateKey]: results[stateKey] });
+    else setEntries(results);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a watched value starts it
   useEffect(() => void attempt(() => write()), [watched]);

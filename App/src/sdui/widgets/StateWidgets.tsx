@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { EventDetails, NodeAttributes } from '@/core/layout';
+import type { EventDetails } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { logEvent } from '@/core/telemetry/log';
-import { appendComponentStateObject, updateComponentState } from '@/data/store/localState';
-import { store } from '@/data/store/store';
-import { pageStateOf, seedPageState, usePageOwned } from '@/sdui/page/pageState';
+import { appendEntry, setEntries } from '@/data/store/entries';
+import { type PageState, pageStateOf, seedPageState, usePageOwned } from '@/sdui/page/pageState';
 
 // Widgets that draw nothing: a layout places them to manage the component state and the events of its page.
 
@@ -22,8 +21,8 @@ export function LoadPageEvent({ eventDetails }: { eventDetails?: EventDetails })
 }
 
 /** Gives a part of a page component state of its own: seeded when the part appears, removed when it goes. */
-export function SetReduxComponentState(attributes: NodeAttributes) {
-  const [state] = useState(() => pageStateOf([{ type: 'reduxInitialState', attributes }]));
+export function SetReduxComponentState(attributes: Partial<PageState>) {
+  const [state] = useState(() => pageStateOf([{ type: 'reduxInitialState', attributes: { ...attributes } }]));
   useEffect(() => seedPageState(state), [state]);
   usePageOwned(state.allStates);
   return null;
@@ -47,10 +46,8 @@ export function AppendStateToRedux({
 }: AppendStateProps) {
   const write = useEffectEvent(() => {
     if (!key) return;
-    const isAdded = operation === 'append';
-    store.dispatch(
-      isAdded ? appendComponentStateObject({ key, value, unique }) : updateComponentState({ key, value }),
-    );
+    if (operation === 'append') appendEntry(key, value, unique);
+    else setEntries({ [key]: value });
   });
   useEffect(() => {
     const timer = setTimeout(() => write(), 100);

@@ -6,7 +6,7 @@ import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { TabBar } from '@/design-system/tabs/TabBar';
 import { TabPages } from '@/design-system/tabs/TabPages';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
 import { ComponentRenders } from './tabBodies';
 
@@ -34,9 +34,9 @@ const HEIGHT = 40;
 export const TabComponent = widget<TabComponentProps>(
   'TabComponent',
   { required: ['routes', 'renderSceneData'] },
-  ({ routes, renderSceneData, theme, isCustomIndicator, ...look }) => {
+  ({ routes, renderSceneData, isCustomIndicator, ...look }) => {
     const [index, setIndex] = useState(0);
-    const { card, screen } = themes[theme];
+    const { card, screen } = useTheme();
     const colour = own(card, look.indicatorColor) ?? card.black14_white;
     const track = own(card, look.indicatorInactiveColor) ?? card.black02;
     const share = 100 / routes.length;

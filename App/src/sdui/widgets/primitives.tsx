@@ -2,13 +2,12 @@ import { type ComponentType, Fragment } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { GestureHandlerRootView, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { Animation } from '@/core/platform/Animation';
-import type { AnyRecord } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
+import type { PageState } from '@/sdui/page/pageState';
 
 /** A component of the platform, which takes a node's properties as they come. The frame keeps its failures inside. */
-// biome-ignore lint/suspicious/noExplicitAny: a layout supplies the properties
-const primitive = (name: string, Component: ComponentType<any>) =>
-  widget<AnyRecord>(name, {}, ({ theme, fail, ...props }) => <Component {...props} />);
+const primitive = <P extends object>(name: string, Component: ComponentType<P>) =>
+  widget<P>(name, {}, ({ fail, ...props }) => <Component {...(props as unknown as P)} />);
 
 export const PlainView = primitive('View', View);
 export const PlainScrollView = primitive('ScrollView', ScrollView);
@@ -22,4 +21,4 @@ export const PlainAnimation = primitive('Animation', Animation);
 export const Group = widget('Fragment', {}, ({ children }) => <Fragment>{children}</Fragment>);
 
 /** The page itself reads this node: it tells which component state belongs to it. */
-export const Nothing = () => null;
+export const Nothing = (_: Partial<PageState>) => null;

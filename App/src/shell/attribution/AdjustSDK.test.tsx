@@ -1,8 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { type Attribution, attribution } from '@/core/platform/vendors/attribution';
-import { store } from '@/data/store/store';
-import { setUserIDtoState } from '@/data/store/user';
+import { put } from '@/data/store/put';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { AdjustSDK } from './AdjustSDK';
@@ -17,7 +16,7 @@ test('the backend learns of an install once it is known whose it is', async () =
   await signInForTest();
   expect(await sandbox.arrived('updateAdjustAttributionData')).toEqual([]);
 
-  act(() => void store.dispatch(setUserIDtoState('user-1')));
+  act(() => put('user', { userId: 'user-1' }));
   await vi.waitFor(async () => expect(await sandbox.arrived('updateAdjustAttributionData')).toHaveLength(1));
   const [upload] = await sandbox.arrived('updateAdjustAttributionData');
   expect(upload?.args.params).toMatchObject({ adjust_id: 'a1', attribution_data: found, userUUID: 'user-1' });

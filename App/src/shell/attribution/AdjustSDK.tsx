@@ -7,9 +7,10 @@ import { attempt } from '@/core/telemetry/attempt';
 import { handleError } from '@/core/telemetry/errors';
 import { logEvent } from '@/core/telemetry/log';
 import { GET_ADJUST_APP_TOKEN, UPDATE_ADJUST_DATA } from '@/data/catalogue/start';
-import { client } from '@/data/graphql/client';
-import { getLiveAdjustSDKTenant } from '@/data/rest/calls';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
+import { useStore } from '@/data/store/useStore';
+import { getLiveAdjustSDKTenant } from '@/shell/requests';
 
 /** The service needs a moment after its start, in milliseconds. */
 const MOMENT = 2000;
@@ -18,13 +19,8 @@ const MOMENT = 2000;
 async function findAccount() {
   const { live_tenant: tenant } = await getLiveAdjustSDKTenant();
   if (typeof tenant !== 'string' || !tenant) return undefined;
-  const { data } = await client.query({
-    query: GET_ADJUST_APP_TOKEN,
-    variables: { params: { liveTenant: tenant } },
-    context: { tenant },
-    fetchPolicy: 'no-cache',
-  });
-  const appToken = readPath(data, 'fetchAdjustAppToken.appToken');
+  const answer = await ask(GET_ADJUST_APP_TOKEN, { params: { liveTenant: tenant } }, { tenant });
+  const appToken = readPath(answer, 'appToken');
   return typeof appToken === 'string' && appToken ? { tenant, appToken } : undefined;
 }
 
@@ -50,9 +46,9 @@ async function start(found: (attribution: Attribution) => void): Promise<boolean
 export function AdjustSDK() {
   const [isRunning, setRunning] = useState(false);
   const [found, setFound] = useState<Attribution>();
-  const fcmToken = useAppSelector(({ authReducer }) => authReducer.authState.fcmToken);
-  const refresh_token = useAppSelector(({ authReducer }) => authReducer.authState.refresh_token);
-  const userUUID = useAppSelector(({ user }) => user.userId);
+  const fcmToken = useStore(({ authReducer }) => authReducer.authState.fcmToken);
+  const refresh_token = useStore(({ authReducer }) => authReducer.authState.refresh_token);
+  const userUUID = useStore(({ user }) => user.userId);
 
   useEffect(() => {
     void attempt(() => start(setFound)).then((runs) => setRunning(runs === true));
@@ -79,9 +75,7 @@ export function AdjustSDK() {
       refresh_token,
       userUUID,
     };
-    void attempt(() =>
-      client.mutate({ mutation: UPDATE_ADJUST_DATA, variables: { params }, fetchPolicy: 'no-cache' }),
-    );
+    void attempt(() => send(UPDATE_ADJUST_DATA, { params }));
   }, [found, userUUID, refresh_token]);
   return null;
 }

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { entryAt } from '@/core/entries';
-import { useTracked } from '@/core/react/tracked';
+import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { Connection } from './connection';
 
 /** Above the tabs, and above the button that ends a form. */
@@ -15,10 +13,10 @@ const words: Partial<Record<Connection, string>> = { back: 'Back Online', lost: 
 
 /** Tells that the connection was just lost, or is back, or brings no prices. Touches go through to the page. */
 export function ConnectionBar({ connection }: { connection: Connection }) {
-  const { card } = themes[useThemeName()];
+  const { card } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isBack = connection === 'back';
-  const arePricesOld = useTracked((get) => entryAt(get, 'arePricesOld') === true);
+  const arePricesOld = useStore((_, entry) => entry('arePricesOld') === true);
   const text = words[connection] ?? (arePricesOld && connection === 'online' && 'Prices are out of date');
   return (
     <View aria-live="polite" style={[styles.layer, { bottom: bottom + ABOVE }]}>

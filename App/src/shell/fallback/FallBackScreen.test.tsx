@@ -4,6 +4,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { isUnderMaintenance, openMaintenanceSheet } from '@/data/maintenance/maintenance';
 import { handleLogout } from '@/data/session/session';
+import { Text } from '@/design-system/basics/Text';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { FallBackScreen } from './FallBackScreen';
@@ -40,6 +42,9 @@ beforeEach(async () => {
       <Connected>
         <FallBackScreen>
           <Form />
+          <BottomSheet isVisible>
+            <Text>A sheet</Text>
+          </BottomSheet>
         </FallBackScreen>
       </Connected>
     </SafeAreaProvider>,
@@ -56,11 +61,13 @@ test('offline for longer covers the app, which returns by itself just as the use
   device(false);
   await sees('Internet Not Found');
   await sees('No Internet');
+  await isGone('A sheet');
   expect(field()?.closest('[inert]')).not.toBeNull();
 
   await sandbox.reset();
   await sees('Back Online');
   await isGone('No Internet');
+  await sees('A sheet');
   expect(field()?.value).toBe('half an address');
   expect(field()?.closest('[inert]')).toBeNull();
 });

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
+import { CoverContext } from '@/core/react/focus';
 import { handleError } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
-import { store } from '@/data/store/store';
-import { setInternetStatus } from '@/data/store/user';
+import { put } from '@/data/store/put';
 import { Image } from '@/design-system/basics/Image';
 import { type ComponentError, EnvironmentContext } from '@/design-system/frame/widget';
 import { themes } from '@/design-system/theme/theme';
@@ -25,7 +25,7 @@ function useConnection() {
   useEffect(() => {
     watch.current = watchConnection((state) => {
       setConnection(state);
-      store.dispatch(setInternetStatus(state !== 'offline'));
+      put('user', { isInternetConnected: state !== 'offline' });
     });
     return watch.current.stop;
   }, []);
@@ -67,7 +67,9 @@ export function FallBackScreen({ children }: { children: ReactNode }) {
         aria-hidden={Boolean(cover)}
         {...{ inert: Boolean(cover) }}
       >
-        <CrashBoundary>{children}</CrashBoundary>
+        <CoverContext value={Boolean(cover)}>
+          <CrashBoundary>{children}</CrashBoundary>
+        </CoverContext>
       </View>
       <ConnectionBar connection={connection} />
       {maintenance ? (
@@ -93,7 +95,7 @@ export function FallBackScreen({ children }: { children: ReactNode }) {
           />
         )
       )}
-      <MaintenanceSheet />
+      {!cover && <MaintenanceSheet />}
     </EnvironmentContext>
   );
 }

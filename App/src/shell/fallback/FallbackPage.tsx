@@ -3,8 +3,7 @@ import { BackHandler, StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '@/core/react/focus';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 export const SORRY = 'Sorry about that. Our team is looking into this. Please try again after some time';
 
@@ -18,14 +17,14 @@ interface FallbackPageProps {
 
 /** Covers the whole app and says why it cannot be used now. */
 export function FallbackPage({ picture, title, text, onRetry }: FallbackPageProps) {
-  const theme = useThemeName();
+  const { screen } = useTheme();
   // it would turn the pages that nobody sees
   useHardwareBack(() => {
     BackHandler.exitApp();
     return true;
   });
   return (
-    <View role="alert" style={[styles.page, { backgroundColor: themes[theme].screen.black01 }]}>
+    <View role="alert" style={[styles.page, { backgroundColor: screen.black01 }]}>
       {picture}
       <Text variant="header3" weight={800} textAlign="center" mt="md">
         {title}

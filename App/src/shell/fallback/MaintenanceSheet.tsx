@@ -1,17 +1,15 @@
-import { entryAt } from '@/core/entries';
-import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { isUnderMaintenance } from '@/data/maintenance/maintenance';
-import { setIsMaintenanceBottomSheetOpened } from '@/data/store/localState';
-import { store } from '@/data/store/store';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
 import { Box } from '@/design-system/basics/Box';
 import { Image } from '@/design-system/basics/Image';
 import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { SORRY } from './FallbackPage';
 
-const close = () => store.dispatch(setIsMaintenanceBottomSheetOpened(false));
+const close = () => setEntries({ isMaintenanceBottomSheetOpened: false });
 
 const logShown = () =>
   logService({
@@ -22,9 +20,9 @@ const logShown = () =>
 
 /** Tells why a page of a closed asset class does not open. */
 export function MaintenanceSheet() {
-  const isOpen = useTracked((get) => entryAt(get, 'isMaintenanceBottomSheetOpened') === true);
-  const texts = useTracked((get): AnyRecord => {
-    const announcement = entryAt(get, 'maintenanceBottomSheetData');
+  const isOpen = useStore((_, entry) => entry('isMaintenanceBottomSheetOpened') === true);
+  const texts = useStore((_, entry): AnyRecord => {
+    const announcement = entry('maintenanceBottomSheetData');
     if (!isRecord(announcement)) return {};
     const { maintenanceBottomSheetData: own } = announcement;
     return isRecord(own) ? own : announcement;

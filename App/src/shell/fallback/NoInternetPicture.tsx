@@ -1,12 +1,11 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { Drawing } from '@/design-system/basics/Drawing';
 import { MascotFigure } from '@/design-system/basics/Mascot';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 
 /** The mascot looks for a signal. Drawn by the app, for there is no network to fetch a picture from. */
 export function NoInternetPicture() {
-  const { tokens } = themes[useThemeName()];
+  const { tokens } = useTheme();
   const ink = tokens['typography01.01'];
   return (
     <Drawing width={200} height={200} viewBox="0 0 200 200">

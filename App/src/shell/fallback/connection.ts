@@ -1,9 +1,9 @@
 import { calculatedENV } from '@/core/config/settings';
 import { watchNetwork } from '@/core/platform/network';
-import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
+import { fetchWithTimeout, uncached } from '@/data/session/fetchWithTimeout';
 
 const answers = async (address: string, method: 'HEAD' | 'GET') =>
-  (await fetchWithTimeout(address, { method, cache: 'no-store' })).ok;
+  (await fetchWithTimeout(uncached(address), { method })).ok;
 
 /** Whether the network answers. The second address counts only when the first cannot be reached at all. */
 export const pinghealth = (): Promise<boolean> =>

@@ -4,7 +4,8 @@ import type { AnyRecord } from '@/core/records';
 import { remoteDocument } from '@/data/live/remoteDocument';
 import { isEligible, isUnderMaintenance } from '@/data/maintenance/maintenance';
 import { onSession } from '@/data/session/events';
-import { setMaintenanceBottomSheetInfo } from '@/data/store/localState';
+import { authState } from '@/data/session/session';
+import { setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 
 /** What the backend shows in place of the app while `status` is true. */
@@ -18,14 +19,23 @@ export interface MaintenancePage {
 export const maintenancePage = () =>
   remoteDocument<MaintenancePage>(calculatedENV('MAINTENANCE_SCREEN') || 'MAINTENANCE_SCREEN', 'data');
 
-/** The user stands on pages of an asset class that has just closed. */
-function isHit(): boolean {
-  const { isMutualFundsEnabled, isFixedDepositEnabled } = store.getState().authReducer.authState;
-  return (
-    isEligible() &&
-    ((isMutualFundsEnabled && isUnderMaintenance('MUTUAL_FUNDS')) ||
-      (isFixedDepositEnabled && isUnderMaintenance('FIXED_DEPOSIT')))
-  );
+/** The asset classes that the user of now has, and cannot get at. */
+function closedToUser(): readonly string[] {
+  const { access_token, isMutualFundsEnabled, isFixedDepositEnabled } = authState();
+  if (!access_token || !isEligible()) return [];
+  const own = { MUTUAL_FUNDS: isMutualFundsEnabled, FIXED_DEPOSIT: isFixedDepositEnabled };
+  return Object.entries(own).flatMap(([tenant, has]) => (has && isUnderMaintenance(tenant) ? tenant : []));
+}
+
+/** Leads away from the pages of an asset class: as it closes, and as a user comes for whom it is closed already. */
+function leadAway(): () => void {
+  let before: readonly string[] = [];
+  return store.subscribe(() => {
+    const closed = closedToUser();
+    // whoever has just unlocked gets his tabs in a moment
+    if (closed.some((tenant) => !before.includes(tenant))) setTimeout(navigate, 0, 'HOME');
+    before = closed;
+  });
 }
 
 /** Keeps the announcement of closed asset classes in the component state, where the rules about them read it. */
@@ -34,13 +44,14 @@ export function followAnnouncement(): () => void {
   if (!collection) return () => {};
   let keep = () => {};
   const stop = remoteDocument<AnyRecord>(collection, 'data').watch((announcement) => {
-    keep = () => store.dispatch(setMaintenanceBottomSheetInfo(announcement));
+    keep = () => setEntries({ maintenanceBottomSheetData: announcement });
     keep();
-    if (isHit()) navigate('HOME');
   });
   // signing out empties the component state
   const offSession = onSession('ended', () => keep());
+  const stay = leadAway();
   return () => {
+    stay();
     stop();
     offSession();
   };

@@ -1,32 +1,82 @@
 import { render } from '@testing-library/react';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { Fragment } from 'react';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
+import type { Page } from '@/core/layout';
+import { isRecord } from '@/core/records';
+import { setEntries } from '@/data/store/entries';
 import { EnvironmentContext } from '@/design-system/frame/widget';
 import { renderNode } from '@/sdui/core/renderNode';
-import { fetchWidgets } from '@/sdui/kit/registries';
+import { componentTypes, fetchWidgets, findComponent } from '@/sdui/kit/registries';
 import { installRegistries } from '@/shell/registries';
 import { Connected } from '@/testing/screen';
 import { groups } from './Gallery';
 
+vi.mock('./sampleFiles', () => import('@/testing/sampleFiles'));
+vi.mock('@/core/platform/Animation', () => ({ Animation: () => <canvas /> }));
 vi.mock('@/core/telemetry/monitoring', async (original) => ({
   ...(await original<object>()),
   recordCustomEvent: (...event: unknown[]) => console.error(...event),
 }));
 
-installRegistries();
+beforeAll(installRegistries);
+
+/** They keep state, log, or say something over the page. In their own place they draw nothing. */
+const unseen = [
+  'appRedirectionCard',
+  'appendStateToRedux',
+  'bottomSheet',
+  'loadPageEvent',
+  'profileAnalysisPieChartItem',
+  'reduxInitialState',
+  'resolveStateExpressions',
+  'setReduxComponentState',
+  'toast',
+];
+
+/** The types of all nodes in a layout, also of those that lie among attributes. */
+function typesIn(value: unknown): string[] {
+  if (Array.isArray(value)) return value.flatMap(typesIn);
+  if (!isRecord(value)) return [];
+  const inside = Object.values(value).flatMap(typesIn);
+  return typeof value.type === 'string' ? [value.type, ...inside] : inside;
+}
+
+test('every layout type has a sample', () => {
+  const shown = new Set(typesIn(Object.values(groups).map(({ nodes }) => nodes)).map(findComponent));
+  const without = componentTypes().filter(
+    (type) => !shown.has(findComponent(type)) && !unseen.includes(type),
+  );
+  expect(without).toEqual([]);
+});
+
+/** The samples themselves, out of the boxes that arrange them. */
+const samplesIn = (node: Page): readonly Page[] =>
+  node.type === 'cardContainer' && node.subComponents?.length && !node.attributes?.actions
+    ? node.subComponents.flatMap(samplesIn)
+    : [node];
 
 test.each(Object.entries(groups))(
-  'in the group %s no widget fails or lacks a property',
-  async (_, { nodes }) => {
+  'in the group %s no widget fails, lacks a property or draws nothing',
+  async (_, { nodes, state }) => {
     await fetchWidgets(nodes);
+    setEntries(state);
     const complaint = vi.spyOn(console, 'error').mockReturnValue();
     onTestFinished(() => complaint.mockRestore());
-    render(
+    const samples = nodes.flatMap(samplesIn);
+    const { container } = render(
       <Connected>
         <EnvironmentContext value={{ theme: 'dark', report: complaint }}>
-          {nodes.map((node, i) => renderNode(node, i))}
+          {samples.map((node, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+            <div key={i}>{renderNode(node, i)}</div>
+          ))}
         </EnvironmentContext>
       </Connected>,
     );
     expect(complaint.mock.calls).toEqual([]);
+    const empty = samples.filter(
+      ({ type }, i) => !unseen.includes(type) && !container.children[i]?.childNodes.length,
+    );
+    expect(empty).toEqual([]);
   },
 );

@@ -1,58 +1,112 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { Page } from '@/core/layout';
-import { own } from '@/core/records';
+import { box, note, text } from '@/core/nodes';
+import { type AnyRecord, own } from '@/core/records';
+import { entries, removeEntries, setEntries } from '@/data/store/entries';
 import { Icon } from '@/design-system/basics/Icon';
-import { foundationSamples } from '@/design-system/basics/samples';
 import { Text } from '@/design-system/basics/Text';
 import { LearnCard } from '@/design-system/cards/LearnCard';
-import { cardSamples } from '@/design-system/cards/samples';
-import { controlSamples } from '@/design-system/fields/controlSamples';
-import { inputSamples } from '@/design-system/fields/samples';
-import { financialSamples } from '@/design-system/financial/samples';
-import { EnvironmentContext, useThemeName } from '@/design-system/frame/widget';
+import type { Samples } from '@/design-system/frame/samples';
+import { EnvironmentContext } from '@/design-system/frame/widget';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
-import { containerSamples, sheetSamples } from '@/design-system/screens/samples';
-import { listSamples, pagerSamples, skeletonSamples, tabSamples } from '@/design-system/slides/samples';
 import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { renderNode } from '@/sdui/core/renderNode';
-import { engineSamples, redirectionSamples } from '@/sdui/widgets/samples';
+import { sampleFiles } from './sampleFiles';
 
 interface Group {
-  about: string;
-  /** As the server sends them. */
+  titles: readonly string[];
   nodes: readonly Page[];
-  /** They lie over the page, where there is room for one theme only. */
-  isOverlay?: true;
+  state: AnyRecord;
+  isOverlay: boolean;
 }
 
-export const groups: Record<string, Group> = {
-  foundation: { about: 'Texts, surfaces, icons, pictures, tables and colours', nodes: foundationSamples },
-  controls: { about: 'Buttons, pills, badges, choices and fields', nodes: controlSamples },
-  inputs: { about: 'Keypad, PIN, codes and messages', nodes: inputSamples },
-  containers: { about: 'Sections, screen bodies and countdowns', nodes: containerSamples },
-  cards: { about: 'Cards that fold, warn and lead on', nodes: cardSamples },
-  lists: { about: 'Long lists', nodes: listSamples },
-  pagers: { about: 'Carousels and stories', nodes: pagerSamples },
-  tabs: { about: 'Tabs, with and without a header that folds away', nodes: tabSamples },
-  sheets: { about: 'Sheets and toasts', nodes: sheetSamples, isOverlay: true },
-  skeletons: { about: 'Each screen while it loads', nodes: skeletonSamples },
-  financial: { about: 'Net worth, wallet, prices and offers', nodes: financialSamples },
-  engine: { about: 'What only pages of the server use', nodes: engineSamples },
-  redirection: { about: 'On the way to another app', nodes: redirectionSamples, isOverlay: true },
-};
+/** An area or a room of the design system; whatever else there is belongs to the engine. */
+const folderOf = (path: string) => /^(?:design-system|features)\/([^/]+)/.exec(path)?.[1] ?? 'engine';
+
+const section = ({ title, about, nodes }: Samples) =>
+  box(
+    { gap: 20, pt: 'md', pb: 'lg' },
+    box({ gap: 4 }, text(title, { variant: 'header3', weight: 800 }), note(about)),
+    ...nodes,
+  );
+
+function grouped(): Record<string, Group> {
+  const found: Record<string, Samples[]> = {};
+  for (const [path, samples] of Object.entries(sampleFiles)) {
+    const name = samples.group ?? folderOf(path);
+    found[name] = [...(found[name] ?? []), samples];
+  }
+  const byTitle = (a: Samples, b: Samples) => a.title.localeCompare(b.title);
+  return Object.fromEntries(
+    Object.entries(found)
+      .sort(([a], [b]) => a.localeCompare(b))
+      .map(([name, samples]) => {
+        const sorted = samples.sort(byTitle);
+        const group = {
+          titles: sorted.map(({ title }) => title),
+          nodes: sorted.map(section),
+          state: Object.assign({}, ...sorted.map(({ state }) => state)),
+          isOverlay: sorted.some(({ isOverlay }) => isOverlay),
+        };
+        return [name, group];
+      }),
+  );
+}
+
+export const groups = grouped();
+
+/** Whether the entries are there. They stay as long as the samples do. */
+function useEntries(wanted: AnyRecord) {
+  const [areThere, setThere] = useState(false);
+  useLayoutEffect(() => {
+    const held = entries();
+    const missing = Object.entries(wanted).filter(([key]) => !Object.hasOwn(held, key));
+    setEntries(Object.fromEntries(missing));
+    setThere(true);
+    return () => removeEntries(missing.map(([key]) => key));
+  }, [wanted]);
+  return areThere;
+}
+
+const report = (error: unknown, widget: string) => console.error(widget, error);
+
+function Shown({ nodes, state, isOverlay }: Group) {
+  const { theme } = useTheme();
+  if (!useEntries(state)) return null;
+  return (
+    // side by side where there is room
+    <View style={{ flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap' }}>
+      {(isOverlay ? [theme] : (['dark', 'light'] as const)).map((each) => (
+        <EnvironmentContext key={each} value={{ theme: each, report }}>
+          <View
+            style={{
+              flexGrow: 1,
+              flexBasis: 360,
+              backgroundColor: themes[each].screen.black01,
+              padding: 16,
+              gap: 16,
+            }}
+          >
+            {nodes.map((node, i) => renderNode(node, node.uid ?? i))}
+          </View>
+        </EnvironmentContext>
+      ))}
+    </View>
+  );
+}
 
 const nameOf = (group: string) => group.charAt(0).toUpperCase() + group.slice(1);
 type Params = { GALLERY: { group?: string } | undefined };
-const report = (error: unknown, widget: string) => console.error(widget, error);
 
 /** A page of development builds: the widgets in both themes. `/GALLERY?group=controls` shows one group. */
 export function Gallery() {
   const navigation = useNavigation<NativeStackNavigationProp<Params>>();
   const { group = '' } = (useRoute().params ?? {}) as { group?: string };
   const shown = own(groups, group);
-  const theme = useThemeName();
   const leave = () => {
     const isOverIndex = navigation.getState().routes.at(-2)?.name === 'GALLERY';
     if (isOverIndex) navigation.goBack();
@@ -63,35 +117,18 @@ export function Gallery() {
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 }}>
         {shown && <Icon name="left_arrow_white" accessibilityLabel="All groups" isPadding onClick={leave} />}
         <Text variant="title1" weight={800} renderAs="h1">
-          {shown ? nameOf(group) : 'Design system'}
+          {shown ? nameOf(group) : 'Gallery'}
         </Text>
       </View>
       {shown ? (
-        // side by side where there is room
-        <View style={{ flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap' }}>
-          {(shown.isOverlay ? [theme] : (['dark', 'light'] as const)).map((each) => (
-            <EnvironmentContext key={each} value={{ theme: each, report }}>
-              <View
-                style={{
-                  flexGrow: 1,
-                  flexBasis: 360,
-                  backgroundColor: themes[each].screen.black01,
-                  padding: 16,
-                  gap: 16,
-                }}
-              >
-                {shown.nodes.map((node, i) => renderNode(node, node.uid ?? i))}
-              </View>
-            </EnvironmentContext>
-          ))}
-        </View>
+        <Shown {...shown} />
       ) : (
         <View style={{ padding: 16, gap: 12 }}>
-          {Object.entries(groups).map(([name, { about }]) => (
+          {Object.entries(groups).map(([name, { titles }]) => (
             <LearnCard
               key={name}
               title={nameOf(name)}
-              subTitle={about}
+              subTitle={titles.join(', ')}
               onClick={() => navigation.push('GALLERY', { group: name })}
             />
           ))}

@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
 import { attempt } from '@/core/telemetry/attempt';
-import { useSignInState } from '@/data/session/signInState';
-import { store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
-import { setDeepLink } from '@/data/store/user';
+import { type SignInState, useSignInState } from '@/data/session/signInState';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { handleNavigate } from '@/sdui/actions/goToPage';
-import { findRoute } from '@/shell/routes/routes';
-import { openLink } from './openLink';
+import { type AppRoute, findRoute } from '@/shell/routes/routes';
+import { follow, openLink } from './openLink';
 import { readLink } from './readLink';
+import type { Target } from './target';
 
 async function openLaunchLink() {
   const url = await Linking.getInitialURL();
@@ -18,7 +17,18 @@ async function openLaunchLink() {
   await openLink(url);
 }
 
-/** Takes the links that the system hands to the app, and opens the one that waits as soon as its screen exists. */
+/** For so long a link waits for the data that tell where its page is, in milliseconds. */
+const PATIENCE = 10_000;
+
+/** Nobody gets past the PIN by a link, and a new user first chooses one. */
+const mayOpen = (state: SignInState, route: AppRoute | undefined) =>
+  state === 'signedIn' || (state === 'signedOut' && route?.when === 'always');
+
+/** The home of all asset classes has pages where the other one has tabs. */
+const dependsOnHome = (route: AppRoute | undefined) =>
+  route?.when === 'superApp' || route?.when === 'notSuperApp';
+
+/** Takes the links that the system hands to the app, and opens the one that waits as soon as the user may see its screen. */
 export function Links() {
   useEffect(() => {
     void attempt(openLaunchLink);
@@ -27,21 +37,23 @@ export function Links() {
   }, []);
 
   const state = useSignInState();
-  const link = useAppSelector(({ user }) => user.deepLink);
-  const isMutualFundsEnabled = useAppSelector(
-    ({ authReducer }) => authReducer.authState.isMutualFundsEnabled,
-  );
-  const { navigation = '', tenant } = link;
-  const mayOpen = state === 'signedIn' || findRoute(navigation)?.when === 'always';
-  const canOpen = navigation !== '' && mayOpen && (tenant !== 'mf' || isMutualFundsEnabled);
+  const link = useStore(({ user }) => user.deepLink);
+  const { isMutualFundsEnabled, isHomeKnown } = useStore(({ authReducer }) => {
+    const { isMutualFundsEnabled, isHomeKnown } = authReducer.authState;
+    return { isMutualFundsEnabled, isHomeKnown };
+  });
+  const { navigation, tenant } = link;
+  const route = findRoute(navigation ?? '');
+  const canOpen = Boolean(navigation) && mayOpen(state, route) && (tenant !== 'mf' || isMutualFundsEnabled);
+  const wait = dependsOnHome(route) && !isHomeKnown ? PATIENCE : 0;
   useEffect(() => {
     if (!canOpen) return undefined;
-    // a moment later, so that going back in a browser leads to the screen beneath
+    // at least a moment, so that going back in a browser leads to the screen beneath
     const soon = setTimeout(() => {
-      store.dispatch(setDeepLink({}));
-      handleNavigate({ page: navigation, params: link });
-    });
+      put('user', { deepLink: {} });
+      follow(link as Target);
+    }, wait);
     return () => clearTimeout(soon);
-  }, [canOpen, link, navigation]);
+  }, [canOpen, link, wait]);
   return null;
 }

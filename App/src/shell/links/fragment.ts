@@ -1,10 +1,9 @@
-import { type ActionDescriptor, type EventDetails, fragment } from '@/core/layout';
+import { type Action, fragment } from '@/core/layout';
 import { openOutside } from '@/core/platform/browser';
-import { logEvent } from '@/core/telemetry/log';
-import { openLink, openWebPage } from './openLink';
+import { follow, openLink } from './openLink';
+import { pageOf } from './target';
 
 interface LinkRequest {
-  eventDetails?: EventDetails;
   link?: string;
   /** Without one, the link itself tells. */
   linkType?: 'WEBVIEW' | 'EXTERNAL' | 'EXTERNAL_LINK';
@@ -12,13 +11,12 @@ interface LinkRequest {
   isPointer?: boolean;
 }
 
-async function checkExternalNotificationLink(descriptor: ActionDescriptor) {
-  const { link, linkType, isPointer, eventDetails } = (descriptor.params ?? descriptor) as LinkRequest;
-  logEvent(eventDetails);
+const checkExternalNotificationLink: Action<LinkRequest, LinkRequest> = async ({ params, ...own }) => {
+  const { link, linkType, isPointer } = { ...own, ...params };
   if (!link) return;
   if (linkType?.startsWith('EXTERNAL')) await openOutside(link);
-  else if (linkType === 'WEBVIEW') openWebPage(link, isPointer);
-  else await openLink(link);
-}
+  else if (linkType === 'WEBVIEW') follow(pageOf(link, isPointer));
+  else await openLink(link, follow);
+};
 
 export const links = fragment({ actions: { checkExternalNotificationLink } });

@@ -1,10 +1,9 @@
 import { act } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
-import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
-import { setMutualFundsEnabledFlag } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { mergeField } from '@/data/store/put';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
 import { openLink, openPush } from './openLink';
@@ -46,6 +45,7 @@ const friendly: [link: string, page: string, params: object][] = [
   ],
   ['ovd://WALLET?isUpi=1', 'WALLET', { isUpi: '1' }],
   ['ovd://?navigation=market', 'MARKET', {}],
+  ['ovd://?navigation=ASSET&symbol=btc#chart', 'ASSET', { symbol: 'btc' }],
   ['ovd://?navigation=REFERRAL', 'REWARDS', {}],
   ['ovd://?navigation=portfolio_analysis', 'PORTFOLIO_ANALYSIS', {}],
   [`${SITE}?navigation=SUPPORT`, 'SUPPORT', {}],
@@ -57,7 +57,12 @@ const friendly: [link: string, page: string, params: object][] = [
   [
     'ovd://?navigation=NEW_ARTICLEWV&title=x&articleUrl=https://a.example/b?c=1&d=2',
     'ARTICLE_WEBVIEW',
-    { title: 'x', webURL: 'https://a.example/b?c=1&d=2' },
+    { webURL: 'https://a.example/b?c=1&d=2' },
+  ],
+  [
+    `ovd://?navigation=NEW_ARTICLEWV&title=x&articleUrl=${SITE}/b#c`,
+    'ARTICLE_WEBVIEW',
+    { title: 'x', webURL: `${SITE}/b#c` },
   ],
   [
     'https://news.example/?navigation=WALLET',
@@ -82,6 +87,8 @@ const hostile: [link: string, page: string, params: object][] = [
   ['ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'HOME', {}],
   ['ovd://?navigation=staking_feedback&amount=5', 'HOME', {}],
   ['ovd://?navigation=RESET_ACTIVITY_VERIFY_PIN', 'HOME', {}],
+  ['ovd://?navigation=BIO_PERM', 'HOME', {}],
+  ['ovd://?navigation=KYC_OTP&email=x', 'HOME', {}],
   [
     'ovd://?navigation=MUTUAL_FUNDS_PAYMENT_MODE_SCREEN&autoNavigate=1&navigateToPageName=SUCCESS',
     'HOME',
@@ -93,6 +100,8 @@ const hostile: [link: string, page: string, params: object][] = [
     'GENERIC_WEBVIEW',
     { webURL: `${SITE}.evil.example?navigation=WALLET`, disablePointerEvents: false },
   ],
+  ['https://orvanta.example:login@a.example/', 'HOME', {}],
+  ['ovd://ARTICLE_WEBVIEW?webURL=https://orvanta.example@a.example/', 'ARTICLE_WEBVIEW', {}],
   ['ovd://?navigation=constructor', 'HOME', {}],
   ['ovd://?navigation=WALLET&x=%E0%A4%A', 'HOME', {}],
   ['ovd://', 'HOME', {}],
@@ -105,6 +114,15 @@ test('links open the screens that they may open', async () => {
     await after(() => openLink(link));
     expect([link, ...shown()]).toEqual([link, ...expected]);
   }
+});
+
+test('the tab of the professional traders keeps its page', async () => {
+  await openAppSignedIn();
+  await after(() => openLink('ovd://VANTOR_WEBVIEW'));
+  const own = shown();
+  await after(() => openLink('ovd://VANTOR_WEBVIEW?webURL=https://a.example&isHeader=true'));
+  expect(own).toEqual(['VANTOR_WEBVIEW', expect.objectContaining({ noHeader: true })]);
+  expect(shown()).toEqual(own);
 });
 
 test('a short link is looked up once', async () => {
@@ -123,8 +141,18 @@ test('a link to mutual funds waits until the user has them', async () => {
   await openAppSignedIn();
   await after(() => openLink('ovd://?navigation=MF_MANAGE_SIP&tenant=mf'));
   expect(shown()).toEqual(['HOME', {}]);
-  await after(() => store.dispatch(setMutualFundsEnabledFlag(true)));
+  await after(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
   expect(shown()).toEqual(['MF_MANAGE_SIP', { tenant: 'mf' }]);
+});
+
+test('a link waits for the data that tell whether its page is a tab', async () => {
+  await sandbox.fault({ operation: 'getHomeInitialLoadData', kind: 'empty' });
+  await openAppSignedIn();
+  await after(() => openLink('ovd://?navigation=MARKET'));
+  expect(shown()).toEqual(['HOME', {}]);
+  const home = { isSuperAppHome: true, isMutualFundsEnabled: true, isHomeKnown: true };
+  await after(() => mergeField('authReducer', 'authState', home));
+  expect(rootState()?.routes.map(({ name }) => name)).toEqual(['DASHBOARD', 'MARKET']);
 });
 
 test('a push leads where its link does, else to the screen that it names', async () => {

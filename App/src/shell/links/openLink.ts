@@ -1,21 +1,20 @@
 import { calculatedENV } from '@/core/config/settings';
-import { isWebAddress } from '@/core/platform/addresses';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
-import { store } from '@/data/store/store';
-import { setDeepLink } from '@/data/store/user';
-import { readOwnLink, type Target, targetOf } from './target';
+import { put } from '@/data/store/put';
+import { runAction } from '@/sdui/kit/runAction';
+import { pageOf, readOwnLink, type Target, targetOf } from './target';
 
 /** The screen opens as soon as the user may see it: a newer link takes the place of one that still waits. */
-const open = (target: Target | undefined) => {
-  if (target) store.dispatch(setDeepLink(target));
+const wait = (target: Target | undefined) => {
+  if (target) put('user', { deepLink: target });
 };
 
-/** Shows a page of the web inside the app. */
-export function openWebPage(address: string, disablePointerEvents = false) {
-  if (isWebAddress(address)) open({ navigation: 'GENERIC_WEBVIEW', webURL: address, disablePointerEvents });
+/** Leads there at once. */
+export function follow(target: Target | undefined) {
+  if (target) void runAction('goToPage', { page: target.navigation, params: target });
 }
 
 const hostOf = (address: string) => /^https:\/\/([^/?#\\]+)/i.exec(address)?.[1]?.toLowerCase();
@@ -28,13 +27,15 @@ const isShort = (link: string) =>
 /**
  * Opens a link, wherever it comes from: the app's own links lead to their screen, short ones are looked up first,
  * and any other page of the web is shown inside the app. Never fails.
+ *
+ * On a locked app it waits. Only what the user presses there, on a page of the help centre, may `follow` to a web page.
  */
-export const openLink = (link: string): Promise<void> =>
+export const openLink = (link: string, showPage = wait): Promise<void> =>
   attempt(async () => {
     const address = isShort(link) ? (await fetchWithTimeout(link)).url : link;
     const own = readOwnLink(address);
-    if (own !== false) open(own);
-    else if (!isShort(address)) openWebPage(address);
+    if (own !== false) wait(own);
+    else if (!isShort(address)) showPage(pageOf(address));
   });
 
 /** What a push message carries for the moment when it is tapped. */
@@ -46,7 +47,7 @@ export interface PushLink {
 }
 
 export async function openPush({ click_action, navigation, params }: PushLink): Promise<void> {
-  if (!click_action) return open(targetOf({ navigation, params }));
+  if (!click_action) return wait(targetOf({ navigation, params }));
   logService({ name: 'Notification Clicked', allProperties: { url: click_action, navigation, params } });
   await openLink(click_action);
 }

@@ -23,7 +23,7 @@ const values: Record<string, string> = {
 /** The parameters of a link, under the names of today. Fails on a value that cannot be decoded. */
 export function readLink(link: string): Record<string, string> {
   const params: Record<string, string> = {};
-  for (const pair of (link.split('?')[1] ?? '').split('&')) {
+  for (const pair of (link.split('#')[0]?.split('?')[1] ?? '').split('&')) {
     const [key = '', value = ''] = pair.split('=');
     if (key) params[own(keys, key) ?? key] = own(values, value) ?? decodeURIComponent(value);
   }

@@ -3,6 +3,7 @@ import { calculatedENV } from '@/core/config/settings';
 import { isWebAddress } from '@/core/platform/addresses';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { findRoute } from '@/shell/routes/routes';
+import { isOwnPage } from '@/shell/webpage/sites';
 import { readLink } from './readLink';
 
 /** A screen and all parameters of the link that names it. */
@@ -13,13 +14,21 @@ export interface Target extends AnyRecord {
 /** What only the app itself and its layouts may say: scripts, changes of the state, events. */
 const FROM_INSIDE = /javascript|^stateIdentifiers|^eventDetails$/i;
 
+/** A page of the web. What stands before an "@" in an address makes it look like another's. */
+const isPage = (address: unknown): address is string =>
+  isWebAddress(address) && !/^[^/]+\/\/[^/?#\\]*@/.test(address);
+
+/** Shows a page of the web inside the app. */
+export const pageOf = (address: string, disablePointerEvents = false): Target | undefined =>
+  isPage(address) ? { navigation: 'GENERIC_WEBVIEW', webURL: address, disablePointerEvents } : undefined;
+
 /** An address that has a scheme must be one of the web. */
 function isHarmless(name: string, value: unknown): boolean {
   if (FROM_INSIDE.test(name)) return false;
   if (typeof value !== 'string' || !/ur[il]$/i.test(name)) return typeof value !== 'function';
   // browsers pass over blanks and control characters within a scheme
   const hasScheme = /^[a-z][\w+.-]*:/i.test(value.replace(/[\s\p{Cc}]/gu, ''));
-  return !hasScheme || isWebAddress(value);
+  return !hasScheme || isPage(value);
 }
 
 const harmless = (value: unknown): unknown => {
@@ -40,7 +49,13 @@ export function targetOf(params: AnyRecord): Target | undefined {
     namesScreen(name) ? [String(value)] : [],
   );
   if (screens.some((name) => findRoute(name)?.isClosedToLinks)) return undefined;
-  return { ...(harmless(params) as AnyRecord), navigation };
+  // it keeps its page for as long as the app runs
+  if (navigation.toUpperCase() === 'VANTOR_WEBVIEW') return { navigation };
+  const kept = harmless(params) as AnyRecord;
+  const { title, articleTitle, ...untitled } = kept;
+  // a foreign page says itself what it is called
+  const isForeign = kept.webURL !== undefined && !isOwnPage(String(kept.webURL));
+  return { ...(isForeign ? untitled : kept), navigation };
 }
 
 /** What follows the app's own part of a link; nothing for an address that is not the app's. */

@@ -25,7 +25,8 @@ export const webAddress: LinkingOptions<ParamListBase> = {
     const focused = findFocusedRoute(state);
     const route = focused && findRoute(focused.name);
     // the page that waits for the PIN is still the one to return to
-    if (route?.when === 'locked') return location.pathname + location.search;
+    // two slashes at its beginning would name another host
+    if (route?.when === 'locked') return location.pathname.replace(/^\/+/, '/') + location.search;
     const isTab = state.routes.at(-1)?.name !== focused?.name;
     const query = isTab || route?.isClosedToLinks ? '' : queryOf(focused?.params ?? {});
     return `/${focused?.name ?? ''}${query && `?${query}`}`;

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { useForeground } from '@/core/react/focus';
+import { insist } from '@/core/react/requests';
 import { attempt } from '@/core/telemetry/attempt';
 import { freshAccessToken } from '@/data/session/refresh';
 import { useSignInState } from '@/data/session/signInState';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { modifyMultipleLocalState } from '@/sdui/kit/componentState';
 import { allLive, allPreloads } from '@/sdui/kit/registries';
 
 /** Whoever comes back to the app finds it without yesterday's messages, and signed in if possible. */
@@ -18,7 +19,7 @@ function useReturn() {
       hideToast();
     } else if (hasLeft.current) {
       void attempt(freshAccessToken);
-      modifyMultipleLocalState({
+      setEntries({
         assetTosMf_bottomSheet_main: false,
         assetTos_bottomSheet_main: false,
         showCookie_main: false,
@@ -28,7 +29,7 @@ function useReturn() {
 }
 
 function Live({ useData }: { useData: (userId: string | undefined) => void }) {
-  useData(useAppSelector(({ authReducer }) => authReducer.authState.userId));
+  useData(useStore(({ authReducer }) => authReducer.authState.userId));
   return null;
 }
 
@@ -41,7 +42,13 @@ function Unlocked() {
 export function LiveData() {
   const state = useSignInState();
   useEffect(() => {
-    if (state === 'locked' || state === 'signedIn') for (const load of allPreloads()) void attempt(load);
+    // ahead of the PIN it only saves time
+    if (state === 'locked') for (const load of allPreloads()) void attempt(load);
+    if (state !== 'signedIn') return undefined;
+    const stops = allPreloads().map((load) => insist(async () => load()));
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [state]);
   return state === 'signedIn' ? <Unlocked /> : null;
 }

@@ -1,22 +1,30 @@
 import { render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { authState } from '@/data/session/session';
+import { entries } from '@/data/store/entries';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { LiveData } from './LiveData';
 
-test('what the folders register is loaded and followed: the asset classes that are open', async () => {
+test('what the folders register is loaded and followed, also when the first answers fail', async () => {
   await sandbox.reset();
   installRegistries();
   await signInForTest();
+  const start = ['getHomeInitialLoadData', 'getAssetClassStatusDataV2'];
+  for (const operation of start) await sandbox.fault({ operation, kind: 'fail', times: 1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   render(<LiveData />, { wrapper: Connected });
-  await vi.waitFor(() =>
+  await vi.waitFor(() => {
+    vi.advanceTimersByTime(500);
     expect(authState()).toMatchObject({
       isCryptoEnabled: true,
       isUSStockEnabled: false,
       hasUpdatedAssetStatus: true,
-    }),
-  );
-  expect(await sandbox.arrived('getHomeInitialLoadData')).not.toHaveLength(0);
+    });
+    expect(entries().portfolioData).toHaveProperty('portfolio_balance.btc');
+  }, 10_000);
+  vi.useRealTimers();
+  // once they have come, nobody asks for them again
+  expect((await Promise.all(start.map(sandbox.arrived))).map(({ length }) => length)).toEqual([2, 2]);
 });

@@ -1,9 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRoute } from '@react-navigation/native';
 import { logService } from '@/core/telemetry/log';
-import { useAppSelector } from '@/data/store/useAppSelector';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useStore } from '@/data/store/useStore';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { FadeInView } from './FadeInView';
 import { NavigatorButton } from './NavigatorButton';
 import { Titled } from './Soon';
@@ -20,11 +19,9 @@ const logPress = (screenName: string) =>
 /** The signed-in home: the bottom tabs and their pages. */
 export function Dashboard() {
   const { params } = useRoute();
-  const theme = useThemeName();
-  const isMutualFundsEnabled = useAppSelector(
-    ({ authReducer }) => authReducer.authState.isMutualFundsEnabled,
-  );
-  const sent = useAppSelector(({ dashboard }) => dashboard.dashboardConfig);
+  const { screen } = useTheme();
+  const isMutualFundsEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
+  const sent = useStore(({ dashboard }) => dashboard.dashboardConfig);
   const tabs = tabsFor(isMutualFundsEnabled, sent);
 
   const tabBarStyle = {
@@ -32,7 +29,7 @@ export function Dashboard() {
     elevation: 0,
     borderTopWidth: 0,
     paddingHorizontal: isMutualFundsEnabled ? 32 : 0,
-    backgroundColor: themes[theme].screen.black01,
+    backgroundColor: screen.black01,
   };
   return (
     <Tabs.Navigator

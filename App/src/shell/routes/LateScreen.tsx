@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { LateFile } from '@/core/lateFile';
-import { getStackLength, goBack } from '@/core/navigation/navigation';
+import { goBack, navigationRef } from '@/core/navigation/navigation';
 import { type AwaitedProps, lateComponent } from '@/core/react/later';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 
 /** What comes sooner needs no sign of waiting. */
@@ -12,14 +11,17 @@ const UNNOTICED = 300;
 
 /** In place of a screen whose file is on its way. */
 function Awaited({ hasFailed, retry }: AwaitedProps) {
-  const { screen, text } = themes[useThemeName()];
+  const { screen, text } = useTheme();
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), UNNOTICED);
     return () => clearTimeout(timer);
   }, []);
-  if (hasFailed)
-    return <LoadFailed onRetry={retry} onBack={getStackLength() > 1 ? () => goBack() : undefined} />;
+  if (hasFailed) {
+    // also from a tab, which may hide the others
+    const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+    return <LoadFailed onRetry={retry} onBack={canGoBack ? () => goBack() : undefined} />;
+  }
   return (
     <View aria-busy style={{ flex: 1, justifyContent: 'center', backgroundColor: screen.black01 }}>
       {isLong && <ActivityIndicator size="large" color={text.white} />}

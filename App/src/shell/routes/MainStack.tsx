@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useSignInState } from '@/data/session/signInState';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 import { fetchNext } from './files';
 import { routesFor } from './routes';
 import { Titled } from './Soon';
@@ -14,7 +14,7 @@ const FIRST_SCREEN = 1500;
 /** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
 export function MainStack() {
   const state = useSignInState();
-  const isSuperAppHome = useAppSelector(({ authReducer }) => authReducer.authState.isSuperAppHome);
+  const isSuperAppHome = useStore(({ authReducer }) => authReducer.authState.isSuperAppHome);
   useEffect(() => {
     const timer = setTimeout(fetchNext, FIRST_SCREEN, state);
     return () => clearTimeout(timer);

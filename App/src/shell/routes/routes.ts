@@ -97,7 +97,7 @@ export const routes: readonly AppRoute[] = [
   { name: 'DIGIO_WV', title: 'Verify Aadhaar', getComponent: () => Soon },
   { name: 'DIGIO_KYC_STATUS', title: 'Verification status', getComponent: () => Soon },
   { name: 'EMAIL', title: 'Your e-mail address', getComponent: () => Soon },
-  { name: 'KYC_OTP', title: 'Verify your e-mail address', getComponent: () => Soon },
+  { name: 'KYC_OTP', title: 'Verify your e-mail address', getComponent: () => Soon, isClosedToLinks: true },
   { name: 'KYC_FEEDBACK', title: 'E-mail address verified', getComponent: () => Soon },
   { name: 'BANK_FEEDBACK', title: 'Bank account', getComponent: () => Soon, isClosedToLinks: true },
 
@@ -175,7 +175,7 @@ export const routes: readonly AppRoute[] = [
   { name: 'SECURE_ACTION_VERIFY_PIN', title: 'Enter your PIN', getComponent: shared('SecureActionPin'), when: 'always', isClosedToLinks: true },
   { name: 'RESET_ACTIVITY_PIN', title: 'Choose a new PIN', getComponent: auth('ResetActivityPin'), when: 'always', isClosedToLinks: true },
   { name: 'RESET_ACTIVITY_VERIFY_PIN', title: 'Confirm your new PIN', getComponent: auth('ResetActivityVerifyPin'), when: 'always', isClosedToLinks: true },
-  { name: 'BIO_PERM', title: 'Biometric unlock', getComponent: auth('BioPinComponent'), when: 'always' },
+  { name: 'BIO_PERM', title: 'Biometric unlock', getComponent: auth('BioPinComponent'), when: 'always', isClosedToLinks: true },
   { name: 'SUPPORT', title: 'Help', getComponent: () => Soon, when: 'always' },
   { name: 'SUPPORTTOPICS', title: 'Help topics', getComponent: () => Soon, when: 'always' },
   { name: 'SUPPORTSUBTOPICS', title: 'Help topics', getComponent: () => Soon, when: 'always' },

@@ -1,19 +1,25 @@
-import { entryAt } from '@/core/entries';
-import { useTracked } from '@/core/react/tracked';
+import { useEffect } from 'react';
+import { useSignInState } from '@/data/session/signInState';
+import { useStore } from '@/data/store/useStore';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { closeSheet } from '@/features/shared/sheets/closeSheet';
-import type { SheetRequest } from '@/features/shared/sheets/LayoutSheet';
 import { findSheet } from '@/sdui/kit/registries';
 
 /** The one sheet that lies above every page. A layout names it in the component state, all others in the store. */
 export function BottomSheetProvider() {
-  const { name, request } = useTracked((get) => {
-    const request = get('bottomSheet') as SheetRequest;
-    const named = entryAt(get, 'currentBottomSheet') || request.currentBottomSheet;
-    return { name: String(named), request };
+  const { name, request } = useStore(({ bottomSheet }, entry) => {
+    const { currentBottomSheet, payloadData, queryParams } = bottomSheet;
+    return {
+      name: String(entry('currentBottomSheet') || currentBottomSheet),
+      request: { currentBottomSheet, payloadData, queryParams },
+    };
   });
   const Content = findSheet(name);
-  const isOpen = Content && (Boolean(request.currentBottomSheet) || !Content.needsRequest);
+  const isLocked = useSignInState() === 'locked';
+  useEffect(() => {
+    if (isLocked) closeSheet();
+  }, [isLocked]);
+  const isOpen = !isLocked && Content && (Boolean(request.currentBottomSheet) || !Content.needsRequest);
   return (
     <BottomSheet
       isVisible={Boolean(isOpen)}

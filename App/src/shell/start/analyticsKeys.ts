@@ -1,8 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { startAnalytics } from '@/core/telemetry/analytics';
-import { getAnalyticsKeys } from '@/data/rest/calls';
-import { store } from '@/data/store/store';
-import { setAnalyticsKeyData } from '@/data/store/user';
+import { put } from '@/data/store/put';
+import { getAnalyticsKeys } from '@/shell/requests';
 
 /** Asks which asset classes have analytics accounts, and starts those. */
 export async function loadAnalyticsKeys() {
@@ -12,11 +11,11 @@ export async function loadAnalyticsKeys() {
     ['MUTUAL_FUNDS', calculatedENV('MF_AMPLITUDE_ID'), calculatedENV('MF_CLEVERTAP_ID')],
   ].filter(([tenant]) => tenants.includes(tenant));
   if (!tenants.length) return;
-  store.dispatch(
-    setAnalyticsKeyData({
+  put('user', {
+    analyticsKeyData: {
       AMPLITUDE: Object.fromEntries(accounts.map(([tenant, key]) => [tenant, key])),
       CLEVERTAP: Object.fromEntries(accounts.map(([tenant, , id]) => [tenant, { id }])),
-    }),
-  );
+    },
+  });
   startAnalytics();
 }

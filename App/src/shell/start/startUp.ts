@@ -7,6 +7,7 @@ import { askForNotifications } from '@/core/platform/notifications';
 import { setRootColour } from '@/core/platform/systemColours';
 import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
+import { surveys } from '@/core/platform/vendors/surveys';
 import { Storage } from '@/core/storage/storage';
 import { startAnalytics } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
@@ -54,11 +55,13 @@ const steps: (() => unknown)[] = [
   // a screen that another one covers does not draw until it is seen again
   () => enableFreeze(true),
   () => connectTelemetry({ read }),
-  () => setRootColour('#121319'),
+  // a browser's page has the ground of the device's theme
+  () => Platform.OS !== 'web' && setRootColour('#121319'),
   startAnalytics,
   () => logService({ name: 'App Opened' }),
   () => Platform.OS === 'android' && setTimeout(askForNotifications, 4000),
   () => onSession('ended', endTickets),
+  () => onSession('ended', surveys.forget),
   () =>
     onSession('refused', () =>
       showNotificationToast('action', 'Your session has expired, please login again'),

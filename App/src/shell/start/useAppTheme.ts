@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useColorScheme } from 'react-native';
-import { setTheme } from '@/data/store/settings';
-import { type RootState, store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { put } from '@/data/store/put';
+import type { RootState } from '@/data/store/store';
+import { useStore } from '@/data/store/useStore';
 import type { ThemeName } from '@/design-system/frame/widget';
 
 /** The theme that the user has chosen, else that of the device, else the dark one. */
@@ -13,11 +13,13 @@ export function decideTheme({ theme, themeAction }: RootState['settings'], syste
 
 /** Follows the device and the user's choice at any time, also in the store, where layouts and events read it. */
 export function useAppTheme(): ThemeName {
-  const settings = useAppSelector((state) => state.settings);
-  const theme = decideTheme(settings, useColorScheme());
-  const isStored = settings.theme === theme;
+  const system = useColorScheme();
+  const { theme, isStored } = useStore(({ settings }) => {
+    const theme = decideTheme(settings, system);
+    return { theme, isStored: settings.theme === theme };
+  });
   useEffect(() => {
-    if (!isStored) store.dispatch(setTheme(theme));
+    if (!isStored) put('settings', { theme });
   }, [isStored, theme]);
   return theme;
 }

@@ -7,12 +7,11 @@ import { isWebAddress } from '@/core/platform/addresses';
 import { type PageHandle, type PageState, WebPage } from '@/core/platform/WebPage';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { isRecord } from '@/core/records';
-import { setOneClickKycBottomSheet } from '@/data/store/bottomSheet';
-import { store } from '@/data/store/store';
+import { useSignInState } from '@/data/session/signInState';
+import { openBottomSheet } from '@/data/store/sheets';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
-import { useThemeName } from '@/design-system/frame/widget';
-import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { PageTransition } from './PageTransition';
 import { pageScript } from './pageScript';
 import { isMemberPage, isOn, isOwnPage, isVantor } from './sites';
@@ -55,13 +54,18 @@ declare module '@/core/navigation/ticket' {
 
 const short = (title: string) => (title.length > 35 ? `${title.slice(0, 35)}...` : title) || 'Article';
 
-/** Shows a page of the web inside the app. */
+/** Shows a page of the web inside the app. For another address it begins anew: without a title, and without trust. */
 export function GenericWebView() {
   const params = (useRoute().params ?? {}) as WebPageParams;
+  return <Page key={params.webURL} {...params} />;
+}
+
+function Page(params: WebPageParams) {
   const { webURL, articleTitle, title } = params;
   const watcher = useTicket('webPage');
   const beneath = useNavigationState(({ routes, index }) => routes[index - 1]);
-  const { screen } = themes[useThemeName()];
+  const { screen } = useTheme();
+  const isLocked = useSignInState() === 'locked';
 
   const page = useRef<PageHandle>(null);
   const canGoBack = useRef(false);
@@ -70,13 +74,15 @@ export function GenericWebView() {
   const [hasLoaded, setLoaded] = useState(false);
 
   const isSignedIn = isMemberPage(webURL) && !isSet(params.isHeader);
-  const hasHeader = !isSet(params.noHeader) && !isSignedIn;
+  // a foreign page that fills the screen could pass for the app
+  const isBare = isSet(params.noHeader) && isOwnPage(webURL);
+  const hasHeader = !isBare && !isSignedIn;
   // a tab stays when it is left: what has not loaded is tried again at the next visit
   const isFocused = useFocused();
   const isTried = isFocused || hasLoaded || hasHeader;
 
   function leave() {
-    if (isSet(params.oneClickKyc)) store.dispatch(setOneClickKycBottomSheet());
+    if (isSet(params.oneClickKyc)) openBottomSheet('oneClickKyc');
     goBack();
   }
   function back() {
@@ -91,6 +97,7 @@ export function GenericWebView() {
   function follow(state: PageState) {
     const { url } = state;
     canGoBack.current = state.canGoBack;
+    if (state.loading) setPageTitle('');
     // trust begins only when a page of the maker has loaded: until then the one before may still speak
     isTrusted.current &&= isOwnPage(url);
     watcher?.onNavigate(state);
@@ -138,6 +145,8 @@ export function GenericWebView() {
             ref={page}
             address={webURL}
             earlyScript="window.isNativeApp = true"
+            // the cookies of the last unlock would sign in whoever holds a locked phone
+            incognito={isLocked}
             onNavigate={follow}
             onLoad={fit}
             onMessage={hear}
@@ -159,7 +168,7 @@ export function GenericWebView() {
         </Text>
       )}
       {/* where the page brings its own way back, there is none before it has loaded */}
-      {!hasHeader && !(hasLoaded && isSet(params.noHeader)) && (
+      {!hasHeader && !(hasLoaded && isBare) && (
         <View style={[styles.floating, { backgroundColor: screen.black01 }]}>
           <Icon name="left_arrow_white" size="xs" isPadding accessibilityLabel="Back" onClick={back} />
         </View>

@@ -60,6 +60,8 @@ const cookie = (name: string, value: string, more = '') => {
 };
 const signIn = () => {
   const { refresh_token, access_token } = authState();
+  // the refresh token is there on a locked app, too
+  if (!access_token) return [];
   return [
     cookie('rft', refresh_token),
     cookie('st', access_token),

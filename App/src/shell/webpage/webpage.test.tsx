@@ -5,10 +5,9 @@ import { Platform } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { currentRoute, navigate, navigationRef } from '@/core/navigation/navigation';
 import type { WebPageProps } from '@/core/platform/WebPage';
-import { getRefreshToken } from '@/data/store/authReducer';
-import { setMobileNumber } from '@/data/store/phoneNumber';
+import { LiveContext, LiveState } from '@/core/react/tracked';
+import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { setUserInfo } from '@/data/store/user';
 import { GenericWebView, type WebPageParams } from './GenericWebView';
 import { pageScript } from './pageScript';
 
@@ -25,6 +24,7 @@ vi.mock('@/core/platform/WebPage', () => ({
   },
 }));
 
+const live = new LiveState(store);
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const open = async (params: Partial<WebPageParams>) => {
@@ -37,13 +37,14 @@ const open = async (params: Partial<WebPageParams>) => {
         <Stack.Screen name="GENERIC_WEBVIEW" component={GenericWebView} />
       </Stack.Navigator>
     </NavigationContainer>,
+    { wrapper: ({ children }) => <LiveContext value={live}>{children}</LiveContext> },
   );
   await vi.waitFor(() => expect(navigationRef.isReady()).toBe(true));
   act(() => navigate('GENERIC_WEBVIEW', { webURL: `${FOREIGN}/`, ...params }));
 };
 const show = (url: string, { title = '', canGoBack = false } = {}) =>
   act(() => {
-    view.props.onNavigate?.({ url, title, canGoBack });
+    view.props.onNavigate?.({ url, title, canGoBack, loading: true });
     view.props.onLoad?.({ url, title, canGoBack });
   });
 const say = (message: object) => act(() => view.props.onMessage?.(JSON.stringify(message)));
@@ -51,9 +52,9 @@ const say = (message: object) => act(() => view.props.onMessage?.(JSON.stringify
 const email = `"</script>';\u2028 document.title = 'taken'; //`;
 beforeEach(() => {
   vi.clearAllMocks();
-  store.dispatch(setMobileNumber('+919876543210'));
-  store.dispatch(setUserInfo({ email }));
-  store.dispatch(getRefreshToken({ refresh_token: 'secret-token' }));
+  put('phoneNumber', { phoneNumber: '+919876543210' });
+  mergeField('user', 'userInfo', { email });
+  mergeField('authReducer', 'authState', { refresh_token: 'secret-token', access_token: 'secret-too' });
 });
 afterEach(() => {
   Platform.OS = 'web';
@@ -100,11 +101,28 @@ test('back walks through the pages first, then leaves and brings the declaration
   expect(store.getState().bottomSheet.currentBottomSheet).toBe('oneClickKyc');
 });
 
-test('a page that brings its own way back has none of the app, unless it does not load', async () => {
-  await open({ noHeader: true });
-  screen.getByRole('button', { name: 'Back' });
-  show(`${OWN}/vantor`);
-  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+test('a page of the maker may bring its own way back, and then has none of the app once it has loaded', async () => {
+  const hasBack = () => screen.queryByRole('button', { name: 'Back' }) !== null;
+  await open({ webURL: `${OWN}/help`, noHeader: true });
+  expect(hasBack()).toBe(true);
+  show(`${OWN}/help`);
+  expect(hasBack()).toBe(false);
+  act(() => navigate('GENERIC_WEBVIEW', { webURL: FOREIGN, noHeader: true }));
+  show(FOREIGN);
+  expect(hasBack()).toBe(true);
+});
+
+test('no page is called like the one before it', async () => {
+  await open({});
+  show(`${FOREIGN}/`, { title: 'Your bank' });
+  screen.getByText('Your bank');
+  act(() =>
+    view.props.onNavigate?.({ url: `${FOREIGN}/2`, title: 'Your bank', canGoBack: true, loading: true }),
+  );
+  expect(screen.queryByText('Your bank')).toBeNull();
+  show(`${FOREIGN}/2`, { title: 'Your bank' });
+  act(() => navigate('GENERIC_WEBVIEW', { webURL: 'https://other.example/' }));
+  expect(screen.queryByText('Your bank')).toBeNull();
 });
 
 test('a sent ticket returns to the screen beneath, which is told', async () => {

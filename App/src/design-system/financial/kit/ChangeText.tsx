@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useTracked } from '@/core/react/tracked';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
+import { useLive } from '@/design-system/frame/useLive';
 import type { TextLook } from '@/design-system/theme/textStyle';
 import type { Size } from '@/design-system/theme/vocabulary';
 import { readChange } from './figures';
@@ -17,8 +17,7 @@ export interface ChangeTextProps extends Omit<TextLook, 'color'> {
 
 /** A change with its direction as an arrow and a colour. When it moves, nothing but this text repaints. */
 export function ChangeText({ value, stateKey, iconSize = 'xxxxs', ...look }: ChangeTextProps) {
-  const live = useTracked((get) => (stateKey ? get(stateKey) : undefined));
-  const change = readChange(live) ?? readChange(value);
+  const change = readChange(useLive(stateKey, value)) ?? readChange(value);
   if (!change) return null;
   const { isUp, text } = change;
   return (

@@ -1,5 +1,5 @@
-import { useTracked } from '@/core/react/tracked';
 import { Text } from '@/design-system/basics/Text';
+import { useLive } from '@/design-system/frame/useLive';
 import type { TextLook } from '@/design-system/theme/textStyle';
 import { money } from './figures';
 
@@ -13,7 +13,7 @@ export interface PriceProps extends TextLook {
 
 /** A price that follows the store. When it moves, nothing but this text repaints. */
 export function Price({ value, stateKey, currency, ...look }: PriceProps) {
-  const live = useTracked((get) => (stateKey ? get(stateKey) : undefined));
+  const live = useLive(stateKey, value);
   return (
     <Text variant="value4" weight={800} numberOfLines={1} {...look}>
       {money(live || value, currency)}

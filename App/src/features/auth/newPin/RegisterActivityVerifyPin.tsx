@@ -9,11 +9,10 @@ export function RegisterActivityVerifyPin() {
   return (
     <ServerPinPage
       type="REGISTER_ACTIVITY_VERIFY_PIN"
-      call="verifyPin"
-      onPin={(pin, call) => {
+      onPin={(pin, calls) => {
         if (pin !== chosen)
           return showNotificationToast('error', 'PIN does not match! Please try again.', true);
-        return call && unlockWith(call, 'pin', pin);
+        return unlockWith('pin', pin, calls);
       }}
     />
   );

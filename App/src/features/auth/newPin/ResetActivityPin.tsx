@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useFlow } from '@/core/navigation/flow';
 import { navigate } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
 import { PinPage } from '@/features/shared/stepUp/PinPage';
@@ -11,6 +12,7 @@ declare module '@/core/navigation/ticket' {
 
 /** Where a user who has forgotten the PIN chooses a new one, after a check of who that is. */
 export function ResetActivityPin() {
+  useFlow('newPin');
   const { secureActionUUID = '' } = (useRoute().params ?? {}) as { secureActionUUID?: string };
   return (
     <PinPage

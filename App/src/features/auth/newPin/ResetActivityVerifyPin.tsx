@@ -1,19 +1,18 @@
 import { useEffect } from 'react';
 import { useTicket } from '@/core/navigation/ticket';
-import { setForgotPinError } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
 import { PinPage } from '@/features/shared/stepUp/PinPage';
 import { updatePin } from './updatePin';
 
 const MISMATCH = 'PIN entered does not match! Please re-enter the same PIN on both the screens.';
-const say = (error: string) => store.dispatch(setForgotPinError(error));
+const say = (error: string) => put('authReducer', { forgotPinError: error });
 
 /** Where the new PIN is typed again; then it counts, and the app opens. */
 export function ResetActivityVerifyPin() {
   const chosen = useTicket('resetPin');
-  const number = useAppSelector(({ phoneNumber }) => phoneNumber.phoneNumber);
-  const error = useAppSelector(({ authReducer }) => authReducer.forgotPinError);
+  const number = useStore(({ phoneNumber }) => phoneNumber.phoneNumber);
+  const error = useStore(({ authReducer }) => authReducer.forgotPinError);
   useEffect(() => {
     if (!error) return undefined;
     const timer = setTimeout(say, 3000, '');

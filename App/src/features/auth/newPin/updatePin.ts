@@ -1,38 +1,44 @@
-import { calculatedENV } from '@/core/config/settings';
+import { leaveFlow } from '@/core/navigation/flow';
 import { navigateAndReset } from '@/core/navigation/navigation';
-import { fetchResponse } from '@/data/rest/fetchResponse';
-import { setUserID } from '@/data/rest/userProfile';
+import { isSuccess } from '@/data/rest/envelope';
+import { greetUser } from '@/data/rest/userProfile';
 import { loginToIndianStocks } from '@/data/session/broker';
-import { authState, unlock } from '@/data/session/session';
-import { setForgotPinError } from '@/data/store/authReducer';
-import { type MobileNumber, updatePINRetriesLeftForUser } from '@/data/store/phoneNumber';
-import { store } from '@/data/store/store';
+import { authState, sameSession, unlock } from '@/data/session/session';
+import type { MobileNumber } from '@/data/store/phoneNumber';
+import { put } from '@/data/store/put';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { sendNewPin } from '@/features/auth/requests';
+
+const UNCONFIRMED = 'We could not confirm your new PIN. Please try to unlock with it.';
+const WRONG_CLOCK = 'Your new PIN is set. Please check the date and time of your device, and unlock with it.';
 
 /**
- * Sets a new PIN, which the check `secureActionUUID` of the use case "RESET_PIN" allows, and unlocks the app. When that
- * fails, `forgotPinError` says so.
+ * Sets a new PIN, which the check `secureActionUUID` of the use case "RESET_PIN" allows, and unlocks the app. A refusal
+ * is told by `forgotPinError`. A PIN that counts, or may count, is not asked for again: the user unlocks with it.
  */
 export async function updatePin(
   phone_number: MobileNumber,
   pin: string,
   secureActionUUID: string,
-): Promise<boolean> {
+): Promise<void> {
   const { refresh_token } = authState();
-  const { success, data } = await fetchResponse({
-    url: `${calculatedENV('OV_CLIENT_API_URL')}/api/v2/auth/update_pin`,
-    method: 'POST',
-    headers: { 'X-Auth-Key': 'SHOULD_SEND_REFRESH_TOKEN' },
-    data: { phone_number, pin, secure_action_id: secureActionUUID },
-  });
-  const access_token = String(data?.token ?? '');
-  const userId = String(data?.firestore_identifier ?? '');
-  if (success !== true || !unlock({ access_token, refresh_token, userId })) {
-    store.dispatch(setForgotPinError('Something went wrong! Please try again after some time.'));
-    return false;
+  const isStillOurs = sameSession();
+  const answer = await sendNewPin(phone_number, pin, secureActionUUID);
+  const isSet = isSuccess(answer);
+  if (!isStillOurs()) return;
+  if (!isSet && !answer.isUnconfirmed) {
+    put('authReducer', { forgotPinError: 'Something went wrong! Please try again after some time.' });
+    return;
   }
-  store.dispatch(updatePINRetriesLeftForUser(0));
-  void setUserID(access_token);
-  void loginToIndianStocks(access_token, userId);
-  navigateAndReset('DASHBOARD');
-  return true;
+  put('phoneNumber', { userPinRetriesRemaining: 0 });
+  const access_token = String(answer.data?.token ?? '');
+  const userId = String(answer.data?.firestore_identifier ?? '');
+  if (isSet && unlock({ access_token, refresh_token, userId })) {
+    greetUser();
+    void loginToIndianStocks(access_token, userId);
+    navigateAndReset('DASHBOARD');
+  } else {
+    showNotificationToast('error', isSet ? WRONG_CLOCK : UNCONFIRMED, true);
+    leaveFlow('newPin');
+  }
 }

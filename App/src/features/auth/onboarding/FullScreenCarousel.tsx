@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
@@ -11,8 +10,10 @@ import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { Pager } from '@/design-system/slides/Pager';
-import { fade, themes } from '@/design-system/theme/theme';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { useServerPage } from '@/sdui/page/useServerPage';
 import { OnboardingCarouselSlide } from './OnboardingCarouselSlide';
 
 const slides = [
@@ -42,9 +43,9 @@ export interface FullScreenCarouselProps {
 export const FullScreenCarousel = widget<FullScreenCarouselProps>(
   'FullScreenCarousel',
   {},
-  ({ genericTitle, genericButtonTitle, theme }) => {
+  ({ genericTitle, genericButtonTitle }) => {
     const [current, setCurrent] = useState(0);
-    const { data } = useQuery(GET_STARTED_LAYOUT, { fetchPolicy: 'network-only' });
+    const { layout } = useServerPage({ document: GET_STARTED_LAYOUT, variables: {} });
     useEffect(() => logService({ name: 'Login Onboarding Screen Shown' }), []);
 
     const start = () => {
@@ -52,10 +53,10 @@ export const FullScreenCarousel = widget<FullScreenCarouselProps>(
       hapticFeedback('soft');
       navigate('PHONE');
     };
-    const { white, black03 } = themes[theme].card;
+    const { white, black03 } = useTheme().card;
     return (
       <>
-        <LayoutNodes nodes={data?.onBoardingScreenService?.components ?? []} />
+        <LayoutNodes nodes={layout?.nodes ?? []} />
         <ScreenBody stickyFooterIndex={1} stickyFooterBackground="black1">
           <View style={{ flex: 1 }}>
             <GridLines colour={fade(black03, 30)} />

@@ -1,6 +1,7 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { calculatedENV } from '@/core/config/settings';
+import { useWidth } from '@/core/react/useWidth';
 import { own } from '@/core/records';
 import { Image } from '@/design-system/basics/Image';
 import { Text } from '@/design-system/basics/Text';
@@ -40,7 +41,7 @@ export const OnboardingCarouselSlide = widget<OnboardingCarouselSlideProps>(
   'OnboardingCarouselSlide',
   {},
   ({ lottie, bottomTitle, bottomDescription, index, currentIndex }) => {
-    const { width } = useWindowDimensions();
+    const width = useWidth();
     const picture = own(pictures, lottie);
     return (
       <View style={{ flex: 1, justifyContent: 'center', alignItems: 'center' }}>

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { logEvent } from '@/core/telemetry/log';
 import { OTP_LAYOUT } from '@/data/catalogue/auth';
-import { setIsResendBtn, setOTP } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 import { OtpOutline } from '@/features/auth/outlines';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -12,8 +11,7 @@ export function OTP() {
   useEffect(() => {
     logEvent({ component_name: 'OTP Screen', event_name: 'Opened' });
     return () => {
-      store.dispatch(setIsResendBtn(false));
-      store.dispatch(setOTP(''));
+      put('authReducer', { isResendBtn: false, otp: '' });
     };
   }, []);
   const page = useServerPage({ document: OTP_LAYOUT, variables: {} });

@@ -33,7 +33,7 @@ const sendOtp = {
   eventDetails: event('Login Verify Number', 'Clicked', 'Verify Number'),
 };
 
-const forward = { iconPosition: 'forward_leading', iconSize: 'xs' };
+const forward = { iconPosition: 'forward_leading', iconSize: 'xs' } as const;
 
 /** The page that asks for the mobile number, and the terms that a new number must agree to. */
 export const phoneLayout = (): readonly Page[] => [

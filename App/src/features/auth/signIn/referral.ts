@@ -1,5 +1,5 @@
 import { logService } from '@/core/telemetry/log';
-import { setReferralInformation } from '@/data/store/authReducer';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 
 /** A new user who comes by a friend's link tells the friend's code when the OTP is sent. */
@@ -8,5 +8,5 @@ export function keepReferral(url: string, { ref_tag, deep_link_sub1 }: Record<st
   logService({ name: 'Deeplink Link Properties', allProperties: { url, retrievedParams: passthrough } });
   if (!passthrough || store.getState().authReducer.referralInformation.refInfo.passthrough) return;
   logService({ name: 'Referral Link Received', allProperties: { url, passThroughCode: passthrough } });
-  store.dispatch(setReferralInformation({ referralInformation: { refInfo: { passthrough } } }));
+  put('authReducer', { referralInformation: { refInfo: { passthrough } } });
 }

@@ -50,3 +50,33 @@ test('what was said of a wrong OTP goes with its page', async () => {
   await screen.findByText('Enter Your PIN');
   expect(screen.queryByText('Incorrect OTP. 2 tries left')).toBeNull();
 });
+
+test('whoever agrees to the terms for one number has not agreed for another', async () => {
+  await typeKeys('8123456789');
+  press('Verify Number');
+  fireEvent.click(await screen.findByText('I Agree and Generate OTP'));
+  await screen.findByText('Enter OTP');
+  act(() => goBack());
+  for (let i = 0; i < 10; i++) fireEvent.keyDown(document.body, { key: 'Backspace' });
+  await typeKeys('9876543210');
+  await act(() => sleep(1000));
+  press('Verify Number');
+  await screen.findByText('Enter OTP');
+  await typeKeys('123456');
+  press('Verify OTP');
+  await screen.findByText('Enter Your PIN');
+  const [sent] = await sandbox.arrived('/auth/api/v1/verify/auth');
+  expect(sent?.headers).not.toHaveProperty('x-tos-token');
+});
+
+test('no digit is lost: not in a field that was clicked, nor on a page that is still on its way', async () => {
+  const number = screen.getByPlaceholderText<HTMLInputElement>('10-digit number');
+  for (const key of '9876543210') fireEvent.keyDown(number, { key });
+  expect(number.value).toBe('9876543210');
+  await sandbox.fault({ operation: 'getOTPLayout', kind: 'delay', ms: 500 });
+  press('Verify Number');
+  await vi.waitFor(() => expect(currentRoute()?.name).toBe('OTP'));
+  await typeKeys('123456');
+  expect(screen.queryByText('Enter OTP')).toBeNull();
+  await screen.findByDisplayValue('123456');
+});

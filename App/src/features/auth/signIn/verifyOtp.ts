@@ -1,34 +1,39 @@
-import type { ActionDescriptor } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { engagement } from '@/core/platform/vendors/engagement';
 import { toAccount } from '@/core/telemetry/analytics';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { signIn } from '@/data/session/session';
-import { setIsResendBtn, setOTP, setOTPResetCounter } from '@/data/store/authReducer';
+import { entries, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { componentState, getLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { type SignInParams, submit } from '@/features/auth/requests';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { ask, type SignInParams } from './requests';
 
 const RESENDS = 3;
 
+interface ResendParams extends SignInParams {
+  isCall?: boolean;
+  isResendBtn?: boolean;
+}
+
 /** Signs in with the typed OTP. The page that follows, for the PIN or for a new one, opens by itself. */
-export async function handleOTPVerify({ params = {} }: ActionDescriptor) {
-  const { api, eventDetails } = params as SignInParams;
-  logEvent(eventDetails);
+export const handleOTPVerify: Action<SignInParams> = async ({ params: { api } }) => {
   const { authReducer, phoneNumber } = store.getState();
   const { otp, referralInformation } = authReducer;
   if (!/^\d{6}$/.test(otp)) return showNotificationToast('error', 'OTP Submit Rejected', true);
   // an OTP that comes by SMS is sent by itself, and the user may be as quick
-  if (componentState().buttonLoadingProgress) return undefined;
+  if (entries().buttonLoadingProgress) return undefined;
 
-  const consent = getLocalState('authTOSToken');
+  const { authTOSToken, authTOSNumber } = entries();
+  // another number may have agreed to the terms before
+  const consent = authTOSNumber === phoneNumber.phoneNumber && authTOSToken;
   const referral_additional_data = referralInformation.refInfo;
   logService({ name: 'OTP Api Request Body', allProperties: { referral_additional_data } });
-  updateLocalState('buttonLoadingProgress', 99);
+  setEntries({ buttonLoadingProgress: 99 });
   const screen = thisScreen();
   try {
-    const answer = await ask(
+    const answer = await submit(
       {
         ...api,
         url: api?.url ?? '',
@@ -41,7 +46,7 @@ export async function handleOTPVerify({ params = {} }: ActionDescriptor) {
         },
       },
       // only a code that was wrong is counted as a try: another one must be typed
-      ({ data }) => data?.errors && store.dispatch(setOTP('')),
+      ({ data }) => data?.errors && put('authReducer', { otp: '' }),
     );
     // whoever has gone back wants to sign in with another number
     if (!answer || !screen.isInFront()) return undefined;
@@ -55,28 +60,27 @@ export async function handleOTPVerify({ params = {} }: ActionDescriptor) {
     showNotificationToast('error', undefined, true);
     throw error;
   } finally {
-    updateLocalState('buttonLoadingProgress', 0);
+    setEntries({ buttonLoadingProgress: 0 });
   }
-}
+};
 
-export const handleTimerCompletion = ({ params }: ActionDescriptor) =>
-  void store.dispatch(setIsResendBtn(params?.isResendBtn === true));
+export const handleTimerCompletion: Action<{ isResendBtn?: boolean }> = ({ params }) =>
+  put('authReducer', { isResendBtn: params.isResendBtn === true });
 
 /** Has the OTP sent again, or told in a call. The countdown to the next time starts in any case. */
-export async function handleOTPResend(descriptor: ActionDescriptor) {
-  const { api, isCall } = (descriptor.params ?? {}) as SignInParams;
-  handleTimerCompletion(descriptor);
+export const handleOTPResend: Action<ResendParams> = async ({ params }) => {
+  const { api, isCall } = params;
+  handleTimerCompletion({ params });
   const { authReducer, phoneNumber } = store.getState();
   if (authReducer.otpResetCounter >= RESENDS)
     return showNotificationToast('error', 'You have exceeded maximum resend limit', true);
-  store.dispatch(setOTPResetCounter(authReducer.otpResetCounter + 1));
-  store.dispatch(setOTP(''));
+  put('authReducer', { otpResetCounter: authReducer.otpResetCounter + 1, otp: '' });
   const { phoneNumber: phone_number } = phoneNumber;
-  const answer = await ask({ ...api, url: api?.url ?? '', data: { phone_number, ...api?.data } });
+  const answer = await submit({ ...api, url: api?.url ?? '', data: { phone_number, ...api?.data } });
   if (answer)
     showNotificationToast(
       'action',
       isCall ? 'You will receive OTP over call shortly.' : 'OTP sent successfully!',
     );
   return undefined;
-}
+};

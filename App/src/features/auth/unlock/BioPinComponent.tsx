@@ -6,10 +6,9 @@ import { switchBiometrics } from './biometrics';
 /** Confirms by the PIN that unlocking by finger or face is turned on, or off when it is on. */
 export const BioPinComponent = () => (
   <ServerPinPage
-    call="generateBiometric"
-    onPin={async (pin, call) => {
+    onPin={async (pin, calls) => {
       const isOn = authState().isBioFlagEnabled === 'TRUE';
-      if (await switchBiometrics(!isOn, pin, call)) goBack();
+      if (await switchBiometrics(!isOn, pin, calls)) goBack();
     }}
   />
 );

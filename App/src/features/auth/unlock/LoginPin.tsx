@@ -4,14 +4,13 @@ import type { EventDetails } from '@/core/layout';
 import { useFocused, useForeground } from '@/core/react/focus';
 import { logEvent } from '@/core/telemetry/log';
 import { authState } from '@/data/session/session';
-import { setDashboardConfig } from '@/data/store/dashboard';
-import { store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { PinPage } from '@/features/shared/stepUp/PinPage';
 import { BioMetricPermissionView } from './BioMetricPermissionView';
 import { switchBiometrics } from './biometrics';
-import { signInService, unlockWith } from './unlockWith';
+import { unlockWith } from './unlockWith';
 import { useBiometric } from './useBiometric';
 import { warmUp } from './warmUp';
 
@@ -33,7 +32,7 @@ const logStatus = () =>
 
 async function enter(pin: string) {
   const { tempBioFlag } = authState();
-  await unlockWith(signInService('verify/pin'), 'pin', pin);
+  await unlockWith('pin', pin);
   // the user has asked for that before the first PIN
   if (tempBioFlag && authState().access_token) await switchBiometrics(true, pin);
 }
@@ -51,13 +50,13 @@ export function LoginPin() {
     if (!isForeground) hideToast();
   }, [isForeground]);
   useEffect(() => {
-    store.dispatch(setDashboardConfig(dashboardConfig()));
+    put('dashboard', { dashboardConfig: dashboardConfig() });
     logStatus();
     return logStatus;
   }, []);
 
   useBiometric();
-  const isAsked = useAppSelector(
+  const isAsked = useStore(
     ({ authReducer: { authState } }) => authState.isBioFlagEnabled === null && !authState.tempBioFlag,
   );
   const pinPage = (

@@ -3,10 +3,10 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
 import { credentials } from '@/core/storage/credentials';
+import { Storage } from '@/core/storage/storage';
 import { fetchResponse } from '@/data/rest/fetchResponse';
 import { authState, handleLogout, signIn } from '@/data/session/session';
-import { setNewAccessToken } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
+import { mergeField } from '@/data/store/put';
 import { openApp } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
@@ -18,7 +18,7 @@ vi.mock('@/core/platform/biometrics', () => ({
 }));
 
 const home = () => screen.findByRole('tab', { name: 'Home' });
-const lock = () => act(async () => void store.dispatch(setNewAccessToken({ access_token: '' })));
+const lock = () => act(async () => mergeField('authReducer', 'authState', { access_token: '' }));
 
 /** Signs in, and accepts the offer that comes before the first PIN. */
 async function turnOn() {
@@ -35,6 +35,8 @@ async function turnOn() {
   await typeKeys('1234');
   await home();
   await waitFor(() => expect(authState().isBioFlagEnabled).toBe('TRUE'));
+  // for the next start
+  expect(Storage.getItem('bioFlag')).toBe('TRUE');
 }
 
 beforeEach(turnOn);
@@ -47,17 +49,21 @@ test('lets the user in without the PIN, until that is turned off by the PIN', as
   act(() => navigate('BIO_PERM'));
   await screen.findByText('Please confirm that it is you.');
   await typeKeys('9999');
-  await screen.findByText('Incorrect PIN. 2 tries left');
+  await screen.findByText('Incorrect PIN');
   expect(await credentials.read('bioToken')).toBeTruthy();
   await typeKeys('1234');
   await waitFor(() => expect(authState().isBioFlagEnabled).toBe('FALSE'));
   expect(await credentials.read('bioToken')).toBeNull();
 });
 
-test('what the service no longer knows is forgotten, and the PIN remains', async () => {
-  await sandbox.reset();
+test.each([
+  ['the service no longer knows', () => sandbox.reset()],
+  // as after the user has shown the phone another finger
+  ['can no longer be read', () => vi.spyOn(credentials, 'read').mockRejectedValueOnce(new Error('locked'))],
+])('what %s is forgotten, and the PIN remains', async (_, happens) => {
+  await happens();
   await lock();
-  await screen.findByText('Please use your PIN');
+  await screen.findByText(/^Please use your PIN/);
   await waitFor(async () => expect(await credentials.read('bioToken')).toBeNull());
   expect(authState().isBioFlagEnabled).toBe('FALSE');
   await typeKeys('1234');

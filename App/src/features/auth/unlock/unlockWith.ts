@@ -1,27 +1,15 @@
-import { calculatedENV } from '@/core/config/settings';
-import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
-import { authContextLogout, verifyUnlock } from '@/data/rest/calls';
-import type { ApiCallData, RestEnvelope } from '@/data/rest/envelope';
-import { setUserID } from '@/data/rest/userProfile';
+import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
+import { greetUser } from '@/data/rest/userProfile';
 import { brokerAppId } from '@/data/session/broker';
-import { authState, sameSession, unlock } from '@/data/session/session';
+import { authState, handleLogout, sameSession, unlock } from '@/data/session/session';
 import { isTokenExpired } from '@/data/session/tokens';
-import { setIEUserID } from '@/data/store/authReducer';
-import { updatePINRetriesLeftForUser } from '@/data/store/phoneNumber';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { isSuccess } from '@/features/auth/signIn/requests';
+import { type PinCalls, sendPinCall } from '@/features/auth/requests';
 import { getEnabledAssetClasses } from '@/features/shared/enabledAssetClasses';
-
-type Call = 'verify/pin' | 'verify/biometric' | 'generate/biometric' | 'logout';
-
-export const signInService = (call: Call): ApiCallData => ({
-  url: `${calculatedENV('OV_AUTH_API_URL')}/api/v1/${call}`,
-  method: 'POST',
-});
 
 /** How often the user may still be wrong, where an answer tells. */
 function triesLeft({ err, data }: RestEnvelope): number | undefined {
@@ -29,47 +17,62 @@ function triesLeft({ err, data }: RestEnvelope): number | undefined {
   return left ?? (err === 'CODE_MAX_RETRY_EXCEEDED' ? 0 : undefined);
 }
 
-/** Sends the PIN, or what stands for it, along with the refresh token. When it is refused the user is told why. */
-export async function prove(call: ApiCallData, proof: AnyRecord): Promise<RestEnvelope> {
+function reasonFor(answer: RestEnvelope, left: number | undefined): string | undefined {
+  if (left === 0) return 'Max number of retries exceeded, Please try Forgot PIN';
+  // the page itself says how many tries are left
+  return answer.err === 'CODE_INCORRECT_PIN' ? 'Incorrect PIN' : reasonOf(answer);
+}
+
+/** The sign-in service does not know the session any more. It is told so by the very token that goes. */
+async function endSession(page?: PinCalls) {
+  const told = sendPinCall('logout', {}, page);
+  await handleLogout();
+  await told;
+}
+
+/** Sends the PIN, or what stands for it. When it is refused the user is told why. */
+export async function prove(...call: Parameters<typeof sendPinCall>): Promise<RestEnvelope> {
   const isStillOurs = sameSession();
-  const answer = await verifyUnlock({
-    ...call,
-    headers: { ...call.headers, 'X-Refresh-Token': 'SHOULD_SEND_REFRESH_TOKEN' },
-    data: { ...(call.data as AnyRecord | undefined), ...proof },
-  });
+  const answer = await sendPinCall(...call);
   const left = triesLeft(answer);
-  if (left !== undefined && isStillOurs()) store.dispatch(updatePINRetriesLeftForUser(left));
+  if (left !== undefined && isStillOurs()) put('phoneNumber', { userPinRetriesRemaining: left });
   if (isSuccess(answer)) {
     hideToast();
     return answer;
   }
-  const text = left === 0 ? 'Max number of retries exceeded, Please try Forgot PIN' : answer.msg;
-  showNotificationToast('error', text, true);
-  if (answer.err === 'CODE_INVALID_REFRESH_TOKEN') await authContextLogout(signInService('logout'));
+  showNotificationToast('error', reasonFor(answer, left), true);
+  if (answer.err === 'CODE_INVALID_REFRESH_TOKEN') await endSession(call[2]);
   return answer;
 }
 
 /** The broker of Indian stocks knows the user by the same id. */
 async function prepareBroker(userId: string) {
   const { isIndianEquitiesEnabled } = await getEnabledAssetClasses();
-  if (isIndianEquitiesEnabled && (await brokerAppId())) store.dispatch(setIEUserID(userId));
+  if (isIndianEquitiesEnabled && (await brokerAppId())) put('authReducer', { ieUserID: userId });
 }
 
-const events = {
-  pin: ['Login PIN entered successfully', 'Login PIN entered un-successfully'],
-  biometric_string: ['Biometric Unlocked Successfully', 'Biometric Unlocked Unsuccessfully'],
+const proofs = {
+  pin: {
+    call: 'verifyPin',
+    events: ['Login PIN entered successfully', 'Login PIN entered un-successfully'],
+  },
+  biometric_string: {
+    call: 'verifyBiometric',
+    events: ['Biometric Unlocked Successfully', 'Biometric Unlocked Unsuccessfully'],
+  },
 } as const;
 
 /** Unlocks the app when the proof is right: the signed-in pages then open by themselves. */
 export async function unlockWith(
-  call: ApiCallData,
-  kind: keyof typeof events,
+  kind: keyof typeof proofs,
   proof: string,
+  page?: PinCalls,
 ): Promise<RestEnvelope> {
   const { refresh_token } = authState();
-  const answer = await prove(call, { [kind]: proof });
+  const { call, events } = proofs[kind];
+  const answer = await prove(call, { [kind]: proof }, page);
   const { data, err, code = err, msg } = answer;
-  const [succeeded, failed] = events[kind];
+  const [succeeded, failed] = events;
   if (!isSuccess(answer)) {
     logService({ name: failed, allProperties: { reason: code, message: msg } });
     return answer;
@@ -78,7 +81,7 @@ export async function unlockWith(
   const userId = String(data?.firestore_identifier ?? '');
   if (unlock({ access_token, refresh_token, userId })) {
     logService({ name: succeeded });
-    void setUserID(access_token);
+    greetUser();
     void attempt(() => prepareBroker(userId));
   } else if (isTokenExpired(access_token)) {
     showNotificationToast('error', 'Please check the date and time of your device, and try again.', true);

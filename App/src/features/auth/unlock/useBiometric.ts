@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { useFocused, useForeground } from '@/core/react/focus';
 import { useSingleFlight } from '@/core/react/requests';
 import { attempt } from '@/core/telemetry/attempt';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 import { loadBiometricChoice, unlockByBiometrics } from './biometrics';
 
 const isIos = Platform.OS === 'ios';
@@ -13,7 +13,7 @@ const PATIENCE = isIos ? 2000 : 500;
 /** Offers to unlock by finger or face whenever the page is shown, to users who have chosen that. */
 export function useBiometric(): void {
   useEffect(() => void attempt(loadBiometricChoice), []);
-  const isChosen = useAppSelector(({ authReducer }) => authReducer.authState.isBioFlagEnabled === 'TRUE');
+  const isChosen = useStore(({ authReducer }) => authReducer.authState.isBioFlagEnabled === 'TRUE');
   const isFocused = useFocused();
   const isForeground = useForeground();
   // who returns to the app is asked again, but not on an iPhone

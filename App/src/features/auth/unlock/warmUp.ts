@@ -4,12 +4,12 @@ import { GET_XP_SERVICES } from '@/data/catalogue/auth';
 import { GET_MAIN_HOME_LAYOUT, GET_MARKET_LAYOUT } from '@/data/catalogue/home';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { GET_PORTFOLIO_COINS } from '@/data/catalogue/portfolio';
-import { client } from '@/data/graphql/client';
-import { lastAccessToken, sameSession } from '@/data/session/session';
+import { ask } from '@/data/graphql/ask';
+import { lastAccessToken } from '@/data/session/session';
 import { isTokenExpired } from '@/data/session/tokens';
+import { entries, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { setXPData } from '@/data/store/user';
-import { componentState, updateLocalState } from '@/sdui/kit/componentState';
 
 const crypto = { assetClass: 'CRYPTO', isSuperAppHome: false };
 
@@ -18,56 +18,46 @@ const homeParams = (experiments: AnyRecord) => ({
   stakingVersion: 'v5',
   tenant: 'CRYPTO',
   userBankDetails: {},
-  userInfo: componentState().userInfo,
+  userInfo: entries().userInfo,
   showLmTos_main: false,
   showMfTos_main: false,
   version: 'v901',
   exptagKYC: readPath(experiments, 'kycDigioFirst.exptag'),
 });
 
-/** What the first signed-in pages show until their own answers arrive: its name on the device, and where it lies. */
-const pages = (experiments: AnyRecord) =>
-  [
-    {
-      name: 'homeLayout',
-      query: GET_MAIN_HOME_LAYOUT,
-      variables: { pageName: 'Home', params: homeParams(experiments) },
-      part: 'getMainHomeLayoutV5.pageLayout',
-    },
-    {
-      name: 'coinListData',
-      query: GET_PORTFOLIO_COINS,
-      variables: { params: { ...crypto, userId: store.getState().user.userId } },
-      part: '',
-    },
-    {
-      name: 'portfolioLayout',
-      query: FETCH_DYNAMIC_LAYOUT,
-      variables: { page: 'PORTFOLIO_SCREEN', params: { ...crypto, userId: null } },
-      part: 'fetchDynamicLayout',
-    },
-    { name: 'marketLayout', query: GET_MARKET_LAYOUT, variables: {}, part: 'getMarketLayout.pageLayout' },
-  ] as const;
+const ahead = { tenant: 'CRYPTO', isAheadOfPin: true };
+
+/** What the first signed-in pages show until their own answers arrive, by its name on the device. */
+const pages = (experiments: AnyRecord): Readonly<Record<string, () => Promise<unknown>>> => ({
+  homeLayout: async () => {
+    const variables = { pageName: 'Home', params: homeParams(experiments) };
+    return readPath(await ask(GET_MAIN_HOME_LAYOUT, variables, ahead), 'pageLayout');
+  },
+  coinListData: async () => {
+    const params = { ...crypto, userId: store.getState().user.userId };
+    const fetchPortfolioCoinList = await ask(GET_PORTFOLIO_COINS, { params }, ahead);
+    return fetchPortfolioCoinList && { fetchPortfolioCoinList };
+  },
+  portfolioLayout: () =>
+    ask(FETCH_DYNAMIC_LAYOUT, { page: 'PORTFOLIO_SCREEN', params: { ...crypto, userId: null } }, ahead),
+  marketLayout: async () => readPath(await ask(GET_MARKET_LAYOUT, {}, ahead), 'pageLayout'),
+});
 
 /**
  * Loads the experiments that the user takes part in and, as long as the token of the last unlock lasts, the pages
  * that follow the PIN.
  */
 export async function warmUp(): Promise<void> {
-  const isStillOurs = sameSession();
-  const ask = { context: { tenant: 'CRYPTO' }, fetchPolicy: 'no-cache' } as const;
-  const { data } = await client.query({ query: GET_XP_SERVICES, ...ask });
-  const experiments = data?.getXPServices;
-  if (!isRecord(experiments) || !isStillOurs()) return;
-  store.dispatch(setXPData(experiments as Record<string, AnyRecord>));
-  updateLocalState('xpData', experiments);
+  const experiments = await ask(GET_XP_SERVICES, {}, ahead);
+  if (!isRecord(experiments)) return;
+  put('user', { xpData: experiments as Record<string, AnyRecord> });
+  setEntries({ xpData: experiments });
 
   if (isTokenExpired(await lastAccessToken())) return;
-  await Promise.all(
-    pages(experiments).map(async ({ name, query, variables, part }) => {
-      const answer = await client.query<unknown>({ query, variables, ...ask }).catch(() => undefined);
-      const page = readPath(answer?.data, part);
-      if (page && isStillOurs()) Storage.writeJson(name, page);
+  await Promise.allSettled(
+    Object.entries(pages(experiments)).map(async ([name, load]) => {
+      const page = await load();
+      if (page) Storage.writeJson(name, page);
     }),
   );
 }

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useLatest } from '@/core/react/requests';
-import { useTracked } from '@/core/react/tracked';
 import { equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_HEADER_LAYOUT } from '@/data/catalogue/home';
-import { client } from '@/data/graphql/client';
+import { ask } from '@/data/graphql/ask';
+import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
 import type { Gradient, PaddingKey } from '@/design-system/theme/vocabulary';
 import { renderPlain } from '@/sdui/core/renderNode';
@@ -24,13 +24,10 @@ export interface HomeHeaderProps {
 
 const STORED = 'homeHeaderLayout';
 
-async function askForHeader(): Promise<readonly LayoutNode[]> {
-  const { data } = await client.query({
-    query: GET_HEADER_LAYOUT,
-    variables: { pageName: 'Home', params: { version: 'v3' } },
-    fetchPolicy: 'no-cache',
-  });
-  const nodes = data?.getHeaderLayout?.headerPageLayout?.components?.filter(isRecord) ?? [];
+async function askForHeader(signal: AbortSignal): Promise<readonly LayoutNode[]> {
+  const variables = { pageName: 'Home', params: { version: 'v3' } };
+  const answer = await ask(GET_HEADER_LAYOUT, variables, { signal });
+  const nodes = answer?.headerPageLayout?.components?.filter(isRecord) ?? [];
   if (!nodes.length) throw new Error('the home has no header');
   return nodes;
 }
@@ -59,7 +56,7 @@ export const HomeHeader = widget<HomeHeaderProps>(
   {},
   ({ px, gradientColor, containerStyle }) => {
     const nodes = useHeader();
-    const isWatched = useTracked((get) => get('localState.storyViewed') === true);
+    const isWatched = useStore(({ localState }) => localState.storyViewed);
     const patches: Patches = { storyIcon_main: (story) => withAttributes(story, { isWatched }) };
     const [header] = patchNodes(nodes, patches);
     if (!header) return null;

@@ -1,12 +1,13 @@
 import { calculatedENV } from '@/core/config/settings';
-import type { Page } from '@/core/layout';
+import type { ActionParams, Page } from '@/core/layout';
 
 const clicked = (event_name: string, component_name: string, properties: Record<string, string>) => ({
   event_name,
   component_name,
   event_properties: Object.fromEntries(Object.entries(properties).map(([key, value]) => [key, { value }])),
 });
-const open = (page: string, params: object) => ({ onClick: { name: 'goToPage', page, params } }) as const;
+const open = (page: string, params: ActionParams) =>
+  ({ onClick: { name: 'goToPage', page, params } }) as const;
 
 /** What heads the home until the server has described its own header, or while it cannot be asked. */
 export const builtInHeader = (): readonly Page[] => [

@@ -12,6 +12,8 @@ export interface CoinPrice {
 }
 
 const numberOf = (amount: unknown) => parseAmount(amount) ?? 0;
+/** 0 is no price. */
+const rateOf = (amount: unknown) => parseAmount(amount) || undefined;
 const money = (amount: unknown) => formatCurrency(amount, { stripTrailingZeros: true });
 const short = (amount: unknown) => abbreviate(amount, { currency: 'INR', precision: 2 });
 
@@ -32,12 +34,12 @@ export function calculateForAssetV2(
   price: CoinPrice | undefined,
   symbol: string,
 ): AnyRecord {
-  const live = parseAmount(price?.sell_rate);
+  const live = rateOf(price?.sell_rate);
   const is_price_missing = live === undefined;
-  const rate = live ?? parseAmount(holding.sell_rate);
+  const rate = live ?? rateOf(holding.sell_rate);
   if (rate === undefined) return { ...holding, is_price_missing };
 
-  const quantityDecimals = numberOf(holding.coin_qty_precision) || price?.coin_qty_precision;
+  const quantityDecimals = numberOf(holding.coin_qty_precision) || parseAmount(price?.coin_qty_precision);
   const rateDecimals = numberOf(holding.coin_rate_precision) || numberOf(price?.coin_rate_precision);
   const quantity = (amount: unknown) => cutAmount(amount, quantityDecimals);
 
@@ -108,16 +110,20 @@ export function calculateForAssetV2(
 /** Whether the holding has been valued since it came from the server. */
 export const isValued = (holding: Readonly<AnyRecord>) => holding.is_price_missing !== undefined;
 
-/** The totals of the valued holdings. The wallet's own figures come from the summary that stood before. */
+/** Fees included. One that had no price yet is as the server sent it. */
+const investedIn = (holding: Readonly<AnyRecord>) =>
+  holding.invested_value_with_fee_rounded ?? roundInvested(holding.invested_value);
+
+/** The totals of the holdings. The wallet's own figures come from the summary that stood before. */
 export function calculateSummary(
   holdings: readonly Readonly<AnyRecord>[],
   before: Readonly<AnyRecord>,
 ): AnyRecord {
-  // without a price yet, a holding counts on neither side: it would pass for a loss
-  const priced = holdings.filter(({ sell_rate }) => parseAmount(sell_rate) !== undefined);
-  if (!priced.length) return before;
-  const value = add(...priced.map(({ current_value }) => current_value));
-  const invested = add(...priced.map((holding) => holding.invested_value_with_fee_rounded));
+  // while nobody knows its value, a holding counts on neither side: it would pass for a loss
+  const known = holdings.filter(({ current_value }) => parseAmount(current_value) !== undefined);
+  if (!known.length) return before;
+  const value = add(...known.map(({ current_value }) => current_value));
+  const invested = add(...known.map(investedIn));
   const profit = subtract(value, invested);
   const percentage = percentOf(profit, invested);
   const percentageText = formatUnrealizedGain(percentage, false);

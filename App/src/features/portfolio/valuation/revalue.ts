@@ -1,13 +1,6 @@
-import { type AnyRecord, equalShare, isRecord, own } from '@/core/records';
-import {
-  appendComponentStateObject,
-  setBoostPortfolioBalance,
-  setBoostPortfolioSummary,
-  setPortfolioBalance,
-  setPortfolioSummary,
-} from '@/data/store/localState';
-import { store } from '@/data/store/store';
-import { componentState } from '@/sdui/kit/componentState';
+import { parseAmount } from '@/core/money/parse';
+import { type AnyRecord, equalShare, isRecord, mapRecord, own } from '@/core/records';
+import { appendEntry, entries, mergeEntry } from '@/data/store/entries';
 import {
   calculateBoostSummary,
   calculateForBoostAsset,
@@ -19,18 +12,8 @@ import { type CoinPrice, calculateForAssetV2, calculateSummary, isValued } from 
 
 type Entry = Readonly<AnyRecord>;
 
-const holdings = {
-  key: 'portfolioData',
-  summarise: calculateSummary,
-  setBalance: setPortfolioBalance,
-  setSummary: setPortfolioSummary,
-};
-const positions = {
-  key: 'portfolioBoostData',
-  summarise: calculateBoostSummary,
-  setBalance: setBoostPortfolioBalance,
-  setSummary: setBoostPortfolioSummary,
-};
+const holdings = { key: 'portfolioData', summarise: calculateSummary };
+const positions = { key: 'portfolioBoostData', summarise: calculateBoostSummary };
 
 const recordOf = (value: unknown): AnyRecord => (isRecord(value) ? value : {});
 
@@ -38,28 +21,42 @@ const recordOf = (value: unknown): AnyRecord => (isRecord(value) ? value : {});
  * Values what the store holds at this moment, never a copy from before: the server may have answered since.
  * An entry whose value stays the same stays identical, so that nobody draws it again.
  */
-function revalue(
-  { key, summarise, setBalance, setSummary }: typeof holdings,
-  atNewPrice: (entry: Entry, symbol: string) => Entry,
-) {
-  const { portfolio_balance, portfolio_summary } = recordOf(componentState()[key]);
+function revalue({ key, summarise }: typeof holdings, atNewPrice: (entry: Entry, symbol: string) => Entry) {
+  const portfolio = recordOf(entries()[key]);
+  const balance = recordOf(portfolio.portfolio_balance);
   const changed: Record<string, Entry> = {};
   const all: Entry[] = [];
-  for (const [symbol, entry] of Object.entries(recordOf(portfolio_balance))) {
+  for (const [symbol, entry] of Object.entries(balance)) {
     if (!isRecord(entry)) continue;
     const valued = equalShare(entry, atNewPrice(entry, symbol));
     if (valued !== entry) changed[symbol] = valued;
     all.push(valued);
   }
   if (!Object.keys(changed).length) return;
-  store.dispatch(setBalance(changed));
-  store.dispatch(setSummary(summarise(all, recordOf(portfolio_summary))));
+  mergeEntry(key, {
+    portfolio_balance: { ...balance, ...changed },
+    portfolio_summary: summarise(all, recordOf(portfolio.portfolio_summary)),
+  });
 }
 
+const isPrice = (value: unknown) => (parseAmount(value) ?? 0) > 0;
+
+/** What the feed tells of the coins, with nothing in place of a price that is none. */
+const readable = (news: Readonly<AnyRecord>) =>
+  Object.fromEntries(
+    Object.entries(news)
+      .filter(([, coin]) => isRecord(coin))
+      .map(([symbol, coin]) => [
+        symbol,
+        mapRecord(coin, (value, field) => (field.endsWith('_rate') && !isPrice(value) ? '' : value)),
+      ]),
+  );
+
 /** Takes over what the feed tells of some coins, and values what the user has of them. */
-export function applyCoinPrices(news: Readonly<AnyRecord>): void {
-  store.dispatch(appendComponentStateObject({ key: 'allCoins', value: news }));
-  const prices = componentState().allCoins as Record<string, CoinPrice>;
+export function applyCoinPrices(told: Readonly<AnyRecord>): void {
+  const news = readable(told);
+  appendEntry('allCoins', news);
+  const prices = entries().allCoins as Record<string, CoinPrice>;
   revalue(holdings, (holding, symbol) =>
     Object.hasOwn(news, symbol) || !isValued(holding)
       ? calculateForAssetV2(holding, own(prices, symbol), symbol)

@@ -84,6 +84,12 @@ test.each([
     worked: { current_value: 151, is_price_missing: true },
   },
   {
+    title: 'a price of 0 is none',
+    holding: held([2, 0, 0], [100, 101], '75.5'),
+    sell_rate: '0',
+    worked: { current_value: 151, is_price_missing: true },
+  },
+  {
     title: 'without any price the value stays what the server said',
     holding: { ...held([2, 0, 0], [100, 101]), current_value: 120 },
     sell_rate: '',
@@ -106,8 +112,10 @@ test.each([
   expect(calculateForAssetV2(held([1], [amount]), { sell_rate: '1' }, 'btc').invested_value).toBe(shown);
 });
 
-const valued = (rates: string[]) =>
-  rates.map((sell_rate) => calculateForAssetV2(held([1, 0, 0], [990, 1000]), { sell_rate }, 'btc'));
+const valued = (rates: string[], current_value?: number) =>
+  rates.map((sell_rate) =>
+    calculateForAssetV2({ ...held([1, 0, 0], [990, 1000]), current_value }, { sell_rate }, 'btc'),
+  );
 
 test.each([
   {
@@ -135,13 +143,14 @@ test.each([
       profit_loss_color: 'marketUp',
     },
   },
-  // a holding that has no price yet is no loss
+  // a holding that has no price yet counts as the server values it, and is no loss where nobody does
+  { rates: ['1,050', ''], value: 1200, worked: { current_value: 2250, invested_value: 2000 } },
   { rates: ['1,050', ''], worked: { current_value: 1050, profit_loss: 50 } },
   { rates: [''], worked: { current_value: 77 } },
-])('the summary of holdings at $rates', ({ rates, worked }) => {
+])('the summary of holdings at $rates', ({ rates, value, worked }) => {
   const before = { current_value: 77, inr_free_balance: 5, usd_inr: 83, stringForNotAvailableData: 'NA' };
   const { current_value: _, ...kept } = before;
-  expect(calculateSummary(valued(rates), before)).toMatchObject({ ...kept, ...worked });
+  expect(calculateSummary(valued(rates, value), before)).toMatchObject({ ...kept, ...worked });
 });
 
 const position = {

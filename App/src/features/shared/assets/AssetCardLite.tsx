@@ -3,7 +3,7 @@ import { entryPath } from '@/core/entries';
 import type { ActionDescriptor } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { useTracked } from '@/core/react/tracked';
-import { writePath } from '@/core/records';
+import { setEntryAt } from '@/data/store/entries';
 import { Card } from '@/design-system/basics/Card';
 import { GenericBadge } from '@/design-system/basics/GenericBadge';
 import { Icon } from '@/design-system/basics/Icon';
@@ -15,10 +15,11 @@ import { ChangeText } from '@/design-system/financial/kit/ChangeText';
 import { isGiven } from '@/design-system/financial/kit/figures';
 import { Glow } from '@/design-system/financial/kit/Glow';
 import { Price } from '@/design-system/financial/kit/Price';
-import { useThemeName, widget } from '@/design-system/frame/widget';
-import { fade, themes } from '@/design-system/theme/theme';
+import { useLive } from '@/design-system/frame/useLive';
+import { widget } from '@/design-system/frame/widget';
+import { fade } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
 import { openAsset } from './openAsset';
 
 interface LivePaths {
@@ -84,7 +85,7 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
   ({ item, currency = '₹', customRealtimeProps }) => {
     const asset = item.attributes ?? {};
     const { coinSymbol = '', price, percentChange, rating, actions } = asset;
-    const isLoading = useTracked((get) => Boolean(asset.isLoadingKey && get(asset.isLoadingKey)));
+    const isLoading = Boolean(useLive(asset.isLoadingKey, false));
     const hasStar = Boolean(asset.isWatchList && asset.watchListStateKey);
     const live = livePaths(asset, customRealtimeProps);
     if (isLoading)
@@ -159,12 +160,12 @@ function LiveGlow({ value, stateKey }: { value: unknown; stateKey?: string }) {
 
 /** Lies over the whole line. It writes the star itself, and tells the layout's actions. */
 function Star({ watchListStateKey: path = '', watchlistIsDisabled: isLocked, ...asset }: LiteAsset) {
-  const isOn = useTracked((get) => Boolean(get(path) ?? asset.watchlistIsSelected));
-  const { screen } = themes[useThemeName()];
+  const isOn = Boolean(useLive(path, asset.watchlistIsSelected));
+  const { screen } = useTheme();
   const press = () => {
     Keyboard.dismiss();
     if (isLocked) return asset.onDisabledAssetClick?.();
-    modifyLocalState(writePath(componentState(), path.replace(entryPath(''), ''), !isOn));
+    setEntryAt(path.replace(entryPath(''), ''), !isOn);
     return isOn ? asset.onStarClicked?.() : asset.onUnStarClicked?.();
   };
   return (

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import type { AssetCardProps } from '@/design-system/financial/AssetCard';
 import { AssetsListCard } from '@/design-system/financial/AssetsListCard';
 import { AssetCardLite, type AssetCardLiteProps, type LiteAsset } from './AssetCardLite';
 
@@ -6,7 +7,11 @@ function Row({ currency, customRealtimeProps, ...asset }: LiteAsset & Omit<Asset
   return <AssetCardLite item={{ attributes: asset }} {...{ currency, customRealtimeProps }} />;
 }
 
+interface Props extends Omit<ComponentProps<typeof AssetsListCard>, 'tabBody'> {
+  tabBody: readonly (readonly (AssetCardProps & LiteAsset)[])[];
+}
+
 /** The card of top movers and the like, with the rows that the app's lists have everywhere. */
-export const AssetListCardWrapper = (props: ComponentProps<typeof AssetsListCard>) => (
+export const AssetListCardWrapper = (props: Props) => (
   <AssetsListCard {...props} CustomAssetCard={Row as typeof props.CustomAssetCard} />
 );

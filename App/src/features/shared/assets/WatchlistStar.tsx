@@ -1,4 +1,4 @@
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 import { Icon } from '@/design-system/basics/Icon';
 import { widget } from '@/design-system/frame/widget';
 import { toggleWatched } from './watchlist';
@@ -14,7 +14,7 @@ export const WatchlistStar = widget<WatchlistStarProps>(
   'WatchlistStar',
   { required: ['symbol'] },
   ({ symbol, name = symbol.toUpperCase() }) => {
-    const isOn = useAppSelector(({ assets }) => assets.watchlistAssets.includes(symbol));
+    const isOn = useStore(({ assets }) => assets.watchlistAssets.includes(symbol));
     return (
       <Icon
         name={isOn ? 'star_filled_blue' : 'star_white'}

@@ -5,8 +5,8 @@ import { cryptoCard, loadingList } from './cryptoCard';
 import { usePulls, useRows } from './useRows';
 
 /** Fills a list with the coins that its query finds. One that came with its rows asks only when the user pulls. */
-export const useAssetRealtime: DataHook = (node, _, refresh) => {
-  const { query, params } = detailsOf<{ query?: string; params?: AnyRecord }>(node);
+export const useAssetRealtime: DataHook<{ query?: string; params?: AnyRecord }> = (node, _, refresh) => {
+  const { query, params } = detailsOf(node);
   const { subComponents, attributes } = node;
   const pulls = usePulls(refresh);
   const isAsked = pulls > 0 || !subComponents?.length;

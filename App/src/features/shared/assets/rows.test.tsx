@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
-import { appendComponentStateObject } from '@/data/store/localState';
-import { store } from '@/data/store/store';
+import { appendEntry, entries, setEntries } from '@/data/store/entries';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { useUsStocksRealtime } from '@/features/stocks/usStockRows';
-import { componentState, currentState, modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { currentState } from '@/sdui/kit/actionValues';
 import { install } from '@/sdui/kit/registries';
+import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
 import { AssetCardLite, type LiteAsset } from './AssetCardLite';
@@ -22,11 +22,10 @@ const show = (...assets: LiteAsset[]) =>
       ))}
     </Connected>,
   );
-const tick = (symbol: string, price: object) =>
-  act(() => void store.dispatch(appendComponentStateObject({ key: 'allCoins', value: { [symbol]: price } })));
+const tick = (symbol: string, price: object) => act(() => appendEntry('allCoins', { [symbol]: price }));
 
 test('a price that moves changes its figures and draws no row anew', () => {
-  modifyLocalState({ allCoins: {} });
+  onlyEntries({ allCoins: {} });
   show(
     { coinSymbol: 'btc', price: '56,00,000', percentChange: 0 },
     { coinSymbol: 'eth', price: '2,85,000', percentChange: -1 },
@@ -45,7 +44,7 @@ test('a price that moves changes its figures and draws no row anew', () => {
 test('a row opens its page, or carries out the action that it names', () => {
   const choose = vi.fn();
   install([{ actions: { choose } }]);
-  modifyLocalState({});
+  onlyEntries({});
   const onClick = { name: 'choose', page: 'ASSET', params: { symbol: 'btc' } };
   show({
     coinSymbol: 'btc',
@@ -63,13 +62,13 @@ test('a row opens its page, or carries out the action that it names', () => {
 
 test('the star of a list for choosing stands where its path leads', () => {
   const [onStarClicked, onUnStarClicked] = [vi.fn(), vi.fn()];
-  modifyLocalState({ chosen: { btc: true, eth: true } });
+  onlyEntries({ chosen: { btc: true, eth: true } });
   const watchListStateKey = 'localState.componentState.chosen.btc';
   show({ coinSymbol: 'btc', isWatchList: true, watchListStateKey, onStarClicked, onUnStarClicked });
   fireEvent.click(screen.getByRole('button', { name: 'Unstar btc' }));
-  expect(componentState().chosen).toEqual({ btc: false, eth: true });
+  expect(entries().chosen).toEqual({ btc: false, eth: true });
   fireEvent.click(screen.getByRole('button', { name: 'Star btc' }));
-  expect(componentState().chosen).toEqual({ btc: true, eth: true });
+  expect(entries().chosen).toEqual({ btc: true, eth: true });
   expect([onStarClicked, onUnStarClicked].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
@@ -92,7 +91,7 @@ test('a list asks for its rows only when it came without any', async () => {
 
 test('a list of gaining US stocks leaves out those that lose, and its rows follow the feed', async () => {
   await signInForTest();
-  updateLocalState('allCoins', {});
+  setEntries({ allCoins: {} });
   const params = { usStockSymbols: ['AAPL', 'MSFT', 'NVDA', 'BRK.B'], listType: 'top_gainers' };
   const list = onScreen(useUsStocksRealtime, {
     type: 'x',

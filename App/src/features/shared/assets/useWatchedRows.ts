@@ -3,7 +3,7 @@ import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/requests';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 import { nodesIn } from './useRows';
 import { loadWatchlist } from './watchlist';
@@ -15,7 +15,7 @@ export const symbolOf = ({ attributes }: LayoutNode) => attributes?.coinSymbol a
  * coins that came since are asked for. Until the list is known, the page's own rows stand for it.
  */
 export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, pulls: number) {
-  const { watched, isUnknown } = useAppSelector(({ assets }) => ({
+  const { watched, isUnknown } = useStore(({ assets }) => ({
     watched: assets.watchlistAssets,
     isUnknown: assets.watchListLoading,
   }));

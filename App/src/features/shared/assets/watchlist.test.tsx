@@ -2,9 +2,10 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { handleLogout } from '@/data/session/session';
+import { setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { addToastHost } from '@/design-system/sheets/toasts';
-import { modifyLocalState, updateLocalState } from '@/sdui/kit/componentState';
+import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { onScreen } from '@/testing/screen';
 import { loadWatchlist, toggleWatched } from './watchlist';
@@ -17,7 +18,7 @@ beforeEach(async () => {
   await handleLogout();
   await sandbox.reset();
   await signInForTest();
-  modifyLocalState({});
+  onlyEntries({});
 });
 
 test('a star answers at once, and is still there after a new start', async () => {
@@ -104,8 +105,8 @@ test("a page's own list becomes the user's, and grows by itself; a page without 
   await loadWatchlist();
   const list = onScreen(useUpdateWatchlist, { type: 'listContainer', subComponents: [row('btc')] });
   expect(watched()).toEqual(['eth', 'sol', 'link']);
-  updateLocalState('allCoins', { doge: { coin_name: 'Dogecoin', buy_rate: '12.38', change_day: 0 } });
-  act(() => updateLocalState('user_watchList', ['btc']));
+  setEntries({ allCoins: { doge: { coin_name: 'Dogecoin', buy_rate: '12.38', change_day: 0 } } });
+  act(() => setEntries({ user_watchList: ['btc'] }));
   expect(watched()).toEqual(['btc']);
   expect(symbolsIn(list.shown())).toEqual(['btc']);
   await act(() => toggleWatched('doge'));

@@ -1,15 +1,15 @@
 import { inTurn } from '@/core/async';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { isRecord } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
+import { handleError, isOver } from '@/core/telemetry/errors';
 import { GET_WATCHLIST, TOGGLE_WATCHLIST, TOGGLE_WATCHLIST_V2 } from '@/data/catalogue/home';
-import { client } from '@/data/graphql/client';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
 import { onSession } from '@/data/session/events';
-import { sameSession } from '@/data/session/session';
-import { updateWatchListLoading, updateWatchlistAsset } from '@/data/store/assets';
+import { entries, mergeEntry } from '@/data/store/entries';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { showToast } from '@/design-system/sheets/toasts';
-import { componentState, createLocalState } from '@/sdui/kit/componentState';
 
 type Symbols = readonly string[];
 
@@ -20,7 +20,7 @@ const wishes = new Map<string, boolean>();
 function show() {
   const added = [...wishes].filter(([symbol, isOn]) => isOn && !confirmed.includes(symbol));
   const kept = confirmed.filter((symbol) => wishes.get(symbol) !== false);
-  store.dispatch(updateWatchlistAsset({ watchlistAssets: [...added.map(([symbol]) => symbol), ...kept] }));
+  put('assets', { watchlistAssets: [...added.map(([symbol]) => symbol), ...kept] });
 }
 
 export const isWatched = (symbol: string) => store.getState().assets.watchlistAssets.includes(symbol);
@@ -40,43 +40,34 @@ const symbolsIn = (list: unknown): Symbols | undefined =>
 export function adoptWatchlist(symbols: Symbols) {
   confirmed = symbols;
   show();
-  store.dispatch(updateWatchListLoading(false));
+  put('assets', { watchListLoading: false });
 }
 
 /** Asks the server for the list, and answers with the rows that it describes along with it. */
 export const loadWatchlist = (params: object = {}): Promise<unknown> =>
   request(async () => {
-    const isStillOurs = sameSession();
-    const { data } = await client.query({
-      query: GET_WATCHLIST,
-      variables: { params },
-      fetchPolicy: 'no-cache',
-    });
-    const answer = data?.getWatchlist;
-    if (!isRecord(answer) || !isStillOurs()) return undefined;
+    const answer = await ask(GET_WATCHLIST, { params });
+    if (!isRecord(answer)) return undefined;
     adoptWatchlist(symbolsIn(answer.symbolArray) ?? []);
     return answer.data;
   });
 
 /** The server sends the figures of coins that the price feed does not carry. */
 const withoutPrice = () => {
-  const { allCoins, watchlistData } = componentState();
+  const { allCoins, watchlistData } = entries();
   const known = { ...(allCoins as object), ...(watchlistData as object) };
   return store.getState().assets.watchlistAssets.filter((symbol) => !Object.hasOwn(known, symbol));
 };
 
-async function send(symbol: string, isDisabled: boolean): Promise<Symbols> {
-  const { data } = componentState().isToggleWatchlistV2
-    ? await client.mutate({
-        mutation: TOGGLE_WATCHLIST_V2,
-        variables: { symbol, isDisabled, coinData: withoutPrice() },
-      })
-    : await client.mutate({ mutation: TOGGLE_WATCHLIST, variables: { symbol, isDisabled } });
-  const [answer] = Object.values(data ?? {});
-  const list = isRecord(answer) && answer.success === true && isRecord(answer.data) ? answer.data : {};
+async function change(symbol: string, isDisabled: boolean): Promise<Symbols> {
+  const options = { tellsSuccess: true };
+  const answer = entries().isToggleWatchlistV2
+    ? await send(TOGGLE_WATCHLIST_V2, { symbol, isDisabled, coinData: withoutPrice() }, options)
+    : await send(TOGGLE_WATCHLIST, { symbol, isDisabled }, options);
+  const list = isRecord(answer) && isRecord(answer.data) ? answer.data : {};
   const watched = symbolsIn(list.watchlist);
-  if (!watched) throw new Error(`the watchlist was not changed: ${isRecord(answer) ? answer.msg : answer}`);
-  if (isRecord(list.updatedWatchlist)) createLocalState('watchlistData', list.updatedWatchlist);
+  if (!watched) throw new Error('the answer has no watchlist');
+  if (isRecord(list.updatedWatchlist)) mergeEntry('watchlistData', list.updatedWatchlist);
   return watched;
 }
 
@@ -84,15 +75,12 @@ async function settle(symbol: string) {
   const isOn = wishes.get(symbol);
   // an earlier turn has seen to it
   if (isOn === undefined) return;
-  const isStillOurs = sameSession();
   try {
-    if (isOn !== confirmed.includes(symbol)) {
-      const answer = await send(symbol, !isOn);
-      if (isStillOurs()) adoptWatchlist(answer);
-    }
+    if (isOn !== confirmed.includes(symbol)) adoptWatchlist(await change(symbol, !isOn));
   } catch (error) {
+    if (isOver(error)) return;
     handleError(error);
-    if (isStillOurs() && wishes.get(symbol) === isOn) {
+    if (wishes.get(symbol) === isOn) {
       const title = isOn ? 'Error in adding to watchlist' : 'Error in removing from watchlist';
       showToast({
         type: 'error',
@@ -102,7 +90,6 @@ async function settle(symbol: string) {
       });
     }
   }
-  if (!isStillOurs()) return;
   if (wishes.get(symbol) === isOn) wishes.delete(symbol);
   show();
 }

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { calculatedENV } from '@/core/config/settings';
-import { entryAt, entryPath } from '@/core/entries';
+import { entryPath } from '@/core/entries';
 import type { DataHook, LayoutNode } from '@/core/layout';
-import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
-import { componentState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
 import { detailsOf } from '@/sdui/kit/hookValues';
 import { loadingList } from './cryptoCard';
 import { usePulls } from './useRows';
@@ -30,9 +30,9 @@ function withPill(node: LayoutNode, count: number): LayoutNode {
 }
 
 /** Shows the watched coins. Whatever else the layout puts into the list is shown while there are none. */
-export const useWatchlistRealtime: DataHook = (node, _, refresh) => {
+export const useWatchlistRealtime: DataHook<{ params?: AnyRecord }> = (node, _, refresh) => {
   const children = node.subComponents ?? [];
-  const { params = {} } = detailsOf<{ params?: AnyRecord }>(node);
+  const { params = {} } = detailsOf(node);
   const { symbols, rows, isLoading } = useWatchedRows(children.filter(symbolOf), params, usePulls(refresh));
   if (isLoading) return { itemData: node.attributes?.loadingJSON ?? loadingList };
   const { attributes, ...filled } = withPill(node, symbols.length);
@@ -56,7 +56,7 @@ interface Named {
 /** A coin that has come to the list while the page was open. The row follows the price by itself. */
 function localRow(coin: Named, template: LayoutNode, position: number): LayoutNode {
   const { symbol, coin_name: name = symbol, isLTP } = coin;
-  const { allCoins, watchlistData } = componentState();
+  const { allCoins, watchlistData } = entries();
   const price = readKeys(allCoins, [symbol, 'buy_rate']) ?? readKeys(watchlistData, [symbol, 'buy_rate']);
   const change =
     readKeys(allCoins, [symbol, 'change_day']) ?? readKeys(watchlistData, [symbol, 'change_day']);
@@ -112,12 +112,11 @@ function localRow(coin: Named, template: LayoutNode, position: number): LayoutNo
 
 /** Shows the watchlist that came with the page, and what the user makes of it while the page is open. */
 export const useUpdateWatchlist: DataHook = (node) => {
-  const { given, watched, coins } = useTracked((get) => {
-    const watched = get('assets.watchlistAssets') as readonly string[];
-    const known = (symbol: string) =>
-      entryAt(get, `allCoins.${symbol}`) ?? entryAt(get, `watchlistData.${symbol}`) ?? {};
+  const { given, watched, coins } = useStore(({ assets }, entry) => {
+    const watched = assets.watchlistAssets;
+    const known = (symbol: string) => entry(`allCoins.${symbol}`) ?? entry(`watchlistData.${symbol}`) ?? {};
     return {
-      given: entryAt(get, 'user_watchList') as readonly string[] | undefined,
+      given: entry('user_watchList') as readonly string[] | undefined,
       watched,
       coins: watched.slice(0, MOST).map((symbol): Named => {
         const { coin_name, isLTP, coin_rate_precision, inr_precision } = known(symbol) as Named;

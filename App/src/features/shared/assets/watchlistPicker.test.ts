@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { componentState, modifyLocalState } from '@/sdui/kit/componentState';
+import { entries } from '@/data/store/entries';
+import { onlyEntries } from '@/testing/entries';
 import { handleWatchListClick } from './watchlistPicker';
 
 test('one share at a time is chosen for a watchlist, several are taken off it', () => {
@@ -16,22 +17,22 @@ test('one share at a time is chosen for a watchlist, several are taken off it', 
       },
     });
   const chosen = (key: string) =>
-    Object.entries(componentState()[key] as Record<string, { isSelected?: boolean }>)
+    Object.entries(entries()[key] as Record<string, { isSelected?: boolean }>)
       .filter(([, { isSelected }]) => isSelected)
       .map(([id]) => id);
 
-  modifyLocalState({});
+  onlyEntries({});
   press('TCS', 'ADD');
   press('INFY', 'ADD');
   expect([chosen('assets'), chosen('shown')]).toEqual([['INFY'], ['INFY']]);
-  expect(componentState()).toMatchObject({ isOff: false, sent: { INFY_NSE: true } });
+  expect(entries()).toMatchObject({ isOff: false, sent: { INFY_NSE: true } });
   press('INFY', 'ADD');
-  expect(componentState()).toMatchObject({ isOff: true, sent: {} });
+  expect(entries()).toMatchObject({ isOff: true, sent: {} });
 
-  modifyLocalState({ assets: { TCS: { isSelected: true }, INFY: { isSelected: true } } });
+  onlyEntries({ assets: { TCS: { isSelected: true }, INFY: { isSelected: true } } });
   press('TCS', 'REMOVE');
   press('INFY', 'REMOVE');
-  expect(componentState()).toMatchObject({ isOff: false, sent: { TCS_NSE: true, INFY_NSE: true } });
+  expect(entries()).toMatchObject({ isOff: false, sent: { TCS_NSE: true, INFY_NSE: true } });
   press('TCS', 'REMOVE');
-  expect(componentState().sent).toEqual({ INFY_NSE: true });
+  expect(entries().sent).toEqual({ INFY_NSE: true });
 });

@@ -1,8 +1,8 @@
-import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import type { Action } from '@/core/layout';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
-import { componentState, modifyMultipleLocalState } from '@/sdui/kit/componentState';
+import { entries, setEntries } from '@/data/store/entries';
 
-type PickerParams = ActionParams & {
+interface PickerParams {
   id?: string;
   /** "ADD": one asset at a time is chosen. "REMOVE": those that are no longer chosen are to go. */
   actionType?: string;
@@ -13,16 +13,18 @@ type PickerParams = ActionParams & {
   stateToPayloadIdentifier?: string;
   toastMessage?: unknown;
   shouldGoBack?: unknown;
-};
+  /** The others are the asset's own. */
+  readonly [field: string]: unknown;
+}
 type Assets = Readonly<Record<string, AnyRecord>>;
 
 const assetsIn = (key = '') => {
-  const entry = componentState()[key];
+  const entry = entries()[key];
   return (isRecord(entry) ? entry : {}) as Assets;
 };
 
 /** Chooses an asset in the list of a watchlist, or takes the choice back. */
-export function handleWatchListClick({ params = {} }: ActionDescriptor) {
+export const handleWatchListClick: Action<PickerParams> = ({ params }) => {
   const {
     id,
     actionType,
@@ -33,7 +35,7 @@ export function handleWatchListClick({ params = {} }: ActionDescriptor) {
     toastMessage,
     shouldGoBack,
     ...fields
-  } = params as PickerParams;
+  } = params;
   if (!id) return;
   const isSelected = !assetsIn(storeSymbolIdentifier)[id]?.isSelected;
   const isSingle = actionType === 'ADD';
@@ -58,5 +60,5 @@ export function handleWatchListClick({ params = {} }: ActionDescriptor) {
     [buttonStateIdentifier, isButtonOff],
     [stateToPayloadIdentifier, isSent ? { ...kept, [symbol]: true } : kept],
   ];
-  modifyMultipleLocalState(Object.fromEntries(updates.filter(([key]) => key)));
-}
+  setEntries(Object.fromEntries(updates.filter(([key]) => key)));
+};

@@ -1,6 +1,6 @@
 import { leaveFlow } from '@/core/navigation/flow';
 import { useHardwareBack } from '@/core/react/focus';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
 import { OtpPage } from './OtpPage';
 import { useStep } from './useStep';
@@ -9,9 +9,9 @@ import { reInitSecureAction, verifySecureAction } from './verifySecureAction';
 /** The step of a check that asks for the OTP of an e-mail. */
 export function SecureActionEmail() {
   const step = useStep('Email');
-  const ownAddress = useAppSelector(({ user }) => user.userInfo.email);
+  const ownAddress = useStore(({ user }) => user.userInfo.email);
   // the codes before this one are used up: back leads out of the check
-  const leave = () => leaveFlow('stepUp');
+  const leave = () => step && leaveFlow(step.check.flow);
   useHardwareBack(() => {
     leave();
     return true;

@@ -1,5 +1,5 @@
 import { useFocused } from '@/core/react/focus';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
 import type { FinalPage } from './check';
 import { OtpPage } from './OtpPage';
@@ -18,7 +18,7 @@ function secondsToSubmit({ asset, params }: FinalPage) {
 export function SecureActionMobile() {
   const step = useStep('Mobile');
   const isFocused = useFocused();
-  const number = useAppSelector(({ phoneNumber }) => phoneNumber.phoneNumber);
+  const number = useStore(({ phoneNumber }) => phoneNumber.phoneNumber);
   if (!step) return null;
   const { title, showDisclaimerText, disclaimerText } = step.meta;
   return (

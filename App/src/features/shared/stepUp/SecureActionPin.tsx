@@ -1,6 +1,5 @@
 import type { EventDetails } from '@/core/layout';
-import { updatePINRetriesLeftForUser } from '@/data/store/phoneNumber';
-import { store } from '@/data/store/store';
+import { put } from '@/data/store/put';
 import { PinPage } from './PinPage';
 import { useStep } from './useStep';
 import { verifySecureAction } from './verifySecureAction';
@@ -17,7 +16,7 @@ export function SecureActionPin() {
   if (!step) return null;
   const verify = async (pin: string) => {
     const { triesLeft } = await verifySecureAction(step, 'PIN', pin);
-    if (triesLeft !== undefined) store.dispatch(updatePINRetriesLeftForUser(triesLeft));
+    if (triesLeft !== undefined) put('phoneNumber', { userPinRetriesRemaining: triesLeft });
   };
   return (
     <PinPage

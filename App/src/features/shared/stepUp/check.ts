@@ -29,8 +29,17 @@ export interface FinalPage {
 export interface Check {
   readonly useCase: UseCase;
   readonly final: FinalPage;
+  /** Its pages, for `leaveFlow`. */
+  readonly flow: string;
   isOver?: true;
 }
+
+let begun = 0;
+export const beginCheck = (useCase: UseCase, final: FinalPage): Check => ({
+  useCase,
+  final,
+  flow: `stepUp${++begun}`,
+});
 
 /** What the backend wants next of the user. */
 export interface Step {

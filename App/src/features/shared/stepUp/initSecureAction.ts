@@ -1,22 +1,18 @@
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_MF_SECURE_ACTION_TEXT_DATA } from '@/data/catalogue/auth';
-import { client } from '@/data/graphql/client';
+import { ask } from '@/data/graphql/ask';
+import { isSuccess } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import type { Check, FinalPage, UseCase } from './check';
+import { beginCheck, type FinalPage, type UseCase } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
-import { askForCheck, isFundCheck, isSuccess, reasonOf } from './requests';
+import { askForCheck, isFundCheck, wordsOf } from './requests';
 
 /** Mutual funds have their own words for the pages of a check. Without them the pages use theirs. */
 async function readFundTexts({ params }: FinalPage): Promise<AnyRecord> {
-  const { data } = await client.query({
-    query: GET_MF_SECURE_ACTION_TEXT_DATA,
-    variables: { params: { ...params } },
-    fetchPolicy: 'network-only',
-  });
-  const texts = readPath(data, 'getMFSecureActionTextData.data');
+  const texts = readPath(await ask(GET_MF_SECURE_ACTION_TEXT_DATA, { params: { ...params } }), 'data');
   return isRecord(texts) ? texts : {};
 }
 
@@ -30,7 +26,7 @@ export async function initSecureAction(
   data: Readonly<AnyRecord> | undefined,
   final: FinalPage,
 ): Promise<void> {
-  const check: Check = { useCase, final };
+  const check = beginCheck(useCase, final);
   const isStillOurs = sameSession();
   const screen = thisScreen();
   await attempt(async () => {
@@ -39,11 +35,12 @@ export async function initSecureAction(
       askForCheck(check, data),
       isFund ? attempt(() => readFundTexts(final)) : undefined,
     ]);
-    if (!isStillOurs() || !screen.isInFront()) return;
-    const isStarted = isSuccess(answer) || answer.status === 200;
+    const isStarted = isSuccess(answer);
+    // a page that the user has left or covered waits for this, too
     final.onStateChange?.(isStarted ? 'success' : 'error');
+    if (!isStillOurs() || !screen.isInFront()) return;
     if (!isStarted) {
-      showNotificationToast('error', reasonOf(answer), true);
+      showNotificationToast('error', wordsOf(answer), true);
       return;
     }
     const begun = isFund

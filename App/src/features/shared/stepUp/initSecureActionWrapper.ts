@@ -1,5 +1,5 @@
-import type { ActionDescriptor } from '@/core/layout';
-import type { FinalPage, UseCase } from './check';
+import type { Action } from '@/core/layout';
+import { beginCheck, type FinalPage, type UseCase } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
 
 interface Begun {
@@ -9,8 +9,7 @@ interface Begun {
 }
 
 /** Leads through a check that the backend has begun by itself, in answer to something else. */
-export function initSecureActionWrapper(descriptor: ActionDescriptor) {
-  const request = (descriptor.params ?? descriptor) as Begun;
-  const { secureActionResponse, finalPageParams: final = {}, useCase = 'WITHDRAWAL' } = request;
-  return handleInitSecureActionSuccess(secureActionResponse, { final, useCase });
-}
+export const initSecureActionWrapper: Action<Begun, Begun> = ({ params, ...own }) => {
+  const { secureActionResponse, finalPageParams: final = {}, useCase = 'WITHDRAWAL' } = { ...own, ...params };
+  return handleInitSecureActionSuccess(secureActionResponse, beginCheck(useCase, final));
+};

@@ -4,8 +4,9 @@ import { ticket } from '@/core/navigation/ticket';
 import { isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
+import { loadCoins } from '@/features/shared/holdings';
 import { runAction } from '@/sdui/kit/runAction';
-import type { Check, Step } from './check';
+import type { Check, Step, UseCase } from './check';
 import { readAnswer } from './requests';
 
 const pages = {
@@ -19,32 +20,64 @@ const bankAccountOutcomes = {
   FAILED: { title: 'Failure', message: 'Your bank account verification has been failed.' },
 };
 
-/** Goes where an answer of the backend leads: to the page for the next code, or on with what the check guarded. */
-export function handleInitSecureActionSuccess(answer: unknown, check: Check, lastId = ''): unknown {
+/** What the service itself carries out as it takes the last code, and what is said of it where the caller has no words. */
+const carriedOut: Readonly<Partial<Record<UseCase, string>>> = {
+  BANK_ACCOUNT_ADD: 'Your bank account has been added.',
+  WITHDRAWAL: 'Your withdrawal request has been successfully initiated.',
+};
+/** Until the check is over, nobody but the service knows. */
+export const mayBeCarriedOut = ({ useCase, isOver }: Check) =>
+  !isOver && own(carriedOut, useCase) !== undefined;
+
+function stepOf(answer: unknown, check: Check, lastId: string): Step {
   const meta = readAnswer(answer, 'meta_data');
-  const step: Step = {
+  return {
     check,
     id: String(readAnswer(answer, 'secure_action_id') ?? readAnswer(answer, 'secure_action_uuid') ?? lastId),
     meta: isRecord(meta) ? meta : {},
   };
+}
+const isEnd = (answer: unknown) => readAnswer(answer, 'next_action') === 'END';
+
+/** Goes where an answer of the backend leads: to the page for the next code, or on with what the check guarded. */
+export function handleInitSecureActionSuccess(answer: unknown, check: Check, lastId = ''): unknown {
+  const step = stepOf(answer, check, lastId);
   // what was said of a wrong code does not belong to the next page
   hideToast();
-  const next = readAnswer(answer, 'next_action');
-  if (next === 'END') return end(step);
-  const page = own(pages, next);
+  if (isEnd(answer)) return end(step);
+  const page = own(pages, readAnswer(answer, 'next_action'));
   if (page) return push(page, ticket('stepUp', step));
   return showNotificationToast('error', 'Something went wrong, please try again.', true);
 }
 
-/** Whatever the check guarded happens here, and once: a code may have been sent again, or from an older page. */
-function end({ check, id, meta }: Step): unknown {
-  if (check.isOver) return undefined;
+/** Closes the pages of the check. False when it was over: a code may have been sent again, or from an older page. */
+function close(check: Check): boolean {
+  if (check.isOver) return false;
   check.isOver = true;
-  leaveFlow('stepUp');
+  leaveFlow(check.flow);
+  if (check.useCase === 'WITHDRAWAL') void loadCoins();
+  return true;
+}
+
+const outcomeOf = ({ check, meta }: Step) =>
+  check.useCase === 'BANK_ACCOUNT_ADD' ? own(bankAccountOutcomes, meta.verification_status) : undefined;
+
+/** Whatever the check guarded happens here, and once. */
+function end(step: Step): unknown {
+  const { check, id } = step;
+  if (!close(check)) return undefined;
   const { callbackAction, verifySuccessAction, route, params } = check.final;
   if (callbackAction) return callbackAction();
   if (verifySuccessAction?.action)
     return runAction(verifySuccessAction.action, verifySuccessAction.params ?? {});
-  const outcome = check.useCase === 'BANK_ACCOUNT_ADD' && own(bankAccountOutcomes, meta.verification_status);
-  return route && navigate(route, { ...params, ...outcome, secureActionUUID: id });
+  return route && navigate(route, { ...params, ...outcomeOf(step), secureActionUUID: id });
+}
+
+/** For a user who has turned to another page: what has happened all the same is told there. */
+export function endUnseen(answer: unknown, check: Check): void {
+  if (!mayBeCarriedOut(check) || !isEnd(answer)) return;
+  close(check);
+  const outcome = outcomeOf(stepOf(answer, check, ''));
+  const words = outcome?.message ?? check.final.params?.message ?? carriedOut[check.useCase];
+  showNotificationToast(outcome === bankAccountOutcomes.FAILED ? 'error' : 'positive', String(words));
 }

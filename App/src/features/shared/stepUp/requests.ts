@@ -1,7 +1,8 @@
 import { calculatedENV } from '@/core/config/settings';
 import { type AnyRecord, readPath } from '@/core/records';
-import type { RestEnvelope } from '@/data/rest/envelope';
+import { type RestEnvelope, reasonOf } from '@/data/rest/envelope';
 import { fetchResponse } from '@/data/rest/fetchResponse';
+import { asLockedUser, asUser } from '@/data/rest/tokenHeaders';
 import type { Channel, Check, Step } from './check';
 
 const services = {
@@ -24,9 +25,6 @@ const services = {
 
 export const isFundCheck = ({ final }: Check) => final.asset === 'MUTUAL_FUNDS';
 
-const accessToken = { 'X-Auth-Key': 'SHOULD_SEND_TOKEN' };
-const refreshToken = { 'X-Auth-Key': 'SHOULD_SEND_REFRESH_TOKEN' };
-
 function post(check: Check, path: 'init' | 'verify', data: AnyRecord): Promise<RestEnvelope> {
   const isBankAccount = check.useCase === 'BANK_ACCOUNT_ADD';
   const service = services[isFundCheck(check) ? 'funds' : isBankAccount ? 'bankAccounts' : 'default'];
@@ -35,7 +33,7 @@ function post(check: Check, path: 'init' | 'verify', data: AnyRecord): Promise<R
     method: 'POST',
     headers: {
       // whoever has forgotten the PIN cannot have unlocked
-      ...(check.useCase === 'RESET_PIN' ? refreshToken : accessToken),
+      ...(check.useCase === 'RESET_PIN' ? asLockedUser : asUser),
       tenant: isBankAccount ? 'lumeth' : '',
     },
     data,
@@ -65,13 +63,13 @@ export function askForNewOtp({ check, id }: Step): Promise<RestEnvelope> {
     return fetchResponse({
       url: `${calculatedENV('OV_CLIENT_API_URL')}/api/v1/secure-action/reinit`,
       method: 'POST',
-      headers: refreshToken,
+      headers: asLockedUser,
       data: { secure_action_id: id },
     });
   return fetchResponse({
     url: `${calculatedENV(services.funds.origin)}/mf/api/v1/secure-action/reinit`,
     method: 'POST',
-    headers: accessToken,
+    headers: asUser,
     data: {
       secure_action_id: id,
       secure_action_uuid: id,
@@ -81,17 +79,10 @@ export function askForNewOtp({ check, id }: Step): Promise<RestEnvelope> {
   });
 }
 
-export const isSuccess = ({ success, status, statusCode }: RestEnvelope) =>
-  success === true || status === 'success' || statusCode === 200;
-
 /** Some services lay their answer one level deeper. */
 export const readAnswer = (answer: unknown, field: string) =>
   readPath(answer, field) ?? readPath(answer, `data.${field}`);
 
-/** Why the backend refuses, in its own words where it has any. */
-export const reasonOf = (answer: RestEnvelope) =>
-  String(
-    readPath(answer, 'errorfromserver.response.message') ||
-      answer.msg ||
-      'Something went wrong, please try again.',
-  );
+/** Why a check does not go on. */
+export const wordsOf = (answer: RestEnvelope) =>
+  reasonOf(answer) ?? 'Something went wrong, please try again.';

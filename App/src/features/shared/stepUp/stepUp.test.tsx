@@ -11,10 +11,20 @@ import type { FinalPage, UseCase } from './check';
 import { initSecureAction } from './initSecureAction';
 
 const VERIFY = '/api/v1/secure-action/verify';
+const BANK_VERIFY = '/identity/lumeth/api/v1/lm-proxy/bank_account/verify';
 const stack = () => rootState()?.routes.map(({ name }) => name);
 const isAt = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
 const start = (useCase: UseCase, final: FinalPage, data?: object) =>
   act(() => initSecureAction(useCase, data as never, final));
+/** Types as soon as the page that asks for it is there. */
+async function typeOn(heading: string, keys: string) {
+  await screen.findByText(heading);
+  await typeKeys(keys);
+}
+const arrive = async (code: string) => {
+  await screen.findByText('Verify Mobile Number');
+  act(() => receiveSms(`${code} is your OTP`));
+};
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -25,50 +35,73 @@ afterEach(() => act(handleLogout));
 test('a withdrawal needs the PIN and an OTP, and happens once however often the OTP is sent', async () => {
   const withdraw = vi.fn(() => stack());
   await start('WITHDRAWAL', { callbackAction: withdraw }, { withdrawal_uuid: 'w1' });
-  await isAt('SECURE_ACTION_VERIFY_PIN');
-  await typeKeys('9999');
-  await screen.findByText('Incorrect PIN. 2 tries left');
+  await typeOn('Enter your PIN', '9999');
+  await screen.findByText('Incorrect PIN');
   await screen.findByText(/^2 Attempts Remaining/);
   await typeKeys('1234');
-  await isAt('SECURE_ACTION_VERIFY_MOBILE');
-
-  await typeKeys('000000');
+  await typeOn('Verify Mobile Number', '000000');
   fireEvent.click(screen.getByText('Verify OTP'));
   await screen.findByText('Incorrect OTP. 2 tries left');
   expect(withdraw).not.toHaveBeenCalled();
 
   // an answer that takes its time, while the user goes back and comes again
-  await sandbox.fault({ path: VERIFY, kind: 'delay', ms: 1500, times: 1 });
-  act(() => receiveSms('123456 is your OTP'));
+  const release = sandbox.hold(VERIFY);
+  await arrive('123456');
+  await arrive('123456');
   await waitFor(async () => expect(await sandbox.arrived(VERIFY)).toHaveLength(4));
   act(() => goBack());
   await typeKeys('1234');
-  await isAt('SECURE_ACTION_VERIFY_MOBILE');
-  act(() => {
-    receiveSms('123456 is your OTP');
-    receiveSms('123456 is your OTP');
-  });
   await waitFor(() => expect(withdraw).toHaveBeenCalled());
   // the pages of the check are closed by then
   expect(withdraw).toHaveReturnedWith(['DASHBOARD']);
-  await sleep(1500);
+  release();
+  await act(() => sleep(50));
   expect(withdraw).toHaveBeenCalledOnce();
-  expect(await sandbox.arrived(VERIFY)).toHaveLength(6);
+  expect(await sandbox.arrived(VERIFY)).toHaveLength(5);
 });
 
-test('whoever goes back while the last code is checked withdraws nothing', async () => {
-  const withdraw = vi.fn();
-  await start('WITHDRAWAL', { callbackAction: withdraw }, { withdrawal_uuid: 'w1' });
-  await isAt('SECURE_ACTION_VERIFY_PIN');
-  await typeKeys('1234');
-  await isAt('SECURE_ACTION_VERIFY_MOBILE');
-  await sandbox.fault({ path: VERIFY, kind: 'delay', ms: 300 });
-  act(() => receiveSms('123456 is your OTP'));
-  await waitFor(async () => expect(await sandbox.arrived(VERIFY)).toHaveLength(2));
-  act(() => goBack());
-  await sleep(500);
-  expect(withdraw).not.toHaveBeenCalled();
-  expect(currentRoute()?.name).toBe('SECURE_ACTION_VERIFY_PIN');
+const credited = { route: 'WITHDRAW', params: { title: 'Successful', message: 'The money is on its way' } };
+const typePin = () => typeOn('Enter your PIN', '1234');
+test.each([
+  ['WITHDRAWAL', {}, VERIFY, 'The money is on its way'],
+  [
+    'BANK_ACCOUNT_ADD',
+    { bank_account_number: '1230' },
+    BANK_VERIFY,
+    'Your bank account verification has been failed.',
+  ],
+  // this one is made by the page that follows
+  ['US_STOCKS_WITHDRAWAL', undefined, VERIFY, undefined],
+] as const)(
+  'whoever goes back while the last code of %s is checked is told what has happened all the same',
+  async (useCase, data, path, told) => {
+    await start(useCase, credited, data);
+    if (useCase === 'WITHDRAWAL') await typePin();
+    const isLastPin = useCase === 'US_STOCKS_WITHDRAWAL';
+    await screen.findByText(isLastPin ? 'Enter your PIN' : 'Verify Mobile Number');
+    const before = (await sandbox.arrived(path)).length;
+    const release = sandbox.hold(path);
+    await (isLastPin ? typePin() : arrive('123456'));
+    await waitFor(async () => expect(await sandbox.arrived(path)).toHaveLength(before + 1));
+    act(() => goBack());
+    const asked = (await sandbox.arrived('fetchPortfolioAPIv2')).length;
+    release();
+    if (told) await screen.findByText(told);
+    else await act(() => sleep(50));
+    // no page opens, and none of the check is left
+    expect(stack()).toEqual(['DASHBOARD']);
+    if (useCase === 'WITHDRAWAL')
+      await waitFor(async () => expect(await sandbox.arrived('fetchPortfolioAPIv2')).toHaveLength(asked + 1));
+  },
+);
+
+test('a withdrawal whose last answer is lost may have been made', async () => {
+  await start('WITHDRAWAL', credited, {});
+  await typePin();
+  await screen.findByText('Verify Mobile Number');
+  await sandbox.fault({ path: VERIFY, kind: 'drop', times: 1 });
+  await arrive('123456');
+  await screen.findByText('We could not confirm this. Please check before you try again');
 });
 
 test.each([
@@ -106,4 +139,13 @@ test('a check that cannot be started says so, and one that lacks its own texts t
   await start('MUTUAL_FUND_TRADE', final);
   await screen.findByText('Verify Mobile Number');
   expect(final.onStateChange.mock.calls).toEqual([['error'], ['success']]);
+
+  // the page that waits for the check hears of it wherever the user is
+  const release = sandbox.hold('/mf/api/v1/secure-action/init');
+  const begun = initSecureAction('MUTUAL_FUND_TRADE', undefined, final);
+  act(() => goBack());
+  release();
+  await act(() => begun);
+  expect(final.onStateChange).toHaveBeenCalledTimes(3);
+  expect(stack()).toEqual(['DASHBOARD']);
 });

@@ -1,35 +1,34 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFocused } from '@/core/react/focus';
 import { useSingleFlight } from '@/core/react/requests';
-import { setAuthPin, setIsAuthPinLoading } from '@/data/store/authReducer';
-import { store } from '@/data/store/store';
-import { useAppSelector } from '@/data/store/useAppSelector';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
 
-const clear = () => void store.dispatch(setAuthPin(''));
+const clear = () => put('authReducer', { authPin: '' });
 
 /** The dots of the PIN dance until it has settled. The entry is empty before, for the page that it may open, and after. */
 export async function whileChecking(check: () => unknown): Promise<void> {
   clear();
-  store.dispatch(setIsAuthPinLoading(true));
+  put('authReducer', { isAuthPinLoading: true });
   try {
     await check();
   } finally {
     clear();
-    store.dispatch(setIsAuthPinLoading(false));
+    put('authReducer', { isAuthPinLoading: false });
   }
 }
 
 /**
  * Hands over the PIN that is typed on the keypad of a layout as soon as it has four digits. All PIN pages share that
- * entry, and one may lie above another: only the page in front takes the PIN.
+ * entry, and one may lie above another: only the page in front takes the PIN. One that is not ready yet leaves it there.
  */
-export function usePinEntry(check: (pin: string) => unknown): void {
+export function usePinEntry(check: (pin: string) => unknown, isReady = true): void {
   const isFocused = useFocused();
-  const pin = useAppSelector(({ authReducer }) => authReducer.authPin);
+  const pin = useStore(({ authReducer }) => authReducer.authPin);
   const { run } = useSingleFlight(() => whileChecking(() => check(pin)));
   const submit = useEffectEvent(run);
   useEffect(() => {
-    if (isFocused && pin.length === 4) void submit();
-  }, [isFocused, pin]);
+    if (isFocused && isReady && pin.length === 4) void submit();
+  }, [isFocused, isReady, pin]);
   useEffect(() => (isFocused ? clear : undefined), [isFocused]);
 }

@@ -7,15 +7,16 @@ import type { Step } from './check';
 /** The step that a page of a check is for. A page that nobody opened for a check closes again. */
 export function useStep(page: string): Step | undefined {
   const step = useTicket('stepUp');
-  useFlow('stepUp');
+  const flow = step?.check.flow ?? 'stepUp';
+  useFlow(flow);
   useEffect(() => {
-    if (!step) return leaveFlow('stepUp');
+    if (!step) return leaveFlow(flow);
     const { useCase, final } = step.check;
     logService({
       name: `Secure Action ${page} Screen Shown`,
       tenant: final.asset,
       allProperties: { flow: useCase },
     });
-  }, [step, page]);
+  }, [step, flow, page]);
   return step;
 }

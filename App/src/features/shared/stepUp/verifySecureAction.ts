@@ -1,12 +1,14 @@
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
-import type { RestEnvelope } from '@/data/rest/envelope';
+import { Unconfirmed } from '@/data/graphql/outcomes';
+import { isSuccess, type RestEnvelope } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
+import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';
-import { handleInitSecureActionSuccess } from './nextStep';
-import { askForNewOtp, isSuccess, readAnswer, reasonOf, sendCode } from './requests';
+import { endUnseen, handleInitSecureActionSuccess, mayBeCarriedOut } from './nextStep';
+import { askForNewOtp, readAnswer, sendCode, wordsOf } from './requests';
 
 export interface Verdict {
   /** Another code must be typed. False also where this one could not be checked. */
@@ -31,7 +33,7 @@ function isAccepted(answer: RestEnvelope): boolean {
 function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): string {
   if (channel === 'PIN' && triesLeft === 0 && isLimit(answer))
     return 'Max number of retries exceeded, Please try Forgot PIN';
-  return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : reasonOf(answer);
+  return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : wordsOf(answer);
 }
 
 /**
@@ -47,27 +49,38 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
     isWrong: isInvalid(answer) || isLimit(answer),
     triesLeft: typeof left === 'number' ? left : undefined,
   };
-  // whoever has gone back does not want what the check guards
-  if (!isStillOurs() || !screen.isInFront()) return verdict;
+  if (!isStillOurs()) return verdict;
+  const { check } = step;
+  if (answer.isUnconfirmed && mayBeCarriedOut(check)) {
+    // it may have been the last code: then money is on its way
+    tellFailure(new Unconfirmed(answer));
+    return verdict;
+  }
+  if (!screen.isInFront()) {
+    // whoever has gone back does not want what the check guards, but may be too late
+    if (isAccepted(answer)) endUnseen(answer.data, check);
+    return verdict;
+  }
   if (!isAccepted(answer)) {
     showNotificationToast('error', refusalOf(answer, channel, left), true);
     return verdict;
   }
-  const { useCase, final } = step.check;
+  const { useCase, final } = check;
   logService({
     name: `Secure Action ${codeNames[channel]} Entered Successfully`,
     tenant: final.asset,
     allProperties: { flow: useCase, page: final.page },
   });
-  void attempt(() => handleInitSecureActionSuccess(answer.data, step.check, step.id));
+  void attempt(() => handleInitSecureActionSuccess(answer.data, check, step.id));
   return verdict;
 }
 
 /** Lets the backend send another OTP; false when it does not. */
 export async function reInitSecureAction(step: Step): Promise<boolean> {
   const answer = await askForNewOtp(step);
+  // an answer that only holds data is a yes, too
   const isSent = answer.success !== false && Boolean(answer.data);
   if (isSent) showNotificationToast('positive', 'OTP sent successfully!');
-  else showNotificationToast('error', reasonOf(answer), true);
+  else showNotificationToast('error', wordsOf(answer), true);
   return isSent;
 }

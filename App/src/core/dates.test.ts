@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { readDate } from './dates';
+
+test.each(['2024-01-05', '05/01/2024', '05-01-2024', '5 Jan 2024', 'Jan 5, 2024', 'January 5, 2024'])(
+  '%s is the fifth of January',
+  (text) => expect(readDate(text).format('YYYY-MM-DD')).toBe('2024-01-05'),
+);
+
+test('what is no date stays none', () => {
+  expect(['31/02/2024', '02/13/2024', 'Select', ''].some((text) => readDate(text).isValid())).toBe(false);
+});

@@ -1,0 +1,50 @@
+import { StillWaiting } from '@/core/async';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { errorsIn } from './errors';
+
+/** What `send` rejects with. */
+export class SendError extends Error {}
+
+/** The backend has done nothing. The message is what it says to the user; it may be empty. */
+export class Refused extends SendError {
+  /** The whole answer, where there is one. */
+  readonly answer: AnyRecord;
+  constructor(message: string, answer: AnyRecord = {}, cause?: unknown) {
+    super(message, { cause });
+    this.answer = answer;
+  }
+}
+
+/** The request never left the device. */
+export class NotSent extends SendError {}
+
+/** It may have been done or not: the user must look before he tries again. */
+export class Unconfirmed extends SendError {
+  /** The answer, when it is still to come. */
+  readonly late?: Promise<unknown>;
+  constructor(cause: unknown) {
+    super('no answer tells whether it was done', { cause });
+    if (cause instanceof StillWaiting) this.late = cause.late;
+  }
+}
+
+/** The refusal in an answer that says so by itself. */
+export const refusalIn = (answer: unknown) =>
+  isRecord(answer) && answer.success === false ? new Refused(textIn(answer), answer) : undefined;
+
+/** What an answer, or the body of a refused request, says to the user. */
+const textIn = (answer: unknown) => String(readPath(answer, 'msg') || readPath(answer, 'message') || '');
+
+const statusOf = (error: unknown) => Number(readPath(error, 'extensions.response.status'));
+
+/** What a failed request means for what it was to do. */
+export function outcomeOf(error: unknown, hasLeft: boolean) {
+  if (!hasLeft) return new NotSent('stopped on its way out', { cause: error });
+  const [first, ...others] = errorsIn(error);
+  const isRefusal = [first, ...others].every((each) => statusOf(each) >= 400 && statusOf(each) < 500);
+  if (!isRefusal) return new Unconfirmed(error);
+  // the page for the PIN says it all
+  const isLocked = statusOf(first) === 401;
+  const text = textIn(readPath(first, 'extensions.response.body')) || textIn(first);
+  return new Refused(isLocked ? '' : text, {}, error);
+}

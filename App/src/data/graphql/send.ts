@@ -1,0 +1,107 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities';
+import { type DocumentNode, Kind, OperationTypeNode } from 'graphql';
+import { awaited, StillWaiting } from '@/core/async';
+import { isOffline } from '@/core/platform/network';
+import { type AnyRecord, readPath } from '@/core/records';
+import { onSession } from '@/data/session/events';
+import { type CallArgs, forThisUser } from './ask';
+import { client } from './client';
+import { NotSent, outcomeOf, refusalIn, Unconfirmed } from './outcomes';
+import type { OperationContext } from './tenant';
+
+export interface SendOptions extends OperationContext {
+  /** The answer says in `success` whether it was done. */
+  tellsSuccess?: boolean;
+  /** Also done where the answer is null. */
+  mayBeEmpty?: boolean;
+}
+
+async function carryOut(operation: DocumentNode, variables: AnyRecord, options: SendOptions) {
+  const { tellsSuccess, mayBeEmpty, ...given } = options;
+  if (await isOffline()) throw new NotSent('the device is offline');
+  let hasLeft = false;
+  const leaves = () => {
+    hasLeft = true;
+  };
+  const context = { ...given, leaves, queryDeduplication: false };
+  const how = { variables, context, fetchPolicy: 'no-cache' } as const;
+  let answer: unknown;
+  try {
+    const { data } =
+      kindOf(operation) === OperationTypeNode.MUTATION
+        ? await client.mutate({ mutation: operation, ...how })
+        : await client.query({ query: operation, ...how });
+    [answer] = Object.values(data ?? {});
+  } catch (error) {
+    throw outcomeOf(error, hasLeft);
+  }
+  const refusal = tellsSuccess && refusalIn(answer);
+  if (refusal) throw refusal;
+  const isDone = tellsSuccess ? readPath(answer, 'success') === true : mayBeEmpty || answer != null;
+  if (!isDone) throw new Unconfirmed('the answer does not tell');
+  return answer;
+}
+
+const kindOf = (operation: DocumentNode) => operationIn(operation).operation;
+function operationIn(document: DocumentNode) {
+  const definition = getMainDefinition(document);
+  if (definition.kind !== Kind.OPERATION_DEFINITION) throw new Error('nothing to send');
+  return definition;
+}
+/** Some operations share a name, none a field. */
+export function fieldOf(operation: DocumentNode): string {
+  const [field] = operationIn(operation).selectionSet.selections;
+  return field?.kind === Kind.FIELD ? field.name.value : '';
+}
+
+interface Call {
+  what: string;
+  outcome: Promise<unknown>;
+}
+/** The newest call of each operation, while somebody waits for its outcome. */
+const newest = new Map<string, Call>();
+onSession('ended', () => newest.clear());
+
+const followed = new WeakSet<Promise<unknown>>();
+/**
+ * True once for each outcome. The presses of a double press have the same one, which is to be told and to lead on
+ * only once.
+ */
+export function isFirstToFollow(outcome: Promise<unknown>): boolean {
+  const isFirst = !followed.has(outcome);
+  followed.add(outcome);
+  return isFirst;
+}
+
+/**
+ * Sends what changes something at the backend, once, and answers with the value of the operation's one field. Rejects
+ * with `Refused`, `Unconfirmed` or `NotSent`, and with `SessionEnded` when the user has signed out meanwhile.
+ *
+ * A call that equals the newest one under way is a double press: it gets the same promise. Any other waits for its
+ * turn, so that the user's last choice is the last one at the backend, too. After 30 s the wait ends, for him and for
+ * those behind him, but the request goes on.
+ */
+export function send<D extends object, V>(
+  operation: TypedDocumentNode<D, V>,
+  ...[variables, options = {}]: CallArgs<V, SendOptions>
+): Promise<NonNullable<D[keyof D]>> {
+  const field = fieldOf(operation);
+  const what = canonicalStringify([variables ?? {}, options]);
+  const before = newest.get(field);
+  if (before?.what === what) return before.outcome as Promise<NonNullable<D[keyof D]>>;
+
+  const ours = forThisUser();
+  const turn = Promise.allSettled([before?.outcome]);
+  const work = ours(turn).then(() => ours(carryOut(operation, { ...variables }, options)));
+  const outcome = awaited(work).catch((error: unknown) => {
+    throw error instanceof StillWaiting ? new Unconfirmed(error) : error;
+  });
+  const call = { what, outcome };
+  newest.set(field, call);
+  const end = () => {
+    if (newest.get(field) === call) newest.delete(field);
+  };
+  outcome.then(end, end);
+  return outcome as Promise<NonNullable<D[keyof D]>>;
+}

@@ -1,0 +1,17 @@
+import { node } from '@/core/nodes';
+import { over, picture, row, type Samples } from '@/design-system/frame/samples';
+
+const framed = { width: 72, radius: 8, borderWidth: 1, borderColor: 'black03' } as const;
+
+export const samples: Samples = {
+  title: 'Image',
+  about: 'Keeps its place while it loads, and when it cannot be loaded.',
+  nodes: [
+    node('image', { src: picture('news_1'), alt: 'News', isFullWidth: true, aspectRatio: 2, radius: 16 }),
+    row(
+      ...(['cover', 'contain', 'stretch', 'center'] as const).map((resizeMode) =>
+        over(resizeMode, node('image', { ...framed, src: picture('news_2'), resizeMode })),
+      ),
+    ),
+  ],
+};

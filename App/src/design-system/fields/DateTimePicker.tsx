@@ -1,0 +1,101 @@
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { readDate } from '@/core/dates';
+import { own } from '@/core/records';
+import { widget } from '@/design-system/frame/widget';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type { DatePickerFormat, DatePickerMode, TextColour } from '@/design-system/theme/vocabulary';
+import {
+  boundsOf,
+  entriesOf,
+  type GivenDate,
+  isOffered,
+  type Part,
+  partsOf,
+  turned,
+  within,
+} from './dateWheels';
+import { Wheel, type WheelLook } from './Wheel';
+
+export interface DateTimePickerProps {
+  /** The wheels of a date: "dmy" has day, month and year. */
+  format?: DatePickerFormat;
+  mode?: DatePickerMode;
+  minDate?: GivenDate;
+  maxDate?: GivenDate;
+  /** Now when not given. Its owner keeps it, as with any field. */
+  selectedDate?: GivenDate;
+  /** Gets "2026-03-31", followed by "T09:30" where there is a time to choose. */
+  onDateChange?: (date: string) => void;
+  /** With entries here, one wheel over these texts takes the place of those of a date. */
+  customList?: readonly string[];
+  selectedItem?: string;
+  onCustomItemChange?: (text: string) => void;
+  /** A band behind the chosen text of a list. */
+  isShowSelectBackground?: boolean;
+  textColor?: TextColour;
+  textSize?: number;
+}
+
+/** Wheels on which a date, a time or one of several texts is chosen. */
+export const DateTimePicker = widget<DateTimePickerProps>(
+  'DateTimePicker',
+  {},
+  ({ customList = [], textColor = 'white', textSize = 20, ...props }) => {
+    const { text, card } = useTheme();
+    const look = { color: own(text, textColor) ?? text.white, size: textSize };
+    if (!customList.length) return <DateWheels {...props} look={look} />;
+    return (
+      <Wheel
+        {...look}
+        label={props.accessibilityLabel ?? 'Options'}
+        texts={customList}
+        index={Math.max(0, customList.indexOf(props.selectedItem ?? ''))}
+        onIndex={(index) => props.onCustomItemChange?.(customList[index]!)}
+        band={props.isShowSelectBackground ? card.black02 : undefined}
+      />
+    );
+  },
+);
+
+const labels = { date: 'Day', month: 'Month', year: 'Year', hour: 'Hour', minute: 'Minute' };
+
+interface DateWheelsProps extends Omit<DateTimePickerProps, 'customList'> {
+  look: WheelLook;
+}
+
+function DateWheels({ format = 'dmy', mode = 'date', minDate, maxDate, look, ...props }: DateWheelsProps) {
+  const [now] = useState(() => dayjs());
+  const bounds = boundsOf(minDate, maxDate);
+  const given = props.selectedDate ? readDate(props.selectedDate) : now;
+  const date = within(given.isValid() ? given : now, bounds);
+  const parts = partsOf(mode, format);
+  const day = useRef(date.date());
+
+  const turn = (part: Part, value: number, isOnWay: boolean) => {
+    // a wheel that passes February must not lose the 31st
+    if (!isOnWay || part === 'date') day.current = part === 'date' ? value : date.date();
+    const next = within(turned(turned(date, part, value), 'date', day.current), bounds);
+    props.onDateChange?.(next.format(mode === 'date' ? 'YYYY-MM-DD' : 'YYYY-MM-DDTHH:mm'));
+  };
+  return (
+    <View style={{ flexDirection: 'row' }}>
+      {parts.map((part) => {
+        const { values, texts } = entriesOf(part, bounds, parts.length > 3);
+        return (
+          <Wheel
+            key={part}
+            {...look}
+            label={labels[part]}
+            texts={texts}
+            index={values.indexOf(date.get(part))}
+            onIndex={(index, isOnWay) => turn(part, values[index]!, isOnWay)}
+            isOffered={(index) => isOffered(date, part, values[index]!, bounds)}
+            style={{ flex: part === 'month' && parts.length <= 3 ? 2 : 1 }}
+          />
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,161 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { widget } from '@/design-system/frame/widget';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type { CardColour } from '@/design-system/theme/vocabulary';
+import { adjustable } from './adjustable';
+import { placeOf, stopAt, stopsOf } from './stops';
+
+export interface InputRangeProps {
+  min: number;
+  max: number;
+  /** Between two values on which the handle can rest; without one it rests on any. */
+  step?: number;
+  /** Where the handle stands at first, and where it goes when this changes. */
+  value?: number;
+  /** The value in words, for a screen reader. */
+  valueText?: string;
+  /** Each new value while the handle moves. */
+  onSliderChange?: (value: number) => void;
+  /** The value on which it was let go. */
+  onDragEnd?: (value: number) => void;
+  barColor?: CardColour;
+  activeBarColor?: CardColour;
+  dotColor?: CardColour;
+  totalHeight?: number;
+  dotHeight?: number;
+  lineHeight?: number;
+}
+
+const TOUCH = 44;
+const RING = 2;
+const settling = { duration: 150 };
+
+/** A track with a handle that a finger, a mouse, the arrow keys and a screen reader move. */
+export const InputRange = widget<InputRangeProps>(
+  'InputRange',
+  { required: ['min', 'max'] },
+  ({ min, max, step, value = min, valueText, onSliderChange, onDragEnd, ...props }) => {
+    const { totalHeight = 24, dotHeight = 16, lineHeight = 5 } = props;
+    const { barColor = 'black08', activeBarColor = 'blue_secondary01', dotColor = 'white_white' } = props;
+    const { card } = useTheme();
+    const stops = stopsOf(min, max, step);
+    const [chosen, choose] = useState(value);
+    const [given, setGiven] = useState(value);
+    if (value !== given) {
+      setGiven(value);
+      choose(value);
+    }
+
+    const size = dotHeight + 2 * RING;
+    const width = useSharedValue(0);
+    /** From 0 to 1. While it is dragged it follows the finger, and then settles on the value. */
+    const place = useSharedValue(placeOf(chosen, stops));
+    const latest = useSharedValue(chosen);
+    const isHeld = useSharedValue(false);
+    const rest = placeOf(chosen, stops);
+    useEffect(() => {
+      if (isHeld.get()) return;
+      latest.set(chosen);
+      place.set(withTiming(rest, settling));
+    }, [chosen, rest, latest, place, isHeld]);
+
+    const report = (next: number) => {
+      choose(next);
+      onSliderChange?.(next);
+    };
+    const finish = (next: number) => onDragEnd?.(next);
+    /** Where on the handle it was taken; 0 for a drag that begins beside it. */
+    const grip = useSharedValue(0);
+    const moveTo = (x: number) => {
+      'worklet';
+      const room = Math.max(1, width.get() - size);
+      const at = Math.min(1, Math.max(0, (x - size / 2) / room));
+      place.set(at);
+      const next = stopAt(at, stops);
+      if (next === latest.get()) return;
+      latest.set(next);
+      scheduleOnRN(report, next);
+    };
+    const letGo = () => {
+      'worklet';
+      isHeld.set(false);
+      place.set(withTiming(placeOf(latest.get(), stops), settling));
+      scheduleOnRN(finish, latest.get());
+    };
+    const drag = Gesture.Pan()
+      // beside it the page is scrolled
+      .activeOffsetX([-4, 4])
+      .failOffsetY([-12, 12])
+      .onStart(({ x, translationX }) => {
+        const away = x - translationX - size / 2 - place.get() * (width.get() - size);
+        grip.set(Math.abs(away) < TOUCH / 2 ? away : 0);
+        isHeld.set(true);
+      })
+      .onUpdate(({ x }) => moveTo(x - grip.get()))
+      .onEnd(letGo);
+    const tap = Gesture.Tap()
+      .maxDistance(10)
+      .onEnd(({ x }) => {
+        moveTo(x);
+        letGo();
+      });
+
+    const handle = useAnimatedStyle(() => ({
+      transform: [{ translateX: place.get() * Math.max(0, width.get() - size) }],
+    }));
+    const fill = useAnimatedStyle(() => ({
+      width: place.get() * Math.max(0, width.get() - size) + size / 2,
+    }));
+    const line = { height: lineHeight, borderRadius: lineHeight / 2 };
+    return (
+      <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y">
+        <View
+          {...adjustable({
+            label: props.accessibilityLabel,
+            min,
+            max: stops.last,
+            now: chosen,
+            text: valueText,
+            step: stops.step || (stops.last - min) / 100,
+            next: 'ArrowUp',
+            onValue: (next) => {
+              const stop = stopAt(placeOf(next, stops), stops);
+              report(stop);
+              finish(stop);
+            },
+          })}
+          testID={props.testId}
+          onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+          style={{ height: totalHeight, justifyContent: 'center' }}
+        >
+          <View style={[styles.touch, { top: (totalHeight - TOUCH) / 2 }]} />
+          <View style={[line, { backgroundColor: card[barColor] }]} />
+          <Animated.View style={[line, styles.fill, { backgroundColor: card[activeBarColor] }, fill]} />
+          <Animated.View
+            style={[
+              styles.fill,
+              {
+                width: size,
+                height: size,
+                borderRadius: size / 2,
+                borderWidth: RING,
+                borderColor: card[activeBarColor],
+                backgroundColor: card[dotColor],
+              },
+              handle,
+            ]}
+          />
+        </View>
+      </GestureDetector>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  touch: { position: 'absolute', left: 0, right: 0, height: TOUCH },
+  fill: { position: 'absolute', left: 0 },
+});

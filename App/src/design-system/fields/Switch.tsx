@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { widget } from '@/design-system/frame/widget';
+import { radii } from '@/design-system/theme/sizes';
+import { space } from '@/design-system/theme/spacing';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { Choice } from './Choice';
+
+export interface SwitchProps {
+  isActive: boolean;
+  /** Its owner turns it on and off. */
+  onClick?: (event?: unknown) => unknown;
+  isDisabled?: boolean;
+  ballTestId?: string;
+}
+
+const OFF = 2;
+const ON = 18;
+
+/** Something that is on or off, and takes effect at once. */
+export const Switch = widget<SwitchProps>(
+  'Switch',
+  { required: ['isActive'] },
+  ({ isActive, onClick, isDisabled, testId, ballTestId, accessibilityLabel }) => {
+    const { tokens } = useTheme();
+    const track = isDisabled ? 'typography05.09' : isActive ? 'brand02.01' : 'typography01.05';
+    const left = useSharedValue(OFF);
+    useEffect(() => {
+      left.set(withTiming(isActive ? ON : OFF, { duration: 300 }));
+    }, [isActive, left]);
+    const slide = useAnimatedStyle(() => ({ transform: [{ translateX: left.get() }] }));
+    return (
+      <Choice
+        role="switch"
+        isSelected={isActive}
+        disabled={isDisabled}
+        onClick={onClick}
+        accessibilityLabel={accessibilityLabel}
+        testId={testId}
+        style={{ alignSelf: 'flex-start' }}
+      >
+        <View style={{ width: 32, height: space(4), borderRadius: radii.md, backgroundColor: tokens[track] }}>
+          <Animated.View
+            testID={ballTestId}
+            style={[
+              {
+                position: 'absolute',
+                top: space(0.5),
+                width: space(3),
+                height: space(3),
+                borderRadius: radii.xxl,
+                backgroundColor: tokens['typography03.05'],
+              },
+              slide,
+            ]}
+          />
+        </View>
+      </Choice>
+    );
+  },
+);

@@ -1,0 +1,49 @@
+import { calculatedENV } from '@/core/config/settings';
+import type { Page } from '@/core/layout';
+import { box, note, text } from '@/core/nodes';
+import type { AnyRecord } from '@/core/records';
+
+/** What the gallery shows of a widget: `Button.samples.ts` beside `Button.tsx` exports it as `samples`. */
+export interface Samples {
+  title: string;
+  about: string;
+  nodes: readonly Page[];
+  /** Entries of the component state that the widget reads. Those that the app has already stay as they are. */
+  state?: AnyRecord;
+  /** The gallery's page for it, when that is not its folder's. */
+  group?: string;
+  /** It covers the page, on which there is room for one theme only. */
+  isOverlay?: true;
+}
+
+/** Any action that shows that something was pressed. */
+export const press = {
+  onClick: { name: 'handleShowToast', params: { toastType: 'positive', message: 'Pressed' } },
+} as const;
+
+export const picture = (name: string) => `${calculatedENV('ASSET_URL')}/assets/${name}.png`;
+export const iconFile = (name: string) => `${calculatedENV('ASSET_URL')}/icons/general/png/${name}.png`;
+export const coinLogo = (name: string) => `${calculatedENV('ASSET_URL')}/icons/coins/${name}.svg`;
+
+/** The names in a table of looks, as the compiler knows them. */
+export const names = <T extends object>(table: T) => Object.keys(table) as `${keyof T & (string | number)}`[];
+
+export const row = (...nodes: Page[]) =>
+  box({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 }, ...nodes);
+
+/** A sample under its name. */
+export const named = (name: string, ...nodes: Page[]) =>
+  box({ gap: 8 }, note(name, { variant: 'label2' }), ...nodes);
+
+export const caption = (words: string) => text(words, { variant: 'tag', color: 'grey01_black04' });
+/** A small sample over its name. */
+export const over = (name: string, shown: Page) =>
+  box({ alignItems: 'center', gap: 4 }, shown, caption(name));
+
+/** A part of the page for what fills a screen. */
+export const screen = (height: number, body: Page) =>
+  box({ height, borderColor: 'black02', radius: 'md', isOverflowHidden: true }, body);
+
+/** Something to fill a container with. */
+export const tile = (words: string) =>
+  box({ color: 'black02_blue10', radius: 'md', p: 'sm' }, text(words, { variant: 'title3', weight: 700 }));

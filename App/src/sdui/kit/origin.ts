@@ -1,0 +1,25 @@
+import type { ThisScreen } from './thisScreen';
+
+/** Where an action comes from. It holds for all that begins in the same step. */
+interface Origin {
+  /** The page runs it by itself. Nobody has asked for it, so nobody is told that it failed. */
+  isByPage?: boolean;
+  /** The screen whose answer asks for it, when the user does not see that screen any more. */
+  unseen?: ThisScreen;
+}
+
+let current: Origin = {};
+export const origin = () => current;
+
+export function comingFrom<T>(next: Origin, work: () => T): T {
+  const before = current;
+  current = { ...before, ...next };
+  try {
+    return work();
+  } finally {
+    current = before;
+  }
+}
+
+/** Runs what a page does by itself: when it opens, when its time is over, or when a data hook has its answer. */
+export const byPage = <T>(work: () => T): T => comingFrom({ isByPage: true }, work);

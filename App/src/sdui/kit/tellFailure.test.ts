@@ -1,0 +1,106 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { readPath } from '@/core/records';
+import { GET_WATCHLIST, TOGGLE_WATCHLIST } from '@/data/catalogue/home';
+import { FETCH_PORTFOLIO } from '@/data/catalogue/portfolio';
+import { CREATE_TRADE } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
+import { handleLogout } from '@/data/session/session';
+import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { tellDone, tellFailure } from './tellFailure';
+
+const told: unknown[] = [];
+addToastHost((toast) => toast && told.push(toast.props?.title));
+
+const order = { depositCoin: 'inr', destinationCoin: 'btc', offerReferenceId: 'o1', depositCoinAmount: 100 };
+const buy = (depositCoinAmount = 100) =>
+  send(CREATE_TRADE, { ...order, depositCoinAmount }, { tellsSuccess: true }).then(
+    (answer) => tellDone(answer),
+    (error) => tellFailure(error),
+  );
+/** How many rupees the orders have cost in the end. */
+const spent = async () =>
+  100_000 - Number(readPath(await ask(FETCH_PORTFOLIO), 'portfolio_summary.inr_free_balance'));
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+  hideToast();
+  told.length = 0;
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
+const NOT_SENT = 'Nothing was sent. Please try again';
+const operation = 'createTrade';
+const offline = () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+/** When the access token has to be renewed. */
+const later = () => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 700_000 });
+const path = '/auth/api/v1/new_access_token';
+
+test.each([
+  ['nothing goes wrong', {}, 100, 'Order placed'],
+  ['the answer is lost', { kind: 'drop' }, 100, UNCONFIRMED],
+  ['the gateway gives up too early', { kind: 'fail', status: 504, acts: true }, 100, UNCONFIRMED],
+  ['the service is in trouble', { kind: 'status', status: 503 }, 0, UNCONFIRMED],
+  ['the answer is null', { kind: 'empty', acts: true }, 100, UNCONFIRMED],
+  [
+    'it is refused',
+    { kind: 'fail', status: 422, message: 'The market is closed' },
+    0,
+    'The market is closed',
+  ],
+  ['the access token is refused', { kind: 'fail', status: 401 }, 0, UNCONFIRMED],
+  ['the access token cannot be renewed', { kind: 'status', path, prepare: later }, 0, NOT_SENT],
+  ['the device is offline', { prepare: offline }, 0, NOT_SENT],
+])('an order when %s: done once at most, and what is told is true', async (_, spoilt, cost, text) => {
+  const { kind, prepare, ...fault }: { kind?: string; prepare?: () => unknown } = spoilt;
+  if (kind) await sandbox.fault({ operation, kind, ...fault });
+  prepare?.();
+  // a double press
+  await Promise.all([buy(), buy()]);
+  expect(told[0]).toBe(text);
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  // a refused token has locked the app
+  await signInForTest();
+  expect(await spent()).toBe(cost);
+});
+
+test('of choices in turn the last one holds at the backend, too', async () => {
+  await sandbox.fault({ operation: 'toggleWatchlist', kind: 'delay', ms: 60 });
+  const choose = (isDisabled: boolean) => send(TOGGLE_WATCHLIST, { symbol: 'doge', isDisabled });
+  await Promise.all([choose(false), choose(true), choose(false)]);
+  expect(readPath(await ask(GET_WATCHLIST, { params: {} }), 'symbolArray')).toContain('doge');
+});
+
+test('a wait ends after 30 s, but not the request: its late answer is told, and a new press is a new order', async () => {
+  await sandbox.fault({ operation, kind: 'delay', ms: 400, times: 1 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const order = buy();
+  while (!(await sandbox.arrived(operation)).length);
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  await order;
+  expect(told).toEqual([UNCONFIRMED]);
+  hideToast();
+  await buy();
+  hideToast();
+  await vi.waitFor(() => expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']));
+  expect(await spent()).toBe(200);
+});
+
+test('whoever signs out hears nothing of it, and what has not left stays', async () => {
+  await sandbox.fault({ operation, kind: 'delay', ms: 60 });
+  const orders = [buy(100), buy(200)];
+  await vi.waitFor(async () => expect(await sandbox.arrived(operation)).toHaveLength(1));
+  await handleLogout();
+  await Promise.all(orders);
+  expect(told).toEqual([]);
+  await signInForTest();
+  expect(await spent()).toBe(100);
+});

@@ -1,0 +1,30 @@
+import type { ActionDescriptor } from '@/core/layout';
+import { entries, setEntries } from '@/data/store/entries';
+import type { ReadEntry } from '@/data/store/useStore';
+import { byPage } from '@/sdui/kit/origin';
+import { runNext } from '@/sdui/kit/runAction';
+
+// Actions name the pages that are to load again, because what they show has changed, in two entries.
+
+const now: ReadEntry = (key) => entries()[key ?? ''];
+
+export function isReloadWanted(name: string, entry: ReadEntry = now): boolean {
+  const pages = entry('refetch_pages');
+  return !!name && (entry('refetch-page-name') === name || (Array.isArray(pages) && pages.includes(name)));
+}
+
+/** Takes one wish back: the page sees to it. */
+export function takeReload(name: string) {
+  const { refetch_pages: pages, 'refetch-page-name': newest } = entries();
+  setEntries({
+    ...(Array.isArray(pages) && { refetch_pages: pages.filter((_, i) => i !== pages.indexOf(name)) }),
+    ...(newest === name && { 'refetch-page-name': null, 'refetch-page-params': null }),
+  });
+}
+
+/** Runs what a page does first. Its wish to load again is none: it would do so without end. */
+export function startPage(name: string, actions: readonly ActionDescriptor[]) {
+  const isOld = isReloadWanted(name);
+  byPage(() => actions.forEach((action) => void runNext(action)));
+  while (!isOld && isReloadWanted(name)) takeReload(name);
+}

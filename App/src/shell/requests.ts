@@ -1,0 +1,13 @@
+import { calculatedENV } from '@/core/config/settings';
+import { fetchResponse } from '@/data/rest/fetchResponse';
+
+const ask = (path: string) =>
+  fetchResponse({ url: `${calculatedENV('SUPERAPP_BASE_URL')}/graphql/api/env/${path}` });
+
+/** The asset classes that have analytics accounts; none when the service does not tell. */
+export async function getAnalyticsKeys(): Promise<readonly unknown[]> {
+  const answer: unknown = await ask('get-analytics-keys');
+  return Array.isArray(answer) ? answer : [];
+}
+
+export const getLiveAdjustSDKTenant = () => ask('get-live-adjust-sdk-tenant');

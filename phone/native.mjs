@@ -1,0 +1,87 @@
+import { createRequire } from 'node:module';
+import { WebSocket } from 'ws';
+
+const versionOf = (name) => createRequire(import.meta.url)(`${name}/package.json`).version;
+
+export const SCREEN = { width: 360, height: 780 };
+
+/** Something native that answers as told, and does nothing whatever else it is asked. */
+export const silent = (answers) =>
+  new Proxy(answers, {
+    get(_, name) {
+      if (name in answers || typeof name !== 'string' || name === 'then') return answers[name];
+      answers[name] = name.endsWith('Async') ? async () => null : () => {};
+      return answers[name];
+    },
+  });
+
+/** What only other builds have, and the app would use. */
+const ABSENT = ['EXDevLauncher', 'ExpoGo', 'ExpoObserve', 'NativePerformanceCxx'];
+/** Modules by their names, each made when it is first asked for. */
+export const modulesFrom = (make) =>
+  new Proxy(
+    {},
+    {
+      get(made, name) {
+        if (!ABSENT.includes(name)) made[name] ??= silent(make(name));
+        return made[name];
+      },
+    },
+  );
+
+function webSockets(emit) {
+  const open = new Map();
+  return {
+    connect(url, protocols, _options, id) {
+      const socket = new WebSocket(url, protocols ?? []);
+      open.set(id, socket);
+      socket.on('open', () => emit('websocketOpen', { id, protocol: socket.protocol }));
+      socket.on('message', (data) => emit('websocketMessage', { id, type: 'text', data: String(data) }));
+      socket.on('close', (code, reason) => emit('websocketClosed', { id, code, reason: String(reason) }));
+      socket.on('error', ({ message }) => emit('websocketFailed', { id, message }));
+    },
+    send: (text, id) => open.get(id).send(text),
+    close: (code, reason, id) => open.get(id).close(code, reason),
+  };
+}
+
+/** The modules of React Native, and of packages that are made like them. */
+export function nativeModules(app, { emit, dom, worklets }) {
+  const [major, minor, patch] = versionOf('react-native').split('.').map(Number);
+  const screen = { ...SCREEN, scale: 3, fontScale: 1 };
+  const constants = {
+    DeviceInfo: { Dimensions: { window: screen, screen } },
+    PlatformConstants: { reactNativeVersion: { major, minor, patch }, Version: 35 },
+    SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
+  };
+  const stored = new Map();
+  const storage = silent({
+    getString: (key) => stored.get(key),
+    set: (key, text) => void stored.set(key, text),
+    remove: (key) => stored.delete(key),
+    clearAll: () => stored.clear(),
+  });
+  // packages that look for their native half among the globals
+  Object.assign(app, {
+    NitroModulesProxy: silent({
+      version: versionOf('react-native-nitro-modules'),
+      box: (value) => ({ REANIMATED_MAGIC_KEY: true, unbox: () => value }),
+      createHybridObject: () => silent({ createMMKV: () => storage }),
+    }),
+    _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated'),
+    _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
+  });
+  const answers = {
+    ImageLoader: { getSize: async () => [300, 200] },
+    IntentAndroid: { getInitialURL: async () => null, canOpenURL: async () => false },
+    NativeDOMCxx: dom,
+    NativeMicrotasksCxx: { queueMicrotask },
+    WebSocketModule: webSockets(emit),
+    WorkletsModule: {
+      installTurboModule() {
+        app.__workletsModuleProxy = worklets;
+      },
+    },
+  };
+  return modulesFrom((name) => ({ getConstants: () => constants[name] ?? {}, ...answers[name] }));
+}
