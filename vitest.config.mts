@@ -69,7 +69,9 @@ const assets = () => ({
 const cacheFollowsPackages = (): Plugin => ({
   name: 'cache-follows-packages',
   configureVitest({ experimental_defineCacheKeyGenerator: define }) {
-    define(({ environment }) => environment.depsOptimizer?.metadata.browserHash);
+    define(({ environment, sourceCode }) =>
+      // a file that is added changes what this one holds
+      !sourceCode.includes('import.meta.glob') && environment.depsOptimizer?.metadata.browserHash);
   },
 });
 
@@ -95,6 +97,7 @@ export default defineConfig({
     exclude: ['**/*.native.test.*'],
     // tests that run the whole app take their time on a busy machine
     testTimeout: 30_000,
+    hookTimeout: 30_000,
     globalSetup: './vitest.sandbox.ts',
     setupFiles: ['./vitest.setup.ts'],
     deps: {

@@ -1,4 +1,4 @@
-import { Text as NativeText, View } from 'react-native';
+import { Text as NativeText, StyleSheet, View } from 'react-native';
 import { fragment } from '@/core/layout';
 import type { CardProps } from '@/design-system/basics/Card';
 import { basics } from '@/design-system/basics/fragment';
@@ -7,21 +7,25 @@ import { widget } from '@/design-system/frame/widget';
 import { layoutStyle } from '@/design-system/theme/layoutStyle';
 import { marginStyle } from '@/design-system/theme/spacing';
 import { makeSurfaceStyle } from '@/design-system/theme/surfaceStyle';
-import { makeTextStyle } from '@/design-system/theme/textStyle';
+import { textStyle } from '@/design-system/theme/textStyle';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { install } from '@/sdui/kit/registries';
 import type { Figure } from './figure';
 import { compare, draw } from './harness';
 import { byEngine } from './rows';
 
-/** The baseline: text and card as they would be if each made its look for itself. */
+const headingLevel = (name = '') => Number(/^h(?:eader)?([1-6])$/.exec(name)?.[1]);
+
+/** The baseline: text and card as they were when each made its look for itself. */
 const Text = widget<TextProps>(
   'Text',
   { required: ['children'] },
-  ({ children, variant, weight = 400, color, ...props }) => {
+  ({ children, variant = 'title2', weight = 400, color = 'white', ...props }) => {
     const { theme } = useTheme();
+    const level = headingLevel(props.renderAs) || headingLevel(variant);
     return (
       <NativeText
+        {...(level && { role: 'heading', 'aria-level': level })}
         allowFontScaling={false}
         accessible={props.isAccessible}
         accessibilityLabel={props.accessibilityLabel}
@@ -29,11 +33,12 @@ const Text = widget<TextProps>(
         ellipsizeMode={props.ellipsizeMode}
         testID={props.testId}
         style={{
-          ...makeTextStyle({ variant, weight, color }, theme),
+          ...textStyle({ variant, weight, color }, theme),
           ...marginStyle(props),
           textAlign: props.textAlign,
-          opacity: props.opac,
-          flexShrink: props.flexShrink,
+          textDecorationLine: props.isStrikeThrough ? 'line-through' : undefined,
+          opacity: props.opac || undefined,
+          flexShrink: props.flexShrink || undefined,
         }}
       >
         {children}
@@ -41,18 +46,16 @@ const Text = widget<TextProps>(
     );
   },
 );
-const Card = widget<CardProps>('Card', {}, ({ children, ...props }) => {
+const Card = widget<CardProps>('Card', {}, (props) => {
   const { theme } = useTheme();
-  return (
-    <View
-      accessibilityLabel={props.accessibilityLabel}
-      onLayout={props.onLayout}
-      testID={props.testId}
-      style={[makeSurfaceStyle(props, theme), layoutStyle(props, 'card'), props.style]}
-    >
-      {children}
-    </View>
-  );
+  const view = {
+    style: [makeSurfaceStyle(props, theme), StyleSheet.flatten(layoutStyle(props, 'card')), props.style],
+    onLayout: props.onLayout,
+    testID: props.testId,
+    accessibilityLabel: props.accessibilityLabel,
+    role: props.role,
+  };
+  return <View {...view}>{props.children}</View>;
 });
 const singly = fragment({ components: { cardContainer: () => Card, text: () => Text } });
 

@@ -1,8 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { firstScreen } from './firstScreen';
+import { form } from './form';
 import { Stage } from './harness';
 import { largePage } from './largePage';
 import { liveRows } from './liveRows';
+import { longList } from './longList';
 import { sharedLooks } from './looks';
 import { renderedRows } from './rows';
 import { framedTexts } from './texts';
@@ -10,5 +12,5 @@ import { framedTexts } from './texts';
 registerRootComponent(Stage);
 /** `npm run bench` calls each of them, on a page that it has just loaded. */
 Object.assign(globalThis, {
-  figures: { framedTexts, renderedRows, sharedLooks, largePage, firstScreen, liveRows },
+  figures: { framedTexts, renderedRows, sharedLooks, largePage, firstScreen, form, liveRows, longList },
 });

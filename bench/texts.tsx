@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Text as NativeText } from 'react-native';
 import { Text, type TextProps } from '@/design-system/basics/Text';
+import { madeOnce } from '@/design-system/theme/madeOnce';
 import { marginStyle } from '@/design-system/theme/spacing';
 import { textStyle } from '@/design-system/theme/textStyle';
 import type { Figure } from './figure';
@@ -12,7 +13,10 @@ type Props = TextProps & { children: string };
 const Bare = ({ children, variant, weight, color, ...margins }: Props) => (
   <NativeText
     allowFontScaling={false}
-    style={{ ...textStyle({ variant, weight, color }, 'dark'), ...marginStyle(margins) }}
+    style={madeOnce(`bare ${variant} ${weight} ${color} ${margins.mt}`, () => ({
+      ...textStyle({ variant, weight, color }, 'dark'),
+      ...marginStyle(margins),
+    }))}
   >
     {children}
   </NativeText>

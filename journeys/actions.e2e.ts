@@ -157,16 +157,16 @@ test('each way to another page leads there, and back to where the user was', asy
   await back();
 
   await press('My orders');
-  await sees('These are open');
+  await sees('Waits for its price');
   await keep(page, 'actions-orders');
   await press('Matched');
   await page.getByRole('tab', { name: 'Done' }).locator('visible=true').click();
-  await sees('These are done');
+  await sees('0.01 BTC bought');
   await press('Funds that I have sold');
-  await sees('These are done');
-  assert.equal(arrived('getOrdersOfTab').length, 2);
+  await sees('210.5 units sold');
+  const asked = arrived('getFundOrders').length;
   await pull();
-  await until(() => arrived('getOrdersOfTab').length > 2);
+  await until(() => arrived('getFundOrders').length > asked);
   await back();
   await press('Exit load');
   await press('Open my wallet');
@@ -207,8 +207,6 @@ test('what leaves the app arrives whole, and what comes in stays in its folder',
   assert.match(file.suggestedFilename(), /^tax_\d\d-\d\d-\d{4}\.json$/);
   assert.ok((await readFile(await file.path())).length);
   await sees('Downloaded Successfully');
-  await press('Contract note');
-  await sees('There is no file to download');
   await press('Call us');
   await sees('+91 12345 67890');
   isQuiet();

@@ -30,6 +30,13 @@ test('one coin, with everything that the engine does by itself, from the price t
   );
   await press('₹5,000');
   assert.equal(await amount.inputValue(), '5,000');
+  // a digit is corrected where it stands
+  await amount.click();
+  for (const key of ['End', 'ArrowLeft', 'ArrowLeft', 'Backspace', '3', 'e']) await page.keyboard.press(key);
+  assert.equal(await amount.inputValue(), '5,300');
+  await page.keyboard.press('ControlOrMeta+A');
+  await page.keyboard.insertText('₹1,23,456.70');
+  assert.equal(await amount.inputValue(), '1,23,456.70');
   await amount.fill('200000');
   await sees('You can buy for ₹1,00,000 at most');
   await sees(/^0\.0\d+ BTC$/);
@@ -37,16 +44,18 @@ test('one coin, with everything that the engine does by itself, from the price t
   await sees('Buying and selling');
   await keep(page, 'engine-amount');
 
-  await press('Other amount');
-  await sees('How much?');
+  // only an amount that can be bought for leads on, and what is bought is what was typed
+  const next = page.getByRole('button', { name: 'Check your order' }).locator('visible=true');
+  assert.equal(await next.isDisabled(), true);
   await amount.fill('2,500');
-  await keep(page, 'engine-order-pad');
   await press('Check your order');
+  await sees('You pay');
+  await keep(page, 'engine-order');
   await press('Buy for ₹2,500');
-  await sees('Bitcoin bought');
+  await sees(/^0\.000\d+ BTC bought for ₹2,500\.00$/);
   await keep(page, 'engine-ordered');
   const holding = arrived('getCoinHolding').length;
-  for (const title of ['Check your order', 'How much?', 'Your coins']) {
+  for (const title of ['You pay', 'Your coins']) {
     await page.goBack();
     await sees(title);
   }

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
 test('a wallet whose prices, search, forms and payments live by what the server describes', async () => {
@@ -27,7 +28,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await press('Pay from my bank');
   await sees('Your bank is being asked');
   await keep(page, 'hooks-payment');
-  await sees('₹50,000.00');
+  await sees('Paid');
   const asked = arrived('getPaymentProgress').length;
 
   // prices move, and nobody subscribes anew for that
@@ -66,12 +67,16 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await sees('The voucher is yours');
 
   await press('50%');
-  assert.equal(await field('Amount to withdraw').inputValue(), '50,000');
+  // half of all that is in the wallet since the payment
+  assert.equal(await field('Amount to withdraw').inputValue(), '75,000');
   await press('Withdraw');
   await keep(page, 'hooks-withdrawal');
   await press('Confirm');
   await sees(/^Enter the secure PIN/);
-  const [check] = arrived('/api/v2/secure-action/init');
-  assert.equal(check?.args.use_case, 'WITHDRAWAL');
+  await page.keyboard.type(RETURNING.pin);
+  await sees('Verify Mobile Number');
+  await page.keyboard.type(OTP);
+  await press('Verify OTP');
+  await sees('₹75,000 is on its way to your bank account.');
   isQuiet();
 });

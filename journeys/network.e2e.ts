@@ -16,8 +16,9 @@ async function openCoin(): Promise<Journey> {
 }
 
 test('an order is sent once, whatever becomes of its answer', async () => {
-  const { page, context, server, until, arrived } = await openCoin();
-  const buy = page.getByRole('button', { name: 'Buy for ₹500' });
+  const { page, context, server, press, sees, until, arrived } = await openCoin();
+  await press('Check your order');
+  const buy = page.getByRole('button', { name: 'Buy for ₹1,000' });
   const order = { operation: 'createOrderV2', times: 1 };
 
   const troubles: Partial<Fault>[] = [
@@ -43,7 +44,7 @@ test('an order is sent once, whatever becomes of its answer', async () => {
   await buy.click();
   await buy.click({ force: true });
   server.world.disconnect();
-  await page.getByText('Bitcoin bought').waitFor();
+  await sees(/BTC bought for ₹1,000\.00$/);
   await until(() => arrived('fetchAllCoinPrices').length > feeds);
   assert.equal(arrived('createOrderV2').length, troubles.length + 1);
 });

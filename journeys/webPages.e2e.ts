@@ -25,7 +25,9 @@ test('web pages open inside the app and lead back into it, and no link brings a 
   await web.getByText('A blockchain is a list of records').waitFor();
   await keep(page, 'web-page');
 
-  await follow('javascript:alert(1)');
-  await home.waitFor();
-  assert.equal(await page.locator('iframe').count(), 0);
+  for (const address of ['javascript:alert(1)', 'https://%']) {
+    await follow(address);
+    await home.waitFor();
+    assert.equal(await page.locator('iframe').count(), 0);
+  }
 });

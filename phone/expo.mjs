@@ -31,6 +31,10 @@ export function expoCore() {
       return this.response;
     }
   }
+  class VideoPlayer extends expo.SharedObject {
+    play() {}
+    pause() {}
+  }
   const answers = {
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalAuthentication: {
@@ -45,6 +49,7 @@ export function expoCore() {
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },
+    ExpoVideo: { VideoPlayer },
   };
   return {
     ...expo,

@@ -18,13 +18,29 @@ export const line = (label: string, value: string) =>
 export const section = (title: string, ...nodes: Page[]) =>
   box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
 
-export const header = (title: string, ...pictures: Page[]): Page =>
+const header = (title: string, pictures: readonly Page[]) =>
   box(
-    { flexDirection: 'row', alignItems: 'center', gap: 12, p: 'sm' },
+    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
     backArrow,
     ...pictures,
     text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
   );
+
+type WholePage = { components: readonly Page[]; pageAttributes: Readonly<Record<string, unknown>> };
+
+/** A page under a back arrow and its title, which stay. It scrolls, with 16 pixels at both sides. */
+export const page = (title: string, ...nodes: readonly Page[]): WholePage => pictured(title, [], ...nodes);
+/** The same with pictures in front of the title. */
+export const pictured = (title: string, pictures: readonly Page[], ...nodes: readonly Page[]): WholePage => ({
+  pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
+  components: [header(title, pictures), ...nodes],
+});
+/** The page with a part that stays at its lower edge. */
+export const withFooter = ({ pageAttributes, components }: WholePage, footer: Page): WholePage => ({
+  pageAttributes: { ...pageAttributes, stickyFooterIndex: 1 },
+  components: [...components, footer],
+});
+
 /** What came of it, for a page of its own. */
 export const outcome = (title: string, ...nodes: Page[]) =>
   box(
@@ -43,10 +59,13 @@ export const stored = (path: string, look?: AttributesOf<'realtimeText'>) =>
 export const live = (entry: string, look?: AttributesOf<'realtimeText'>) =>
   stored(`localState.componentState.${entry}`, look);
 
-export const pill = (label: string, onClick: ActionRequest, look?: AttributesOf<'pills'>): Page => ({
-  ...node('pills', { label, variant: 'quaternary', ...look, actions: { onClick } }),
-  uid: label,
-});
+/** Where nodes may come, go or change places, each needs a name that stays. */
+export const keyed = (uid: string, node: Page): Page => ({ ...node, uid });
+
+/** With its own fill, which is that of a tile in the dark, a pill would look like a mere text there. */
+const pillBgColor = { dark: '#282b39' };
+export const pill = (label: string, onClick: ActionRequest, look?: AttributesOf<'pills'>) =>
+  node('pills', { label, variant: 'quaternary', pillBgColor, ...look, actions: { onClick } });
 
 export const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
 
@@ -96,22 +115,56 @@ export const amountField = (look: AttributesOf<'input'>) =>
     placeholder: 'Amount',
     ...look,
   });
+/** The same for the amount in an entry, which it checks. What is wrong with it stands below. */
+export const checkedAmount = (entry: string, validations: Readonly<Record<string, unknown>>) =>
+  box(
+    { gap: 4 },
+    {
+      ...fed(
+        'form_textInput_main',
+        amountField({
+          isValueFormatted: true,
+          actions: {
+            onChange: {
+              name: 'onInputChangeV2',
+              params: {
+                inputType: 'number',
+                stateIdentifier: entry,
+                shouldNotUseAvoidKeyboardInput: true,
+                currencyFormatting: { currency: 'INR', precision: 2 },
+                validations,
+              },
+            },
+          },
+        }),
+      ),
+      stateIdentifier: entry,
+    },
+    live(`${entry}.error`, { variant: 'label2', color: 'error' }),
+  );
+/** A button that is off until there is an amount in the entry, and nothing wrong with it. */
+export const whenAmountIsFine = (entry: string, node: Page) =>
+  fed('updateAttributes_main', node, {
+    condition: { identifiers: [entry], success: { disabled: false }, failure: { disabled: true } },
+  });
 
-/** A pill that looks chosen while the entry has this value. */
-export const chosenBy = (entry: string, value: unknown, node: Page, look?: AttributesOf<'pills'>): Page =>
-  fed('math_expression_main', {
-    ...node,
-    attributes: {
-      ...node.attributes,
-      variant: 'quinary',
-      isBorder: true,
-      ...look,
+/** A pill that looks chosen while the entry has this value, which a press gives it unless something else is to happen. */
+export const choice = (
+  entry: string,
+  value: unknown,
+  label = String(value),
+  onClick: ActionRequest = set({ [entry]: value }),
+) =>
+  fed(
+    'math_expression_main',
+    pill(label, onClick, {
+      variant: 'secondary',
       operation: 'equal',
       identifiers: { value: entry, compareToValue: value },
       success: { isActive: true },
       failure: { isActive: false },
-    },
-  });
+    }),
+  );
 
 export const initialState = (entries: Record<string, unknown>) =>
   node('reduxInitialState', {
@@ -120,13 +173,16 @@ export const initialState = (entries: Record<string, unknown>) =>
   });
 
 /** Rises over the page while its entry says so. */
-export const sheet = (entry: string, title: string, ...nodes: Page[]): Page =>
-  fed('math_expression_main', {
-    type: 'bottomSheet',
-    uid: entry,
-    attributes: { updateProps: { isVisible: entry }, actions: { onClose: set({ [entry]: false }) } },
-    subComponents: [text(title, { variant: 'header3', weight: 700, mb: 'sm' }), ...nodes],
-  });
+export const sheet = (entry: string, title: string, ...nodes: Page[]) =>
+  fed(
+    'math_expression_main',
+    node(
+      'bottomSheet',
+      { updateProps: { isVisible: entry }, actions: { onClose: set({ [entry]: false }) } },
+      text(title, { variant: 'header3', weight: 700, mb: 'sm' }),
+      ...nodes,
+    ),
+  );
 
 /** A sheet that explains something, and a button that closes it. */
 export const notice = (title: string, words: string, close: string): readonly Page[] => [

@@ -64,6 +64,34 @@ test('who buys coins has not gained what they cost', async () => {
   assert.ok(Math.abs((await today()) - before) < 100);
 });
 
+test('a payment reaches the wallet once, however often it is asked for', async () => {
+  const { headers } = await signIn();
+  const { body } = await verifyPin(RETURNING.pin, headers);
+  const caller = { 'X-Auth-Key': body.data.access_token };
+  const ask = (isInitialCall: boolean) =>
+    graphql(
+      `{ getPaymentProgress(params: { isInitialCall: ${isInitialCall}, amount: { value: "1,500" } }) }`,
+      caller,
+    );
+  for (const isInitialCall of [true, false, false, false, false, false]) await ask(isInitialCall);
+  const { fetchPortfolioAPIv2 } = (await graphql('{ fetchPortfolioAPIv2 }', caller)).body.data;
+  assert.equal(fetchPortfolioAPIv2.portfolio_summary.inr_free_balance, 101_500);
+});
+
+test('a receipt tells of an order that there is, and of no other', async () => {
+  const { headers } = await signIn();
+  const { body } = await verifyPin(RETURNING.pin, headers);
+  const caller = { 'X-Auth-Key': body.data.access_token };
+  const order = 'mutation { createTrade(destinationCoin: "btc", depositCoinAmount: 100) }';
+  const { order_id } = (await graphql(order, caller)).body.data.createTrade.data;
+  const receipt = async (id: string) => {
+    const page = await graphql(`{ fetchDynamicLayout(page: "RECEIPT", params: { order: "${id}" }) }`, caller);
+    return JSON.stringify(page.body.data.fetchDynamicLayout.components);
+  };
+  assert.match(await receipt(order_id), /circled_check.*0\.0000\d+ BTC bought for ₹100\.00/);
+  assert.doesNotMatch(await receipt('gone'), /circled_check/);
+});
+
 test('a new number signs up and chooses a PIN', async () => {
   const { hasPin, headers } = await signIn('9000000001');
   assert.equal(hasPin, false);

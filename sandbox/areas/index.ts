@@ -1,4 +1,5 @@
 import type { Area } from '../server/area';
+import { listOfPages } from '../server/missingPage';
 import { auth } from './auth/answers';
 import { engagement } from './engagement/answers';
 import { engine } from './engine/answers';
@@ -41,5 +42,6 @@ function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {
 export const operations = entries('operations');
 export const feeds = entries('feeds');
 export const rest = entries('rest');
-export const pages = entries('pages');
+const laidOut = entries('pages');
+export const pages: typeof laidOut = { ...laidOut, PAGES: listOfPages(Object.keys(laidOut)) };
 export const documents = entries('documents');

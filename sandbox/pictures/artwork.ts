@@ -29,8 +29,8 @@ function pick<T>(name: string, list: readonly T[]): T {
 
 /** The colour of gain or loss, where the name speaks of it. */
 function mood(name: string): string | undefined {
-  const word = /(?:^|_)(red|down|error|wrong|green|up|success)(?![a-z])/.exec(name)?.[1];
-  return word && (/green|up|success/.test(word) ? '#54A336' : '#EF2047');
+  const word = /(?:^|_)(red|down|error|wrong|negative|green|up|success|positive)(?![a-z])/.exec(name)?.[1];
+  return word && (/green|up|success|positive/.test(word) ? '#54A336' : '#EF2047');
 }
 
 const between = (seed: string, from: number, to: number) => from + chance(seed) * (to - from);
@@ -157,10 +157,49 @@ async function spot(name: string, isLight: boolean): Promise<string> {
       stroke-linejoin="round">${await subjectOf(name)}</g>${confetti.join('')}</svg>`;
 }
 
+/** Stands for figures that the user hides. */
+const dots = (_: string, isLight: boolean) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 138 32">${[0, 1, 2, 3, 4, 5]
+    .map((i) => `<circle cx="${8 + i * 17}" cy="16" r="5" fill="${isLight ? '#A4A5AB' : '#5F626C'}"/>`)
+    .join('')}</svg>`;
+
+/** A price that ends higher or lower than it began, in the lower half of a wide picture. */
+function course(name: string): string {
+  const colour = mood(name) ?? '#514ED8';
+  const line = /down/.test(name)
+    ? 'M0 34C40 38 52 56 84 50S128 42 150 58S192 70 214 64S246 82 270 86'
+    : 'M0 88C40 84 52 66 84 70S128 78 150 62S192 50 214 56S246 38 270 34';
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 270 100"><linearGradient id="fade">
+    <stop stop-color="${colour}" stop-opacity="0"/><stop offset="1" stop-color="${colour}" stop-opacity="0.25"/></linearGradient>
+    <linearGradient id="line"><stop stop-color="${colour}" stop-opacity="0"/><stop offset="1" stop-color="${colour}" stop-opacity="0.6"/></linearGradient>
+    <path d="${line}V100H0Z" fill="url(#fade)"/>
+    <path d="${line}" fill="none" stroke="url(#line)" stroke-width="2"/></svg>`;
+}
+
+/** Squared paper in the colour of gain or loss. */
+function paper(name: string): string {
+  const lines = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => `M${i * 16} 0V120M0 ${i * 16}H128`).join('');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 128 120">
+    <rect width="128" height="120" fill="${mood(name)}" fill-opacity="0.12"/>
+    <path d="${lines}" stroke="${mood(name)}" stroke-opacity="0.25"/></svg>`;
+}
+
+/** Rings that a corner cuts off. */
+const corner = () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g fill="none" stroke="#8583E4" stroke-width="10">${[
+    25, 50, 75,
+  ]
+    .map((radius, i) => `<circle cx="100" cy="100" r="${radius}" stroke-opacity="${0.35 - i * 0.1}"/>`)
+    .join('')}</g></svg>`;
+
 type Draw = (name: string, isLight: boolean) => string | Promise<string | undefined>;
 
 /** What kind of picture a name asks for, and its width; the first that fits. */
 const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = [
+  [/^holdings_hidden/, 414, dots],
+  [/^indices_graph/, 810, course],
+  [/_bg_grid/, 256, paper],
+  [/_slice$|_circle$/, 255, corner],
   [/logo/, 400, (_, isLight) => icon('orvanta_logo', isLight)],
   [/_icon/, 144, (_, isLight) => icon('ie_symbol_grey', isLight)],
   [/gradient|background|_bg/i, 400, fade],

@@ -64,6 +64,7 @@ const SHAPES: Readonly<Record<string, string>> = {
   filter: 'sliders-horizontal',
   game_tick: 'check',
   general: 'layout-grid',
+  hide_eye: 'eye-off',
   home: 'house',
   id: 'id-card',
   ie_symbol: 'chart-candlestick',
@@ -115,6 +116,7 @@ const SHAPES: Readonly<Record<string, string>> = {
   trade: 'arrow-right-left',
   trusted_brand: 'badge-check',
   twitter: 'bird',
+  unhide_eye: 'eye',
   unmute: 'volume-2',
   up_arrow: 'arrow-up',
   up_arrow_on_line: 'arrow-up-to-line',
@@ -133,7 +135,7 @@ const SHAPES: Readonly<Record<string, string>> = {
 const SOLID = new Set(['star_filled', 'triangle', 'up_triangle', 'down_triangle']);
 
 const letters = (text: string) =>
-  `<rect x="3" y="3" width="18" height="18" rx="4"/><text x="12" y="16.3" text-anchor="middle" font-family="Poppins"
+  `<rect x="3" y="3" width="18" height="18" rx="4"/><text x="12" y="16.3" text-anchor="middle" font-family="Figtree"
     font-weight="700" font-size="12" fill="currentColor" stroke="none">${text}</text>`;
 
 /** Drawings of our own, for what the icon set lacks. */

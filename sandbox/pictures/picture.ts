@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { Content } from '../server/area';
 import { artwork } from './artwork';
 import { coinPicture } from './coins';
@@ -24,6 +26,15 @@ const KINDS: readonly [
   ],
   [/^\/public\/coins\/(\w+)\.png$/, async (name) => png(await coinPicture(name.toLowerCase()), 192)],
   [/^\/halcyra-static-assets\/(?:assets|icons\/ie)\/([\w-]+?)(_light)?\.(?:png|jpg)$/, artwork],
+  // one film and one animation under every name
+  [
+    /^\/halcyra-static-assets\/assets\/([\w-]+)\.mp4$/,
+    async () => new Content('video/mp4', await readFile(join(import.meta.dirname, 'film.mp4'))),
+  ],
+  [
+    /^\/halcyra-static-assets\/assets\/([\w-]+)\.json$/,
+    async () => new Content('application/json', await readFile('assets/pulse.json')),
+  ],
 ];
 
 const drawn = new Map<string, Promise<Content | undefined>>();

@@ -4,8 +4,8 @@ import { Resvg, type ResvgRenderOptions, renderAsync } from '@resvg/resvg-js';
 const { resolve } = createRequire(import.meta.url);
 const FONT: ResvgRenderOptions['font'] = {
   loadSystemFonts: false,
-  fontFiles: [resolve('@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf')],
-  defaultFontFamily: 'Poppins',
+  fontFiles: [resolve('@expo-google-fonts/figtree/800ExtraBold/Figtree_800ExtraBold.ttf')],
+  defaultFontFamily: 'Figtree',
 };
 
 export async function toPng(svg: string, width: number): Promise<Uint8Array> {

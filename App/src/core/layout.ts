@@ -193,7 +193,17 @@ type Names<F extends readonly Fragment[], K extends keyof Fragment> = F[number] 
     ? keyof T & string
     : never
   : never;
-export type ActionNames<F extends readonly Fragment[]> = Names<F, 'actions'>;
+/** What every action is asked with, by its name. */
+export type Actions<F extends readonly Fragment[]> = {
+  [K in Names<F, 'actions'>]: RequestOf<Extract<F[number], Having<'actions', K>>['actions'][K]>;
+};
+type RequestOf<A> = A extends { run: infer R }
+  ? RequestOf<R>
+  : A extends (...given: infer G) => unknown
+    ? G extends readonly [infer Request, ...unknown[]]
+      ? Request
+      : { params: CommonParams }
+    : never;
 /** The properties of every widget, by layout type. */
 export type Widgets<F extends readonly Fragment[]> = {
   [K in Names<F, 'components'>]: PropsOf<Extract<F[number], Having<'components', K>>['components'][K]>;
@@ -212,21 +222,33 @@ type PropsOf<L> = L extends () => (props: infer P) => unknown ? P : AnyRecord;
 export interface Registry {}
 type Known = Registry extends { components: infer W } ? W : Record<string, AnyRecord>;
 export type ComponentKey = keyof Known & string;
-export type ActionName = Registry extends { actions: infer K } ? K : string;
+type KnownActions = Registry extends { actions: infer A } ? A : Record<string, AnyRecord>;
+export type ActionName = keyof KnownActions & string;
 type KnownHooks = Registry extends { hooks: infer H } ? H : Record<string, AnyRecord>;
 export type HookName = keyof KnownHooks & string;
 export type DetailsFor<H extends HookName> = KnownHooks[H];
 
-export interface ActionRequest extends ActionDescriptor {
-  name: ActionName;
+/** What may stand beside the name of any action. */
+interface Beside extends Pick<ActionDescriptor, 'eventDetails' | 'page' | 'queryMutationParams' | 'tenant'> {
+  /** Entries of a form, which its button sends along. */
+  stateIdentifier?: readonly string[];
 }
+type Asked<R> = { [K in keyof R]?: K extends 'params' ? Partial<R[K]> : R[K] };
+type Requests = {
+  [N in ActionName]: { name: N } & Asked<KnownActions[N]> & Omit<Beside, keyof KnownActions[N]>;
+};
+/** What an action is asked with in a layout that is written in code, where it may be a function, too. */
+export type ActionRequest =
+  Requests[ActionName] | { name: Exclude<ActionDescriptor['name'], string | undefined> };
 
 type Handler = (...reported: never[]) => unknown;
+/** The engine gives every widget these itself. */
+type Own<W> = Omit<W, 'onError' | 'theme'>;
 type Handlers<P> = { [K in keyof P as NonNullable<P[K]> extends Handler ? K : never]?: ActionRequest };
 type Values<P> = { [K in keyof P as NonNullable<P[K]> extends Handler ? never : K]?: P[K] };
 /** What a node of that type can carry: the properties of its widget, and what every node may have. */
-export type AttributesOf<K extends ComponentKey> = Values<Known[K]> &
-  Omit<CommonAttributes & HookAttributes, keyof Known[K]> & { actions?: Handlers<Known[K]> };
+export type AttributesOf<K extends ComponentKey> = Values<Own<Known[K]>> &
+  Omit<CommonAttributes & HookAttributes, keyof Known[K]> & { actions?: Handlers<Own<Known[K]>> };
 
 /** A node of a layout in code: a built-in page, a sample, a page of the sandbox. `core/nodes.ts` makes them. */
 export interface Page extends LayoutNode {

@@ -1,5 +1,5 @@
 import { charts } from '@/charts/fragment';
-import type { ActionNames, Hooks, Widgets } from '@/core/layout';
+import type { Actions, Hooks, Widgets } from '@/core/layout';
 import { basics } from '@/design-system/basics/fragment';
 import { cards } from '@/design-system/cards/fragment';
 import { fields } from '@/design-system/fields/fragment';
@@ -65,7 +65,7 @@ export const installRegistries = () => install(fragments);
 declare module '@/core/layout' {
   interface Registry {
     components: Widgets<typeof fragments>;
-    actions: ActionNames<typeof fragments>;
+    actions: Actions<typeof fragments>;
     hooks: Hooks<typeof fragments>;
   }
 }

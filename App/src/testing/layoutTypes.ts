@@ -1,4 +1,4 @@
-import { fed, node, text } from '@/core/nodes';
+import { button, fed, node, text } from '@/core/nodes';
 
 // Never run: the compiler is what is tested here.
 
@@ -17,6 +17,12 @@ export const compiled = [
   node('fullScreenCarousel', { genericTitle: 'Welcome' }),
   // @ts-expect-error
   node('fullScreenCarousel', { genericTitel: 'Welcome' }),
+
+  button('Buy', { name: 'handleShowToast', params: { message: 'Bought' } }),
+  // @ts-expect-error
+  button('Buy', { name: 'handleShowToast', params: { mesage: 'Bought' } }),
+  // an action that leads to a page hands its parameters on to that
+  button('Buy', { name: 'push', page: 'DYNAMIC', params: { pageName: 'PAGES' } }),
 
   fed('updateAttributes_main', text('Buy'), { mapper: { text: 'label' } }),
   // @ts-expect-error

@@ -1,11 +1,11 @@
-import type { LayoutNode, Page } from '@/core/layout';
+import { node } from '@/core/nodes';
 import type { Area } from '../../server/area';
 import { policyPages } from './policies';
 
-const carousel: LayoutNode = {
-  type: 'fullScreenCarousel',
-  attributes: { genericTitle: "Let's get started", genericButtonTitle: 'Continue with your number' },
-};
+const carousel = node('fullScreenCarousel', {
+  genericTitle: "Let's get started",
+  genericButtonTitle: 'Continue with your number',
+});
 
 /** What somebody sees who has not signed in yet. */
 export const onboarding: Area = {
@@ -17,7 +17,7 @@ export const onboarding: Area = {
   pages: {
     ONBOARDING: {
       pageAttributes: { horizontalPadding: 'zero', removePtr: true },
-      components: [carousel as Page],
+      components: [carousel],
     },
   },
 };

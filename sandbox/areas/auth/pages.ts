@@ -13,51 +13,42 @@ const screen = (...nodes: Page[]) => node('viewHOC', keypadScreen, ...nodes);
 export const otpPage = (origin: string): readonly Page[] => {
   const api = (path: string, data = {}) => ({ url: `${origin}/auth/api/v1/${path}`, method: 'POST', data });
   const label = { variant: 'label2', weight: 700 } as const;
+  const line = (...nodes: Page[]) => node('view', { style: { flexDirection: 'row', gap: 4 } }, ...nodes);
   return [
     screen(
-      {
-        type: 'backgroundGrid',
-        subComponents: [
+      node(
+        'backgroundGrid',
+        {},
+        box(
+          { px: 'sm', pt: 'sm', pb: 'lg', gap: 8 },
+          box({ flexDirection: 'row', height: 40 }, backArrow),
+          text('Enter OTP', { variant: 'header3', weight: 800 }),
           box(
-            { px: 'sm', pt: 'sm', pb: 'lg', gap: 8 },
-            box({ flexDirection: 'row', height: 40, style: { marginLeft: -4 } }, backArrow),
-            text('Enter OTP', { variant: 'header3', weight: 800 }),
-            box(
-              { flexDirection: 'row', gap: 4 },
-              note('We have sent a code to'),
-              fed('auth_otpNumber_main', note('', { weight: 700, color: 'white' })),
-            ),
+            { flexDirection: 'row', gap: 4 },
+            note('We have sent a code to'),
+            fed('auth_otpNumber_main', note('', { weight: 700, color: 'white' })),
           ),
-        ],
-      },
+        ),
+      ),
       box(
         { px: 'sm', pt: 'sm', gap: 16 },
-        fed('auth_otpInput_main', {
-          type: 'inputText',
-          attributes: { value: '', maxLength: 6, placeholder: '000000' },
-        }),
-        fed('auth_otpResendTimer_main', {
-          type: 'view',
-          attributes: { style: { flexDirection: 'row', gap: 4 } },
-          subComponents: [
-            text('Resend OTP in', { ...label, color: 'grey01_black04' }),
-            {
-              type: 'countdownTimerText',
-              componentIdentifier: 'countdownTimerText_main',
-              attributes: {
-                ...label,
-                startVal: 60,
-                actions: { onCompletion: { name: 'timerCompletion', params: { isResendBtn: true } } },
-              },
-            },
-            text('seconds', { ...label, color: 'grey01_black04' }),
-          ],
-        }),
-        fed('auth_otpResendBtn_main', {
-          type: 'view',
-          attributes: { style: { flexDirection: 'row', gap: 4 } },
-          subComponents: [
-            text('Didn’t receive the code?', { ...label, color: 'grey01_black04' }),
+        fed('auth_otpInput_main', node('inputText', { value: '', maxLength: 6, placeholder: '000000' })),
+        fed(
+          'auth_otpResendTimer_main',
+          line(
+            note('Resend OTP in', label),
+            node('countdownTimerText', {
+              ...label,
+              startVal: 60,
+              actions: { onCompletion: { name: 'timerCompletion', params: { isResendBtn: true } } },
+            }),
+            note('seconds', label),
+          ),
+        ),
+        fed(
+          'auth_otpResendBtn_main',
+          line(
+            note('Didn’t receive the code?', label),
             text('Resend OTP', {
               ...label,
               color: 'blue01',
@@ -73,12 +64,12 @@ export const otpPage = (origin: string): readonly Page[] => {
                 },
               },
             }),
-          ],
-        }),
+          ),
+        ),
       ),
-      {
-        type: 'numKeypad',
-        attributes: {
+      node(
+        'numKeypad',
+        {
           actions: {
             onChange: {
               name: 'updateInput',
@@ -86,20 +77,18 @@ export const otpPage = (origin: string): readonly Page[] => {
             },
           },
         },
-        subComponents: [
-          box(
-            { px: 'sm', pb: 'sm' },
-            fed(
-              'auth_otpVerify_main',
-              button(
-                'Verify OTP',
-                { name: 'verifyOTP', params: { api: api('verify/auth') } },
-                { iconPosition: 'forward_leading', iconSize: 'xs' },
-              ),
+        box(
+          { px: 'sm', pb: 'sm' },
+          fed(
+            'auth_otpVerify_main',
+            button(
+              'Verify OTP',
+              { name: 'verifyOTP', params: { api: api('verify/auth') } },
+              { iconPosition: 'forward_leading', iconSize: 'xs' },
             ),
           ),
-        ],
-      },
+        ),
+      ),
     ),
   ];
 };
@@ -131,7 +120,7 @@ export const biometricPage: readonly Page[] = [
   screen(
     box(
       { flex: 1, alignItems: 'center', justifyContent: 'center', px: 'xl', gap: 16 },
-      { type: 'icon', attributes: { name: 'fingerprint_white', size: 'xxxxl' } },
+      node('icon', { name: 'fingerprint_white', size: 'xxxxl' }),
       text('Unlock in a moment', { variant: 'header3', weight: 800, textAlign: 'center' }),
       note('Use your fingerprint or face instead of the PIN. You can change this later in the settings.', {
         textAlign: 'center',

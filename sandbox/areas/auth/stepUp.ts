@@ -1,17 +1,11 @@
+import { randomUUID } from 'node:crypto';
 import { type Answer, type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { type Account, TRIES } from '../../world/accounts';
-import {
-  beginCheck,
-  type Channel,
-  type Check,
-  findCheck,
-  spendCheck,
-  tryCode,
-  wrongCode,
-} from '../../world/checks';
+import { beginCheck, type Channel, findCheck, spendCheck, tryCode, wrongCode } from '../../world/checks';
+import { ordersOf } from '../../world/orders';
 import { makeToken, readToken } from '../../world/tokens';
-import { walletOf } from '../../world/wallet';
-import { type Order, type OrderName, orderDone, orders, ordersToConfirm } from './stepUpPages';
+import { guarded, next } from './guarded';
+import { ordersToConfirm } from './stepUpPages';
 
 /** A check comes with the access token, or with the refresh token when the user cannot unlock. */
 function userOf({ account, world, headers }: Caller): Account {
@@ -20,18 +14,6 @@ function userOf({ account, world, headers }: Caller): Account {
   if (!found) throw new Refusal(401, 'no valid token');
   return found;
 }
-
-/** Where the app goes next. A bank account whose number ends in 0 cannot be verified. */
-const next = ({ id, steps, done, bankAccount }: Check, { email, pinTries }: Account) => ({
-  success: true,
-  secure_action_id: id,
-  next_action: steps[done] ?? 'END',
-  remaining_validation_count: pinTries,
-  meta_data: {
-    email,
-    ...(bankAccount && { verification_status: bankAccount.endsWith('0') ? 'FAILED' : 'COMPLETED' }),
-  },
-});
 
 function verify(caller: Caller, id?: string, channel?: Channel, code?: string) {
   const account = userOf(caller);
@@ -68,40 +50,37 @@ export const stepUp: Area = {
   operations: {
     getMFSecureActionTextData: () => ({ data: fundTexts }),
 
-    beginOrderCheck: ({ params = {} }: { params?: { order?: OrderName } }, caller) => {
-      const { order = 'withdrawal' } = params;
-      const { useCase, done, rupees }: Order = orders[order];
+    // what the service does not do by itself, the app asks for after the check
+    beginFundOrder: (_, caller) =>
+      guarded(caller, {
+        useCase: 'MUTUAL_FUND_TRADE',
+        texts: fundTexts,
+        final: (check) => ({
+          verifySuccessAction: {
+            action: 'callAPI',
+            params: {
+              params: { queries: [{ name: 'placeFundOrder', type: 'mutation', variables: { check } }] },
+            },
+          },
+        }),
+      }),
+    placeFundOrder: ({ params = {} }: { params?: { check?: string } }, caller) => {
       const account = signedIn(caller);
-      const wallet = walletOf(account);
-      if (rupees && wallet.rupees < rupees) throw new Refusal(400, 'Your balance is lower than that');
-      const check = beginCheck(account, useCase);
-      if (rupees)
-        check.carryOut = () => {
-          wallet.rupees -= rupees;
-        };
-      const begun = next(check, account);
-      const texts = order === 'fund' ? fundTexts : undefined;
-      const secureActionResponse = { ...begun, meta_data: { ...begun.meta_data, ...texts } };
-      const variables = { order, check: begun.secure_action_id };
-      const carryOut = { name: 'carryOutOrder', type: 'mutation', variables };
-      const finalPageParams = rupees
-        ? { route: 'DYNAMIC', params: { page: 'STEP_UP_DONE', order, message: done } }
-        : { verifySuccessAction: { action: 'callAPI', params: { params: { queries: [carryOut] } } } };
-      return {
-        callback: {
-          functionName: 'initSecureActionWrapper',
-          callbackParams: { useCase, secureActionResponse, finalPageParams },
-        },
-      };
-    },
-    carryOutOrder: ({ params = {} }: { params?: { order?: OrderName; check?: string } }, caller) => {
-      const { order = 'fund', check } = params;
-      spendCheck(signedIn(caller), check, orders[order].useCase);
-      const callbackParams = { page: 'DYNAMIC', params: { page: 'STEP_UP_DONE', order } };
+      spendCheck(account, params.check, 'MUTUAL_FUND_TRADE');
+      const id = randomUUID();
+      ordersOf(account).unshift({
+        id,
+        kind: 'FUNDS',
+        title: 'Nifty 50 index fund',
+        amount: '₹5,000',
+        words: 'Your monthly investment of ₹5,000 is set up.',
+        isOpen: true,
+      });
+      const callbackParams = { page: 'DYNAMIC', params: { page: 'RECEIPT', order: id } };
       return { callback: { functionName: 'goToPage', callbackParams } };
     },
   },
-  pages: { STEP_UP: ordersToConfirm, STEP_UP_DONE: orderDone },
+  pages: { STEP_UP: ordersToConfirm },
   rest: {
     'POST /api/v2/secure-action/init': ({ use_case = '' }: { use_case?: string }, caller) => {
       const account = userOf(caller);

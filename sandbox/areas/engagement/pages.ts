@@ -1,20 +1,16 @@
-import { button, fed, note } from '@/core/nodes';
+import { button, fed, node, note } from '@/core/nodes';
 import { row, section, strong, tile } from '../../parts';
 
 const VOUCHER = 'account_voucher';
 export const voucher = section(
   'Voucher',
   tile(
-    fed(
-      'customExpression_main',
-      { type: 'pinInput', attributes: { numberOfPins: 6, numberOfActivePins: 0 } },
-      {
-        isExpression: true,
-        allowFalsy: true,
-        expressionParams: [VOUCHER],
-        expressions: { numberOfActivePins: `${VOUCHER}.length` },
-      },
-    ),
+    fed('customExpression_main', node('pinInput', { numberOfPins: 6, numberOfActivePins: 0 }), {
+      isExpression: true,
+      allowFalsy: true,
+      expressionParams: [VOUCHER],
+      expressions: { numberOfActivePins: `${VOUCHER}.length` },
+    }),
     row(
       fed('useCustomExpression_main', note('Six digits'), {
         isExpression: true,
@@ -31,9 +27,9 @@ export const voucher = section(
         }),
       ),
     ),
-    {
-      type: 'numKeypad',
-      attributes: {
+    node(
+      'numKeypad',
+      {
         actions: {
           onChange: {
             name: 'numPadChange',
@@ -41,17 +37,15 @@ export const voucher = section(
           },
         },
       },
-      subComponents: [
-        fed(
-          'updateAttributes_main',
-          button('Redeem', {
-            name: 'handleShowToast',
-            params: { toastType: 'positive', message: 'The voucher is yours' },
-          }),
-          { mapper: { disabled: 'account_isVoucherOff' } },
-        ),
-      ],
-    },
+      fed(
+        'updateAttributes_main',
+        button('Redeem', {
+          name: 'handleShowToast',
+          params: { toastType: 'positive', message: 'The voucher is yours' },
+        }),
+        { mapper: { disabled: 'account_isVoucherOff' } },
+      ),
+    ),
   ),
 );
 

@@ -1,6 +1,5 @@
-import type { Page } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
-import { all, header, initialState, link, live, row, section, tile, toast } from '../../parts';
+import { all, initialState, link, live, page, row, section, tile, toast } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
 import { goodToKnow } from './articles';
 import { aboutYou, plan, planState } from './plan';
@@ -75,7 +74,6 @@ const documents = (origin: string) => {
           },
         },
       }),
-      link('read_more', 'Contract note', { name: 'downloadFile' }),
     ),
   );
 };
@@ -116,10 +114,9 @@ const contact = (origin: string) =>
   );
 
 /** The user's own page, on which every action is at work that any layout may name. */
-export const actionsPage = (_: unknown, caller: Caller) => ({
-  pageAttributes: { stickyHeaderIndex: 1 },
-  components: [
-    header('Profile'),
+export const actionsPage = (_: unknown, caller: Caller) =>
+  page(
+    'Profile',
     initialState({ ...planState, ...settingsState, [PAYMENT]: '' }),
     box(
       { gap: 4, mb: 'lg' },
@@ -139,5 +136,4 @@ export const actionsPage = (_: unknown, caller: Caller) => ({
       button('Load this page again', { name: 'refetchPage', pageName: 'ACTIONS' }, { variant: 'ghost' }),
       button('Sign out', { name: 'logout' }, { variant: 'secondary' }),
     ),
-  ] satisfies readonly Page[],
-});
+  );

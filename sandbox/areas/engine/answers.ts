@@ -1,11 +1,12 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { line } from '../../parts';
 import { type Area, Refusal } from '../../server/area';
+import { ordersOfKind } from '../trading/orders';
 import { actionsPage } from './actions';
 import { answersPage, articlePage } from './articles';
 import { coinHolding, coinPerformance, enginePage } from './coin';
 import { hooksPage } from './hooks';
-import { myOrders, ordersOfTab } from './myOrders';
+import { myOrders } from './myOrders';
 
 /** What layouts can do by themselves, to be tried on pages of their own. */
 export const engine: Area = {
@@ -32,7 +33,8 @@ export const engine: Area = {
       const actions_kept = params.actions_kept ? 'is remembered' : 'is forgotten';
       return { callback: { callbackParams: { stateUpdates: { actions_kept } } } };
     },
-    getOrdersOfTab: ordersOfTab,
+    getCoinOrders: ordersOfKind('COINS'),
+    getFundOrders: ordersOfKind('FUNDS'),
     checkAction: ({ params = {} }: { params?: { word?: string } }) =>
       params.word ? {} : { callback: { error: 'Choose a goal first' } },
     getCoinHolding: coinHolding,

@@ -1,6 +1,6 @@
 import type { ActionRequest, JsonRecord } from '@/core/layout';
 import { box, button, note } from '@/core/nodes';
-import { all, header, link, outcome, section, stored, tile } from '../../parts';
+import { all, link, outcome, page, section, stored, tile } from '../../parts';
 
 interface Article {
   title: string;
@@ -13,25 +13,25 @@ interface Article {
   close?: ActionRequest;
 }
 
-const page = (article: string) => ({ page: 'DYNAMIC', params: { page: 'ACTIONS_ARTICLE', article } });
+const to = (article: string) => ({ page: 'DYNAMIC', params: { page: 'ACTIONS_ARTICLE', article } });
 
 /** Help, in which each article leads on and back in its own way. */
 const articles = {
   fees: {
     title: 'What does it cost?',
     words: 'Buying and selling cost 0.2 %. Keeping your coins is free.',
-    next: ['Next: is it safe?', { name: 'push', ...page('safety') }],
+    next: ['Next: is it safe?', { name: 'push', ...to('safety') }],
   },
   safety: {
     title: 'Is it safe?',
     words: 'Your coins are kept in your name, and most of them without a connection to the internet.',
-    next: ['Next: taxes', { name: 'replacePage', ...page('tax') }],
+    next: ['Next: taxes', { name: 'replacePage', ...to('tax') }],
     close: { name: 'goToBack' },
   },
   tax: {
     title: 'Taxes',
     words: 'One percent of what you sell goes to the tax office at once. We send it for you.',
-    next: ['Next: staking', { name: 'popAndPush', ...page('staking') }],
+    next: ['Next: staking', { name: 'popAndPush', ...to('staking') }],
     close: { name: 'navigationPop', count: 2 },
   },
   staking: {
@@ -82,7 +82,7 @@ const explained = (
     act,
     {
       name: 'validateAndPush',
-      ...page(name),
+      ...to(name),
       conditionParams: { reducerPath, stateCheckKey, compareValue },
     },
     undo,
@@ -94,7 +94,7 @@ const deposit = { label: 'Deposit', status: 'Done', price: '₹5,000 have arrive
 export const goodToKnow = section(
   'Good to know',
   tile(
-    link('percentage', 'What does it cost?', { name: 'push', ...page('fees') }),
+    link('percentage', 'What does it cost?', { name: 'push', ...to('fees') }),
     link(
       'earn',
       'Staking',
@@ -149,29 +149,24 @@ export const articlePage = ({ params = {} }: { params?: { article?: ArticleName 
     next,
     close = { name: 'goBack' },
   }: Article = articles[params.article ?? 'fees'];
-  return {
-    pageAttributes: { stickyHeaderIndex: 1 },
-    components: [
-      header(title),
-      box(
-        { gap: 16 },
-        tile(note(words), ...(fact ? [stored(`localState.${fact}`)] : [])),
-        ...(next ? [button(...next)] : []),
-        button('Close', close, { variant: 'secondary' }),
-      ),
-    ],
-  };
+  return page(
+    title,
+    box(
+      { gap: 16 },
+      tile(note(words), ...(fact ? [stored(`localState.${fact}`)] : [])),
+      ...(next ? [button(...next)] : []),
+      button('Close', close, { variant: 'secondary' }),
+    ),
+  );
 };
 
 /** What the user has entered, as it came along. */
-export const answersPage = ({ params = {} }: { params?: JsonRecord }) => ({
-  pageAttributes: { stickyHeaderIndex: 1 },
-  components: [
-    header('Your plan'),
+export const answersPage = ({ params = {} }: { params?: JsonRecord }) =>
+  page(
+    'Your plan',
     outcome(
       `₹${params.amount || 0} a month`,
       note(`You save for: ${params.word || 'nothing yet'}`),
       button('Change it', { name: 'goBack' }, { variant: 'secondary' }),
     ),
-  ],
-});
+  );

@@ -1,11 +1,10 @@
 import type { NodeAttributes, Page } from '@/core/layout';
-import { box, button, note, text } from '@/core/nodes';
+import { box, fed, node, note, text } from '@/core/nodes';
 import {
-  chosenBy,
+  choice,
   initialState,
   line,
   live,
-  pill,
   placeholder,
   row,
   section,
@@ -13,28 +12,30 @@ import {
   sheet,
   strong,
   tile,
+  withFooter,
 } from '../../parts';
-import { type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { priceOf, rateAt, rupees } from '../../world/market';
+import { type Caller, signedIn } from '../../server/area';
+import { DAY, priceOf, rateAt, rupees } from '../../world/market';
 import { walletOf } from '../../world/wallet';
-import { bitcoin, calculator, orderButton, top } from '../trading/pages';
+import { bitcoin, bitcoinPage, calculator, checkOrder, quantity } from '../trading/pages';
 
 const SHEET = 'engine_sheet_main';
+const PRICE = 'allCoins.btc.buy_rate';
 
 const price = () =>
   box(
-    { gap: 4, mt: 'xs', mb: 'lg' },
-    row(note('Price'), {
-      type: 'icon',
-      attributes: {
+    { gap: 4, mb: 'lg' },
+    row(
+      note('Price'),
+      node('icon', {
         name: 'info_grey',
         size: 'xs',
         isPadding: true,
         accessibilityLabel: 'How the price is made',
         actions: { onClick: set({ [SHEET]: true }) },
-      },
-    }),
-    live('allCoins.btc.buy_rate', { value: priceOf(bitcoin).buy_rate, prefix: '₹', variant: 'header2' }),
+      }),
+    ),
+    live(PRICE, { value: priceOf(bitcoin).buy_rate, prefix: '₹', variant: 'header2' }),
     box(
       { flexDirection: 'row', alignItems: 'center', gap: 8 },
       live('allCoins.btc.change_day', {
@@ -49,93 +50,101 @@ const price = () =>
 const PERIODS: Readonly<Record<string, number>> = { Day: 1, Week: 7, Month: 30, Year: 365 };
 
 const TABS = 'nestedSelectedTabData';
-const periods = Object.keys(PERIODS).map((name, i) => {
-  const open = set({ [TABS]: { 0: { selectedNestedName: name, selectedNestedIndex: i } } });
-  return chosenBy(`${TABS}.0.selectedNestedName`, name, pill(name, open), {
-    variant: 'secondary',
-    size: 'sm',
-  });
+const chosen = (name: string, i: number) => ({
+  [TABS]: { 0: { selectedNestedName: name, selectedNestedIndex: i } },
+});
+const periods = Object.keys(PERIODS).map((name, i) =>
+  choice(`${TABS}.0.selectedNestedName`, name, name, set(chosen(name, i))),
+);
+
+const performance = node('dynamicNestedTabBody', {
+  index: 0,
+  isFocused: true,
+  tab: 'Performance',
+  nestedTabs: Object.keys(PERIODS),
+  dataFetchDetails: { query: 'getCoinPerformance', componentLoadingStateJSON: placeholder(132) },
 });
 
-const performance: Page = {
-  type: 'dynamicNestedTabBody',
-  attributes: {
-    index: 0,
-    isFocused: true,
-    tab: 'Performance',
-    nestedTabs: Object.keys(PERIODS),
-    dataFetchDetails: { query: 'getCoinPerformance', componentLoadingStateJSON: placeholder(132) },
-  },
-};
+/** The lowest or highest price of a period, and beyond it the price of now. */
+const extreme = (rate: number, beyond: '<' | '>') =>
+  fed('customExpression_main', strong(rupees(rate, 0)), {
+    isExpression: true,
+    isDeepStateCalc: true,
+    expressionParams: ['price'],
+    expressionCalcParams: [PRICE],
+    expressions: { text: `parseFloat(price) ${beyond} ${rate} ? "₹" + price : "${rupees(rate, 0)}"` },
+  });
 
 /** Lowest, highest and latest price of a period. */
 export function coinPerformance({ params = {} }: { params?: { tabName?: string } }): Page {
   const now = Date.now();
-  const length = (PERIODS[params.tabName ?? ''] ?? 1) * 86_400_000;
+  const length = (PERIODS[params.tabName ?? ''] ?? 1) * DAY;
   const rates = Array.from({ length: 49 }, (_, i) => rateAt(bitcoin, now - length + (length * i) / 48));
   const [low, high, first, last] = [Math.min(...rates), Math.max(...rates), rates[0]!, rates.at(-1)!];
   return tile(
     row(note('Lowest'), note('Highest')),
-    {
-      type: 'progressBar',
-      attributes: { progressPercentage: (100 * (last - low)) / (high - low), color: 'neutral', height: 4 },
-    },
-    row(strong(rupees(low, 0)), strong(rupees(high, 0))),
-    row(note('Change'), {
-      type: 'realtimeText',
-      attributes: { value: (last / first - 1) * 100, isMarketPrice: true, variant: 'title3', weight: 700 },
+    node('progressBar', {
+      progressPercentage: (100 * (last - low)) / (high - low),
+      color: 'neutral',
+      height: 4,
     }),
+    row(extreme(low, '<'), extreme(high, '>')),
+    row(
+      note('Change'),
+      node('realtimeText', {
+        value: (last / first - 1) * 100,
+        isMarketPrice: true,
+        variant: 'title3',
+        weight: 700,
+      }),
+    ),
   );
 }
 
 /** The app keeps what a node has fetched, so a page that is loaded again has to ask in another way. */
 const holding = (): Page => ({
-  type: 'cardContainer',
+  ...node('cardContainer', { loadingJSON: placeholder(124) }),
   dataFetchType: 'DYNAMIC',
   dataFetchDetails: { query: 'getCoinHolding', params: { symbol: 'btc', asOf: Date.now() } },
-  attributes: { loadingJSON: placeholder(124) },
 });
 
 export function coinHolding(_: unknown, caller: Caller): readonly Page[] {
   const { free = 0, invested = 0 } = walletOf(signedIn(caller)).coins.btc ?? {};
   return [
     tile(
-      line('Bitcoin', `${free} BTC`),
+      line('Bitcoin', quantity(bitcoin, free)),
       line('Paid', rupees(invested)),
       line('Worth today', rupees(free * rateAt(bitcoin))),
     ),
   ];
 }
 
-const tabs: Page = {
-  type: 'tabComponent',
-  attributes: {
-    routes: [
-      { key: 'about', title: 'About' },
-      { key: 'fees', title: 'Fees' },
-      { key: 'risks', title: 'Risks' },
-    ],
-    indicatorColor: 'blue01',
-    mainStyle: {
-      borderTopLeftRadius: 16,
-      borderTopRightRadius: 16,
-      borderBottomLeftRadius: 0,
-      borderBottomRightRadius: 0,
-    },
-    renderSceneData: [
-      [note('Bitcoin is money that no bank issues. Its supply ends at 21 million coins.', { mt: 'sm' })],
-      [
-        box(
-          { gap: 12, mt: 'sm' },
-          line('Buying and selling', '0.2 %'),
-          line('Keeping your coins', 'Free'),
-          line('Tax at the source', '1 % of what you sell'),
-        ),
-      ],
-      [note('Its price can halve within weeks. Buy only for money that you can spare.', { mt: 'sm' })],
-    ],
+const tabs = node('tabComponent', {
+  routes: [
+    { key: 'about', title: 'About' },
+    { key: 'fees', title: 'Fees' },
+    { key: 'risks', title: 'Risks' },
+  ],
+  indicatorColor: 'blue01',
+  mainStyle: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
   },
-};
+  renderSceneData: [
+    [note('Bitcoin is money that no bank issues. Its supply ends at 21 million coins.', { mt: 'sm' })],
+    [
+      box(
+        { gap: 12, mt: 'sm' },
+        line('Buying and selling', '0.2 %'),
+        line('Keeping your coins', 'Free'),
+        line('Tax at the source', '1 % of what you sell'),
+      ),
+    ],
+    [note('Its price can halve within weeks. Buy only for money that you can spare.', { mt: 'sm' })],
+  ],
+});
 
 const step = (title: string, words: string) =>
   box({ color: 'black02_blue10', radius: 'lg', p: 'sm', width: 200, gap: 4 }, strong(title), note(words));
@@ -143,19 +152,14 @@ const step = (title: string, words: string) =>
 const explanation = sheet(
   SHEET,
   'How the price is made',
-  {
-    type: 'bottomSheetCarousel',
-    attributes: { spacing: '3B' },
-    subComponents: [
-      step('1. Compare', 'We look at the prices of several exchanges.'),
-      step('2. Choose', 'You get the best of them.'),
-      step('3. Hold', 'It holds for the moment in which you press.'),
-    ],
-  },
-  box(
-    { py: 'sm' },
-    { type: 'textDivider', attributes: { text: 'or', textVariant: 'label2', textColor: 'grey01' } },
+  node(
+    'bottomSheetCarousel',
+    { spacing: '3B' },
+    step('1. Compare', 'We look at the prices of several exchanges.'),
+    step('2. Choose', 'You get the best of them.'),
+    step('3. Hold', 'It holds for the moment in which you press.'),
   ),
+  box({ py: 'sm' }, node('textDivider', { text: 'or', textVariant: 'label2', textColor: 'grey01' })),
   note('Set a price yourself with a limit order, and wait until the market comes to you.'),
 );
 
@@ -189,38 +193,30 @@ const hostile = [
   ),
 ] as unknown as readonly Page[];
 
-const half = (node: Page) => box({ flex: 1 }, node);
+const AMOUNT = 'engine_amount_textInput_main';
 
 /** One coin, with everything that the engine can do by itself. */
-export const enginePage = (): PageAnswer => ({
-  pageAttributes: { stickyHeaderIndex: 1, stickyFooterIndex: 1 },
-  components: [
-    top('Bitcoin'),
-    initialState({
-      engine_amount_textInput_main: { value: '1,000', error: '' },
-      [SHEET]: false,
-      [LONG]: `${'a'.repeat(60)}!`,
-      [TABS]: { 0: { selectedNestedName: 'Day', selectedNestedIndex: 0 } },
-    }),
-    { type: 'loadPageEvent', eventDetails: { screen_name: 'Bitcoin', event_name: 'Loaded Successfully' } },
-    price(),
-    ...hostile,
-    section('Your coins', holding()),
-    section('Price range', box({ flexDirection: 'row', gap: 8 }, ...periods), performance),
-    section('What your money buys', calculator('engine_amount_textInput_main')),
-    tabs,
-    { type: 'footerComponent', attributes: { tenant: 'CRYPTO' } },
-    explanation,
-    box(
-      { flexDirection: 'row', gap: 12 },
-      half(
-        button(
-          'Other amount',
-          { name: 'push', page: 'DYNAMIC', params: { pageName: 'TRADE_FORM_V2', mode: 'BUY' } },
-          { variant: 'secondary' },
-        ),
-      ),
-      half(orderButton('500')),
+export const enginePage = () =>
+  withFooter(
+    bitcoinPage(
+      'Bitcoin',
+      initialState({
+        [AMOUNT]: { value: '1,000', error: '' },
+        [SHEET]: false,
+        [LONG]: `${'a'.repeat(60)}!`,
+        ...chosen('Day', 0),
+      }),
+      node('loadPageEvent', {
+        eventDetails: { screen_name: 'Bitcoin', event_name: 'Loaded Successfully' },
+      }),
+      price(),
+      ...hostile,
+      section('Your coins', holding()),
+      section('Price range', box({ flexDirection: 'row', gap: 8 }, ...periods), performance),
+      section('What your money buys', calculator(AMOUNT)),
+      tabs,
+      node('footerComponent', { tenant: 'CRYPTO' }),
+      explanation,
     ),
-  ],
-});
+    checkOrder(AMOUNT),
+  );

@@ -1,4 +1,4 @@
-import { header, initialState } from '../../parts';
+import { initialState, page } from '../../parts';
 import type { Caller } from '../../server/area';
 import { voucher, voucherState } from '../engagement/pages';
 import { riskProfile } from '../funds/pages';
@@ -10,10 +10,9 @@ import { netWorth } from '../portfolio/pages';
 import { shareWatchlist, shareWatchlistState } from '../stocks/pages';
 
 /** A wallet in which every data hook and every action of money is at work. */
-export const hooksPage = (_: unknown, caller: Caller) => ({
-  pageAttributes: { stickyHeaderIndex: 1 },
-  components: [
-    header('Wallet'),
+export const hooksPage = (_: unknown, caller: Caller) =>
+  page(
+    'Wallet',
     initialState({
       ...livePricesState,
       ...walletState,
@@ -29,5 +28,4 @@ export const hooksPage = (_: unknown, caller: Caller) => ({
     shareWatchlist,
     refund,
     voucher,
-  ],
-});
+  );

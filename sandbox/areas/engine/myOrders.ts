@@ -1,59 +1,40 @@
-import type { Page } from '@/core/layout';
-import { box, button, fed, note } from '@/core/nodes';
-import {
-  chosenBy,
-  header,
-  initialState,
-  line,
-  pill,
-  pills,
-  placeholder,
-  section,
-  strong,
-  tile,
-} from '../../parts';
-import { coins, priceOf } from '../../world/market';
+import type { ActionRequest } from '@/core/layout';
+import { button, fed, node, note } from '@/core/nodes';
+import { choice, initialState, page, pills, placeholder, section } from '../../parts';
 
-const TABS = ['COINS', 'FUNDS'];
 const NESTED = ['Open', 'Done'];
 
-/** The orders of one tab inside a tab. */
-export const ordersOfTab = ({ params = {} }: { params?: { tabName?: string } }): Page =>
-  box(
-    { py: 'sm', gap: 12 },
-    strong(params.tabName === 'Done' ? 'These are done' : 'These are open'),
-    ...coins.slice(0, 8).map((coin) => tile(line(coin.name, `₹${priceOf(coin).ltp_rate}`))),
-  );
-
-const body = (index: number): Page => ({
-  type: 'dynamicNestedTabBody',
-  attributes: {
+/** The orders of a tab, which it asks for itself. */
+const body = (query: string) =>
+  node('dynamicNestedTabBody', {
     nestedTabs: NESTED,
-    dataFetchDetails: { query: 'getOrdersOfTab', componentLoadingStateJSON: placeholder(320) },
-  },
-  uid: TABS[index],
-});
+    dataFetchDetails: { query, componentLoadingStateJSON: placeholder(320) },
+  });
 
-const closedFunds = {
-  selectedParentIndex: 1,
-  selectedNestedIndex: 1,
-  selectedNestedName: 'Done',
-};
 const STEP = 'dynamicTabCurrentIndex';
 const steps = ['Placed', 'Matched', 'Settled'];
+const toStep = (currentIndex: number): ActionRequest => ({
+  name: 'handleTabChange',
+  params: { currentIndex },
+});
 
-/** A screen of tabs inside tabs, which actions may choose, too. */
-export const myOrders = () => ({
-  pageAttributes: { stickyHeaderIndex: 1, removePtr: true },
-  components: [
-    header('My orders'),
-    initialState({ [STEP]: 0, assetHomeSelectedTab: 'COINS', nestedSelectedTabData: {} }),
-    fed('math_expression_main', {
-      type: 'collapsibleTabContainer',
-      attributes: {
+const soldFunds = { selectedParentIndex: 1, selectedNestedIndex: 1, selectedNestedName: 'Done' };
+const toSoldFunds: ActionRequest = {
+  name: 'replacePage',
+  params: { tabParams: { assetHomeSelectedTab: 'FUNDS', nestedSelectedTabData: { 1: soldFunds } } },
+};
+
+const tabs = page(
+  'My orders',
+  initialState({ [STEP]: 0, assetHomeSelectedTab: 'COINS', nestedSelectedTabData: {} }),
+  fed(
+    'math_expression_main',
+    node(
+      'collapsibleTabContainer',
+      {
         hasHeader: true,
         tabNames: ['Coins', 'Funds'],
-        tabRoutes: TABS,
+        tabRoutes: ['COINS', 'FUNDS'],
         nestedTabs: { COINS: NESTED, FUNDS: NESTED },
         operation: 'equal',
         identifiers: { value: 'assetHomeSelectedTab', compareToValue: 'FUNDS' },
@@ -66,29 +47,17 @@ export const myOrders = () => ({
           onRefresh: { name: 'handleTabularOnRefresh' },
         },
       },
-      subComponents: [
-        section(
-          'An order takes three steps',
-          pills(
-            ...steps.map((name, currentIndex) =>
-              chosenBy(STEP, currentIndex, pill(name, { name: 'handleTabChange', params: { currentIndex } })),
-            ),
-          ),
-          note('We tell you when yours has made the next one.'),
-          button(
-            'Funds that I have sold',
-            {
-              name: 'replacePage',
-              params: {
-                tabParams: { assetHomeSelectedTab: 'FUNDS', nestedSelectedTabData: { 1: closedFunds } },
-              },
-            },
-            { variant: 'secondary', size: 'medium' },
-          ),
-        ),
-        body(0),
-        body(1),
-      ],
-    }),
-  ] satisfies readonly Page[],
-});
+      section(
+        'An order takes three steps',
+        pills(...steps.map((name, i) => choice(STEP, i, name, toStep(i)))),
+        note('We tell you when yours has made the next one.'),
+        button('Funds that I have sold', toSoldFunds, { variant: 'secondary', size: 'medium' }),
+      ),
+      body('getCoinOrders'),
+      body('getFundOrders'),
+    ),
+  ),
+);
+
+/** A screen of tabs inside tabs, which actions may choose, too. They bring their own pull to refresh. */
+export const myOrders = { ...tabs, pageAttributes: { ...tabs.pageAttributes, removePtr: true } };

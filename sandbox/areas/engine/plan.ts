@@ -3,7 +3,7 @@ import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
   amountField,
-  chosenBy,
+  choice,
   live,
   pill,
   pills,
@@ -14,6 +14,7 @@ import {
   sheet,
   tile,
   toast,
+  whenAmountIsFine,
 } from '../../parts';
 
 const GOAL = 'actions_word_main';
@@ -48,23 +49,25 @@ export const plan = section(
     note('What do you save for?'),
     pills(
       ...['House', 'Car', 'Journey'].map((goal) =>
-        chosenBy(
-          GOAL,
-          goal,
-          pill(goal, { name: 'onComponentClick', params: { value: goal, stateIdentifier: GOAL } }),
-        ),
+        choice(GOAL, goal, goal, {
+          name: 'onComponentClick',
+          params: { value: goal, stateIdentifier: GOAL },
+        }),
       ),
     ),
     amount,
     row(note('Fee'), live('actions_fee', { value: '–' })),
     row(note('Plans that have begun'), live('actions_orders', { value: 'None' })),
-    button('Begin', {
-      name: 'callAPI',
-      params: {
-        queries: [{ name: 'placeActionOrder', type: 'mutation' }],
-        callBack: { success: 'handleShowToast', callbackParams: toast('Your plan has begun') },
-      },
-    }),
+    whenAmountIsFine(
+      AMOUNT,
+      button('Begin', {
+        name: 'callAPI',
+        params: {
+          queries: [{ name: 'placeActionOrder', type: 'mutation' }],
+          callBack: { success: 'handleShowToast', callbackParams: toast('Your plan has begun') },
+        },
+      }),
+    ),
     button(
       'Check it first',
       {
@@ -107,12 +110,10 @@ export const plan = section(
   ),
 );
 
-const input = (placeholder: string, actions: { onChange: ActionRequest; onBlur?: ActionRequest }): Page => ({
-  ...node('input', { placeholder, actions }),
-  uid: placeholder,
-});
+const input = (placeholder: string, actions: { onChange: ActionRequest; onBlur?: ActionRequest }) =>
+  node('input', { placeholder, actions });
 /** Writes how a check went into an entry. */
-const checks = (validations: object, entry: string, fine: string, wrong: string) => {
+const checks = (validations: Record<string, unknown>, entry: string, fine: string, wrong: string) => {
   const tell = (words: string) => ({
     name: 'updateComponentState',
     params: { identifiers: { [entry]: words } },

@@ -1,8 +1,8 @@
 import type { ActionRequest, Page } from '@/core/layout';
-import { box, button, fed, note } from '@/core/nodes';
+import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
-  chosenBy,
+  choice,
   live,
   pill,
   pills,
@@ -23,11 +23,7 @@ const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text mess
 const ticked = (entry: string, label: string, onClick?: ActionRequest): Page =>
   fed(
     'updateAttributes_main',
-    {
-      type: 'checkBox',
-      uid: entry,
-      attributes: { label, labelVariant: 'title3', disabled: !onClick, actions: onClick && { onClick } },
-    },
+    node('checkBox', { label, labelVariant: 'title3', disabled: !onClick, actions: onClick && { onClick } }),
     { mapper: { isSelected: entry } },
   );
 
@@ -48,10 +44,7 @@ const messages = tile(
       ),
     ),
   ),
-  row(
-    note('On this device'),
-    chosenBy('isNotificationEnabled', true, pill('Allow', { name: 'enableNotification' })),
-  ),
+  row(note('On this device'), choice('isNotificationEnabled', true, 'Allow', { name: 'enableNotification' })),
 );
 
 const event = (event_name: string) => ({ eventDetails: { event_name, component_name: 'Settings' } });
@@ -72,11 +65,10 @@ const rows = tile(
     note('Language of the help'),
     pills(
       ...['English', 'हिन्दी'].map((language) =>
-        chosenBy(
-          'supportTopicsLang',
-          language,
-          pill(language, { name: 'handleLanguageChange', params: event('Language chosen') }),
-        ),
+        choice('supportTopicsLang', language, language, {
+          name: 'handleLanguageChange',
+          params: event('Language chosen'),
+        }),
       ),
     ),
   ),
@@ -91,20 +83,17 @@ const rows = tile(
 const OUTDATED = 'actions_isOutdated';
 const update = fed(
   'updateSubcomponent_main',
-  {
-    ...tile(
-      strong('A new version is here'),
-      button(
-        'Update',
-        {
-          name: 'handleInappUpdate',
-          params: { ...event('Update pressed'), bottomsheetParams: { key: OUTDATED, isVisible: false } },
-        },
-        { size: 'medium' },
-      ),
+  tile(
+    strong('A new version is here'),
+    button(
+      'Update',
+      {
+        name: 'handleInappUpdate',
+        params: { ...event('Update pressed'), bottomsheetParams: { key: OUTDATED, isVisible: false } },
+      },
+      { size: 'medium' },
     ),
-    uid: 'update',
-  },
+  ),
   { stateKey: OUTDATED, initialValue: true },
 );
 
@@ -114,10 +103,11 @@ const rating = tile(
   note('How do you like the app?'),
   pills(
     ...['Much', 'Not much'].map((mood) =>
-      chosenBy(
+      choice(
         MOOD,
         mood,
-        pill(mood, all({ name: 'handleAssetPillClick', params: event('Mood') }, set({ [MOOD]: mood }))),
+        mood,
+        all({ name: 'handleAssetPillClick', params: event('Mood') }, set({ [MOOD]: mood })),
       ),
     ),
   ),

@@ -7,14 +7,12 @@ import { type Coin, coins, priceOf, rupees } from '../../world/market';
 import { gainOfDay, walletOf } from '../../world/wallet';
 import { watched, watchlistOf } from '../../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from '../market/coinRows';
-import { STORIES } from './story';
+import { STORIES, seenEntry } from './story';
 
 const STATE = 'localState.componentState';
 
-const icon = (name: string, accessibilityLabel: string, onClick: ActionRequest): Page => ({
-  type: 'icon',
-  attributes: { name, accessibilityLabel, isPadding: true, actions: { onClick } },
-});
+const icon = (name: string, accessibilityLabel: string, onClick: ActionRequest) =>
+  node('icon', { name, accessibilityLabel, isPadding: true, actions: { onClick } });
 const list = (attributes: AttributesOf<'listContainer'>, ...nodes: Page[]) =>
   node('listContainer', attributes, ...nodes);
 
@@ -27,8 +25,8 @@ export function homeHeader(caller: Caller): readonly Page[] {
       box(
         { accessibilityLabel: 'Your profile', actions: { onClick: open('PROFILE') } },
         firstName
-          ? { type: 'coinIcon', attributes: { alt: firstName, size: 'lg' } }
-          : { type: 'icon', attributes: { name: 'smile_blue', size: 'lg', sameForLight: true } },
+          ? node('coinIcon', { alt: firstName, size: 'lg' })
+          : node('icon', { name: 'smile_blue', size: 'lg', sameForLight: true }),
       ),
       box(
         { flex: 1 },
@@ -51,7 +49,7 @@ const stories = (origin: string): Page =>
   list(
     { variant: 'horizontal', space: 'xs', spacingRight: 'sm', rightGradientColor: 'black1', mb: 'md' },
     ...STORIES.map(({ label, symbol }, i) => {
-      const seen = `home_story_${i}_seen`;
+      const seen = seenEntry(i);
       const onClick = open('DYNAMIC', {
         pageName: 'HOME_STORY',
         first: i,
@@ -67,7 +65,7 @@ const stories = (origin: string): Page =>
         },
         fed(
           'updateAttributes_main',
-          { type: 'storyIcon', attributes: { imageUrl: pictureAt(origin, `cover_${symbol}`), size: 'xl' } },
+          node('storyIcon', { imageUrl: pictureAt(origin, `cover_${symbol}`), size: 'xl' }),
           { mapper: { isWatched: seen } },
         ),
         text(label, { variant: 'tag', weight: 700, color: 'grey01_black04', numberOfLines: 1 }),
@@ -84,9 +82,9 @@ const chosenGain: Page = { ...today, attributes: { ...today.attributes, queryTyp
 function worth(account: Account): Page {
   const { amount, percentage } = gainOfDay(account);
   const isGain = amount >= 0;
-  return fed('netWorth_main', {
-    type: 'netWorth',
-    attributes: {
+  return fed(
+    'netWorth_main',
+    node('netWorth', {
       label: 'Your investments',
       isDayChangeKey: `${STATE}.${ONE_DAY}`,
       dayChangeLabels: ['All-time gain', 'Today'],
@@ -99,97 +97,82 @@ function worth(account: Account): Page {
         onCtaClick: open('PORTFOLIO'),
         onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
       },
-    },
-  });
+    }),
+  );
 }
 
-const wallet = fed('walletBalanceFooter_main', {
-  type: 'walletBalanceCard',
-  attributes: {
+const wallet = fed(
+  'walletBalanceFooter_main',
+  node('walletBalanceCard', {
     title: '',
     subTitle: '',
     titleProps: { variant: 'title1', weight: 800, color: 'white' },
     subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
     mb: 'md',
     actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },
-  },
-});
+  }),
+);
 
-const welcome: Page = {
-  type: 'userInvestmentInfo',
-  attributes: {
+const welcome = node(
+  'userInvestmentInfo',
+  {
     variant: 'new',
     title: 'Invest in minutes',
     description: 'Verify your identity once, and buy your first coin from ₹100',
   },
-  subComponents: [button('Verify my identity', open('KCP'))],
-};
+  button('Verify my identity', open('KCP')),
+);
 
 /** For whoever may invest and has not yet, or no longer. */
-const invitation = ({ firstName }: Account): Page => ({
-  type: 'userInvestmentInfo',
-  attributes: {
+const invitation = ({ firstName }: Account) =>
+  node('userInvestmentInfo', {
     variant: 'verified',
     userMessage: `All set, ${firstName}`,
     title: 'Start small',
     marketLabel: 'Markets are',
     marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
-  },
-});
+  });
 
 const holdings = (account: Account): readonly Page[] => {
   if (!account.isVerified) return [welcome];
   return [Object.keys(walletOf(account).coins).length ? worth(account) : invitation(account), wallet];
 };
 
-const banners = (origin: string): Page => ({
-  type: 'carouselContainer',
-  attributes: { variant: 'horizontal', showIndicator: true, isHaveSpacing: true },
-  subComponents: [
-    {
-      type: 'bannerCard',
-      uid: 'refer',
-      attributes: {
-        variant: 'secondary',
-        height: 144,
-        title: 'Invite a friend',
-        description: 'You both get ₹100 in Bitcoin',
-        CTALabel: 'Invite',
-        color: 'purple_secondary06',
-        image: pictureAt(origin, 'invite'),
-        actions: { onClick: open('INVITECONTACT'), onCTAClick: open('INVITECONTACT') },
-      },
-    },
-    {
-      type: 'bannerCard',
-      uid: 'earn',
-      attributes: {
-        variant: 'secondary',
-        height: 144,
-        title: 'Coins that earn',
-        description: 'Up to 6% a year on Ethereum and Solana',
-        CTALabel: 'See how',
-        color: 'lime_secondary05',
-        image: pictureAt(origin, 'returns'),
-        actions: { onCTAClick: open('MARKET') },
-      },
-    },
-    {
-      type: 'bannerCard',
-      uid: 'plan',
-      attributes: {
-        variant: 'secondary',
-        height: 144,
-        title: 'A little every month',
-        description: 'Let a plan buy for you, from ₹100',
-        CTALabel: 'Start a plan',
-        color: 'blue_secondary04',
-        image: pictureAt(origin, 'chart'),
-        actions: { onCTAClick: open('MARKET') },
-      },
-    },
-  ],
-});
+const banners = (origin: string) =>
+  node(
+    'carouselContainer',
+    { variant: 'horizontal', showIndicator: true, isHaveSpacing: true },
+    node('bannerCard', {
+      variant: 'secondary',
+      height: 144,
+      title: 'Invite a friend',
+      description: 'You both get ₹100 in Bitcoin',
+      CTALabel: 'Invite',
+      color: 'purple_secondary06',
+      image: pictureAt(origin, 'invite'),
+      actions: { onClick: open('INVITECONTACT'), onCTAClick: open('INVITECONTACT') },
+    }),
+    node('bannerCard', {
+      variant: 'secondary',
+      height: 144,
+      title: 'Coins that earn',
+      description: 'Up to 6% a year on Ethereum and Solana',
+      CTALabel: 'See how',
+      color: 'lime_secondary05',
+      image: pictureAt(origin, 'returns'),
+      actions: { onCTAClick: open('MARKET') },
+    }),
+    node('bannerCard', {
+      variant: 'secondary',
+      height: 144,
+      title: 'A little every month',
+      description: 'Let a plan buy for you, from ₹100',
+      CTALabel: 'Start a plan',
+      color: 'blue_secondary04',
+      image: pictureAt(origin, 'chart'),
+      actions: { onCTAClick: open('MARKET') },
+    }),
+  );
 
 const POPULAR = ['btc', 'eth', 'sol', 'xrp', 'doge', 'bnb', 'ada', 'avax'];
 
@@ -241,9 +224,8 @@ const byChange = (direction: 1 | -1) =>
     .sort((a: Coin, b: Coin) => direction * (priceOf(b).change_day - priceOf(a).change_day))
     .slice(0, 4);
 
-const movers = (origin: string): Page => ({
-  type: 'assetsListCard',
-  attributes: {
+const movers = (origin: string) =>
+  node('assetsListCard', {
     title: 'Top movers',
     subTitle: 'last 24 hours',
     tabHeader: [{ label: 'Gainers' }, { label: 'Losers' }],
@@ -255,22 +237,21 @@ const movers = (origin: string): Page => ({
     disableGradient: true,
     ctaLabel: 'See the market',
     actions: { onCtaClick: open('MARKET', { categoryKey: 'gainers' }) },
-  },
-});
+  });
 
 export function homePage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const { origin } = caller;
   return [
-    { type: 'homeHeader' },
+    node('homeHeader'),
     chosenGain,
     stories(origin),
     ...holdings(account),
     banners(origin),
-    { type: 'marginView', attributes: { margin: 'lg' } },
+    node('marginView', { margin: 'lg' }),
     popular(origin),
     watchlist(account, origin),
     movers(origin),
-    { type: 'marginView', attributes: { margin: 'xl' } },
+    node('marginView', { margin: 'xl' }),
   ];
 }

@@ -1,5 +1,4 @@
-import type { Page } from '@/core/layout';
-import { box, text } from '@/core/nodes';
+import { box, node, text } from '@/core/nodes';
 import { pictureAt } from '../../parts';
 import type { Caller, PageAnswer } from '../../server/area';
 
@@ -37,34 +36,42 @@ export const STORIES = [
   },
 ] as const;
 
+/** The entry that tells whether the user has seen a story. */
+export const seenEntry = (story: number) => `home_story_${story}_seen`;
+
 /** The stories one after another, beginning with the one that was pressed. */
 export function homeStory({ params = {} }: { params?: { first?: number } }, { origin }: Caller): PageAnswer {
+  const first = Number(params.first) || 0;
+  const shown = STORIES.map(({ title, words }, i) =>
+    box(
+      {
+        height: '100%',
+        justifyContent: 'flex-end',
+        gap: 12,
+        px: 'lg',
+        pb: 'xxxl',
+        backgroundImage: pictureAt(origin, `story_${i + 1}`),
+      },
+      text(title, { variant: 'header2', weight: 800, color: 'white_white' }),
+      text(words, { variant: 'title3', color: 'white_white' }),
+    ),
+  ).slice(first);
   const back = { name: 'goBack' } as const;
+  const options = Object.fromEntries(shown.map((_, i) => [i, { value: { [seenEntry(first + i)]: true } }]));
   return {
     components: [
-      {
-        type: 'storyCarousel',
-        attributes: { headerShown: true, actions: { onHeaderIconClick: back, onStoryEnd: back } },
-        subComponents: STORIES.map(
-          ({ title, words }, i): Page => ({
-            ...box(
-              {
-                color: 'black19',
-                height: '100%',
-                radius: 'zero',
-                justifyContent: 'flex-end',
-                gap: 12,
-                px: 'lg',
-                pb: 'xxxl',
-                backgroundImage: pictureAt(origin, `story_${i + 1}`),
-              },
-              text(title, { variant: 'header2', weight: 800, color: 'white_white' }),
-              text(words, { variant: 'title3', color: 'white_white' }),
-            ),
-            uid: title,
-          }),
-        ).slice(params.first ?? 0),
-      },
+      node(
+        'storyCarousel',
+        {
+          headerShown: true,
+          actions: {
+            onHeaderIconClick: back,
+            onStoryEnd: back,
+            onStoryChange: { name: 'onComponentClick', params: { type: 'toggle', options } },
+          },
+        },
+        ...shown,
+      ),
     ],
     pageAttributes: { fragmentContainer: true },
   };

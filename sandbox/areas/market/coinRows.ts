@@ -1,4 +1,6 @@
-import type { AttributesOf, Page } from '@/core/layout';
+import type { AttributesOf } from '@/core/layout';
+import { node } from '@/core/nodes';
+import { keyed } from '../../parts';
 import { type Coin, coinLogo, priceOf } from '../../world/market';
 
 const LIVE = 'localState.componentState.allCoins';
@@ -35,14 +37,8 @@ export function coinAttributes(
   };
 }
 
-export const coinRow = (coin: Coin, origin: string, section: string): Page => ({
-  type: 'assetCardLite',
-  uid: coin.symbol,
-  attributes: coinAttributes(coin, origin, section),
-});
+export const coinRow = (coin: Coin, origin: string, section: string) =>
+  keyed(coin.symbol, node('assetCardLite', coinAttributes(coin, origin, section)));
 
-export const coinTile = (coin: Coin, origin: string, section: string): Page => ({
-  type: 'assetCard',
-  uid: coin.symbol,
-  attributes: { ...coinAttributes(coin, origin, section), variant: 'horizontal' },
-});
+export const coinTile = (coin: Coin, origin: string, section: string) =>
+  keyed(coin.symbol, node('assetCard', { ...coinAttributes(coin, origin, section), variant: 'horizontal' }));

@@ -1,6 +1,6 @@
 import type { Page } from '@/core/layout';
-import { box, fed, note, text } from '@/core/nodes';
-import { chosenBy, live, pill, row, section, strong, tile } from '../../parts';
+import { box, fed, node, note, text } from '@/core/nodes';
+import { choice, live, pills, placeholder, row, section, strong, tile } from '../../parts';
 import { coinBySymbol, coins } from '../../world/market';
 
 export const LARGE = ['btc', 'eth', 'sol'];
@@ -18,14 +18,7 @@ const followed = {
   symbol: COIN,
 };
 const coin = tile(
-  box(
-    { flexDirection: 'row', gap: 8 },
-    ...LARGE.map((symbol) =>
-      chosenBy(COIN, symbol, {
-        ...pill(nameOf(symbol), { name: 'updateComponentState', identifiers: { [COIN]: symbol } }),
-      }),
-    ),
-  ),
+  pills(...LARGE.map((symbol) => choice(COIN, symbol, nameOf(symbol)))),
   row(
     fed(
       'attachDynamicSubscriptionV3_main',
@@ -34,10 +27,13 @@ const coin = tile(
     ),
     fed(
       'attachDynamicSubscription_main',
-      {
-        type: 'realtimeText',
-        attributes: { value: 0, isMarketPrice: true, variant: 'title3', weight: 700, attributesOnly: true },
-      },
+      node('realtimeText', {
+        value: 0,
+        isMarketPrice: true,
+        variant: 'title3',
+        weight: 700,
+        attributesOnly: true,
+      }),
       { ...followed, query: undefined, mapper: { value: 'value' } },
     ),
   ),
@@ -55,7 +51,7 @@ const listed = (symbol: string): Page =>
   row(
     box(
       { flexDirection: 'row', alignItems: 'center', gap: 12, flex: 1 },
-      { type: 'coinIcon', attributes: { name: symbol, alt: nameOf(symbol), size: 'md' } },
+      node('coinIcon', { name: symbol, alt: nameOf(symbol), size: 'md' }),
       strong(nameOf(symbol)),
     ),
     box(
@@ -67,17 +63,17 @@ const listed = (symbol: string): Page =>
 
 /** Only the list that is open follows its prices. */
 const TAB = 'currentDynamicTab';
-const tab = (name: string, symbols: readonly string[]): Page =>
-  fed('math_expression_main', {
-    type: 'fragment',
-    uid: name,
-    attributes: {
-      operation: 'equal',
-      identifiers: { value: TAB, compareToValue: name },
-      success: { isHide: false },
-      failure: { isHide: true },
-    },
-    subComponents: [
+const tab = (name: string, symbols: readonly string[]) =>
+  fed(
+    'math_expression_main',
+    node(
+      'fragment',
+      {
+        operation: 'equal',
+        identifiers: { value: TAB, compareToValue: name },
+        success: { isHide: false },
+        failure: { isHide: true },
+      },
       fed('attachDynamicSubscriptionV2_main', tile(...symbols.map(listed)), {
         subscriptionQuery: 'fetchQuotes',
         tabName: name,
@@ -85,40 +81,29 @@ const tab = (name: string, symbols: readonly string[]): Page =>
           identifiers: { stateKey: 'prices_list', assetSymbols: symbols, debounceThrottling: 500 },
         },
       }),
-    ],
-  });
-const tabs = box(
-  { flexDirection: 'row', gap: 8 },
-  ...['Large coins', 'Small coins'].map((name) =>
-    chosenBy(TAB, name, pill(name, { name: 'updateComponentState', identifiers: { [TAB]: name } })),
-  ),
-);
+    ),
+  );
+const tabs = pills(...['Large coins', 'Small coins'].map((name) => choice(TAB, name)));
 
 const movers = fed(
   'realtimeGeneric_main',
-  {
-    ...box(
-      {
-        flexDirection: 'row',
-        justifyContent: 'space-between',
-        subscriptionParams: { identifiers: { assetSymbols: MOVERS } },
-      },
-      ...MOVERS.map(
-        (id): Page => ({
-          type: 'realtimeText',
-          uid: id,
-          attributes: {
-            id,
-            value: 0,
-            prefix: `${id.toUpperCase()} `,
-            isMarketPrice: true,
-            variant: 'label2',
-            weight: 700,
-          },
-        }),
-      ),
+  box(
+    {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      subscriptionParams: { identifiers: { assetSymbols: MOVERS } },
+    },
+    ...MOVERS.map((id) =>
+      node('realtimeText', {
+        id,
+        value: 0,
+        prefix: `${id.toUpperCase()} `,
+        isMarketPrice: true,
+        variant: 'label2',
+        weight: 700,
+      }),
     ),
-  },
+  ),
   { subscriptionQuery: 'fetchQuotes' },
 );
 
@@ -129,10 +114,7 @@ const market = tile(
   ),
   fed(
     'updateAttributes_main',
-    {
-      type: 'progressBar',
-      attributes: { progressPercentage: 50, color: 'green', backgroundColor: 'error', height: 4 },
-    },
+    node('progressBar', { progressPercentage: 50, color: 'green', backgroundColor: 'error', height: 4 }),
     { mapper: { progressPercentage: 'prices_mood.share' } },
   ),
   movers,
@@ -143,13 +125,9 @@ const market = tile(
     }),
     fed(
       'realtimeGeneric_main_copy',
-      {
-        ...live('prices_rates.usdt.price'),
-        attributes: {
-          ...live('prices_rates.usdt.price').attributes,
-          subscriptionParams: { identifiers: { assetSymbols: ['usdt'] }, updateStateValue: 'prices_rates' },
-        },
-      },
+      live('prices_rates.usdt.price', {
+        subscriptionParams: { identifiers: { assetSymbols: ['usdt'] }, updateStateValue: 'prices_rates' },
+      }),
       { subscriptionQuery: 'fetchQuotes' },
     ),
   ),
@@ -157,21 +135,15 @@ const market = tile(
 
 const SEARCH = 'prices_search_textInput_main';
 const field = fed('form_textInput_main', {
-  type: 'input',
-  uid: 'search',
-  stateIdentifier: SEARCH,
-  attributes: {
+  ...node('input', {
     placeholder: `Search ${coins.length} coins`,
     actions: { onChange: { name: 'onInputChange', params: { stateIdentifier: SEARCH } } },
-  },
+  }),
+  stateIdentifier: SEARCH,
 });
 const found = fed(
   'search_hook_main',
-  {
-    type: 'flatListComponentWrapper',
-    uid: 'found',
-    attributes: { itemsToRender: [], flatListProps: { scrollEnabled: false } },
-  },
+  node('flatListComponentWrapper', { itemsToRender: [], flatListProps: { scrollEnabled: false } }),
   {
     query: 'searchCoins',
     inputStateKey: SEARCH,
@@ -179,7 +151,7 @@ const found = fed(
     searchListUpdatekey: 'itemsToRender',
     initialEmptyStateJSON: note('Three letters are enough, such as "bit".'),
     emptyStateJSON: note('There is no coin of that name here.'),
-    componentLoadingStateJSON: { type: 'shimmer', attributes: { style: { height: 32, borderRadius: 8 } } },
+    componentLoadingStateJSON: placeholder(32),
   },
 );
 

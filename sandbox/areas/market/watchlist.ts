@@ -1,49 +1,42 @@
 import type { Page } from '@/core/layout';
-import { box, note } from '@/core/nodes';
-import { header, live, strong } from '../../parts';
-import { type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { coinLogo, coins, priceOf } from '../../world/market';
+import { box, node, note } from '@/core/nodes';
+import { keyed, live, page, strong } from '../../parts';
+import { type Caller, signedIn } from '../../server/area';
+import { type Coin, coinLogo, coins, priceOf } from '../../world/market';
 import { watched, watchlistOf } from '../../world/watchlist';
 
+const starred = (coin: Coin, origin: string): Page =>
+  box(
+    {
+      color: 'black01',
+      radius: 'md',
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      px: 'sm',
+      height: 72,
+      mb: '1b',
+    },
+    node('coinIcon', { src: coinLogo(coin, origin), alt: coin.name, size: 'lg' }),
+    box(
+      { flex: 1, gap: 2 },
+      strong(coin.symbol.toUpperCase(), { variant: 'value4' }),
+      note(coin.name, { variant: 'value4', weight: 700, numberOfLines: 1 }),
+    ),
+    live(`allCoins.${coin.symbol}.buy_rate`, {
+      value: priceOf(coin).buy_rate,
+      prefix: '₹',
+      variant: 'value4',
+    }),
+    node('watchlistStar', { symbol: coin.symbol, name: coin.name }),
+  );
+
 /** All coins with a star, those that the user follows first. */
-export function watchlistPage(_: unknown, caller: Caller): PageAnswer {
+export function watchlistPage(_: unknown, caller: Caller) {
   const followed = watched(watchlistOf(signedIn(caller)).symbols);
-  return {
-    components: [
-      header('Choose your coins'),
-      ...[...followed, ...coins.filter((coin) => !followed.includes(coin))].map(
-        (coin): Page => ({
-          ...box(
-            {
-              color: 'black01',
-              radius: 'md',
-              flexDirection: 'row',
-              alignItems: 'center',
-              gap: 12,
-              px: 'sm',
-              height: 72,
-              mb: '1b',
-            },
-            {
-              type: 'coinIcon',
-              attributes: { src: coinLogo(coin, caller.origin), alt: coin.name, size: 'lg' },
-            },
-            box(
-              { flex: 1, gap: 2 },
-              strong(coin.symbol.toUpperCase(), { variant: 'value4' }),
-              note(coin.name, { variant: 'value4', weight: 700, numberOfLines: 1 }),
-            ),
-            live(`allCoins.${coin.symbol}.buy_rate`, {
-              value: priceOf(coin).buy_rate,
-              prefix: '₹',
-              variant: 'value4',
-            }),
-            { type: 'watchlistStar', attributes: { symbol: coin.symbol, name: coin.name } },
-          ),
-          uid: coin.symbol,
-        }),
-      ),
-    ],
-    pageAttributes: { stickyHeaderIndex: 1 },
-  };
+  const others = coins.filter((coin) => !followed.includes(coin));
+  return page(
+    'Choose your coins',
+    ...[...followed, ...others].map((coin) => keyed(coin.symbol, starred(coin, caller.origin))),
+  );
 }

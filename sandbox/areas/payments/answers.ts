@@ -1,17 +1,20 @@
 import type { Page } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
 import { note } from '@/core/nodes';
 import { own } from '@/core/records';
 import { row, strong, tile } from '../../parts';
 import { type Area, signedIn, webPage } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { rupees } from '../../world/market';
+import { walletOf } from '../../world/wallet';
 import { linkedPage } from './bankAccount';
 import { AMOUNT } from './wallet';
+import { withdraw } from './withdrawal';
 
 const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
 
-/** How far the payment of each user is, in percent, and those that are done. */
-const paymentsOf = perAccount(() => ({ percent: 0, paid: [] as Page[] }));
+/** How far the payment of each user is, in percent, and those that have arrived. */
+const paymentsOf = perAccount(() => ({ percent: 100, paid: [] as readonly Page[] }));
 
 /** Moves the progress bar of the app, which layouts reach by a condition that never holds. */
 const moveBar = (value: number) => ({
@@ -39,18 +42,25 @@ export const payments: Area = {
       navigationParams: { identifiers: { wallet_wait: `${2 + (new Date().getSeconds() % 3)} minutes` } },
     }),
     getPaymentFee: ({ params: { amount = '' } = {} }: { params?: { amount?: string } }) => {
-      const fee = Number(amount.replaceAll(',', '')) > 10_000 ? rupees(5) : 'Free';
+      const fee = (parseAmount(amount) ?? 0) > 10_000 ? rupees(5) : 'Free';
       return { attributes: { text: amount ? fee : '–' } };
     },
+    withdraw,
     getPaymentProgress: (
       { params = {} }: { params?: { amount?: { value?: string }; isInitialCall?: boolean } },
       caller,
     ) => {
-      const payment = paymentsOf(signedIn(caller));
-      payment.percent = params.isInitialCall ? 25 : payment.percent + 25;
+      const account = signedIn(caller);
+      const payment = paymentsOf(account);
+      const isUnderWay = payment.percent < 100;
+      if (isUnderWay || params.isInitialCall) payment.percent = isUnderWay ? payment.percent + 25 : 25;
       if (payment.percent < 100) return { navigateTo: true, ...moveBar(payment.percent) };
-      const amount = rupees(Number(params.amount?.value?.replaceAll(',', '')));
-      payment.paid = [tile(row(strong(amount), note('Paid', { color: 'marketUp' }))), ...payment.paid];
+      // whoever asks once more has not paid once more
+      if (isUnderWay) {
+        const sum = parseAmount(params.amount?.value) ?? 0;
+        walletOf(account).rupees += sum;
+        payment.paid = [tile(row(strong(rupees(sum)), note('Paid', { color: 'marketUp' }))), ...payment.paid];
+      }
       const stateUpdates = {
         wallet_isPaying: false,
         wallet_payments: payment.paid,

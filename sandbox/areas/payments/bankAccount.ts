@@ -1,6 +1,5 @@
-import type { Page } from '@/core/layout';
-import { button, fed, note } from '@/core/nodes';
-import { chosenBy, header, live, outcome, pill, pills, section, set, tile } from '../../parts';
+import { button, fed, node, note } from '@/core/nodes';
+import { choice, live, outcome, page, pills, section, tile } from '../../parts';
 import type { Account } from '../../world/accounts';
 
 export const bankDetails = ({ fullName, isVerified }: Account) => ({
@@ -17,38 +16,30 @@ export const bankForm = section(
     {
       ...fed(
         'form_textInput_main',
-        {
-          type: 'input',
-          uid: 'ifsc',
-          attributes: {
-            placeholder: 'IFSC code',
-            maxLength: 11,
-            actions: {
-              onChange: {
-                name: 'onInputChange',
-                params: {
-                  stateIdentifier: CODE,
-                  formatting: ['UPPERCASE', 'NO_SPACE'],
-                  validations: {
-                    ifsc: true,
-                    validationMessage: { ifsc: 'A code has eleven characters, such as HDFC0001234' },
-                  },
+        node('input', {
+          placeholder: 'IFSC code',
+          maxLength: 11,
+          actions: {
+            onChange: {
+              name: 'onInputChange',
+              params: {
+                stateIdentifier: CODE,
+                formatting: ['UPPERCASE', 'NO_SPACE'],
+                validations: {
+                  ifsc: true,
+                  validationMessage: { ifsc: 'A code has eleven characters, such as HDFC0001234' },
                 },
               },
             },
           },
-        },
+        }),
         { query: 'getBankOfCode', params: { code: '' } },
       ),
       stateIdentifier: CODE,
     },
     live(`${CODE}.error`, { variant: 'label2', color: 'error' }),
     live('account_bank', { color: 'marketUp' }),
-    pills(
-      ...['Savings', 'Current'].map((kind) =>
-        chosenBy('account_kind', kind, pill(kind, set({ account_kind: kind }))),
-      ),
-    ),
+    pills(...['Savings', 'Current'].map((kind) => choice('account_kind', kind))),
     {
       ...fed(
         'submitForm_main',
@@ -65,35 +56,30 @@ export const bankForm = section(
 );
 
 /** Tells what was linked, and leads on by itself. */
-export const linkedPage = ({
-  params = {},
-}: {
-  params?: { account_bank?: string; account_kind?: string };
-}) => ({
-  pageAttributes: { stickyHeaderIndex: 1 },
-  components: [
-    header('Bank account'),
-    outcome(
-      'Account linked',
-      note(`${params.account_kind} account at ${params.account_bank}`),
-      fed(
-        'updateAttributes_main',
-        { type: 'progressBar', attributes: { progressPercentage: 0, duration: 2000, height: 4 } },
-        { mapper: { progressPercentage: 'state_is_time_based_loader_percentage' } },
-      ),
-      fed('timeBasedNavigation_main', {
-        ...note('Your bank accounts open in a moment.'),
-        attributes: {
-          ...note('Your bank accounts open in a moment.').attributes,
-          actionName: 'goToPage',
-          page: 'BANK_DETAILS',
-          redirectionTime: 2000,
-          isProgressBar: true,
-        },
-      }),
-    ),
-  ] satisfies readonly Page[],
-});
+export const linkedPage = ({ params = {} }: { params?: { account_bank?: string; account_kind?: string } }) =>
+  params.account_bank
+    ? page(
+        'Bank account',
+        outcome(
+          'Account linked',
+          note(`${params.account_kind} account at ${params.account_bank}`),
+          fed(
+            'updateAttributes_main',
+            node('progressBar', { progressPercentage: 0, duration: 2000, height: 4 }),
+            { mapper: { progressPercentage: 'state_is_time_based_loader_percentage' } },
+          ),
+          fed(
+            'timeBasedNavigation_main',
+            note('Your bank accounts open in a moment.', {
+              actionName: 'goToPage',
+              page: 'BANK_DETAILS',
+              redirectionTime: 2000,
+              isProgressBar: true,
+            }),
+          ),
+        ),
+      )
+    : page('Bank account', bankForm);
 
 export const bankState = {
   [CODE]: { value: '', error: '' },

@@ -1,6 +1,20 @@
 import type { Page } from '@/core/layout';
-import { box, button, fed, note, text } from '@/core/nodes';
-import { amountField, chosenBy, live, pill, pills, row, section, set, strong, tile } from '../../parts';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import {
+  all,
+  amountField,
+  checkedAmount,
+  choice,
+  keyed,
+  pill,
+  pills,
+  row,
+  section,
+  set,
+  strong,
+  tile,
+  whenAmountIsFine,
+} from '../../parts';
 
 export const AMOUNT = 'wallet_amount_textInput_main';
 const limits = { min_state_indentifier: 'wallet_least', max_state_indentifier: 'wallet_most' };
@@ -21,28 +35,6 @@ const amountPill = (label: string, actionType: string, value: number) =>
     },
   });
 
-const amount = {
-  ...fed(
-    'form_textInput_main',
-    amountField({
-      isValueFormatted: true,
-      actions: {
-        onChange: {
-          name: 'onInputChangeV2',
-          params: {
-            inputType: 'number',
-            stateIdentifier: AMOUNT,
-            shouldNotUseAvoidKeyboardInput: true,
-            currencyFormatting: { precision: 2 },
-            validations: { min: 100, max: 100000, ...limits, ...complaints },
-          },
-        },
-      },
-    }),
-  ),
-  stateIdentifier: AMOUNT,
-};
-
 /** What becomes of the amount in an entry, in rupees. */
 const worked = (hook: 'expression_main' | 'ie_trade_assetCard_main', entry: string, what: string) =>
   fed(
@@ -55,44 +47,34 @@ const worked = (hook: 'expression_main' | 'ie_trade_assetCard_main', entry: stri
     }),
   );
 
-/** Off until there is an amount without a complaint. */
-const whenAmountIsFine = (node: Page) =>
-  fed('updateAttributes_main', node, {
-    condition: { identifiers: [AMOUNT], success: { disabled: false }, failure: { disabled: true } },
-  });
-
 const payment = fed(
   'updateSubcomponent_main',
-  {
-    ...tile(
+  keyed(
+    'payment',
+    tile(
       row(strong('Your bank is being asked'), note('Stay on this page')),
-      fed('genericProgressBarContainer_main', {
-        ...box({}, { type: 'progressBar', attributes: { progressPercentage: 0, height: 4 } }),
-      }),
       fed(
-        'usePollingWithTimeout',
-        { type: 'fragment' },
-        {
-          query: 'getPaymentProgress',
-          identifiers: { amount: AMOUNT },
-          pollInterval: 600,
-          startOnRender: true,
-          timeout: 20000,
-          timeoutFunctionName: 'handleShowToast',
-          timeoutNavigationParams: { params: { toastType: 'error', message: 'Your bank does not answer' } },
-        },
+        'genericProgressBarContainer_main',
+        box({}, node('progressBar', { progressPercentage: 0, height: 4 })),
       ),
+      fed('usePollingWithTimeout', node('fragment'), {
+        query: 'getPaymentProgress',
+        identifiers: { amount: AMOUNT },
+        pollInterval: 600,
+        startOnRender: true,
+        timeout: 20000,
+        timeoutFunctionName: 'handleShowToast',
+        timeoutNavigationParams: { params: { toastType: 'error', message: 'Your bank does not answer' } },
+      }),
     ),
-    uid: 'payment',
-  },
+  ),
   { stateKey: 'wallet_isPaying' },
 );
 
 const addMoney = section(
   'Add money',
   tile(
-    amount,
-    live(`${AMOUNT}.error`, { variant: 'label2', color: 'error' }),
+    checkedAmount(AMOUNT, { min: 100, max: 100_000, ...limits, ...complaints }),
     pills(
       amountPill('+ ₹500', 'ADDITION', 500),
       amountPill('+ ₹5,000', 'ADDITION', 5000),
@@ -106,8 +88,9 @@ const addMoney = section(
       }),
     ),
     row(note('Every month, that makes a year'), worked('expression_main', AMOUNT, '* 12')),
-    whenAmountIsFine(button('Pay from my bank', set({ wallet_isPaying: true }))),
+    whenAmountIsFine(AMOUNT, button('Pay from my bank', set({ wallet_isPaying: true }))),
     whenAmountIsFine(
+      AMOUNT,
       button(
         'Pay by UPI',
         {
@@ -117,7 +100,7 @@ const addMoney = section(
         { variant: 'secondary' },
       ),
     ),
-    fed('useKeyboard', { type: 'fragment' }, { keyboardVisibleStateKey: 'wallet_isTyping' }),
+    fed('useKeyboard', node('fragment'), { keyboardVisibleStateKey: 'wallet_isTyping' }),
   ),
   payment,
   {
@@ -127,8 +110,9 @@ const addMoney = section(
   },
 );
 
+const WITHDRAWN = 'inputValue';
 const share = (label: string) =>
-  chosenBy('activePill', label, pill(label, { name: 'onPillClickWithdrawal', params: {} }));
+  choice('activePill', label, label, { name: 'onPillClickWithdrawal', params: {} });
 
 const withdraw = section(
   'Withdraw',
@@ -142,38 +126,49 @@ const withdraw = section(
           actions: { onChange: { name: 'onWithdrawalInputChange' } },
         }),
       ),
-      stateIdentifier: 'inputValue',
+      stateIdentifier: WITHDRAWN,
     },
     pills(share('25%'), share('50%'), share('100%')),
-    row(note('Tax at the source'), worked('ie_trade_assetCard_main', 'inputValue', '/ 100')),
+    row(note('You get'), worked('ie_trade_assetCard_main', WITHDRAWN, '')),
     row(note('It arrives within'), {
       ...fed('componentState_main', strong('…')),
       stateIdentifier: 'wallet_wait',
     }),
-    fed('usePolling', { type: 'fragment' }, { query: 'getBankWait', startOnRender: true }),
-    fed('updateAttributes_main', button('Withdraw', { name: 'onWithdrawClick' }), {
-      condition: { identifiers: ['inputValue'], success: { disabled: false }, failure: { disabled: true } },
-    }),
+    fed('usePolling', node('fragment'), { query: 'getBankWait', startOnRender: true }),
+    whenAmountIsFine(WITHDRAWN, button('Withdraw', { name: 'onWithdrawClick' })),
   ),
 );
 
 const confirmation = fed(
   'updateAttributes_main',
-  {
-    type: 'bottomSheet',
-    uid: 'confirmation',
-    attributes: { actions: { onClose: { name: 'onBottomSheetClose' } } },
-    subComponents: [
-      text('Withdraw to HDFC Bank ··4821?', { variant: 'header4', weight: 700, mb: 'sm' }),
-      row(
-        note('You get'),
-        fed('updateAttributes_main', strong('₹0'), {
-          mapper: { text: { functionName: 'formatCurrency', params: 'inputValue' } },
-        }),
+  node(
+    'bottomSheet',
+    { actions: { onClose: { name: 'onBottomSheetClose' } } },
+    text('Withdraw to HDFC Bank ··4821?', { variant: 'header4', weight: 700, mb: 'sm' }),
+    row(
+      note('You get'),
+      fed('updateAttributes_main', strong('₹0'), {
+        mapper: { text: { functionName: 'formatCurrency', params: WITHDRAWN } },
+      }),
+    ),
+    box(
+      { pt: 'sm' },
+      button(
+        'Confirm',
+        all(
+          { name: 'onBottomSheetClose' },
+          {
+            name: 'callAPI',
+            params: {
+              queries: [
+                { name: 'withdraw', type: 'mutation', variables: { identifiers: { amount: WITHDRAWN } } },
+              ],
+            },
+          },
+        ),
       ),
-      box({ pt: 'sm' }, button('Confirm', { name: 'onConfirmWithdraw' })),
-    ],
-  },
+    ),
+  ),
   { mapper: { isVisible: 'isVisible' } },
 );
 
@@ -185,7 +180,7 @@ export const walletState = {
   wallet_most: '₹1,00,000',
   wallet_isPaying: false,
   wallet_payments: [],
-  inputValue: '',
+  [WITHDRAWN]: '',
   activePill: '',
   isVisible: false,
 };

@@ -1,6 +1,6 @@
 import type { Page } from '@/core/layout';
 import { fed, note } from '@/core/nodes';
-import { chosenBy, live, pill, row, section, tile } from '../../parts';
+import { choice, live, row, section, tile } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
 import { rupees } from '../../world/market';
 import { portfolioOf } from '../../world/wallet';
@@ -14,18 +14,14 @@ export function netWorth(caller: Caller): Page {
     tile(
       row(
         fed('updateAttributes_main', note('They are worth'), { mapper: { text: 'netWorthBtnLabel' } }),
-        chosenBy(
-          'gainLossBtn',
-          true,
-          pill('Gain', {
-            name: 'netWorthType',
-            params: {
-              pnlvalue: rupees(gain),
-              pnlChangePercentage: (100 * gain) / invested_value,
-              pnlBtnName: 'You have gained',
-            },
-          }),
-        ),
+        choice('gainLossBtn', true, 'Gain', {
+          name: 'netWorthType',
+          params: {
+            pnlvalue: rupees(gain),
+            pnlChangePercentage: (100 * gain) / invested_value,
+            pnlBtnName: 'You have gained',
+          },
+        }),
       ),
       live('pnlPrice', { value: rupees(current_value), variant: 'header2' }),
       live('pnlPricePercentage', { isMarketPrice: true }),

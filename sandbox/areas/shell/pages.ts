@@ -1,11 +1,11 @@
 import type { Page } from '@/core/layout';
-import { box, note } from '@/core/nodes';
+import { box, node, note } from '@/core/nodes';
 
 /** The end of a page about crypto. */
 export const pageFooter = (): readonly Page[] => [
   box(
     { alignItems: 'center', gap: 8, pt: 'xl', pb: 'xl' },
-    { type: 'icon', attributes: { name: 'safe_shield_blue', size: 'md' } },
+    node('icon', { name: 'safe_shield_blue', size: 'md' }),
     note('Crypto products are unregulated and can be highly risky. There may be no redress for losses.', {
       textAlign: 'center',
       variant: 'label2',

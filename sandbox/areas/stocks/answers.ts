@@ -1,3 +1,4 @@
+import { node } from '@/core/nodes';
 import type { Area } from '../../server/area';
 import { changes } from '../../world/feed';
 import { usPriceOf, usStocks } from '../../world/usStocks';
@@ -9,10 +10,9 @@ const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.incl
 export const stocks: Area = {
   operations: {
     getUsStocks: ({ params = {} }: { params?: { usStockSymbols?: Stocks } }) =>
-      listed(params.usStockSymbols ?? []).map(({ symbol, name }) => ({
-        type: 'assetCardLite',
-        attributes: { coinSymbol: symbol, coinName: name, currency: '$' },
-      })),
+      listed(params.usStockSymbols ?? []).map(({ symbol, name }) =>
+        node('assetCardLite', { coinSymbol: symbol, coinName: name, currency: '$' }),
+      ),
     fetchUsStockPriceData: ({ usStockSymbols = [] }: { usStockSymbols?: Stocks }) =>
       listed(usStockSymbols).map((stock) => usPriceOf(stock)),
   },

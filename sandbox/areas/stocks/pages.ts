@@ -1,5 +1,5 @@
 import { button, fed } from '@/core/nodes';
-import { chosenBy, pill, pills, section, tile } from '../../parts';
+import { choice, pills, section, tile } from '../../parts';
 
 const shares = { RELIANCE: 'Reliance', TCS: 'TCS', INFY: 'Infosys' };
 export const shareWatchlist = section(
@@ -7,22 +7,18 @@ export const shareWatchlist = section(
   tile(
     pills(
       ...Object.entries(shares).map(([id, name]) =>
-        chosenBy(
-          `account_watched.${id}.isSelected`,
-          true,
-          pill(name, {
-            name: 'handleWatchListClick',
-            params: {
-              id,
-              actionType: 'ADD',
-              stateIdentifier: 'account_watched',
-              storeSymbolIdentifier: 'account_shares',
-              buttonStateIdentifier: 'account_isWatchOff',
-              stateToPayloadIdentifier: 'account_payload',
-              symObj: { streamSym: `${id}_NSE` },
-            },
-          }),
-        ),
+        choice(`account_watched.${id}.isSelected`, true, name, {
+          name: 'handleWatchListClick',
+          params: {
+            id,
+            actionType: 'ADD',
+            stateIdentifier: 'account_watched',
+            storeSymbolIdentifier: 'account_shares',
+            buttonStateIdentifier: 'account_isWatchOff',
+            stateToPayloadIdentifier: 'account_payload',
+            symObj: { streamSym: `${id}_NSE` },
+          },
+        }),
       ),
     ),
     fed(

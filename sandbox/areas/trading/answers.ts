@@ -1,8 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import { parseAmount } from '@/core/money/parse';
 import { type Answer, type Area, signedIn, webPage } from '../../server/area';
-import { coinBySymbol, rateAt } from '../../world/market';
+import { coinBySymbol, rateAt, rupees } from '../../world/market';
+import { ordersOf } from '../../world/orders';
 import { walletOf } from '../../world/wallet';
-import { ordered, orderPad, orderPreview } from './pages';
+import { receipt } from './orders';
+import { orderPad, orderPreview, quantity } from './pages';
 
 const refused = (msg: string) => ({ success: false, code: 400, mType: 'TRADE', msg });
 
@@ -10,25 +13,35 @@ const refused = (msg: string) => ({ success: false, code: 400, mType: 'TRADE', m
 const buy: Answer = (
   {
     destinationCoin = 'btc',
-    depositCoinAmount = '',
+    depositCoinAmount,
   }: { destinationCoin?: string; depositCoinAmount?: string | number },
   caller,
 ) => {
-  const wallet = walletOf(signedIn(caller));
+  const account = signedIn(caller);
+  const wallet = walletOf(account);
   const coin = coinBySymbol.get(destinationCoin);
-  const rupees = Number(String(depositCoinAmount).replaceAll(',', ''));
-  if (!coin || !(rupees > 0)) return refused('Please enter an amount');
-  if (rupees > wallet.rupees) return refused('There is not enough money in your wallet for this order');
-  const quantity = Number((rupees / rateAt(coin)).toFixed(coin.quantityDecimals));
+  const paid = parseAmount(depositCoinAmount) ?? 0;
+  if (!coin || paid <= 0) return refused('Please enter an amount');
+  if (paid > wallet.rupees) return refused('There is not enough money in your wallet for this order');
+  const bought = Number((paid / rateAt(coin)).toFixed(coin.quantityDecimals));
   const held = wallet.coins[coin.symbol] ?? { free: 0, inOrders: 0, staked: 0, invested: 0 };
-  wallet.rupees -= rupees;
-  wallet.coins[coin.symbol] = { ...held, free: held.free + quantity, invested: held.invested + rupees };
+  wallet.rupees -= paid;
+  wallet.coins[coin.symbol] = { ...held, free: held.free + bought, invested: held.invested + paid };
+  const order_id = randomUUID();
+  const amount = rupees(paid);
+  ordersOf(account).unshift({
+    id: order_id,
+    kind: 'COINS',
+    title: coin.name,
+    amount,
+    words: `${quantity(coin, bought)} bought for ${amount}`,
+  });
   return {
     success: true,
     code: 200,
     mType: 'TRADE',
     msg: 'Order placed',
-    data: { order_id: randomUUID(), status: 'COMPLETED', quantity, rupees },
+    data: { order_id, status: 'COMPLETED', quantity: bought, rupees: paid },
   };
 };
 
@@ -40,5 +53,5 @@ const vantor = `<style>body{background:#121319;color:#fff;padding-top:40px}butto
 export const trading: Area = {
   operations: { createOrderV2: buy, createTrade: buy },
   rest: { 'GET /vantor': () => webPage('Vantor', vantor) },
-  pages: { ENGINE_ORDERED: ordered, ENGINE_PREVIEW: orderPreview, TRADE_FORM_V2: orderPad },
+  pages: { ORDER_PREVIEW: orderPreview, RECEIPT: receipt, TRADE_FORM_V2: orderPad },
 };

@@ -1,54 +1,50 @@
 import type { Page } from '@/core/layout';
-import { button, fed, note } from '@/core/nodes';
+import { cutAmount } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import { button, fed, node, note } from '@/core/nodes';
 import {
-  amountField,
-  chosenBy,
-  header,
+  checkedAmount,
+  choice,
   initialState,
   line,
-  live,
-  outcome,
-  pill,
+  pictured,
   pills,
   row,
   section,
   set,
   strong,
   tile,
+  whenAmountIsFine,
+  withFooter,
 } from '../../parts';
 import type { PageAnswer } from '../../server/area';
-import { coinBySymbol, rateAt, rupees } from '../../world/market';
+import { type Coin, coinBySymbol, rateAt, rupees } from '../../world/market';
 
 export const bitcoin = coinBySymbol.get('btc')!;
+const LEAST = 100;
+const MOST = 100_000;
 
-export const top = (title: string) =>
-  header(title, { type: 'coinIcon', attributes: { name: 'btc', alt: 'Bitcoin', size: 'md' } });
+/** So much of a coin, with its own decimals and never as "8.9e-7". */
+export const quantity = ({ symbol, quantityDecimals }: Coin, amount: number) =>
+  `${cutAmount(amount, quantityDecimals)} ${symbol.toUpperCase()}`;
 
-/** The amount is an entry of the component state, which the pills, the field and the sum share. */
-export function calculator(amount: string): Page {
-  const choice = (value: string) =>
-    chosenBy(amount, value, pill(`₹${value}`, set({ [amount]: { value, error: '' } })));
-  return tile(
-    fed(
-      'math_expression_main',
-      amountField({
-        updateProps: { value: `${amount}.value` },
-        actions: {
-          onChange: {
-            name: 'onInputChangeV2',
-            params: {
-              inputType: 'number',
-              stateIdentifier: amount,
-              currencyFormatting: { currency: 'INR', precision: 2 },
-              validations: { max: 100000, maxErrorMessage: 'You can buy for ₹1,00,000 at most' },
-              shouldNotUseAvoidKeyboardInput: true,
-            },
-          },
-        },
-      }),
+export const bitcoinPage = (title: string, ...nodes: readonly Page[]) =>
+  pictured(title, [node('coinIcon', { name: 'btc', alt: 'Bitcoin', size: 'md' })], ...nodes);
+
+/** The amount is an entry of the component state, which the pills, the field, the sum and the button share. */
+export const calculator = (amount: string) =>
+  tile(
+    checkedAmount(amount, {
+      min: LEAST,
+      minErrorMessage: `You can buy for ${rupees(LEAST, 0)} or more`,
+      max: MOST,
+      maxErrorMessage: `You can buy for ${rupees(MOST, 0)} at most`,
+    }),
+    pills(
+      ...['500', '1,000', '5,000'].map((value) =>
+        choice(amount, value, `₹${value}`, set({ [amount]: { value, error: '' } })),
+      ),
     ),
-    live(`${amount}.error`, { variant: 'label2', color: 'error' }),
-    pills(...['500', '1,000', '5,000'].map(choice)),
     row(
       note('You get about'),
       fed('customExpression_main', strong('–'), {
@@ -62,31 +58,24 @@ export function calculator(amount: string): Page {
       }),
     ),
   );
-}
 
-export const orderButton = (amount: string) =>
-  button(`Buy for ₹${amount}`, {
-    name: 'push',
-    page: 'DYNAMIC',
-    queryMutationParams: {
-      queryMutationName: 'createOrderV2',
-      queryMutationVariables: {
-        depositCoin: 'inr',
-        destinationCoin: 'btc',
-        depositCoinAmount: amount,
-        offerReferenceId: 'inr_btc',
-        pageName: 'ENGINE_ORDERED',
-      },
-    },
-  });
+/** Leads on to the order with the amount in the entry. */
+export const checkOrder = (amount: string) =>
+  whenAmountIsFine(
+    amount,
+    button('Check your order', {
+      name: 'pushPostConsolidatingStateIdentifiers',
+      page: 'DYNAMIC',
+      params: { page: 'ORDER_PREVIEW', stateIdentifiers: { amount } },
+    }),
+  );
 
-/** The order pad. Its last node stays at the lower edge. */
-export const orderPad: PageAnswer = {
-  pageAttributes: { stickyHeaderIndex: 1 },
-  components: [
-    top('Buy Bitcoin'),
-    initialState({ pad_amount_textInput_main: { value: '', error: '' } }),
-    section('How much?', calculator('pad_amount_textInput_main')),
+const AMOUNT = 'pad_amount_textInput_main';
+export const orderPad = withFooter(
+  bitcoinPage(
+    'Buy Bitcoin',
+    initialState({ [AMOUNT]: { value: '', error: '' } }),
+    section('How much?', calculator(AMOUNT)),
     section(
       'Good to know',
       ...[
@@ -95,41 +84,38 @@ export const orderPad: PageAnswer = {
         'The fee of 0.2 % is part of the price.',
       ].map((words) => tile(note(words))),
     ),
-    button('Check your order', {
-      name: 'pushPostConsolidatingStateIdentifiers',
+  ),
+  checkOrder(AMOUNT),
+);
+
+/** The order as it will be placed. Whoever comes without an amount that can be bought for is asked for one. */
+export function orderPreview({ params = {} }: { params?: { amount?: string } }): PageAnswer {
+  const amount = parseAmount(params.amount) ?? 0;
+  if (amount < LEAST || amount > MOST) return orderPad;
+  const sum = rupees(amount, amount % 1 ? 2 : 0);
+  return withFooter(
+    bitcoinPage(
+      'Check your order',
+      tile(
+        line('You pay', sum),
+        line('Price today', rupees(rateAt(bitcoin))),
+        line('You get about', quantity(bitcoin, amount / rateAt(bitcoin))),
+        line('From', 'INR wallet'),
+      ),
+    ),
+    button(`Buy for ${sum}`, {
+      name: 'push',
       page: 'DYNAMIC',
-      params: { page: 'ENGINE_PREVIEW', stateIdentifiers: { amount: 'pad_amount_textInput_main' } },
+      queryMutationParams: {
+        queryMutationName: 'createOrderV2',
+        queryMutationVariables: {
+          depositCoin: 'inr',
+          destinationCoin: 'btc',
+          depositCoinAmount: String(amount),
+          offerReferenceId: 'inr_btc',
+          pageName: 'RECEIPT',
+        },
+      },
     }),
-  ],
-};
-
-interface PageArgs {
-  params?: { amount?: string; apiData?: { quantity?: number; rupees?: number } };
+  );
 }
-
-export const orderPreview = ({ params: { amount } = {} }: PageArgs): PageAnswer => ({
-  pageAttributes: { stickyHeaderIndex: 1, stickyFooterIndex: 1 },
-  components: [
-    top('Check your order'),
-    tile(
-      line('You pay', `₹${amount || 0}`),
-      line('Price today', rupees(rateAt(bitcoin))),
-      line('From', 'INR wallet'),
-    ),
-    orderButton(amount || '0'),
-  ],
-});
-
-export const ordered = ({ params: { apiData = {} } = {} }: PageArgs): PageAnswer => ({
-  pageAttributes: { stickyFooterIndex: 1 },
-  onInit: { actions: [{ name: 'refetchPage', params: { pageName: 'ENGINE' } }] },
-  components: [
-    outcome(
-      'Bitcoin bought',
-      note(`${apiData.quantity} BTC for ${rupees(Number(apiData.rupees))} are in your portfolio now.`, {
-        textAlign: 'center',
-      }),
-    ),
-    button('Done', { name: 'goToPage', page: 'DASHBOARD' }),
-  ],
-});

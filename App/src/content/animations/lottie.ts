@@ -5,19 +5,78 @@ type Key = readonly [frame: number, value: Vector];
 
 export const still = (k: unknown) => ({ a: 0, k });
 
+/** "#54A336" as documents have it. */
+export const rgb = (colour: string) =>
+  [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
+
 /** A value that goes softly from one key to the next. */
 export const moving = (...keys: readonly Key[]) => ({
   a: 1,
   k: keys.map(([t, s]) => ({ t, s, i: { x: [0.3], y: [1] }, o: { x: [0.5], y: [0] } })),
 });
 
-export const placed = (place: object = still([0, 0]), scale: object = still([100, 100])) => ({
+/** The same without a pause at any key: for what goes round and round. */
+export const steady = (...keys: readonly Key[]) => ({
+  a: 1,
+  k: keys.map(([t, s]) => ({ t, s, i: { x: [1], y: [1] }, o: { x: [0], y: [0] } })),
+});
+
+export const placed = (
+  place: object = still([0, 0]),
+  scale: object = still([100, 100]),
+  turn: object = still(0),
+  opacity: object = still(100),
+) => ({
   ty: 'tr',
   p: place,
   a: still([0, 0]),
   s: scale,
-  r: still(0),
-  o: still(100),
+  r: turn,
+  o: opacity,
+});
+
+export const circle = (diameter: number, place: Vector = [0, 0]) => ({
+  ty: 'el',
+  p: still(place),
+  s: still([diameter, diameter]),
+});
+
+/** With round ends, unless it says otherwise. */
+export const bar = (width: number, height: number, place: Vector = [0, 0], corner = height / 2) => ({
+  ty: 'rc',
+  p: still(place),
+  s: still([width, height]),
+  r: still(corner),
+});
+
+export const fill = (colour: string, opacity = 100) => ({
+  ty: 'fl',
+  c: still(rgb(colour)),
+  o: still(opacity),
+});
+
+export const stroke = (colour: string, width: number, opacity = 100) => ({
+  ty: 'st',
+  c: still(rgb(colour)),
+  o: still(opacity),
+  w: still(width),
+  lc: 2,
+  lj: 2,
+});
+
+/** Of the outlines before it only the part between two percentages is there. */
+export const part = (start: object, end: object, turn: object = still(0)) => ({
+  ty: 'tm',
+  s: start,
+  e: end,
+  o: turn,
+  m: 1,
+});
+
+/** Straight lines from point to point. Players write into the curves of a path, so each point has its own. */
+export const lines = (points: readonly Vector[], isClosed = false) => ({
+  ty: 'sh',
+  ks: still({ c: isClosed, v: points, i: points.map(() => [0, 0]), o: points.map(() => [0, 0]) }),
 });
 
 /** Shapes with their paint. The last one says where they are: `placed()`. */

@@ -1,4 +1,4 @@
-import { group, lottie, moving, placed, still } from './lottie';
+import { group, lottie, moving, placed, rgb, still } from './lottie';
 
 /** Animations of a market: columns that stand up one after another, and a line that is drawn above them. */
 
@@ -7,7 +7,6 @@ type Point = readonly [x: number, y: number];
 const FLOOR = 140;
 const FRAMES = 90;
 
-const rgb = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
 const left = (column: number) => 36 + column * 38;
 
 const column = (colour: string, height: number, i: number, scale: object) =>

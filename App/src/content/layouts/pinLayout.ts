@@ -43,7 +43,7 @@ export const pinLayout = ({
   help,
   forgot,
 }: PinLayout): readonly Page[] => [
-  { type: 'loadPageEvent', eventDetails: opened },
+  node('loadPageEvent', { eventDetails: opened }),
   node(
     'viewHOC',
     keypadScreen,
@@ -51,7 +51,7 @@ export const pinLayout = ({
       'backgroundGrid',
       {},
       box(
-        { flexDirection: 'row', pl: 'xsm', pr: 'sm', pt: 'sm', minHeight: 40 },
+        { flexDirection: 'row', px: 'sm', pt: 'sm', minHeight: 40 },
         ...(hasBack ? [backArrow] : []),
         box({ flex: 1, alignItems: 'flex-end' }, ...(help ? [helpLink(help)] : [])),
       ),
@@ -61,7 +61,7 @@ export const pinLayout = ({
         text(heading, { variant: 'header3', weight: 800 }),
       ),
     ),
-    box({ ...centred, px: 'xl' }, note(words, { variant: 'title3', textAlign: 'center' })),
+    box({ ...centred, px: 'xl' }, note(words, { variant: 'title3', color: 'grey01', textAlign: 'center' })),
     box(
       { ...centred, flexGrow: 1, minHeight: 90, justifyContent: 'center' },
       fed('auth_pinLottie_main', node('view', {}, node('lottie', { loop: true }))),

@@ -19,6 +19,15 @@ export const resolveCustomExpression = (text: string, names: readonly string[], 
 const hasTokens = (text: string) => text.includes('_exp');
 const hasNames = (text: string) => text.includes('_main') || text.includes('state_');
 
+/** The entries that the expressions in a value name, wherever in it they stand. */
+export const namesIn = (value: unknown): readonly string[] => [
+  ...new Set(
+    JSON.stringify(value ?? '')
+      .match(/[a-z_$][\w$]*/gi)
+      ?.filter(hasNames),
+  ),
+];
+
 function resolve(value: unknown, names: readonly string[] | undefined, get: Get): unknown {
   if (Array.isArray(value)) return value.map((item) => resolve(item, names, get));
   if (isRecord(value)) return expressionAttributes(value, names, get);

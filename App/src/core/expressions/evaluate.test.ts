@@ -29,6 +29,7 @@ test.each([
   ['ten + 2', '102'],
   ['ten - 2', 8],
   ['"fee: " + missing', 'fee: undefined'],
+  ['0.00000089 + " BTC"', '0.00000089 BTC'],
   ['1 == "1" && 1 !== "1" && NaN != NaN && missing == null && 0 != null', true],
   ['list + ""', '3,,x'],
   ['list == "3,,x" && list === list', true],

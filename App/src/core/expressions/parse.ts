@@ -1,6 +1,6 @@
 import { own } from '@/core/records';
 import { functions } from './functions';
-import { looselyEqual, member, numberOf, operand } from './values';
+import { looselyEqual, member, numberOf, operand, plus } from './values';
 
 /** Gives the value of a name. */
 export type Scope = (name: string) => unknown;
@@ -42,7 +42,7 @@ const operators: Readonly<Record<string, Operator>> = {
   '<=': both(5, (left, right) => operand(left) <= operand(right)),
   '>': both(5, (left, right) => operand(left) > operand(right)),
   '>=': both(5, (left, right) => operand(left) >= operand(right)),
-  '+': both(6, (left, right) => operand(left) + operand(right)),
+  '+': both(6, plus),
   '-': both(6, (left, right) => numberOf(left) - numberOf(right)),
   '*': both(7, (left, right) => numberOf(left) * numberOf(right)),
   '/': both(7, (left, right) => numberOf(left) / numberOf(right)),

@@ -1,8 +1,12 @@
-import { parseAmount } from '@/core/money/parse';
+import { decimalText, parseAmount } from '@/core/money/parse';
 
-/** A value as text: lists join with commas, a record has one fixed text that is no number. */
+/**
+ * A value as text: lists join with commas, a record has one fixed text that is no number. Small quantities are written
+ * out, because users see them.
+ */
 export function textOf(value: unknown): string {
   if (Array.isArray(value)) return value.map((item) => textOf(item ?? '')).join();
+  if (typeof value === 'number') return decimalText(value) ?? String(value);
   return isPlain(value) ? String(value) : '[object Object]';
 }
 
@@ -14,6 +18,12 @@ const isPlain = (value: unknown) =>
  * may be fields that came with the data. The type lets the operators of the language do the rest.
  */
 export const operand = (value: unknown) => (isPlain(value) ? value : textOf(value)) as number;
+
+/** The sum of two numbers; where one of them is a text, both joined. */
+export function plus(left: unknown, right: unknown) {
+  const [a, b] = [operand(left), operand(right)];
+  return typeof a === 'string' || typeof b === 'string' ? textOf(a) + textOf(b) : a + b;
+}
 
 export const numberOf = (value: unknown) => Number(operand(value));
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatKeyboardInput } from './typing';
+import { formatKeyboardInput, typeAmount, typeNumber } from './typing';
 
 test('typing groups the digits and keeps the point and zeros that are still in the making', () => {
   const fields: string[] = [];
@@ -17,7 +17,12 @@ test.each([
   ['₹', {}, ''],
   ['.5', {}, '.5'],
   ['₹12,3456', {}, '1,23,456'],
-  ['1000.50', { precision: 0 }, '1,000'],
+  ['₹1,23,456.70', {}, '1,23,456.70'],
+  ['Rs. 1,234.50', {}, '1,234.50'],
+  ['12e', {}, '12'],
+  ['1e2', {}, '12'],
+  ['12.5', { precision: 0 }, '12.'],
+  [12.5, { precision: 0 }, '12'],
   ['-500', {}, ''],
   [-500, {}, ''],
   [25.025, {}, '25.025'],
@@ -28,4 +33,31 @@ test.each([
   ['', { stripSymbols: false }, ''],
 ])('%j with %j shows "%s"', (text, options, shown) => {
   expect(formatKeyboardInput(text, options)).toBe(shown);
+});
+
+test.each([
+  // before, after one change, limits, what stands there then
+  ['1,234', '1,2345', {}, '12,345'],
+  ['1,23,456', '1,923,456', {}, '19,23,456'],
+  ['1,23,456', '1,3,456', {}, '13,456'],
+  ['1,23,456', '1,23456', {}, '12,456'],
+  ['12', '1e2', {}, '12'],
+  ['500', '-500', {}, '500'],
+  ['12', '1 2', {}, '12'],
+  ['12.5', '1.2.5', { precision: 2 }, '12.5'],
+  ['12', '12.', {}, '12.'],
+  ['12.', '12.5', {}, '12.'],
+  ['1,234', '1.,234', { precision: 2 }, '1,234'],
+  ['1,234', '1,2.34', { precision: 2 }, '12.34'],
+  ['1.23', '1.234', { precision: 2 }, '1.23'],
+  ['12,345.5', '12,345.', { precision: 2 }, '12,345'],
+  ['12,345', '12,3456', { maxLength: 6 }, '12,345'],
+  ['', '₹1,23,456.70', { precision: 2, maxLength: 12 }, '1,23,456.70'],
+  ['', '₹1,23,456.70', { precision: 2, maxLength: 8 }, ''],
+])('%j changed to %j with %j shows %j', (shown, typed, limits, next) => {
+  expect(typeAmount(shown, typeNumber(shown, typed), limits)).toBe(next);
+});
+
+test('the key that deletes forwards takes the digit after a comma', () => {
+  expect(typeNumber('12,345', '12345', true)).toBe('1245');
 });

@@ -2,12 +2,21 @@ import { currencySymbol, groupIndian } from './format';
 import { decimalText } from './parse';
 
 export interface KeyboardInputOptions {
-  /** Most decimals, all when not given; 0 keeps whole numbers whole: 12.5 becomes 12. */
+  /**
+   * Most decimals, all when not given. With 0 a typed point still stands, and what follows it is left out: without
+   * the point, 12.5 would become 125.
+   */
   precision?: number;
   currency?: string;
   /** On by default, because an amount field draws its currency in front of the text. */
   stripSymbols?: boolean;
 }
+
+/** What a pasted amount has around it. The point of "Rs. 500" is none of its own. */
+const CURRENCY = /^\D*\p{L}\D*|[₹$\s]/gu;
+
+/** As a small or huge number writes itself: 1e-7. Nobody types that. */
+const COMPUTED = /^-?\d(?:\.\d+)?e[+-]\d+$/;
 
 /**
  * What an amount field shows after a change, typed, pasted or computed: grouped digits and one point. What has
@@ -17,11 +26,52 @@ export function formatKeyboardInput(
   text: string | number,
   { precision, currency = 'INR', stripSymbols = true }: KeyboardInputOptions = {},
 ): string {
-  // a computed amount may come with an exponent
-  const typed = typeof text === 'number' || /\de/i.test(text) ? (decimalText(text) ?? '') : text.trim();
+  const isTyped = typeof text === 'string' && !COMPUTED.test(text);
+  const typed = isTyped ? text.replace(CURRENCY, '') : (decimalText(text) ?? '');
   if (typed.startsWith('-')) return '';
   const [whole = '', ...rest] = typed.replace(/[^\d.]/g, '').split('.');
-  const point = rest.length && precision !== 0 ? '.' : '';
+  const point = rest.length && (isTyped || precision !== 0) ? '.' : '';
   const shown = groupIndian(whole) + point + rest.join('').slice(0, precision);
   return shown && !stripSymbols ? currencySymbol(currency) + shown : shown;
+}
+
+/**
+ * The text of a field for numbers after one change, before anything else is done with it. A key that has no place in
+ * a number does nothing. Who deletes a comma means the digit beyond it: the one before, or with `isForward` after.
+ */
+export function typeNumber(shown: string, typed: string, isForward = false): string {
+  let start = 0;
+  while (start < typed.length && typed[start] === shown[start]) start++;
+  let end = 0;
+  const most = Math.min(typed.length, shown.length) - start;
+  while (end < most && typed.at(-1 - end) === shown.at(-1 - end)) end++;
+
+  const added = typed.slice(start, typed.length - end);
+  const isMisplaced = added === '.' ? typed.split('.').length > 2 : /^[^\d.]$/.test(added);
+  if (isMisplaced) return shown;
+  if (added || shown.slice(start, shown.length - end) !== ',') return typed.replace(CURRENCY, '');
+  const gone = isForward ? start : start - 1;
+  return typed.slice(0, gone) + typed.slice(gone + 1);
+}
+
+export interface AmountLimits {
+  precision?: number;
+  /** Most characters, the commas and the point among them. */
+  maxLength?: number;
+}
+
+/** What an amount field shows after one change of its text. A key that cannot be taken leaves it as it was. */
+export function typeAmount(
+  shown: string,
+  typed: string,
+  { precision = 0, maxLength = Number.POSITIVE_INFINITY }: AmountLimits = {},
+): string {
+  const next = formatKeyboardInput(typed, { precision });
+  if (typed.length < shown.length)
+    // the point goes with the last decimal
+    return next.endsWith('.') && !shown.endsWith('.') ? next.slice(0, -1) : next;
+  const [, behind = ''] = typed.replaceAll(',', '').split('.');
+  // a point between digits must not cut off those behind it
+  const isCut = !shown.includes('.') && typed.length === shown.length + 1 && behind.length > precision;
+  return isCut || next.length > maxLength ? shown : next;
 }

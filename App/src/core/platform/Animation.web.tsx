@@ -2,7 +2,8 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { LateFile } from '@/core/lateFile';
-import { attempt } from '@/core/telemetry/attempt';
+import { useSeen } from '@/core/react/focus';
+import { handleError } from '@/core/telemetry/errors';
 import type { AnimationProps } from './Animation';
 
 /** The phone's player has a web version too, but that one fetches its engine from an outside host. */
@@ -10,44 +11,72 @@ const player = new LateFile(() => import('lottie-web/build/player/lottie_light')
 
 export function Animation(props: AnimationProps) {
   const { source, autoPlay = false, loop = true, speed = 1, resizeMode, onEnd, style, ref } = props;
+  /** An address is the same one in every drawing, whatever record it lies in. */
+  const origin = 'uri' in source ? String(source.uri) : source;
   const box = useRef<View>(null);
   const animation = useRef<AnimationItem>(undefined);
-  /** Was told to play before the player was there. */
-  const isAwaited = useRef(false);
+  /** Was told to play, maybe before the player was there. */
+  const isPlaying = useRef(false);
+  const isSeen = useSeen();
+  useEffect(() => {
+    if (isSeen) return undefined;
+    animation.current?.pause();
+    return () => {
+      if (isPlaying.current) animation.current?.play();
+    };
+  }, [isSeen]);
   useImperativeHandle(ref, () => ({
     play: () => {
-      if (animation.current) animation.current.goToAndPlay(0, true);
-      else isAwaited.current = true;
+      isPlaying.current = true;
+      animation.current?.goToAndPlay(0, true);
+      if (!isSeen) animation.current?.pause();
     },
   }));
 
-  const ended = useEffectEvent(() => onEnd?.());
+  const starts = useEffectEvent(() => isPlaying.current && isSeen);
+  const ended = useEffectEvent(() => {
+    isPlaying.current = false;
+    onEnd?.();
+  });
   const setSpeed = useEffectEvent(() => animation.current?.setSpeed(speed));
   useEffect(() => {
-    let isGone = false;
-    void attempt(async () => {
+    let isOver = false;
+    if (autoPlay) isPlaying.current = true;
+    const failed = (error: unknown) => {
+      if (isOver) return;
+      isOver = true;
+      handleError(error);
+      ended();
+    };
+    const load = async () => {
       const { default: lottie } = player.content ?? (await player.fetch());
-      if (isGone) return;
-      animation.current = lottie.loadAnimation({
+      if (isOver) return;
+      const item = lottie.loadAnimation({
         container: box.current as unknown as Element,
         // the player writes into its document
-        ...('uri' in source ? { path: String(source.uri) } : { animationData: structuredClone(source) }),
-        autoplay: autoPlay || isAwaited.current,
+        ...(typeof origin === 'string' ? { path: origin } : { animationData: structuredClone(origin) }),
+        autoplay: starts(),
         loop,
         rendererSettings: { preserveAspectRatio: `xMidYMid ${resizeMode === 'cover' ? 'slice' : 'meet'}` },
       });
-      isAwaited.current = false;
-      animation.current.addEventListener('complete', () => ended());
+      animation.current = item;
+      item.addEventListener('complete', () => ended());
+      for (const event of ['data_failed', 'error'] as const)
+        item.addEventListener(event, () => failed(unplayable(origin)));
       setSpeed();
-    });
+    };
+    load().catch(failed);
     return () => {
-      isGone = true;
+      isOver = true;
       animation.current?.destroy();
       animation.current = undefined;
     };
-  }, [source, autoPlay, loop, resizeMode]);
+  }, [origin, autoPlay, loop, resizeMode]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another speed holds for the animation that plays
   useEffect(() => setSpeed(), [speed]);
 
   return <View ref={box} style={style} />;
 }
+
+const unplayable = (origin: unknown) =>
+  new Error(`Unable to fetch lottie file ${typeof origin === 'string' ? origin : 'of the app'}`);

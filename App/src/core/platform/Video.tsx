@@ -1,9 +1,10 @@
 import { useEventListener } from 'expo';
 import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useFocused, useForeground } from '@/core/react/focus';
+import { playQuietly } from './playQuietly';
 
 export interface VideoHandle {
   seek: (seconds: number) => void;
@@ -15,6 +16,8 @@ export interface VideoProps {
   muted?: boolean;
   loop?: boolean;
   resizeMode?: 'contain' | 'cover';
+  /** Lets an iPhone show the film on another screen. */
+  allowsExternalPlayback?: boolean;
   /** Address of a picture that is shown until the first frame is. */
   poster?: string;
   /** Gets the length in seconds, each time that the film becomes ready to play. */
@@ -26,7 +29,10 @@ export interface VideoProps {
 /** Plays a film. It rests while its screen is covered or the app in the background. */
 export function Video(props: VideoProps) {
   const { address, paused = false, muted = false, loop = false, resizeMode = 'cover', poster } = props;
+  const { allowsExternalPlayback = false } = props;
   const [drawn, setDrawn] = useState('');
+  const view = useRef<VideoView>(null);
+  useLayoutEffect(() => playQuietly(view.current), []);
   const player = useVideoPlayer({ uri: address, useCaching: true });
   useImperativeHandle(props.ref, () => ({
     seek: (seconds) => {
@@ -40,9 +46,10 @@ export function Video(props: VideoProps) {
   useEffect(() => {
     player.muted = muted;
     player.loop = loop;
+    player.allowsExternalPlayback = allowsExternalPlayback;
     if (plays) player.play();
     else player.pause();
-  }, [player, muted, loop, plays]);
+  }, [player, muted, loop, allowsExternalPlayback, plays]);
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'readyToPlay') props.onDuration?.(player.duration);
   });
@@ -50,6 +57,7 @@ export function Video(props: VideoProps) {
   return (
     <View style={props.style}>
       <VideoView
+        ref={view}
         player={player}
         style={styles.film}
         contentFit={resizeMode}

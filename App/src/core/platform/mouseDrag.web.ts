@@ -2,6 +2,8 @@ import type { ScrollViewProps } from 'react-native';
 
 /** Milliseconds by which a row that was let go runs on at its last speed. */
 const THROW = 150;
+/** Milliseconds after which a mouse that has not moved has stopped. */
+const STOPPED = 50;
 
 export function swallowClick() {
   const stop = (event: Event) => event.stopPropagation();
@@ -36,17 +38,19 @@ function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
     speed = { x: (last.x - x) / passed, y: (last.y - y) / passed };
     last = { x, y, time };
   };
-  const letGo = () => {
+  const letGo = ({ timeStamp }: MouseEvent) => {
     isHeld = false;
     document.removeEventListener('mousemove', move);
     document.removeEventListener('dragstart', prevent);
     if (!isMoved) return;
     swallowClick();
+    if (timeStamp - last.time > STOPPED) speed = { x: 0, y: 0 };
     /** Pulled by a tenth, the next page comes, as it does for a finger. */
     const rest = (place: number, pulled: number, speed: number, page = 0) => {
       const thrown = place + speed * THROW;
       if (!page) return thrown;
-      const least = Math.abs(pulled) > page / 10 ? place + 0.4 * page * Math.sign(pulled) : place;
+      const isPull = Math.abs(pulled) > page / 10 && Math.abs(pulled) < page;
+      const least = isPull ? place + 0.4 * page * Math.sign(pulled) : place;
       return Math.round((pulled > 0 ? Math.max(thrown, least) : Math.min(thrown, least)) / page) * page;
     };
     row.scroll({

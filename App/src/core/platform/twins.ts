@@ -10,6 +10,7 @@ export type Twins = [
   Twin<typeof import('./advertising'), typeof import('./advertising.web')>,
   Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./browser'), typeof import('./browser.web')>,
+  Twin<typeof import('./caret'), typeof import('./caret.web')>,
   Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
   Twin<typeof import('./deviceId'), typeof import('./deviceId.web')>,
   Twin<typeof import('./download'), typeof import('./download.web')>,
@@ -19,6 +20,7 @@ export type Twins = [
   Twin<typeof import('./mouseDrag'), typeof import('./mouseDrag.web')>,
   Twin<typeof import('./nearScreen'), typeof import('./nearScreen.web')>,
   Twin<typeof import('./notifications'), typeof import('./notifications.web')>,
+  Twin<typeof import('./playQuietly'), typeof import('./playQuietly.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
 ];

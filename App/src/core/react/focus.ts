@@ -29,11 +29,16 @@ const watchAppState = (changed: () => void) => {
 export const useForeground = (): boolean =>
   useSyncExternalStore(watchAppState, () => AppState.currentState !== 'background');
 
-/** Runs while the screen is focused and the app in the foreground; what `start` gives back ends it. */
-export function useWhileActive(start: () => undefined | (() => void)) {
+/** Whether the user sees the screen around the component. What moves by itself rests meanwhile. */
+export function useSeen(): boolean {
   const focused = useFocused();
   const foreground = useForeground();
-  const active = focused && foreground;
+  return focused && foreground;
+}
+
+/** Runs while the screen is focused and the app in the foreground; what `start` gives back ends it. */
+export function useWhileActive(start: () => undefined | (() => void)) {
+  const active = useSeen();
   useEffect(() => (active ? start() : undefined), [active, start]);
 }
 

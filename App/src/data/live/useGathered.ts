@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
+import { sameSession } from '@/data/session/session';
 import { append } from '@/data/store/componentState';
 
 type News = Readonly<AnyRecord>;
@@ -9,32 +10,44 @@ type News = Readonly<AnyRecord>;
 function gather(ms: number, handOn: (news: News) => void) {
   let news: News = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const end = () => {
+  const drop = () => {
     clearTimeout(timer);
     timer = undefined;
     news = {};
   };
+  const end = () => {
+    if (!timer) return;
+    const gathered = news;
+    drop();
+    void attempt(() => handOn(gathered));
+  };
   const add = (message: News) => {
     if (!ms) return handOn(message);
     news = append(news, message) as News;
-    timer ??= setTimeout(() => {
-      const gathered = news;
-      end();
-      void attempt(() => handOn(gathered));
-    }, ms);
+    timer ??= setTimeout(end, ms);
   };
-  return { add, end };
+  return { add, drop, end };
 }
 
-/** Takes the messages of a feed that may tell more than anybody can read. What waits for one owner is not for the next. */
+/**
+ * Takes the messages of a feed that may tell more than anybody can read. What waits when the component goes is handed on
+ * at once; what waits for one owner, or for a user who has signed out, is not for the next.
+ */
 export function useGathered(ms: number, handOn: (news: News) => void, owner?: string) {
   const apply = useEffectEvent(handOn);
   const current = useRef<ReturnType<typeof gather>>(undefined);
+  const [isOurs] = useState(sameSession);
+  useEffect(
+    () => () => {
+      if (isOurs()) current.current?.end();
+    },
+    [isOurs],
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another owner begins anew
   useEffect(() => {
     const mine = gather(ms, (news) => apply(news));
     current.current = mine;
-    return mine.end;
+    return mine.drop;
   }, [ms, owner]);
   return (message: unknown) => {
     if (isRecord(message)) current.current?.add(message);

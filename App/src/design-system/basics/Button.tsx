@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type TextProps, View } from 'react-native';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { own } from '@/core/records';
@@ -64,14 +64,23 @@ export const Button = widget<ButtonProps>(
   'Button',
   { anyOf: ['title', 'icon', 'iconSrc', 'coinIcon'], checkWhileLoading: false },
   ({ title, variant = 'primary', size = 'large', isButtonFluid = false, ...props }) => {
-    const { icon, iconSrc, coinIcon, iconSize = 'sm', iconPosition = 'left', isLoading = false } = props;
+    const { icon, iconSrc, coinIcon, iconSize = 'sm', iconPosition = 'left' } = props;
+    const [isBusy, setBusy] = useState(false);
+    // with a strip of its own the owner tells how the work goes on
+    const isLoading = props.isLoading || (isBusy && !props.isHaveProgressBar);
     const progress = props.isHaveProgressBar ? (props.progressBarPercentage ?? 0) : 0;
-    const looksDisabled = props.disabled || (isLoading && props.disableOnLoading);
+    const looksDisabled = props.disabled || (props.isLoading && props.disableOnLoading);
     const disabled = looksDisabled || isLoading || progress !== 0;
-    const press = usePress(props.onClick, { disabled, throttle: props.throttleDuration ?? 1000 });
+    const press = usePress(props.onClick, {
+      disabled,
+      throttle: props.throttleDuration ?? 1000,
+      onBusy: setBusy,
+    });
 
     const { button } = useTheme();
     const looks = own(button, variant) ?? button.primary;
+    // some variants change too little to be seen as disabled
+    const isFaded = looksDisabled && looks.disabled.text === looks.active.text;
     const hasTitle = title !== undefined && title !== null && title !== '';
     const isForward = iconPosition === 'forward_leading';
     const picture = !!(icon || iconSrc) && (
@@ -79,6 +88,7 @@ export const Button = widget<ButtonProps>(
         name={icon}
         src={iconSrc}
         size={iconSize}
+        tint={looksDisabled && !isFaded ? looks.disabled.text : undefined}
         // the fills of these are the same in both themes
         sameForLight={props.iconSameForLight || variant === 'primary' || variant === 'critical'}
       />
@@ -135,8 +145,7 @@ export const Button = widget<ButtonProps>(
                   borderWidth: 1,
                   borderColor: props.borderColor ?? look.border,
                   backgroundColor: look.fill,
-                  // some variants change too little to be seen as disabled
-                  opacity: looksDisabled && look.text === looks.active.text ? 0.5 : 1,
+                  opacity: isFaded ? 0.5 : 1,
                   overflow: 'hidden',
                 }}
               >

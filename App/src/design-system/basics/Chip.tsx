@@ -1,7 +1,9 @@
 import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { ChipColour, IconName } from '@/design-system/theme/vocabulary';
+import { Arrow } from './Arrow';
 import { Card } from './Card';
 import { Icon } from './Icon';
 import { Shimmer } from './Shimmer';
@@ -15,6 +17,7 @@ export interface ChipProps {
 }
 
 const fills = { green: 'market_up', red: 'market_down' } as const;
+const arrows = { up_triangle_white: true, down_triangle_white: false };
 const height = space(7);
 
 /** A change, as a percentage with a triangle, on the colour of a rising or a falling market. */
@@ -24,7 +27,9 @@ export const Chip = widget<ChipProps>(
     skeleton: () => <Shimmer style={{ width: 72, height, borderRadius: height / 2, alignSelf: 'center' }} />,
   },
   ({ label, icon, color, accessLabel }) => {
+    const { text: colours } = useTheme();
     const fill = own(fills, color);
+    const isUp = own(arrows, icon);
     return (
       <Card
         color={fill ?? 'transparent'}
@@ -37,7 +42,11 @@ export const Chip = widget<ChipProps>(
         justifyContent="center"
         alignSelf="center"
       >
-        {!!icon && <Icon name={icon} size="xxxs" sameForLight={fill !== undefined} />}
+        {isUp !== undefined ? (
+          <Arrow isUp={isUp} colour={colours[fill ? 'white_white' : 'white']} />
+        ) : (
+          !!icon && <Icon name={icon} size="xxxs" sameForLight={fill !== undefined} />
+        )}
         {!!label && (
           <Text
             color={fill ? 'white_white' : 'white'}

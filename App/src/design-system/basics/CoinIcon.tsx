@@ -1,3 +1,4 @@
+import type { ImageStyle, StyleProp } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
@@ -24,6 +25,8 @@ export interface CoinIconProps {
   defaultPadding?: PaddingKey;
   placeHolderTextVariant?: TextVariant;
   sameForLight?: boolean;
+  /** Of the logo itself. */
+  style?: StyleProp<ImageStyle>;
 }
 
 /** The logo of a coin, else its first letter. */
@@ -50,6 +53,7 @@ export const CoinIcon = widget<CoinIconProps>(
         borderWidth={addBorder ? 1 : 0}
         borderColor="black08"
         placeholder={initial}
+        style={props.style}
         testId={props.testId}
       />
     ) : (
@@ -57,7 +61,7 @@ export const CoinIcon = widget<CoinIconProps>(
     );
     if (!props.hasBackground) return logo;
     return (
-      <Card theme="dark" color="white" p={props.defaultPadding ?? 'xxs'} radius="12b">
+      <Card color="white_white" p={props.defaultPadding ?? 'xxs'} radius="12b">
         {logo}
       </Card>
     );

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { CountdownTimer, CountdownTimerText } from './CountdownTimer';
+import { CountdownTimer, CountdownTimerText, resetTimer } from './CountdownTimer';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -37,4 +37,14 @@ test('stopped, it rests at its first value and starts from there', () => {
   expect([shown(), shown(5)]).toEqual(['60', '60']);
   rerender(<CountdownTimerText startVal={60} />);
   expect([shown(), shown(1)]).toEqual(['60', '59']);
+});
+
+test('reset, it begins anew, also after its end', () => {
+  const onCompletion = vi.fn();
+  render(<CountdownTimer startVal={3} onCompletion={onCompletion} />);
+  const told = vi.fn();
+  expect(shown(5)).toBe('0');
+  act(() => resetTimer(told));
+  expect([shown(), shown(1), shown(2)]).toEqual(['3', '2', '0']);
+  expect([told, onCompletion].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
 });

@@ -18,10 +18,21 @@ export function CountdownTimer({ stopTimer, ...running }: CountdownTimerProps) {
   return stopTimer ? (running.startVal ?? 60) : <Running {...running} />;
 }
 
+let restartNewest = () => {};
+
+/** Lets the countdown that was drawn last begin anew, and then calls back. */
+export function resetTimer(callback?: () => void) {
+  restartNewest();
+  callback?.();
+}
+
 function Running({ startVal = 60, isLooped, onCompletion }: Omit<CountdownTimerProps, 'stopTimer'>) {
   const deadline = () => Date.now() + startVal * 1000;
   const [end, setEnd] = useState(deadline);
   const complete = () => (isLooped ? setEnd(deadline) : onCompletion?.());
+  useEffect(() => {
+    restartNewest = () => setEnd(deadline);
+  });
   const seconds = useCountdown(end, complete);
 
   const isOverAtOnce = useEffectEvent(() => startVal <= 0 && !isLooped && complete());

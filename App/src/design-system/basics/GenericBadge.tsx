@@ -38,9 +38,15 @@ export const GenericBadge = widget<GenericBadgeProps>(
         alignItems="center"
         justifyContent="center"
         onClick={props.onClick}
+        accessibilityLabel={props.onClick && (props.accessibilityLabel ?? title)}
         testId={props.testId}
       >
-        <Text color={color} weight={weight} variant={text} accessibilityLabel={props.accessibilityLabel}>
+        <Text
+          color={color}
+          weight={weight}
+          variant={text}
+          accessibilityLabel={props.onClick ? undefined : props.accessibilityLabel}
+        >
           {title}
         </Text>
       </Card>

@@ -53,3 +53,13 @@ test('a picture that could not be loaded without a network is loaded when there 
   expect(shown()).toBe('http://host/a.png');
   vi.restoreAllMocks();
 });
+
+test('an arrow is there before its picture is, and again when that cannot be loaded', () => {
+  const { container } = render(<Icon name="left_arrow_white" />);
+  const isDrawn = () => container.querySelector('path') !== null;
+  expect(isDrawn()).toBe(true);
+  fireEvent.load(document.querySelector('img')!);
+  expect(isDrawn()).toBe(false);
+  fail();
+  expect(isDrawn()).toBe(true);
+});

@@ -7,6 +7,7 @@ import { iconFiles } from '@/design-system/theme/icons';
 import { iconSizes } from '@/design-system/theme/sizes';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { IconName, Size } from '@/design-system/theme/vocabulary';
+import { Glyph, isDrawn } from './Glyph';
 import { Initial } from './Initial';
 import { Picture, variants } from './Picture';
 import { Shimmer } from './Shimmer';
@@ -22,6 +23,8 @@ export interface IconProps {
   /** Its first letter is drawn when there is no picture to draw. */
   label?: string;
   onClick?: (event?: unknown) => void;
+  /** A colour value in place of the picture's own colours. */
+  tint?: string;
   /** Widens the area that takes a press. */
   isPadding?: boolean;
   backgroundColor?: string;
@@ -62,6 +65,7 @@ export const Icon = widget<IconProps>(
     const { theme } = useTheme();
     const side = iconSize(props.size);
     const address = src || (name && iconAddress(name));
+    const drawn = !src && isDrawn(name) ? name : undefined;
     const icon = (
       <View
         style={{
@@ -75,7 +79,15 @@ export const Icon = widget<IconProps>(
       >
         <Picture
           addresses={address ? variants(address, theme === 'light' && !sameForLight) : []}
-          placeholder={<Initial name={label} size={side} />}
+          placeholder={
+            drawn ? (
+              <Glyph name={drawn} size={side} sameForLight={sameForLight} tint={props.tint} />
+            ) : (
+              <Initial name={label} size={side} />
+            )
+          }
+          isPlaceholderEarly={drawn !== undefined}
+          tint={props.tint}
           resizeMode="contain"
           style={{ width: side, height: side, borderRadius: radius }}
         />

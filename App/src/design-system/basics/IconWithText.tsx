@@ -1,4 +1,4 @@
-import type { ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { own } from '@/core/records';
 import { Touchable, type TouchableProps } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
@@ -81,43 +81,51 @@ export const IconWithText = widget<IconWithTextProps>(
         />
       )
     );
-    return (
-      <Touchable {...props.wrapperProps} onClick={props.onClick}>
-        <Box
-          width={props.containerWidth}
-          flexDirection={own(directions, props.iconPosition) ?? 'column'}
-          justifyContent={justifyContent}
-          alignItems={props.alignItems}
-          pl={props.pl}
-          pt={props.pt}
-          pb={props.pb}
-          style={{ gap: margins[spacingBetween] }}
-        >
-          {!!picture && (
-            <Box flexDirection="row" alignItems="center" justifyContent="center">
-              {props.addIconBackground ? (
-                <Card p="xsm" radius="xxl" color="brand_05_07">
-                  {picture}
-                </Card>
-              ) : (
-                picture
-              )}
-            </Box>
-          )}
-          {text !== undefined && text !== null && (
-            <Text
-              color={textColor}
-              variant={props.textVariant}
-              weight={props.textWeight}
-              textAlign={textAlign}
-              flexShrink={1}
-              accessibilityLabel={props.accessibilityLabel}
-            >
-              {text}
-            </Text>
-          )}
-        </Box>
-      </Touchable>
+    const content = (
+      <Box
+        width={props.containerWidth}
+        flexDirection={own(directions, props.iconPosition) ?? 'column'}
+        justifyContent={justifyContent}
+        alignItems={props.alignItems}
+        pl={props.pl}
+        pt={props.pt}
+        pb={props.pb}
+        style={{ gap: margins[spacingBetween] }}
+      >
+        {!!picture && (
+          <Box flexDirection="row" alignItems="center" justifyContent="center">
+            {props.addIconBackground ? (
+              <Card p="xsm" radius="xxl" color="brand_05_07">
+                {picture}
+              </Card>
+            ) : (
+              picture
+            )}
+          </Box>
+        )}
+        {text !== undefined && text !== null && (
+          <Text
+            color={textColor}
+            variant={props.textVariant}
+            weight={props.textWeight}
+            textAlign={textAlign}
+            flexShrink={1}
+            accessibilityLabel={props.accessibilityLabel}
+          >
+            {text}
+          </Text>
+        )}
+      </Box>
     );
+    const { wrapperProps, onClick } = props;
+    if (onClick)
+      return (
+        <Touchable {...wrapperProps} onClick={onClick}>
+          {content}
+        </Touchable>
+      );
+    if (!wrapperProps) return content;
+    const { style, testID, accessibilityLabel, role, onLayout } = wrapperProps;
+    return <View {...{ style, testID, accessibilityLabel, role, onLayout }}>{content}</View>;
   },
 );

@@ -9,7 +9,7 @@ export const samples: Samples = {
   nodes: [
     node('image', { src: picture('news_1'), alt: 'News', isFullWidth: true, aspectRatio: 2, radius: 16 }),
     row(
-      ...(['cover', 'contain', 'stretch', 'center'] as const).map((resizeMode) =>
+      ...(['cover', 'contain', 'stretch', 'center', 'repeat'] as const).map((resizeMode) =>
         over(resizeMode, node('image', { ...framed, src: picture('news_2'), resizeMode })),
       ),
     ),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { ImageStyle } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { styleValue } from '@/design-system/theme/layoutStyle';
@@ -28,6 +28,8 @@ export interface ImageProps {
   onClick?: (event?: unknown) => void;
   hitSlop?: number;
   isPadding?: boolean;
+  /** Wins over every other property. */
+  style?: StyleProp<ImageStyle>;
 }
 
 /** The place of a picture, the same before and after it arrives. Without a height or a ratio it is a square. */
@@ -62,7 +64,7 @@ export const Image = widget<ImageProps>(
         onFailure={() => onError?.({ message: `picture not loaded: ${src}` })}
         label={accessibilityLabel}
         resizeMode={props.resizeMode}
-        style={[placeOf(props), border]}
+        style={[placeOf(props), border, props.style]}
         testId={props.testId}
       />
     );

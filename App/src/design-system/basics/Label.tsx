@@ -1,5 +1,5 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
-import { fontFamily } from '@/design-system/theme/textStyle';
+import { fontOf } from '@/design-system/theme/textStyle';
 
 export interface LabelProps extends TextProps {
   size: TextStyle;
@@ -14,6 +14,6 @@ export const Label = ({ size, weight, color, style, ...props }: LabelProps) => (
     numberOfLines={1}
     ellipsizeMode="tail"
     {...props}
-    style={[{ ...size, fontFamily: fontFamily(weight), color, flexShrink: 1 }, style]}
+    style={[{ ...size, ...fontOf(weight), color, flexShrink: 1 }, style]}
   />
 );

@@ -38,7 +38,7 @@ export const LinkWithIcon = widget<LinkWithIconProps>(
       alignItems="center"
       justifyContent={iconPosition === 'right' ? 'flex-end' : 'flex-start'}
       onClick={props.onClick}
-      wrapperProps={{ role: 'button' }}
+      wrapperProps={props.onClick && { role: 'button' }}
     />
   ),
 );

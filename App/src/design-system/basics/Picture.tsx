@@ -1,6 +1,6 @@
 import { type ImageContentFit, type ImageStyle, Image as RemoteImage } from 'expo-image';
 import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, View } from 'react-native';
+import { type StyleProp, StyleSheet, Image as TiledImage, View } from 'react-native';
 import { watchNetwork } from '@/core/platform/network';
 import { own } from '@/core/records';
 import type { ResizeMode } from '@/design-system/theme/vocabulary';
@@ -10,7 +10,7 @@ const fits: Record<ResizeMode, ImageContentFit> = {
   contain: 'contain',
   stretch: 'fill',
   center: 'scale-down',
-  repeat: 'cover',
+  repeat: 'none',
 };
 
 const ENDING = /(?=\.(?:jpe?g|png|webp|avif|gif|svg)$)/;
@@ -24,6 +24,10 @@ export interface PictureProps {
   addresses: readonly (string | undefined)[];
   /** Drawn when none of them can be loaded. */
   placeholder?: ReactNode;
+  /** It is drawn until then, too. */
+  isPlaceholderEarly?: boolean;
+  /** A colour in which the whole picture is drawn. */
+  tint?: string;
   onFailure?: () => void;
   /** Without one the picture is decoration, which a screen reader passes over. */
   label?: string;
@@ -37,6 +41,8 @@ export interface PictureProps {
 export function Picture({
   addresses,
   placeholder,
+  isPlaceholderEarly,
+  tint,
   onFailure,
   label = '',
   resizeMode,
@@ -45,6 +51,7 @@ export function Picture({
 }: PictureProps) {
   // which ones failed, not that one did: the next picture in a reused row deserves its own chance
   const [failed, setFailed] = useState<readonly string[]>([]);
+  const [arrived, setArrived] = useState<string>();
   useEffect(() => {
     if (!failed.length) return undefined;
     let wasOffline = false;
@@ -61,17 +68,38 @@ export function Picture({
     setFailed([...failed, address]);
     if (!addresses.some((other) => other !== address && isLeft(other))) onFailure?.();
   };
-  return (
+  const reading = { accessible: label !== '', accessibilityLabel: label };
+  // the other one draws a picture once
+  if (resizeMode === 'repeat')
+    return (
+      <TiledImage
+        {...reading}
+        source={{ uri: address }}
+        resizeMode="repeat"
+        onError={fail}
+        style={style}
+        testID={testId}
+      />
+    );
+  const picture = (
     <RemoteImage
       key={address}
+      {...reading}
       source={address}
-      accessible={label !== ''}
-      accessibilityLabel={label}
       contentFit={own(fits, resizeMode)}
       priority="low"
+      tintColor={tint}
+      onLoad={isPlaceholderEarly ? () => setArrived(address) : undefined}
       onError={fail}
       style={style}
       testID={testId}
     />
+  );
+  if (!isPlaceholderEarly) return picture;
+  return (
+    <View>
+      {arrived !== address && <View style={StyleSheet.absoluteFill}>{placeholder}</View>}
+      {picture}
+    </View>
   );
 }

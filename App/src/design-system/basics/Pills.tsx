@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type DimensionValue, Platform, Pressable, type TextProps, View, type ViewStyle } from 'react-native';
 import { own } from '@/core/records';
 import { TouchArea } from '@/design-system/frame/TouchArea';
@@ -87,13 +87,16 @@ export const Pills = widget<PillsProps>(
     anyOf: ['label', 'icon', 'iconSrc'],
     checkWhileLoading: false,
   },
-  ({ label = '', variant = 'primary', size = 'md', isLoading = false, ...props }) => {
+  ({ label = '', variant = 'primary', size = 'md', ...props }) => {
+    const [isBusy, setBusy] = useState(false);
+    const isLoading = props.isLoading || isBusy;
     const { icon, iconSrc, isDisabled, isFluid, onClick, onDisabledClick, onIconClick } = props;
     const handler = isDisabled
       ? onDisabledClick && (() => onDisabledClick())
       : onClick && (() => onClick(label));
     const press = usePress(handler, {
       disabled: isLoading,
+      onBusy: setBusy,
       haptic: onClick && props.hasClickFeedback !== false ? 'soft' : undefined,
     });
 
@@ -102,7 +105,7 @@ export const Pills = widget<PillsProps>(
     const { text, fill, border } = lookOf(pill, drawn, props);
     const { horizontal, vertical, gap, label: labelSize } = own(pillSizes, size) ?? pillSizes.md;
     const isBare = drawn === 'ghost' && props.hasGhostPadding === false;
-    const isSkeleton = isLoading && !props.showActivityIndicator;
+    const isSkeleton = props.isLoading === true && !props.showActivityIndicator;
     const corner = own(radii, props.borderRadius) ?? radii.md;
     const surface: ViewStyle = {
       ...marginStyle(props),
@@ -124,6 +127,7 @@ export const Pills = widget<PillsProps>(
           name={icon}
           src={iconSrc}
           size={props.iconSize ?? 'xs'}
+          tint={isDisabled ? text : undefined}
           // a white label means a fill that is dark in the light theme too
           sameForLight={props.iconSameForLight || text === colours.white_white}
           isPadding

@@ -63,7 +63,8 @@ export const ProgressBar = widget<ProgressBarProps>(
             height,
             borderRadius,
             backgroundColor: fill,
-            boxShadow: fill && `0 0 8px ${fade(fill, 60)}`,
+            // an empty bar lies beside its track, and its glow would reach in
+            boxShadow: fill && share ? `0 0 8px ${fade(fill, 60)}` : undefined,
             transform: [{ translateX: `${share - 100}%` }],
             transitionProperty: 'transform',
             transitionDuration: props.duration ?? 300,

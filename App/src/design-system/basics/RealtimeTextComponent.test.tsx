@@ -36,16 +36,15 @@ test('shows its fixed value until the store has one, 0 included', () => {
 });
 
 test.each([
-  [2.4, '2.40%', 'Up 2.40%', 'arrow_up_green'],
-  [0, '0.00%', 'Up 0.00%', 'arrow_up_green'],
-  ['-1.005', '1.01%', 'Down 1.01%', 'arrow_down_red'],
-])('a change of %s reads %s, and %s to those who cannot see its arrow', (change, text, spoken, arrow) => {
-  const { container, set } = show({ stateKey: 'price', isMarketPrice: true });
+  [2.4, '2.40%', 'Up 2.40%'],
+  [0, '0.00%', 'Up 0.00%'],
+  ['-1.005', '1.01%', 'Down 1.01%'],
+])('a change of %s reads %s, and %s to those who cannot see its arrow', (change, text, spoken) => {
+  const { set } = show({ stateKey: 'price', isMarketPrice: true });
   set(change);
   expect(screen.getByLabelText(spoken).textContent).toBe(text);
-  expect(container.querySelector('img')?.src).toContain(arrow);
 });
 
-test('a change that is no number draws nothing', () => {
-  expect(show({ value: 'soon', isMarketPrice: true }).container.textContent).toBe('');
+test('a change that is no number is unknown', () => {
+  expect(show({ value: 'soon', isMarketPrice: true }).container.textContent).toBe('--');
 });

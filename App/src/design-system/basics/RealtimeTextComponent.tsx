@@ -1,10 +1,7 @@
-import { View } from 'react-native';
-import { formatChangePercent } from '@/core/money/format';
-import { parseAmount } from '@/core/money/parse';
+import { readChange } from '@/core/money/change';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
-import { marginStyle } from '@/design-system/theme/spacing';
-import { Icon } from './Icon';
+import { ChangeFigure } from './ChangeFigure';
 import { Text, type TextProps } from './Text';
 
 export interface RealtimeTextProps extends TextProps {
@@ -20,9 +17,6 @@ export interface RealtimeTextProps extends TextProps {
   isMarketPrice?: boolean;
 }
 
-// biome-ignore format: a list reads best in a row
-const bare = { m: undefined, mx: undefined, my: undefined, mt: undefined, mr: undefined, mb: undefined, ml: undefined };
-
 /** A text that follows the store. */
 export const RealtimeTextComponent = widget<RealtimeTextProps>(
   'RealtimeTextComponent',
@@ -31,23 +25,8 @@ export const RealtimeTextComponent = widget<RealtimeTextProps>(
     const value = useLive(stateKey, props.value);
     const look = { ...props, color: useLive(colorStateKey, props.color) };
     if (value === undefined || value === null || value === '') return null;
-    if (!isMarketPrice) return <Text {...look}>{`${prefix}${value}${suffix}`}</Text>;
-    const change = parseAmount(value);
-    if (change === undefined) return null;
-    const isUp = change >= 0;
-    const text = `${prefix}${formatChangePercent(value)}${suffix}`;
-    return (
-      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4, ...marginStyle(look) }}>
-        <Icon name={isUp ? 'arrow_up_green' : 'arrow_down_red'} size="xxxxs" />
-        <Text
-          {...look}
-          {...bare}
-          color={isUp ? 'marketUp' : 'marketDown'}
-          accessibilityLabel={`${isUp ? 'Up' : 'Down'} ${text}`}
-        >
-          {text}
-        </Text>
-      </View>
-    );
+    if (isMarketPrice)
+      return <ChangeFigure {...look} change={readChange(value)} prefix={prefix} suffix={suffix} />;
+    return <Text {...look}>{`${prefix}${value}${suffix}`}</Text>;
   },
 );

@@ -1,7 +1,7 @@
 import { Children, isValidElement } from 'react';
 import { ActivityIndicator, Text as NativeText } from 'react-native';
 import { Touchable } from '@/design-system/frame/Touchable';
-import { widget } from '@/design-system/frame/widget';
+import { type FrameProps, type ThemeName, widget } from '@/design-system/frame/widget';
 import { madeOnce } from '@/design-system/theme/madeOnce';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
 import { type TextLook, textStyle } from '@/design-system/theme/textStyle';
@@ -32,16 +32,21 @@ export interface TextProps extends TextLook, Margins {
   shimmerHeight?: number;
 }
 
+/** A text as one property of a larger widget: its words are the children. */
+export type TextRecord = TextProps & FrameProps;
+
 /** The first characters of a text. One that takes two code units, as most emoji do, is never split. */
 export const cutText = (text: string, length: number) =>
   text.length > length ? [...text].slice(0, length).join('') : text;
 
 const headingLevel = (name = '') => Number(/^h(?:eader)?([1-6])$/.exec(name)?.[1]);
 
-function placeStyle({ textAlign, isStrikeThrough, opac, flexShrink, ...props }: TextProps) {
-  const { m, mx, my, mt, mr, mb, ml } = props;
-  const names = `${textAlign} ${isStrikeThrough} ${opac} ${flexShrink} ${m} ${mx} ${my} ${mt} ${mr} ${mb} ${ml}`;
-  return madeOnce(names, () => ({
+/** All that names and flags say of a text, in one style. */
+function styleOf(look: TextLook, theme: ThemeName, props: TextProps) {
+  const { textAlign, isStrikeThrough, opac, flexShrink, m, mx, my, mt, mr, mb, ml } = props;
+  const place = `${textAlign} ${isStrikeThrough} ${opac} ${flexShrink} ${m} ${mx} ${my} ${mt} ${mr} ${mb} ${ml}`;
+  return madeOnce(`${theme} ${look.variant} ${look.weight} ${look.color} ${place}`, () => ({
+    ...textStyle(look, theme),
     ...marginStyle(props),
     textAlign,
     textDecorationLine: isStrikeThrough ? 'line-through' : undefined,
@@ -75,7 +80,7 @@ export const Text = widget<TextProps>(
         numberOfLines={props.numberOfLines}
         ellipsizeMode={props.ellipsizeMode}
         testID={props.testId}
-        style={[textStyle({ variant, weight, color }, theme), placeStyle(props)]}
+        style={styleOf({ variant, weight, color }, theme, props)}
       >
         {props.wrap && props.isReadMore ? (
           <Excerpt text={String(children)} length={props.maxCharacter} onClick={onClick} />

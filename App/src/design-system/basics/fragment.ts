@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { AnimatedWrapper } from './AnimatedWrapper';
 import { BackgroundGrid } from './BackgroundGrid';
 import { Badge } from './Badge';
@@ -7,6 +8,7 @@ import { Card } from './Card';
 import { Chip } from './Chip';
 import { CoinIcon } from './CoinIcon';
 import { CountdownTimerText } from './CountdownTimer';
+import { Dot } from './Dot';
 import { DualToneText } from './DualToneText';
 import { HRWithText, TextDivider } from './dividers';
 import { GenericBadge } from './GenericBadge';
@@ -43,6 +45,7 @@ export const basics = fragment({
     chip: () => Chip,
     coinIcon: () => CoinIcon,
     countdownTimerText: () => CountdownTimerText,
+    dot: () => Dot,
     dualToneText: () => DualToneText,
     emptyView: () => Card,
     genericBadge: () => GenericBadge,
@@ -76,5 +79,21 @@ export const basics = fragment({
     textDivider: () => TextDivider,
     timer: () => Timer,
     zoomImage: () => ZoomImage,
+    ...later(
+      () => import('./widgets'),
+      [
+        'animatedText',
+        'buttonLottie',
+        'cryptoKYCLottie',
+        'dynamicLottie',
+        'lottieRemoteComponent',
+        'marquee',
+        'mfKYCLottie',
+        'rnLottie',
+        'sharedText',
+        'stakingOnboardLottie',
+        'usKYCLottie',
+      ],
+    ),
   },
 });

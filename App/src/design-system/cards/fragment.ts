@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { AccountSetupStepsCard } from './AccountSetupStepsCard';
 import { AddPayeeCard } from './AddPayeeCard';
 import { AlertCard } from './AlertCard';
@@ -36,5 +37,34 @@ export const cards = fragment({
     rnassetActionCard: () => AssetActionCard,
     rnreferCard: () => ReferCard,
     textBox: () => TextBox,
+    ...later(
+      () => import('./widgets'),
+      [
+        'TimeOutInfoCard',
+        'assetIconsCard',
+        'beneficiaryCard',
+        'circularProgressBar',
+        'copyCard',
+        'cryptoByteCard',
+        'exploreAssetCard',
+        'gameScoreCard',
+        'gamificationCard',
+        'ieQuizCard',
+        'inviteContactCard',
+        'kycInfoCard',
+        'newsCard',
+        'paymentMethodCard',
+        'quizPollOption',
+        'riskoMeter',
+        'rnAssetTileDynamic',
+        'rnCopyCard',
+        'safetyInfoCard',
+        'scratchCard',
+        'statusProgressBar',
+        'stepsCard',
+        'verificationCard',
+        'verticalSteps',
+      ],
+    ),
   },
 });

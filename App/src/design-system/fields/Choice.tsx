@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchArea } from '@/design-system/frame/TouchArea';
 import { usePress } from '@/design-system/frame/usePress';
@@ -16,7 +16,8 @@ interface ChoiceProps {
 
 /** What is chosen or not: the pressable part of check boxes, radio buttons and switches. */
 export function Choice({ role, isSelected = false, disabled, onClick, testId, ...props }: ChoiceProps) {
-  const press = usePress(onClick, { disabled });
+  const [isBusy, setBusy] = useState(false);
+  const press = usePress(onClick, { disabled, onBusy: setBusy });
   // a browser presses only buttons with the space key by itself
   const keyboard = {
     onKeyDown: (event: { key?: string; preventDefault(): void }) => {
@@ -32,9 +33,10 @@ export function Choice({ role, isSelected = false, disabled, onClick, testId, ..
       aria-checked={isSelected}
       accessibilityLabel={props.accessibilityLabel}
       testID={testId}
+      aria-busy={isBusy}
       disabled={disabled}
       onPress={press}
-      style={props.style}
+      style={({ pressed }) => [props.style, isBusy ? { opacity: 0.5 } : pressed && { opacity: 0.7 }]}
     >
       <TouchArea />
       {props.children}

@@ -1,10 +1,10 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '@/design-system/basics/Card';
 import { Pills } from '@/design-system/basics/Pills';
 import { widget } from '@/design-system/frame/widget';
-import { textStyle } from '@/design-system/theme/textStyle';
-import { useTheme } from '@/design-system/theme/useTheme';
+import { textStyles } from '@/design-system/theme/typography';
 import type { TextColour } from '@/design-system/theme/vocabulary';
+import { Field } from './Field';
 
 export interface CodeInputProps {
   value?: string;
@@ -22,39 +22,36 @@ export interface CodeInputProps {
 export const CodeInput = widget<CodeInputProps>(
   'CodeInput',
   {},
-  ({ value, placeholder, color = 'black_white', onChange, onPillClick, isLoading, ...props }) => {
-    const { theme } = useTheme();
-    const look = textStyle({ variant: 'title1', weight: 800, color }, theme);
-    return (
-      <Card color="white" p="xsm" pl="sm" testId={props.testId}>
-        <View style={styles.row}>
-          <TextInput
-            allowFontScaling={false}
-            accessibilityLabel={props.inputLabelAccessLabel ?? placeholder}
-            value={value}
-            placeholder={placeholder}
-            placeholderTextColor={look.color}
-            onChangeText={onChange}
-            onSubmitEditing={onPillClick && (() => onPillClick())}
-            style={[look, styles.field]}
-          />
-          <Pills
-            variant="quinary"
-            size="lg"
-            icon="right_arrow_white"
-            iconSize="xxs"
-            isLoading={isLoading}
-            showActivityIndicator
-            accessibilityLabel={props.pillsLabelAccessLabel ?? 'Submit'}
-            onClick={onPillClick && (() => onPillClick())}
-          />
-        </View>
-      </Card>
-    );
-  },
+  ({ value, placeholder, color = 'black_white', onChange, onPillClick, isLoading, ...props }) => (
+    <Card color="white" p="xsm" pl="sm" testId={props.testId}>
+      <View style={styles.row}>
+        <Field
+          value={value}
+          placeholder={placeholder}
+          color={color}
+          placeholderColor={color}
+          textSize={textStyles.title1.fontSize}
+          paddingHorizontal={0}
+          removeInputBoxHeight
+          accessibilityLabel={props.inputLabelAccessLabel}
+          onChange={onChange}
+          onSubmit={onPillClick}
+        />
+        <Pills
+          variant="quinary"
+          size="lg"
+          icon="right_arrow_white"
+          iconSize="xxs"
+          isLoading={isLoading}
+          showActivityIndicator
+          accessibilityLabel={props.pillsLabelAccessLabel ?? 'Submit'}
+          onClick={onPillClick && (() => onPillClick())}
+        />
+      </View>
+    </Card>
+  ),
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  field: { flex: 1, minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -16,6 +16,7 @@ import {
   turned,
   within,
 } from './dateWheels';
+import { useChoice } from './useChoice';
 import { Wheel, type WheelLook } from './Wheel';
 
 export interface DateTimePickerProps {
@@ -47,17 +48,40 @@ export const DateTimePicker = widget<DateTimePickerProps>(
     const look = { color: own(text, textColor) ?? text.white, size: textSize };
     if (!customList.length) return <DateWheels {...props} look={look} />;
     return (
-      <Wheel
-        {...look}
-        label={props.accessibilityLabel ?? 'Options'}
-        texts={customList}
-        index={Math.max(0, customList.indexOf(props.selectedItem ?? ''))}
-        onIndex={(index) => props.onCustomItemChange?.(customList[index]!)}
+      <ListWheel
+        {...props}
+        look={look}
+        customList={customList}
         band={props.isShowSelectBackground ? card.black02 : undefined}
       />
     );
   },
 );
+
+interface ListWheelProps extends DateTimePickerProps {
+  accessibilityLabel?: string;
+  customList: readonly string[];
+  band?: string;
+  look: WheelLook;
+}
+
+function ListWheel({ customList: texts, selectedItem = '', look, ...props }: ListWheelProps) {
+  const [chosen, choose] = useChoice(selectedItem);
+  return (
+    <Wheel
+      {...look}
+      label={props.accessibilityLabel ?? 'Options'}
+      texts={texts}
+      index={Math.max(0, texts.indexOf(chosen))}
+      onIndex={(index) => {
+        const text = texts[index]!;
+        choose(text);
+        props.onCustomItemChange?.(text);
+      }}
+      band={props.band}
+    />
+  );
+}
 
 const labels = { date: 'Day', month: 'Month', year: 'Year', hour: 'Hour', minute: 'Minute' };
 
@@ -69,7 +93,8 @@ function DateWheels({ format = 'dmy', mode = 'date', minDate, maxDate, look, ...
   const [now] = useState(() => dayjs());
   const bounds = boundsOf(minDate, maxDate);
   const given = props.selectedDate ? readDate(props.selectedDate) : now;
-  const date = within(given.isValid() ? given : now, bounds);
+  const [chosen, choose] = useChoice((given.isValid() ? given : now).valueOf());
+  const date = within(dayjs(chosen), bounds);
   const parts = partsOf(mode, format);
   const day = useRef(date.date());
 
@@ -77,6 +102,7 @@ function DateWheels({ format = 'dmy', mode = 'date', minDate, maxDate, look, ...
     // a wheel that passes February must not lose the 31st
     if (!isOnWay || part === 'date') day.current = part === 'date' ? value : date.date();
     const next = within(turned(turned(date, part, value), 'date', day.current), bounds);
+    choose(next.valueOf());
     props.onDateChange?.(next.format(mode === 'date' ? 'YYYY-MM-DD' : 'YYYY-MM-DDTHH:mm'));
   };
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -8,6 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour } from '@/design-system/theme/vocabulary';
 import { adjustable } from './adjustable';
 import { placeOf, stopAt, stopsOf } from './stops';
+import { useChoice } from './useChoice';
 
 export interface InputRangeProps {
   min: number;
@@ -43,12 +44,7 @@ export const InputRange = widget<InputRangeProps>(
     const { barColor = 'black08', activeBarColor = 'blue_secondary01', dotColor = 'white_white' } = props;
     const { card } = useTheme();
     const stops = stopsOf(min, max, step);
-    const [chosen, choose] = useState(value);
-    const [given, setGiven] = useState(value);
-    if (value !== given) {
-      setGiven(value);
-      choose(value);
-    }
+    const [chosen, choose] = useChoice(value);
 
     const size = dotHeight + 2 * RING;
     const width = useSharedValue(0);
@@ -90,11 +86,11 @@ export const InputRange = widget<InputRangeProps>(
       // beside it the page is scrolled
       .activeOffsetX([-4, 4])
       .failOffsetY([-12, 12])
-      .onStart(({ x, translationX }) => {
-        const away = x - translationX - size / 2 - place.get() * (width.get() - size);
+      .onBegin(({ x }) => {
+        const away = x - size / 2 - place.get() * (width.get() - size);
         grip.set(Math.abs(away) < TOUCH / 2 ? away : 0);
-        isHeld.set(true);
       })
+      .onStart(() => isHeld.set(true))
       .onUpdate(({ x }) => moveTo(x - grip.get()))
       .onEnd(letGo);
     const tap = Gesture.Tap()
@@ -130,9 +126,8 @@ export const InputRange = widget<InputRangeProps>(
           })}
           testID={props.testId}
           onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
-          style={{ height: totalHeight, justifyContent: 'center' }}
+          style={[styles.touch, { marginVertical: (totalHeight - TOUCH) / 2 }]}
         >
-          <View style={[styles.touch, { top: (totalHeight - TOUCH) / 2 }]} />
           <View style={[line, { backgroundColor: card[barColor] }]} />
           <Animated.View style={[line, styles.fill, { backgroundColor: card[activeBarColor] }, fill]} />
           <Animated.View
@@ -156,6 +151,6 @@ export const InputRange = widget<InputRangeProps>(
 );
 
 const styles = StyleSheet.create({
-  touch: { position: 'absolute', left: 0, right: 0, height: TOUCH },
+  touch: { height: TOUCH, justifyContent: 'center' },
   fill: { position: 'absolute', left: 0 },
 });

@@ -9,6 +9,9 @@ export interface PinInputProps {
   numberOfActivePins?: number;
 }
 
+/** More than any code has; a layout may hold any number. */
+const MOST = 12;
+
 /** One dot for each digit of a PIN; the typed ones are filled. */
 export const PinInput = widget<PinInputProps>(
   'PinInput',
@@ -21,7 +24,7 @@ export const PinInput = widget<PinInputProps>(
         accessibilityLabel={`${numberOfActivePins} of ${numberOfPins} digits entered`}
         style={styles.row}
       >
-        {Array.from({ length: numberOfPins }, (_, i) => (
+        {Array.from({ length: Math.min(numberOfPins, MOST) }, (_, i) => (
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
             key={i}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { attempt } from '@/core/telemetry/attempt';
 import { Box } from '@/design-system/basics/Box';
 import { Card, type CardProps } from '@/design-system/basics/Card';
@@ -13,6 +12,7 @@ import type {
   TextVariant,
   Weight,
 } from '@/design-system/theme/vocabulary';
+import { useChoice } from './useChoice';
 
 export interface TogglePillProps extends Omit<CardProps, 'onClick'> {
   labels: readonly string[];
@@ -36,12 +36,7 @@ export const TogglePill = widget<TogglePillProps>(
   ({ labels, values, index = 0, onClick, applyHitSlop, hitSlop, testId, ...props }) => {
     const { textColor = 'white', textVariant = 'body', textWeight, icon, iconSize, ...rest } = props;
     const { iconSpacing = '1b', ...card } = rest;
-    const [given, setGiven] = useState(index);
-    const [shown, setShown] = useState(index);
-    if (index !== given) {
-      setGiven(index);
-      setShown(index);
-    }
+    const [shown, setShown] = useChoice(index);
     const step = () => {
       const next = (shown + 1) % labels.length;
       const label = labels[next];

@@ -1,5 +1,13 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Platform, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Platform,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   clamp,
@@ -11,11 +19,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { mouseDrag } from '@/core/platform/mouseDrag';
 import { Label } from '@/design-system/basics/Label';
+import { InnerScroll } from '@/design-system/frame/InnerScroll';
 import { adjustable } from './adjustable';
 
 const ROW = 44;
 /** Rows above and below the one in the middle. */
 const SIDE = 2;
+/** Rows that are drawn above and below the one in the middle: no finger turns faster than they follow. */
+const NEAR = 8;
 /** Milliseconds without a movement after which a wheel stands still. */
 const STILL = 120;
 
@@ -45,6 +56,7 @@ interface WheelProps extends WheelLook {
 export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ...look }: WheelProps) {
   const scroller = useRef<ScrollView>(null);
   const place = useSharedValue(index);
+  const [shown, show] = useState(index);
   /** The entry in the middle; none before the first drawing. */
   const middle = useRef(-1);
   const isTurning = useRef(false);
@@ -56,7 +68,8 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
     const isFirst = middle.current < 0;
     if (isFirst) middle.current = next;
     else aim.current = next;
-    scroller.current?.scrollTo({ y: next * ROW, animated: !isFirst });
+    const isNear = Math.abs(next - middle.current) <= NEAR;
+    scroller.current?.scrollTo({ y: next * ROW, animated: !isFirst && isNear });
   };
   const lead = useEffectEvent(() => {
     if (!isTurning.current && middle.current !== index) go(index);
@@ -69,15 +82,13 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
     isTurning.current = true;
   };
   const rest = useEffectEvent(() => {
-    const wasLed = aim.current !== undefined;
+    // a finger may stop it on its own way
+    const isStopped = aim.current !== undefined && isOffered?.(middle.current) !== false;
     aim.current = undefined;
     isTurning.current = false;
     if (middle.current === index) return;
-    // its owner wants another entry
-    if (!wasLed) return go(index);
-    // a finger has stopped it on its own way
-    onIndex(middle.current, false);
-    still.current = setTimeout(() => rest(), STILL);
+    if (isStopped) onIndex(middle.current, false);
+    else go(index);
   });
   const follow = (offset: number) => {
     place.set(offset / ROW);
@@ -86,11 +97,13 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
     const now = clamp(Math.round(offset / ROW), 0, texts.length - 1);
     if (now === middle.current) return;
     middle.current = now;
+    show(now);
     if (aim.current === undefined) choose(now);
     else if (aim.current === now) aim.current = undefined;
   };
   useEffect(() => () => clearTimeout(still.current), []);
 
+  const first = Math.max(0, shown - NEAR);
   const [start] = useState({ x: 0, y: index * ROW });
   const press = Gesture.Tap()
     .maxDistance(10)
@@ -112,10 +125,10 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
           next: 'ArrowDown',
           onValue: (next) => onIndex(next, false),
         })}
-        style={[{ height: ROW * (2 * SIDE + 1), overflow: 'hidden' }, style]}
+        style={[styles.wheel, style]}
       >
-        {band && <View style={[middleRow, { backgroundColor: band }]} />}
-        <ScrollView
+        {band && <View style={[styles.band, { backgroundColor: band }]} />}
+        <InnerScroll
           ref={scroller}
           tabIndex={-1}
           contentOffset={start}
@@ -123,16 +136,18 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
           snapToInterval={ROW}
           decelerationRate="fast"
           scrollEventThrottle={1}
-          nestedScrollEnabled
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
           {...mouseDrag}
           style={isWeb && snapping}
-          contentContainerStyle={{ paddingVertical: SIDE * ROW }}
+          contentContainerStyle={{ height: (texts.length + 2 * SIDE) * ROW }}
         >
-          {texts.map((text, i) => (
-            <Entry key={text} text={text} i={i} place={place} isPale={isOffered?.(i) === false} {...look} />
-          ))}
-        </ScrollView>
+          {isWeb && <Stops count={texts.length} />}
+          {texts.slice(first, shown + NEAR + 1).map((text, near) => {
+            const i = first + near;
+            const isPale = isOffered?.(i) === false;
+            return <Entry key={text} text={text} i={i} place={place} isPale={isPale} {...look} />;
+          })}
+        </InnerScroll>
       </View>
     </GestureDetector>
   );
@@ -145,7 +160,7 @@ interface EntryProps extends WheelLook {
   isPale: boolean;
 }
 
-function Entry({ text, i, place, isPale, color, size }: EntryProps) {
+const Entry = memo(({ text, i, place, isPale, color, size }: EntryProps) => {
   const turn = useAnimatedStyle(() => {
     const away = i - place.get();
     return {
@@ -158,28 +173,29 @@ function Entry({ text, i, place, isPale, color, size }: EntryProps) {
   });
   const font: TextStyle = { fontSize: size, lineHeight: size * 1.3 };
   return (
-    <Animated.View style={[{ height: ROW, justifyContent: 'center' }, isWeb && stop, turn]}>
-      <Label
-        size={font}
-        weight={700}
-        color={color}
-        style={{ textAlign: 'center', opacity: isPale ? 0.4 : 1 }}
-      >
+    <Animated.View style={[styles.entry, { top: (SIDE + i) * ROW }, turn]}>
+      <Label size={font} weight={700} color={color} style={[styles.text, isPale && styles.pale]}>
         {text}
       </Label>
     </Animated.View>
   );
-}
+});
 
-/** A browser knows no `snapToInterval`. */
+/** Where a browser lets the wheel come to rest: it knows no `snapToInterval`. */
+const Stops = memo(({ count }: { count: number }) =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+  Array.from({ length: count }, (_, i) => <View key={i} style={[styles.stop, stop]} />),
+);
+
 const isWeb = Platform.OS === 'web';
 const snapping = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as ViewStyle;
 const stop = { scrollSnapAlign: 'center' } as ViewStyle;
-const middleRow: ViewStyle = {
-  position: 'absolute',
-  top: ROW * SIDE,
-  left: 0,
-  right: 0,
-  height: ROW,
-  borderRadius: 8,
-};
+
+const styles = StyleSheet.create({
+  wheel: { height: ROW * (2 * SIDE + 1), overflow: 'hidden' },
+  stop: { height: ROW, top: ROW * SIDE },
+  entry: { position: 'absolute', left: 0, right: 0, height: ROW, justifyContent: 'center' },
+  band: { position: 'absolute', top: ROW * SIDE, left: 0, right: 0, height: ROW, borderRadius: 8 },
+  text: { textAlign: 'center' },
+  pale: { opacity: 0.4 },
+});

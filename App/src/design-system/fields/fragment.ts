@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { CheckBox } from './CheckBox';
 import { CodeInput } from './CodeInput';
 import { Input } from './Input';
@@ -20,5 +21,21 @@ export const fields = fragment({
     radioInput: () => RadioInput,
     switchButton: () => SwitchButton,
     togglePill: () => TogglePill,
+    ...later(
+      () => import('./widgets'),
+      [
+        'buttonSwipe',
+        'dateTimePicker',
+        'dropdown',
+        'inputRange',
+        'localisedInput',
+        'returnsCalculator',
+        'searchInput',
+        'switch',
+        'switchGroupPills',
+        'textInput',
+        'userRatingCard',
+      ],
+    ),
   },
 });

@@ -20,6 +20,7 @@ import type {
 import { AssetHeading } from './kit/AssetHeading';
 import { ChangeText } from './kit/ChangeText';
 import { Price } from './kit/Price';
+import { RowFigures } from './kit/RowFigures';
 
 export interface AssetCardProps extends Margins {
   coinSymbol?: string;
@@ -93,7 +94,7 @@ const Figures = ({ card }: { card: AssetCardProps }) => (
       color={card.priceColor}
     />
     {card.variant !== 'horizontal' && card.priceAlertProps?.label ? (
-      <Text variant="value4" color="grey01_black04" numberOfLines={1}>
+      <Text variant="value4" color="grey01" numberOfLines={1}>
         {card.priceAlertProps.label}
       </Text>
     ) : (
@@ -119,14 +120,16 @@ function Line(card: AssetCardProps) {
       <AssetHeading
         icon={card.coinIcon}
         title={card.coinSymbol?.toUpperCase()}
-        titleAccessLabel={card.coinNameAccessLabel && `AssetCard ${card.coinNameAccessLabel}`}
+        titleProps={{
+          accessibilityLabel: card.coinNameAccessLabel && `AssetCard ${card.coinNameAccessLabel}`,
+        }}
         subTitle={card.coinName}
-        subTitleAccessLabel={card.coinNameAccessLabel}
+        subTitleProps={{ accessibilityLabel: card.coinNameAccessLabel }}
         badge={currencyTag(card, 'lg')}
       />
-      <View style={{ alignItems: 'flex-end', gap: 2 }}>
+      <RowFigures>
         <Figures card={card} />
-      </View>
+      </RowFigures>
       {!!card.tagLabel && (
         <GenericBadge
           title={card.tagLabel}
@@ -154,7 +157,7 @@ const Tile = (card: AssetCardProps) => (
         <Text
           variant="label2"
           weight={700}
-          color="grey01_black04"
+          color="grey01"
           numberOfLines={card.currencyTag ? 1 : 2}
           accessibilityLabel={card.coinNameAccessLabel}
           testId="assetHeading"

@@ -1,18 +1,9 @@
 import { View } from 'react-native';
-import { roundAmount } from '@/core/money/decimal';
-import { formatCurrency } from '@/core/money/format';
 import { Card } from '@/design-system/basics/Card';
 import { Picture } from '@/design-system/basics/Picture';
 import { Text } from '@/design-system/basics/Text';
 import { useLive } from '@/design-system/frame/useLive';
-
-/** A gain or loss in rupees with its sign, rounded to paise: +₹125.40, -₹8.05, ₹0. */
-export function signedRupees(gain: unknown): string {
-  const rounded = roundAmount(gain, 2);
-  if (!rounded) return '--';
-  if (rounded === '0') return '₹0';
-  return `${rounded.startsWith('-') ? '' : '+'}${formatCurrency(rounded)}`;
-}
+import { signedRupees } from './kit/figures';
 
 interface BoostedOrdersProps {
   count?: string | number;

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
+import { readChange } from '@/core/money/change';
 import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import type { TextVariant } from '@/design-system/theme/vocabulary';
 import { ChangeChip } from './kit/ChangeChip';
-import { isGiven, money, readChange } from './kit/figures';
+import { isGiven, money } from './kit/figures';
 import { Glow } from './kit/Glow';
 import { onBright } from './kit/onBright';
 

@@ -25,7 +25,7 @@ export const HighestLowest = widget<HighestLowestProps>(
       <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 16 }}>
         {figures.map(
           ([label, price]) =>
-            price && (
+            !!price && (
               <Text key={label} variant="label2" color="grey01_black04">
                 {label}{' '}
                 <Text variant="label2" weight={700}>

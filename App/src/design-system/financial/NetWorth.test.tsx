@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { signedRupees } from './BoostedOrders';
 import { NetWorth, type NetWorthProps } from './NetWorth';
 import { draw } from './testing';
 
@@ -48,14 +47,4 @@ test('the view follows the store, and a press asks for the other one', () => {
   expect(open).not.toHaveBeenCalled();
   set({ isDay: true });
   for (const text of ['Today', '-₹8', '1.25%']) expect(screen.getByText(text)).toBeTruthy();
-});
-
-test('gains in rupees are rounded and grouped, and none is "-0"', () => {
-  expect([125.4, 125000, -3.456, -0.004, undefined].map(signedRupees)).toEqual([
-    '+₹125.40',
-    '+₹1,25,000.00',
-    '-₹3.46',
-    '₹0',
-    '--',
-  ]);
 });

@@ -1,40 +1,21 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card, type CardProps } from '@/design-system/basics/Card';
-import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { Pills } from '@/design-system/basics/Pills';
-import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
-import { Text, type TextProps } from '@/design-system/basics/Text';
-import { Touchable } from '@/design-system/frame/Touchable';
+import type { RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
-import type { Margins } from '@/design-system/theme/spacing';
-import type { IconName } from '@/design-system/theme/vocabulary';
 import { BoostedOrders } from './BoostedOrders';
-import { Captioned } from './kit/Captioned';
-import { isGiven, isLong, money } from './kit/figures';
+import { isLong } from './kit/figures';
 import { onBright } from './kit/onBright';
-import { GainGround, GainLine, type Gains, gainOf } from './NetWorthGain';
+import { GainGround, GainLine, gainOf } from './NetWorthGain';
+import { PeriodChoice, WorthFigure, type WorthProps } from './NetWorthParts';
 
-export interface NetWorthProps extends Gains, Margins {
-  netWorth?: string | number;
-  label?: string;
+export interface NetWorthProps extends WorthProps {
   /** Second arrangement: the invested value at the top left, the current one at the bottom right. */
   enableNewPositionCard?: boolean;
   topLeftLabel?: string;
   topLeftValue?: string | number;
-  rightLabel?: string;
-  rightValue?: string | number;
-  /** Store path of the choice between the gain of all time and that of one day. */
-  isDayChangeKey?: string;
-  secondTitle?: string;
-  /** In place of `secondTitle`: for all time, and for one day. */
-  dayChangeLabels?: readonly string[];
-  secondTitleIcon?: IconName;
-  /** Gets the wanted choice: true for one day. */
-  onSecondTitleIconClick?: (isOneDay: boolean) => unknown;
-  /** The values carry their currency already. */
-  removeCurrency?: boolean;
   hasPillCta?: boolean;
   onCtaClick?: () => unknown;
   pillWrapperStyle?: StyleProp<ViewStyle>;
@@ -45,12 +26,7 @@ export interface NetWorthProps extends Gains, Margins {
   bottomTailText?: string | number;
   bottomTailIcon?: string;
   bottomTailPriceKey?: string;
-  netWorthProps?: RealtimeTextProps;
   topLeftValueProps?: RealtimeTextProps;
-  rightValueProps?: RealtimeTextProps;
-  labelProps?: TextProps;
-  secondTitleProps?: TextProps;
-  secondTitleIconProps?: IconProps;
   backgroundProps?: CardProps;
 }
 
@@ -65,7 +41,6 @@ export const NetWorth = widget<NetWorthProps>(
     const { isDayChangeKey, enableNewPositionCard: isInvestedFirst, m, mx, my, mt, mr, mb, ml } = props;
     const isOneDay = Boolean(useLive(isDayChangeKey, false));
     const gain = gainOf(props, isOneDay);
-    const { onSecondTitleIconClick: onChoice, removeCurrency } = props;
 
     const isShared = Boolean(isInvestedFirst || props.rightValue);
     const figure = (
@@ -74,17 +49,18 @@ export const NetWorth = widget<NetWorthProps>(
       look?: RealtimeTextProps,
       isRight?: boolean,
     ) => (
-      <Captioned caption={caption} captionProps={{ ...onBright, ...props.labelProps }} isRight={isRight}>
-        {(isGiven(value) || !!look?.stateKey) && (
-          <RealtimeTextComponent
-            variant={isShared && isLong(String(value)) ? 'header4' : 'header3'}
-            weight={800}
-            color="black01"
-            value={removeCurrency ? value : money(value)}
-            {...look}
-          />
-        )}
-      </Captioned>
+      <WorthFigure
+        caption={caption}
+        captionProps={{ ...onBright, ...props.labelProps }}
+        align={isRight ? 'flex-end' : undefined}
+        value={value}
+        isAsGiven={props.removeCurrency}
+        look={{
+          variant: isShared && isLong(String(value)) ? 'header4' : 'header3',
+          color: 'black01',
+          ...look,
+        }}
+      />
     );
     const current = (isRight?: boolean) => figure(label, props.netWorth, props.netWorthProps, isRight);
     return (
@@ -105,22 +81,8 @@ export const NetWorth = widget<NetWorthProps>(
             </Row>
             <Row>
               <View style={{ flexShrink: 1, gap: 4 }}>
-                <Touchable onClick={onChoice && (() => onChoice(!isOneDay))} role="button" hitSlop={12}>
-                  <View style={styles.choice}>
-                    <Text variant="label2" weight={700} {...onBright} {...props.secondTitleProps}>
-                      {props.dayChangeLabels?.[isOneDay ? 1 : 0] || (props.secondTitle ?? '')}
-                    </Text>
-                    {!!props.secondTitleIcon && (
-                      <Icon
-                        name={props.secondTitleIcon}
-                        size="xxxxs"
-                        theme={onBright.theme}
-                        {...props.secondTitleIconProps}
-                      />
-                    )}
-                  </View>
-                </Touchable>
-                <GainLine gain={gain} />
+                <PeriodChoice card={props} isOneDay={isOneDay} look={onBright} />
+                <GainLine gain={gain} isOnBright />
               </View>
               {isInvestedFirst && current(true)}
             </Row>
@@ -156,6 +118,5 @@ const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>
 const styles = StyleSheet.create({
   block: { borderRadius: 12, overflow: 'hidden' },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: 12 },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   pill: { position: 'absolute', top: 0, bottom: 0, right: 16, justifyContent: 'center' },
 });

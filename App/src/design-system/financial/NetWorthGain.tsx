@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { readChange } from '@/core/money/change';
 import { parseAmount } from '@/core/money/parse';
 import { Chip } from '@/design-system/basics/Chip';
 import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
 import { Text } from '@/design-system/basics/Text';
 import { useLive } from '@/design-system/frame/useLive';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { isGiven, readChange } from './kit/figures';
+import { isGiven } from './kit/figures';
 import { onBright } from './kit/onBright';
 
 /** The gain of all time and that of one day: amounts, percentages and signs, each with the store path of its live value. */
@@ -80,12 +81,12 @@ export function GainGround({ gain }: { gain: Gain }) {
   );
 }
 
-export function GainLine({ gain }: { gain: Gain }) {
+export function GainLine({ gain, isOnBright }: { gain: Gain; isOnBright?: boolean }) {
   const { isUp, text } = useGain(gain);
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 }}>
       {isUp === undefined ? (
-        <Text variant="label1" weight={700} {...onBright}>
+        <Text variant="label1" weight={700} color="grey01_black04" {...(isOnBright && onBright)}>
           {text}
         </Text>
       ) : (
@@ -100,7 +101,7 @@ export function GainLine({ gain }: { gain: Gain }) {
         <RealtimeTextComponent
           variant="label1"
           weight={700}
-          color="black01"
+          color={isOnBright ? 'black01' : undefined}
           numberOfLines={1}
           flexShrink={1}
           {...gain.amount}

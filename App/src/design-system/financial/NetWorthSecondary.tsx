@@ -1,11 +1,11 @@
 import { View } from 'react-native';
+import { readChange } from '@/core/money/change';
 import type { BoxProps } from '@/design-system/basics/Box';
 import { Card } from '@/design-system/basics/Card';
 import { TableRow } from '@/design-system/basics/TableRow';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import type { CardColour } from '@/design-system/theme/vocabulary';
-import { readChange } from './kit/figures';
 
 export interface NetWorthSecondaryProps {
   pnlChange?: string;

@@ -1,22 +1,16 @@
 import { fragment } from '@/core/layout';
-import { AmountPayable } from './AmountPayable';
+import { later } from '@/core/react/later';
 import { AssetCard } from './AssetCard';
-import { AssetChip } from './AssetChip';
 import { AssetGridCard } from './AssetGridCard';
-import { BuySellText } from './BuySellText';
 import { CombinedNetWorth } from './CombinedNetWorth';
 import { NetWorth } from './NetWorth';
 import { UserInvestmentInfo } from './UserInvestmentInfo';
 import { WalletBalanceCard } from './WalletBalanceCard';
-import { WalletBalanceFooter } from './WalletBalanceFooter';
 
 export const financial = fragment({
   components: {
-    amountPayable: () => AmountPayable,
     assetCard: () => AssetCard,
-    assetChip: () => AssetChip,
     assetGridCard: () => AssetGridCard,
-    buySellText: () => BuySellText,
     combinedNetWorth: () => CombinedNetWorth,
     netWorth: () => NetWorth,
     rnAssetCard: () => AssetCard,
@@ -25,6 +19,39 @@ export const financial = fragment({
     rnnetWorth: () => NetWorth,
     userInvestmentInfo: () => UserInvestmentInfo,
     walletBalanceCard: () => WalletBalanceCard,
-    walletBalanceFooter: () => WalletBalanceFooter,
+    ...later(
+      () => import('./widgets'),
+      [
+        'amountPayable',
+        'assetAllocationCard',
+        'assetChip',
+        'assetExpCard',
+        'assetGraphHeader',
+        'assetNetWorthCard',
+        'assetPerfCard',
+        'assetReturnsCard',
+        'assetTicker',
+        'assetTile',
+        'barChartDetails',
+        'buySellText',
+        'currentBalanceCard',
+        'fundDescriptionCard',
+        'genericAssetCard',
+        'ieAssetPerfCard',
+        'ieOrderHistoryCard',
+        'messageBox',
+        'mnfCard',
+        'portfolioAssetCard',
+        'portfolioInfoCard',
+        'realtimeMarketDepth',
+        'rnAssetTile',
+        'stackedIcons',
+        'staticRange',
+        'tabSubHeader',
+        'transactionHistoryCard',
+        'walletBalanceFooter',
+        'watchListChip',
+      ],
+    ),
   },
 });

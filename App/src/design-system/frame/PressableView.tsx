@@ -8,7 +8,7 @@ import { usePress } from './usePress';
 export interface PressableViewProps extends ViewProps {
   onClick: (event: GestureResponderEvent) => unknown;
   isDisabled?: boolean;
-  /** It gets smaller while it is pressed. */
+  /** It gets smaller while it is pressed; without, it fades. */
   applyScalingFeedback?: boolean;
   applyHapticFeedback?: boolean;
   hitSlop?: number;
@@ -17,6 +17,7 @@ export interface PressableViewProps extends ViewProps {
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 const settling = { transitionProperty: 'transform', transitionDuration: 100 } as const;
 const PRESSED = 0.95;
+const FADED = { opacity: 0.7 };
 
 /**
  * A view that is pressed as a whole. It stands in its parent exactly as the same view without a press does. With a
@@ -33,7 +34,8 @@ export function PressableView({
   ...props
 }: PressableViewProps) {
   const [isPressed, setPressed] = useState(false);
-  const press = usePress(onClick, { disabled: isDisabled });
+  const [isBusy, setBusy] = useState(false);
+  const press = usePress(onClick, { disabled: isDisabled, onBusy: setBusy });
   const { role = props.accessibilityLabel === undefined ? undefined : 'button' } = props;
   const scale = isPressed && applyScalingFeedback ? PRESSED : 1;
   return (
@@ -41,6 +43,7 @@ export function PressableView({
       {...props}
       accessible={role !== undefined}
       role={role}
+      aria-busy={isBusy}
       disabled={isDisabled}
       hitSlop={hitSlop}
       onPress={press}
@@ -49,7 +52,11 @@ export function PressableView({
         if (applyHapticFeedback) hapticFeedback('soft');
       }}
       onPressOut={() => setPressed(false)}
-      style={[style, applyScalingFeedback && { ...settling, transform: [{ scale }] }]}
+      style={[
+        style,
+        applyScalingFeedback ? { ...settling, transform: [{ scale }] } : isPressed && FADED,
+        isBusy && FADED,
+      ]}
     >
       {/* keeps its size: a finger near the edge must not slip off */}
       <TouchArea slop={hitSlop} scale={1 / scale} />

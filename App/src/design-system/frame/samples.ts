@@ -1,3 +1,4 @@
+import { type ComponentType, createElement } from 'react';
 import { calculatedENV } from '@/core/config/settings';
 import type { Page } from '@/core/layout';
 import { box, note, text } from '@/core/nodes';
@@ -22,8 +23,13 @@ export const press = {
 } as const;
 
 export const picture = (name: string) => `${calculatedENV('ASSET_URL')}/assets/${name}.png`;
+export const film = (name: string) => `${calculatedENV('ASSET_URL')}/assets/${name}.mp4`;
 export const iconFile = (name: string) => `${calculatedENV('ASSET_URL')}/icons/general/png/${name}.png`;
 export const coinLogo = (name: string) => `${calculatedENV('ASSET_URL')}/icons/coins/${name}.svg`;
+
+/** A widget that only code places: no layout type leads to it. */
+export const fromCode = <P extends object>(Widget: ComponentType<P>, props: P) =>
+  box({ children: createElement(Widget, props) });
 
 /** The names in a table of looks, as the compiler knows them. */
 export const names = <T extends object>(table: T) => Object.keys(table) as `${keyof T & (string | number)}`[];

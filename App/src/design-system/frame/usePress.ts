@@ -9,8 +9,12 @@ interface PressOptions {
   haptic?: Haptic;
   /** Milliseconds after a press in which further ones do nothing. */
   throttle?: number;
+  /** Told when the work of a press takes its time, and when it is over. */
+  onBusy?: (isBusy: boolean) => void;
 }
 
+/** Milliseconds after which a user wonders whether the press has counted. */
+const PATIENCE = 300;
 /** The two halves of a double tap are less apart. */
 const DOUBLE_TAP = 500;
 let latestPress = Number.NEGATIVE_INFINITY;
@@ -56,10 +60,13 @@ export function usePress<A extends unknown[]>(
       const answer = handler(...args);
       if (!isRecord(answer) || !('then' in answer)) return;
       running.current = true;
+      const timer = setTimeout(() => newest.current.onBusy?.(true), PATIENCE);
       Promise.resolve(answer)
         .catch(handleError)
         .finally(() => {
+          clearTimeout(timer);
           running.current = false;
+          newest.current.onBusy?.(false);
         });
     } catch (error) {
       handleError(error);

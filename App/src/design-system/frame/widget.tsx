@@ -54,6 +54,8 @@ export interface Frame<P> {
   fetched?: Partial<Record<keyof P | 'children', Kind>>;
   /** One of these must be given; here an empty text does not count. */
   anyOf?: readonly (keyof P | 'children')[];
+  /** What is given is of use: for lists that need entries. */
+  isUsable?: (props: P & FrameProps) => boolean;
   /** Drawn instead while `isLoading` is set. */
   skeleton?: FunctionComponent<P & Framed>;
   /** Lists and stacks, which have no content while they load, check their properties only afterwards. */
@@ -83,7 +85,7 @@ export class Boundary extends Component<{ report: (error: ComponentError) => voi
 /** Reports once, after drawing: a report while drawing would repeat with every redraw. */
 function Missing({ message, report }: { message: string; report: (error: ComponentError) => void }) {
   const send = useEffectEvent(report);
-  useEffect(() => send({ message }), [message]);
+  useEffect(() => void send({ message }), [message]);
   return null;
 }
 
@@ -111,7 +113,8 @@ export function widget<P extends object>(
 
   const lacks = (given: Props) =>
     required.some((key) => absent(given[key as keyof Props])) ||
-    (anyOf?.every((key) => empty(given[key as keyof Props])) ?? false);
+    (anyOf?.every((key) => empty(given[key as keyof Props])) ?? false) ||
+    frame.isUsable?.(given) === false;
 
   const Framed = (given: Props) => {
     const environment = useContext(EnvironmentContext);

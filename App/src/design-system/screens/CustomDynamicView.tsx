@@ -16,6 +16,7 @@ import { fade } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
 import { InvertedRadius } from './InvertedRadius';
+import { ScrolledContext } from './scrolled';
 
 export interface CustomDynamicViewProps {
   /** How many of the first children stay above the body. Empty ones count, so that the others keep their place. */
@@ -92,7 +93,7 @@ export const CustomDynamicView = widget<CustomDynamicViewProps>(
               contentContainerStyle={content}
               {...props.customScrollViewProps}
             >
-              {body}
+              <ScrolledContext value>{body}</ScrolledContext>
             </ScrollView>
           ) : (
             <View style={content} {...props.customScrollViewProps}>

@@ -1,11 +1,13 @@
 import { render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { FlatListComponent } from './FlatListComponent';
 
+const draw = (node?: LayoutNode) => node && <Text>{node.type}</Text>;
+const letters = ['a', 'b', 'c'].map((type) => ({ type }));
+
 test('its nodes stand between header and footer, with gaps only between them', () => {
-  const draw = (node?: LayoutNode) => node && <Text>{node.type}</Text>;
   render(
     <FlatListComponent
       uiEngine={draw}
@@ -19,4 +21,39 @@ test('its nodes stand between header and footer, with gaps only between them', (
   const gapBefore = (text: string) => screen.getByText(text).previousElementSibling;
   expect(gapBefore('one')).toBeNull();
   expect((gapBefore('two') as HTMLElement).style.height).toBe('12px');
+});
+
+test.each([
+  [{}, 'headabcfoot'],
+  [{ inverted: true }, 'footcbahead'],
+  [{ horizontal: true }, 'headabcfoot'],
+  [{ numColumns: 2 }, 'headabcfoot'],
+  [{ ListEmptyComponent: { type: 'none' } }, 'headabcfoot'],
+  [{ ListEmptyComponent: { type: 'none' } }, 'headnonefoot', [] as LayoutNode[]],
+  [{ ListEmptyComponent: () => <Text>nothing</Text> }, 'headnothingfoot', []],
+])('with the settings %o it reads %s', (flatListProps, words, items = letters) => {
+  render(
+    <FlatListComponent
+      uiEngine={draw}
+      itemsToRender={items}
+      headerComponent={{ type: 'head' }}
+      footerComponent={{ type: 'foot' }}
+      flatListProps={flatListProps}
+    />,
+  );
+  expect(document.body.textContent).toBe(words);
+  const line = screen.queryByText('b')?.parentElement?.parentElement;
+  if ('numColumns' in flatListProps) expect(line?.textContent).toBe('ab');
+});
+
+test('it tells once for each number of items that the user comes near the end', () => {
+  const onEndReached = vi.fn();
+  const list = (items: LayoutNode[]) => (
+    <FlatListComponent uiEngine={draw} itemsToRender={items} flatListProps={{ onEndReached }} />
+  );
+  const { rerender } = render(list(letters));
+  rerender(list([...letters]));
+  expect(onEndReached).toHaveBeenCalledOnce();
+  rerender(list([...letters, { type: 'd' }]));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
 });

@@ -15,6 +15,7 @@ import { paddings, space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey, ScreenColour, ShimmerType } from '@/design-system/theme/vocabulary';
 import { Skeleton } from './Skeleton';
+import { ScrolledContext } from './scrolled';
 
 export interface ScreenBodyProps {
   /** How many of the first children stay above what scrolls. Empty ones count, so that the others keep their place. */
@@ -42,10 +43,14 @@ export interface ScreenBodyProps {
   removeHeaderGradient?: boolean;
   /** Its lower edge stays above the keyboard. */
   isKeyboardAware?: boolean;
+  /** What it has beyond 50, the height of a status bar, stays free between that edge and the keyboard. */
+  keyboardVerticalOffset?: number;
   /** The screen that is drawn in outline while loading. */
   shimmerType?: ShimmerType;
   shimmerStoped?: boolean;
 }
+
+const STATUS_BAR = 50;
 
 const padding = (key?: PaddingKey) => own(paddings.card, key) ?? 0;
 const useBackground = (color: ScreenColour = 'black01') => own(useTheme().screen, color);
@@ -80,13 +85,13 @@ export const ScreenBody = widget<ScreenBodyProps>(
     const header = together(list.slice(0, stickyHeaderIndex));
     const footer = props.isShimmer ? null : together(list.slice(end));
 
+    const gap = Math.max(0, (props.keyboardVerticalOffset ?? STATUS_BAR) - STATUS_BAR);
+    const covered = props.isKeyboardAware && room.covered ? room.covered + gap : 0;
+
     const { footerChildrenPaddingTop: above, footerChildrenPaddingBottom: below } = props;
     const footerPadding = above || below ? [padding(above), padding(below)] : [space(4), space(4)];
     return (
-      <View
-        {...room.measured}
-        style={[styles.fill, { paddingBottom: props.isKeyboardAware ? room.covered : 0 }]}
-      >
+      <View {...room.measured} style={[styles.fill, { paddingBottom: covered }]}>
         {header && <View style={!props.removeHeaderGradient && shadows[theme]}>{header}</View>}
         <ScrollView
           {...fieldInView}
@@ -108,7 +113,9 @@ export const ScreenBody = widget<ScreenBodyProps>(
             props.isCenter && styles.centre,
           ]}
         >
-          {together(list.slice(stickyHeaderIndex, end))}
+          <ScrolledContext value={!props.horizontal}>
+            {together(list.slice(stickyHeaderIndex, end))}
+          </ScrolledContext>
         </ScrollView>
         {footer && (
           <View

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { own } from '@/core/records';
+import { Card } from '@/design-system/basics/Card';
 import { Image } from '@/design-system/basics/Image';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
@@ -15,14 +16,17 @@ interface PieceProps {
 
 function Drawn({ piece, isStill }: PieceProps) {
   const draw = (inner: Piece, i: number) => <Drawn key={i} piece={inner} isStill={isStill} />;
-  if (typeof piece === 'number') return <View style={{ flexBasis: piece }} />;
+  if (typeof piece === 'number') return <View style={{ width: piece, height: piece }} />;
   if (Array.isArray(piece))
     return (
       <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}>
         {piece.map(draw)}
       </View>
     );
-  if ('pieces' in piece) return <View style={piece.around}>{piece.pieces.map(draw)}</View>;
+  if ('pieces' in piece) {
+    const { card, around, pieces } = piece;
+    return card ? <Card {...card}>{pieces.map(draw)}</Card> : <View style={around}>{pieces.map(draw)}</View>;
+  }
   return <Shimmer stoped={isStill} style={[{ borderRadius: 12 }, piece]} />;
 }
 
@@ -50,7 +54,7 @@ const VerifyingDetails = () => (
     <Text variant="header3" weight={700} textAlign="center">
       Verifying Your Details
     </Text>
-    <Text variant="title3" color="grey02" textAlign="center">
+    <Text variant="title3" color="grey02_black04" textAlign="center">
       Please wait, this won’t take long
     </Text>
   </View>

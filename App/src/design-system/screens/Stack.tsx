@@ -9,6 +9,7 @@ import { Text, type TextProps } from '@/design-system/basics/Text';
 import { SwitchButton } from '@/design-system/fields/SwitchButton';
 import { childList } from '@/design-system/frame/children';
 import { widget } from '@/design-system/frame/widget';
+import { styleValue } from '@/design-system/theme/layoutStyle';
 import { type Margins, marginStyle, margins, space } from '@/design-system/theme/spacing';
 import { fade } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -72,7 +73,7 @@ export const Stack = widget<StackProps>(
           key={item.key}
           style={{
             flexShrink: 0,
-            width: isRow ? props.itemWidth : '100%',
+            width: isRow ? styleValue(props.itemWidth) : '100%',
             marginBottom: isRow && !props.isFlexWrap ? 0 : gap,
             marginRight: isRow ? (isLast ? own(margins, props.spacingRight) : gap) : 0,
           }}
@@ -157,7 +158,7 @@ function Header(props: StackProps & { isLoading?: boolean }) {
           <Box {...(isHorizontalSubTitle ? { ml: '1b', my: '1/2b' } : { mt: '1/2b' })}>
             <Text
               variant="label2"
-              color="grey01_black04"
+              color="grey01"
               weight={700}
               isLoading={isLoading}
               shimmerWidth={140}

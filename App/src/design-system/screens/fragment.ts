@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { ScreenBody } from './ScreenBody';
 import { Stack } from './Stack';
 import { WebViewComponent } from './WebViewComponent';
@@ -11,5 +12,18 @@ export const screens = fragment({
     stackContainer: () => Stack,
     viewHOC: () => ScreenBody,
     webViewComponent: () => WebViewComponent,
+    ...later(
+      () => import('./widgets'),
+      [
+        'backdrop',
+        'curationsHeader',
+        'CustomViewHOC',
+        'header',
+        'headerPill',
+        'loaderBackdrop',
+        'loaderBackrop',
+        'sectionContainer',
+      ],
+    ),
   },
 });

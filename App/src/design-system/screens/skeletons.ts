@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import { margins } from '@/design-system/theme/spacing';
+import { margins, type Paddings } from '@/design-system/theme/spacing';
+import type { Surface } from '@/design-system/theme/surfaceStyle';
 import type { ShimmerType } from '@/design-system/theme/vocabulary';
 
 /**
@@ -10,6 +11,8 @@ export type Piece = number | ViewStyle | Piece[] | Group;
 interface Group {
   pieces: Piece[];
   around?: ViewStyle;
+  /** They lie on a card. */
+  card?: Surface & Paddings;
 }
 
 const { xxs, xs, sm, md, lg, xl, xxl, xxxxl } = margins;
@@ -33,6 +36,7 @@ const band = (height: number) => wide({ height, borderRadius: 0 });
 const roundBand = (height: number) =>
   wide({ height, borderTopLeftRadius: 0, borderTopRightRadius: 0, borderRadius: 32 });
 const header = (...pieces: Piece[]): Group => ({ pieces: [pieces], around: { paddingVertical: 32 } });
+const pageHeader: ViewStyle = { height: 56, justifyContent: 'center', alignItems: 'flex-start' };
 const half = (piece: ViewStyle): Group => ({ pieces: [centred(piece)], around: { flex: 1 } });
 const section = [block(100, 16, 8), line(100, 32)];
 const steps = (...heights: number[]) => heights.flatMap((height) => [{ height }, xs]);
@@ -71,7 +75,12 @@ export const skeletons: Record<Exclude<ShimmerType, 'ie_kyc_verifying_details'>,
   kyc: [kycHeader, xxl, ...kycTitle, ...steps(56, 56, 80, 80)],
   kyc_steps: [kycHeader, md, ...kycTitle, ...steps(56, 56, 56, 56)],
   rewards: [
-    xl, [{ pieces: [block(60, 40), xs, block(90, 15)] }, block(100, 100)], sm, { height: 276, borderRadius: 32 },
+    {
+      card: { color: 'black01', radius: 'xl', hasTopRadius: false, p: 'sm' },
+      pieces: [
+        xl, [{ pieces: [block(60, 40), xs, block(90, 15)] }, block(100, 100)], sm, { height: 276, borderRadius: 32 },
+      ],
+    },
     lg, { height: 146 }, lg, block('30%', 20), sm, [tile, tile], xs, [tile, tile],
   ],
   profile: [
@@ -99,5 +108,6 @@ export const skeletons: Record<Exclude<ShimmerType, 'ie_kyc_verifying_details'>,
     header(block(80, 26), { pieces: [[circle(20), 8, block(80, 16)]] }), band(60), lg, block(80, 16), lg,
     [portrait, portrait], 8, [portrait, portrait],
   ],
-  profile_mandate: [header(circle(40), block(150, 30), 20), ...rows(6, 200, sm + 4)],
+  // the page's arrow is there already
+  profile_mandate: [{ pieces: [[36, block(150, 24, 8)]], around: pageHeader }, ...rows(6, 200, sm + 4)],
 };

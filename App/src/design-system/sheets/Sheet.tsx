@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { useFieldInView } from '@/core/platform/keyboard';
-import { swallowClick } from '@/core/platform/mouseDrag';
 import { Overlay } from '@/core/platform/Overlay';
 import { useForeground } from '@/core/react/focus';
 import { own } from '@/core/records';
@@ -12,6 +9,7 @@ import { useInsets } from '@/design-system/frame/useInsets';
 import { isSecondTap } from '@/design-system/frame/usePress';
 import { useRoom } from '@/design-system/frame/useRoom';
 import { widget } from '@/design-system/frame/widget';
+import { ScrolledContext } from '@/design-system/screens/scrolled';
 import { paddings, space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
@@ -35,8 +33,6 @@ export interface SheetProps {
 
 const SPRING = { mass: 1, stiffness: 200, damping: 28 };
 const CORNER = space(8);
-/** The upper part of the panel, by which it can be dragged whatever it holds. */
-const GRIP = 44;
 
 /** The panel hangs below the screen, is measured there, and is then raised by as much as must be seen. */
 export const Sheet = widget<SheetProps>(
@@ -60,21 +56,6 @@ export const Sheet = widget<SheetProps>(
 
     const isLoose = onClose !== undefined && !keepOpenOnOverlayClick;
     const close = () => onClose?.();
-    const drag = Gesture.Pan()
-      .enabled(isLoose && isOpen)
-      .activeOffsetY(10)
-      .failOffsetX([-20, 20])
-      .onUpdate(({ translationY }) => {
-        y.set(Math.max(0, translationY) - raised);
-      })
-      .onEnd(({ translationY, velocityY }) => {
-        scheduleOnRN(swallowClick);
-        if (translationY > height / 3 || velocityY > 500) scheduleOnRN(close);
-        // it comes back unless its owner lets it go
-        y.set(withSpring(-raised, SPRING));
-      });
-    // content that can be scrolled is scrolled
-    if (isFull) drag.hitSlop({ top: 0, height: GRIP });
 
     const isForeground = useForeground();
     const leave = useEffectEvent(() => {
@@ -96,37 +77,36 @@ export const Sheet = widget<SheetProps>(
         accessibilityLabel={props.accessibilityLabel}
       >
         <View {...room.measured} style={styles.fill}>
-          <GestureDetector gesture={drag} touchAction={isFull ? 'pan-y' : 'none'} userSelect="auto">
-            <Animated.View
-              onAccessibilityEscape={close}
-              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-              style={[
-                styles.panel,
-                {
-                  backgroundColor,
-                  maxHeight: limit,
-                  minHeight: Math.min(limit, (props.minHeight ?? 200) - 60),
-                },
-                { paddingTop: inner },
-                panelStyle,
-              ]}
+          <Animated.View
+            onAccessibilityEscape={close}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+            style={[
+              styles.panel,
+              {
+                backgroundColor,
+                maxHeight: limit,
+                minHeight: Math.min(limit, (props.minHeight ?? 200) - 60),
+              },
+              { paddingTop: inner },
+              panelStyle,
+            ]}
+          >
+            <View style={[styles.below, { height: room.height, backgroundColor }]} />
+            <ScrollView
+              {...fieldInView}
+              style={styles.content}
+              scrollEnabled={isFull}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={{
+                paddingBottom: inner + insets.bottom,
+                paddingHorizontal: props.removePadding ? 0 : own(paddings.card, props.padding ?? 'lg'),
+              }}
             >
-              <View style={[styles.below, { height: room.height, backgroundColor }]} />
-              <ScrollView
-                {...fieldInView}
-                style={styles.content}
-                scrollEnabled={isFull}
-                keyboardShouldPersistTaps="handled"
-                contentContainerStyle={{
-                  paddingBottom: inner + insets.bottom,
-                  paddingHorizontal: props.removePadding ? 0 : own(paddings.card, props.padding ?? 'lg'),
-                }}
-              >
+              <ScrolledContext value>
                 <View testID={props.testId}>{props.children}</View>
-              </ScrollView>
-              {isLoose && <View style={[styles.handle, { backgroundColor: card.black17 }]} />}
-            </Animated.View>
-          </GestureDetector>
+              </ScrolledContext>
+            </ScrollView>
+          </Animated.View>
           <Animated.View style={[styles.veil, veilStyle]}>
             <Pressable
               tabIndex={-1}
@@ -163,7 +143,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
   },
-  handle: { position: 'absolute', top: 12, alignSelf: 'center', width: 36, height: 4, borderRadius: 2 },
   // one pixel over the panel, for between two pixels a seam would show
   below: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: -1 },
 });

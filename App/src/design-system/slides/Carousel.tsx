@@ -15,6 +15,8 @@ interface PagedSlidesProps {
   autoPlay?: boolean;
   /** Milliseconds that each slide stays. */
   autoPlayInterval?: number;
+  /** Milliseconds in which the next slide comes. */
+  scrollAnimationDuration?: number;
   loop?: boolean;
   showIndicator?: boolean;
   /** A little room between the slides. */
@@ -46,6 +48,7 @@ function PagedSlides(
         isVertical={isVertical}
         isLooped={props.loop}
         interval={props.autoPlay ? (props.autoPlayInterval ?? 3000) : 0}
+        duration={props.scrollAnimationDuration}
         progress={progress}
         onIndex={props.onIndex}
         style={isVertical ? { height } : { minHeight: height }}

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { Text } from '@/design-system/basics/Text';
 import type { Child } from '@/design-system/frame/children';
 import { Measured } from '@/design-system/frame/Measured';
@@ -8,10 +7,12 @@ import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
 import { Pager } from './Pager';
+import { SlideMark } from './SlideMark';
 
 export interface FullScreenSlidesProps {
   autoPlay?: boolean;
   autoPlayInterval?: number;
+  scrollAnimationDuration?: number;
   loop?: boolean;
   title?: string;
   titleColor?: TextColour;
@@ -39,6 +40,7 @@ export function FullScreenSlides({ slides, current, onIndex, autoPlay = false, .
       <Pager
         isLooped={props.loop}
         interval={autoPlay ? autoPlayInterval : 0}
+        duration={props.scrollAnimationDuration}
         onIndex={(index) => {
           onIndex(index);
           props.onScrollEnd?.();
@@ -66,33 +68,20 @@ export function FullScreenSlides({ slides, current, onIndex, autoPlay = false, .
           style={[styles.lines, { bottom: props.carouselDotBottom ?? 230 }]}
         >
           {slides.map(({ key }, i) => (
-            <View key={key} style={[styles.line, { backgroundColor: card.black03 }]}>
-              <Animated.View
-                // with each slide it starts anew
-                key={String(i === current)}
-                style={[
-                  {
-                    height: '100%',
-                    backgroundColor: card.white,
-                    width: isFull(i, current, autoPlay) ? '100%' : 0,
-                  },
-                  autoPlay && i === current && { ...filling, animationDuration: autoPlayInterval },
-                ]}
-              />
-            </View>
+            <SlideMark
+              key={key}
+              index={i}
+              current={current}
+              interval={autoPlay ? autoPlayInterval : undefined}
+              colour={card.white}
+              style={styles.line}
+            />
           ))}
         </View>
       )}
     </View>
   );
 }
-
-const isFull = (i: number, current: number, isRunning: boolean) => (isRunning ? i <= current : i === current);
-
-const filling = {
-  animationName: css.keyframes({ from: { width: '0%' }, to: { width: '100%' } }),
-  animationTimingFunction: 'linear',
-} as const;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -105,5 +94,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space(1),
   },
-  line: { width: space(8), height: space(1), borderRadius: space(1), overflow: 'hidden' },
+  line: { width: space(8), height: space(1), borderRadius: space(1) },
 });

@@ -1,8 +1,10 @@
 import {
   type ReactElement,
   type ReactNode,
+  type Ref,
   useEffect,
   useEffectEvent,
+  useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
@@ -19,6 +21,8 @@ import {
 import { clamp, type SharedValue } from 'react-native-reanimated';
 import { mouseDrag } from '@/core/platform/mouseDrag';
 import { useFocused, useForeground } from '@/core/react/focus';
+import { useGlide } from './useGlide';
+import { useWheel } from './useWheel';
 
 export interface PagerProps {
   children: readonly ReactElement[];
@@ -32,9 +36,17 @@ export interface PagerProps {
   isLooped?: boolean;
   /** Milliseconds after which the next page comes by itself. */
   interval?: number;
+  /** Milliseconds in which it turns a page by itself; without them, as the platform does. */
+  duration?: number;
   /** Follows every movement: 1.5 is half way between the second page and the third. */
   progress?: SharedValue<number>;
+  onScroll?: (place: number) => void;
   style?: StyleProp<ViewStyle>;
+  ref?: Ref<PagerHandle>;
+}
+
+export interface PagerHandle {
+  show: (page: number) => void;
 }
 
 /** The page that fills more than half of the view. Phones let the user pull a little beyond the ends. */
@@ -59,10 +71,19 @@ export function Pager({
   /** In a loop a copy of the last page stands before the first one. */
   const before = isLooped ? 1 : 0;
 
+  const offset = useRef(0);
+  const scrollTo = (to: number, animated = false) =>
+    scroller.current?.scrollTo(isVertical ? { y: to, animated } : { x: to, animated });
+  const { isGliding, glide, halt } = useGlide(scrollTo, props.duration);
   const go = (page: number, animated: boolean) => {
-    const offset = (page + before) * length.current;
-    scroller.current?.scrollTo(isVertical ? { y: offset, animated } : { x: offset, animated });
+    const to = (page + before) * length.current;
+    if (animated && props.duration) glide(offset.current, to);
+    else scrollTo(to, animated);
   };
+  const { wheel, moved } = useWheel((way) => {
+    const page = shown.current + way;
+    if (isVertical && (isLooped || (page >= 0 && page < count))) go(page, true);
+  });
   const measure = () => {
     const { offsetWidth = 0, offsetHeight = 0 } = frame.current ?? {};
     const measured = isVertical ? offsetHeight : offsetWidth;
@@ -74,11 +95,14 @@ export function Pager({
     const { contentOffset, layoutMeasurement: size } = nativeEvent;
     const passed = isVertical ? contentOffset.y / size.height : contentOffset.x / size.width;
     if (!Number.isFinite(passed)) return;
+    moved();
+    offset.current = isVertical ? contentOffset.y : contentOffset.x;
     // a copy looks like the page that it copies: the pager goes on from there, which nobody sees
     if (isLooped && passed <= 0) go(count - 1, false);
     if (isLooped && passed >= count + 1) go(0, false);
     const place = isLooped ? (passed - 1 + count) % count : passed;
     props.progress?.set(place);
+    props.onScroll?.(place);
     const next = pageAt(place, count, isLooped);
     if (next === shown.current) return;
     shown.current = next;
@@ -88,10 +112,12 @@ export function Pager({
 
   const first = useEffectEvent(measure);
   useLayoutEffect(() => void first(), []);
-  const lead = useEffectEvent(() => {
+  const show = (page: number) => {
     // from afar it jumps: on the way it would report the pages between
-    if (index !== shown.current) go(index, Math.abs(index - shown.current) === 1);
-  });
+    if (page !== shown.current) go(page, Math.abs(page - shown.current) === 1);
+  };
+  useImperativeHandle(props.ref, () => ({ show }));
+  const lead = useEffectEvent(() => show(index));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves it, not the same one again
   useEffect(() => void lead(), [index]);
 
@@ -114,7 +140,10 @@ export function Pager({
     <View
       ref={frame}
       onLayout={measure}
-      onTouchStart={() => setHeld(true)}
+      onTouchStart={() => {
+        setHeld(true);
+        if (isGliding) halt();
+      }}
       onTouchEnd={() => setHeld(false)}
       onTouchCancel={() => setHeld(false)}
       style={[{ overflow: 'hidden' }, props.style]}
@@ -128,7 +157,8 @@ export function Pager({
         scrollEventThrottle={1}
         onScroll={follow}
         {...mouseDrag}
-        style={isWeb && snapping(isVertical)}
+        {...wheel}
+        style={isWeb && !isGliding && snapping(isVertical)}
         contentContainerStyle={isVertical ? { height: share } : { width: share }}
       >
         {shownPages.map((page, i) => (

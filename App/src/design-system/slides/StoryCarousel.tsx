@@ -77,7 +77,8 @@ export const StoryCarousel = widget<StoryCarouselProps>(
               <View
                 key={page.key}
                 aria-hidden={!isShown}
-                style={[StyleSheet.absoluteFill, { zIndex: isShown ? 2 : 0 }]}
+                // the others load behind it, and show through a page whose picture is still to come
+                style={[StyleSheet.absoluteFill, !isShown && { opacity: 0, zIndex: -1 }]}
               >
                 {page}
               </View>

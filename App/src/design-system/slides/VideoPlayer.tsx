@@ -1,16 +1,25 @@
 import type { Ref } from 'react';
 import type { DimensionValue } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { Video, type VideoHandle } from '@/core/platform/Video';
 import { widget } from '@/design-system/frame/widget';
+import { useShared } from './useShared';
 
-export interface VideoPlayerProps {
+interface Switches {
+  paused?: boolean;
+  muted?: boolean;
+}
+
+export interface VideoPlayerProps extends Switches {
   url: string;
   /** Address of the picture that is shown until the film is. */
   thumbnail?: string;
   resizeMode?: 'contain' | 'cover';
   repeat?: boolean;
-  paused?: boolean;
-  muted?: boolean;
+  /** The same for a parent that animates: what it says wins. */
+  animatedProps?: Pick<SharedValue<Switches>, 'get'>;
+  /** Lets an iPhone show the film on another screen. */
+  allowsExternalPlayback?: boolean;
   width?: DimensionValue;
   height?: DimensionValue;
   flex?: number;
@@ -19,21 +28,27 @@ export interface VideoPlayerProps {
   ref?: Ref<VideoHandle>;
 }
 
+const NONE: Switches = {};
+
 /** A film without controls of its own. */
 export const VideoPlayer = widget<VideoPlayerProps>(
   'VideoPlayer',
   { required: ['url'] },
-  ({ ref, url, thumbnail, repeat = true, width, height, flex, getVideoDuration, ...props }) => (
-    <Video
-      ref={ref}
-      address={url}
-      poster={thumbnail}
-      loop={repeat}
-      paused={props.paused}
-      muted={props.muted}
-      resizeMode={props.resizeMode}
-      onDuration={getVideoDuration}
-      style={{ width, height, flex }}
-    />
-  ),
+  ({ ref, url, thumbnail, repeat = true, width, height, flex, getVideoDuration, ...props }) => {
+    const { paused = props.paused, muted = props.muted } = useShared(props.animatedProps, NONE);
+    return (
+      <Video
+        ref={ref}
+        address={url}
+        poster={thumbnail}
+        loop={repeat}
+        paused={paused}
+        muted={muted}
+        resizeMode={props.resizeMode}
+        allowsExternalPlayback={props.allowsExternalPlayback}
+        onDuration={getVideoDuration}
+        style={{ width, height, flex }}
+      />
+    );
+  },
 );

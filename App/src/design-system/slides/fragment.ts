@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { BottomSheetCarousel } from './BottomSheetCarousel';
 import { Carousel } from './Carousel';
 import { StoryCarousel } from './StoryCarousel';
@@ -13,5 +14,9 @@ export const slides = fragment({
     storyCarousel: () => StoryCarousel,
     storyCarouselItems: () => StoryCarouselItems,
     storyIcon: () => StoryIcon,
+    ...later(
+      () => import('./widgets'),
+      ['verticalGesture', 'verticalGestureView', 'video', 'videoCard', 'videoCardContainer'],
+    ),
   },
 });

@@ -15,6 +15,7 @@ import { type Child, childList, propsOf, withProps } from '@/design-system/frame
 import { Measured } from '@/design-system/frame/Measured';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
+import { ScrolledContext } from '@/design-system/screens/scrolled';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { CollapsibleTabBar, type CollapsibleTabBarProps } from './CollapsibleTabBar';
 import { TabPages } from './TabPages';
@@ -61,14 +62,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
   'CollapsibleTab',
   {
     required: ['tabRoutes'],
-    fetched: {
-      children: 'object',
-      tabNames: 'object',
-      tabRoutes: 'object',
-      nestedTabTextProps: 'text',
-      nestedTabTextStyle: 'text',
-      extraParams: 'text',
-    },
+    fetched: { children: 'object', tabNames: 'object', tabRoutes: 'object' },
   },
   ({ children, tabRoutes, tabNames = [], extraParams, ...props }) => {
     const { selected, select, nestedSelected, selectNested } = useTabSelection(
@@ -162,15 +156,17 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
           </View>
           {/* a short page must not bring the header back */}
           <View style={[{ minHeight: height }, props.tabBodyContentContainerStyle]}>
-            <TabPages index={selected}>
-              {list.map((body, index) =>
-                withProps(body, {
-                  index,
-                  isFocused: index === selected,
-                  ...(propsOf(body).isPagination ? { isListEnd } : undefined),
-                }),
-              )}
-            </TabPages>
+            <ScrolledContext value>
+              <TabPages index={selected}>
+                {list.map((body, index) =>
+                  withProps(body, {
+                    index,
+                    isFocused: index === selected,
+                    ...(propsOf(body).isPagination ? { isListEnd } : undefined),
+                  }),
+                )}
+              </TabPages>
+            </ScrolledContext>
           </View>
         </ScrollView>
         {selected === (props.marketTabIndex ?? 1) && nestedSelected === 0 && filter && (

@@ -83,7 +83,7 @@ export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nested
             isFluid={isFluid}
             contentStyle={{ paddingVertical: padding, paddingHorizontal: 8 }}
             tabStyle={{
-              marginHorizontal: isFluid ? spared : (wrapper.marginHorizontal ?? 8),
+              marginHorizontal: wrapper.marginHorizontal ?? (isFluid ? spared : 8),
               padding: wrapper.paddingHorizontal,
             }}
             tabs={tabNames.map((name, i) => {
@@ -138,7 +138,7 @@ export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nested
                     variant="value4"
                     weight={700}
                     {...props.nestedTabTextProps}
-                    color={i === nestedSelected ? 'blue01' : 'grey_light_blue'}
+                    color={i === nestedSelected ? 'blue01' : 'grey01_black04'}
                   >
                     {name}
                   </Text>

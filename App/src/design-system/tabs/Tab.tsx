@@ -24,6 +24,7 @@ export interface TabItemProps extends FrameProps {
   textLabel?: string;
   textVariant?: TextVariant;
   textWeight?: Weight;
+  /** It cannot be opened. A press is told all the same. */
   disabled?: boolean;
   /** Of the line under the selected text. */
   borderColor?: CardColour;
@@ -51,6 +52,8 @@ export interface TabProps {
   /** While loading, the headings are left out unless this is set. */
   haveShimmerHeader?: boolean;
   onPageSelected?: (event: { nativeEvent: { position: number } }) => unknown;
+  /** Follows the finger: how far it is from the page at `position` to the next one, from 0 to 1. */
+  onPageScroll?: (event: { nativeEvent: { position: number; offset: number } }) => unknown;
 }
 
 /** Tabs over pages that the user can also swipe through. */
@@ -88,8 +91,8 @@ export const Tab = widget<TabProps>(
           <TabBar
             index={index}
             onSelect={(next) => {
-              setIndex(next);
-              const { onClick, pillLabel } = tabs[next]?.heading ?? {};
+              const { onClick, pillLabel, disabled } = tabs[next]?.heading ?? {};
+              if (!disabled) setIndex(next);
               onClick?.(pillLabel);
             }}
             isFluid={props.isTabFluid || !isPill}
@@ -143,6 +146,10 @@ export const Tab = widget<TabProps>(
               setIndex(position);
               props.onPageSelected?.({ nativeEvent: { position } });
             }}
+            onScroll={(place) => {
+              const position = Math.floor(place);
+              props.onPageScroll?.({ nativeEvent: { position, offset: place - position } });
+            }}
             style={{ flex: 1 }}
           >
             {pages}
@@ -170,7 +177,7 @@ const TextHeading = widget<TabItemProps & { isActive: boolean }>(
         <Text
           variant={tab.textVariant}
           weight={tab.textWeight ?? 700}
-          color={isActive && !disabled ? 'white' : 'grey01_black04'}
+          color={isActive && !disabled ? 'white' : 'grey01'}
           opac={disabled ? 0.5 : undefined}
           isLoading={tab.isLoading}
         >

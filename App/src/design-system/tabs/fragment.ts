@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { BottomNav } from './BottomNav';
 import { BottomNavItem } from './BottomNavItem';
 import { CollapsibleTab } from './CollapsibleTab';
@@ -13,5 +14,6 @@ export const tabs = fragment({
     tabContainer: () => Tab,
     tabFooter: () => TabFooter,
     tabItem: () => TabItem,
+    ...later(() => import('./widgets'), ['footerItem', 'tabHeaderGroup', 'tabStickyFooter']),
   },
 });

@@ -9,7 +9,11 @@ export function useTabSelection(tabIndex = 0, nestedIndex?: number) {
     setAsked({ tabIndex, nestedIndex });
     const open = tabIndex === asked.tabIndex ? selected : tabIndex;
     select(open);
-    setNested(nestedIndex === undefined ? {} : { ...nested, [open]: nestedIndex });
+    // what only repeats the user's own choice leaves the tabs inside alone
+    if (open !== selected || nestedIndex !== asked.nestedIndex) {
+      if (nestedIndex !== undefined) setNested({ ...nested, [open]: nestedIndex });
+      else if (asked.nestedIndex !== undefined) setNested({});
+    }
   }
   return {
     selected,

@@ -1,19 +1,21 @@
-import ExtraLight from '@expo-google-fonts/poppins/200ExtraLight/Poppins_200ExtraLight.ttf';
-import Light from '@expo-google-fonts/poppins/300Light/Poppins_300Light.ttf';
-import Regular from '@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf';
-import Bold from '@expo-google-fonts/poppins/700Bold/Poppins_700Bold.ttf';
-import ExtraBold from '@expo-google-fonts/poppins/800ExtraBold/Poppins_800ExtraBold.ttf';
-import Black from '@expo-google-fonts/poppins/900Black/Poppins_900Black.ttf';
+import Light from '@expo-google-fonts/figtree/300Light/Figtree_300Light.ttf';
+import Regular from '@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf';
+import Medium from '@expo-google-fonts/figtree/500Medium/Figtree_500Medium.ttf';
+import ExtraBold from '@expo-google-fonts/figtree/800ExtraBold/Figtree_800ExtraBold.ttf';
+import Black from '@expo-google-fonts/figtree/900Black/Figtree_900Black.ttf';
 import type { fontFamilies } from './texts';
 
 type FontFamily = (typeof fontFamilies)[keyof typeof fontFamilies];
 
-/** For expo-font, at start-up. The families are commercial; Poppins, which has the ₹ sign, stands in for them. */
+/**
+ * For expo-font, at start-up. The families are commercial. Figtree stands in for them: it has the ₹ sign, and digits of
+ * equal width. It runs lighter than its numbers say.
+ */
 export const fonts: Record<FontFamily, number> = {
-  'Nexa-Light': ExtraLight,
-  'Nexa-Book': Light,
-  'Nexa-Regular': Regular,
-  'Nexa-Bold': Bold,
-  'Nexa-ExtraBold': ExtraBold,
+  'Nexa-Light': Light,
+  'Nexa-Book': Regular,
+  'Nexa-Regular': Medium,
+  'Nexa-Bold': ExtraBold,
+  'Nexa-ExtraBold': Black,
   'Nexa-Black': Black,
 };

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, StyleSheet } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { layoutStyle } from './layoutStyle';
 
@@ -34,14 +34,18 @@ test.each([
     { flex: 1, flexGrow: 1, flexDirection: 'row' },
   ],
   [either, { flexGrow: 0 }, {}],
+  [either, { flex: 2, flexGrow: 1 }, { flex: 1, flexGrow: 1 }],
+  [['card'], { flex: 0, flexShrink: 0 }, { flex: 0, flexShrink: 0 }],
   [['box'], { position: 'absolute', isRelative: true, gap: 4 }, { position: 'relative' }],
   [['card'], { position: 'absolute', isRelative: true, gap: 4 }, { position: 'absolute', gap: 4 }],
   [['box'], { translateX: '-1px', translateY: '16px' }, { transform: [{ translateY: 16 }] }],
+  [['box'], { translateX: '-1px', translateY: null }, { transform: [{ translateX: -1 }] }],
   [['box'], { translateX: '-1px', rotate: '90deg' }, { transform: [{ rotate: '90deg' }] }],
   [['card'], { isOverflowHidden: true }, { overflow: 'hidden' }],
   [['card'], { isOverflowHidden: true, overflow: 'visible' }, { overflow: 'visible' }],
 ])('on a %s %o is %o', (surfaces, props, style) => {
-  for (const surface of surfaces) expect(layoutStyle(props as object, surface as 'box')).toEqual(style);
+  for (const surface of surfaces)
+    expect(StyleSheet.flatten(layoutStyle(props as object, surface as 'box'))).toEqual(style);
 });
 
 test('on a short screen spacings and texts shrink, the line height of controls does not', async ({

@@ -1,5 +1,6 @@
-import type { DimensionValue, ViewStyle } from 'react-native';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import type { AnyRecord } from '@/core/records';
+import { madeOnce } from './madeOnce';
 import { type Margins, marginStyle, type Paddings, paddingStyle, type Surface, space } from './spacing';
 
 // "flex" stands first: on the web it resets the two that follow it
@@ -13,6 +14,8 @@ const cardOnly = [
   'alignSelf', 'minWidth', 'minHeight', 'maxHeight', 'gap', 'aspectRatio', 'overflow', 'overflowX', 'overflowY',
 ] as const;
 const copied = { box: [...shared, 'elevation'], card: [...shared, ...cardOnly] };
+/** Here 0 says something. */
+const counted: Record<Surface, readonly string[]> = { box: ['flex'], card: ['flex', 'flexShrink'] };
 
 type Copied<K> = Pick<ViewStyle, K & keyof ViewStyle>;
 interface Layout extends Copied<(typeof shared)[number]>, Margins, Paddings {
@@ -52,29 +55,43 @@ export function styleValue(value: unknown): DimensionValue | undefined {
 }
 
 /** What the layout properties of a box or a card say, as a style. Cheap enough to call for every view drawn. */
-export function layoutStyle(props: BoxLayout & CardLayout, surface: Surface): ViewStyle {
+export function layoutStyle(props: BoxLayout & CardLayout, surface: Surface): StyleProp<ViewStyle> {
   const grow = Number(props.flexGrow);
   const style: AnyRecord = grow ? { flex: 1 } : {};
   for (const name of copied[surface]) {
-    const value = styleValue((props as AnyRecord)[name]);
+    const given = (props as AnyRecord)[name];
+    const value = given === 0 && counted[surface].includes(name) ? 0 : styleValue(given);
     if (value !== undefined) style[name] = value;
   }
-  if (grow) style.flexGrow = grow;
-  Object.assign(style, paddingStyle(props, surface), marginStyle(props));
-  pull(style, 'marginLeft', props.negativeMl);
-  pull(style, 'marginRight', props.negativeMr);
+  if (grow) Object.assign(style, { flex: 1, flexGrow: grow });
   if (surface === 'box') {
     if (props.isRelative) style.position = 'relative';
     const transform = transformOf(props);
     if (transform) style.transform = [transform];
-  } else {
-    pull(style, 'marginTop', props.negativeMt);
-    pull(style, 'marginBottom', props.negativeMb);
-    if (props.isPadding) Object.assign(style, { paddingVertical: space(5), paddingHorizontal: space(4) });
-    if (props.isHorizontallyExpanded) Object.assign(style, { marginLeft: -space(4), marginRight: -space(4) });
-    if (props.isOverflowHidden) style.overflow ??= 'hidden';
-  }
-  return style;
+  } else if (props.isOverflowHidden) style.overflow ??= 'hidden';
+  const spacing = spacingStyle(props, surface);
+  // most have nothing else to say, and each further style costs a browser time
+  return Object.keys(style).length ? [spacing, style] : spacing;
+}
+
+/** Margins and paddings. */
+function spacingStyle(props: BoxLayout & CardLayout, surface: Surface) {
+  const { m, mx, my, mt, mr, mb, ml, p, px, py, pt, pr, pb, pl } = props;
+  const { negativeMt, negativeMr, negativeMb, negativeMl, isPadding, isHorizontallyExpanded } = props;
+  const margins = `${m} ${mx} ${my} ${mt} ${mr} ${mb} ${ml}`;
+  const paddings = `${p} ${px} ${py} ${pt} ${pr} ${pb} ${pl}`;
+  const flags = `${negativeMt} ${negativeMr} ${negativeMb} ${negativeMl} ${isPadding} ${isHorizontallyExpanded}`;
+  return madeOnce(`${surface} ${margins} ${paddings} ${flags}`, () => {
+    const style = { ...paddingStyle(props, surface), ...marginStyle(props) };
+    pull(style, 'marginLeft', negativeMl);
+    pull(style, 'marginRight', negativeMr);
+    if (surface === 'box') return style;
+    pull(style, 'marginTop', negativeMt);
+    pull(style, 'marginBottom', negativeMb);
+    if (isPadding) Object.assign(style, { paddingVertical: space(5), paddingHorizontal: space(4) });
+    if (isHorizontallyExpanded) Object.assign(style, { marginLeft: -space(4), marginRight: -space(4) });
+    return style;
+  });
 }
 
 function pull(style: AnyRecord, side: string, negative?: boolean) {
@@ -83,6 +100,6 @@ function pull(style: AnyRecord, side: string, negative?: boolean) {
 
 function transformOf({ translateX, translateY, rotate }: BoxLayout) {
   if (rotate) return { rotate };
-  if (translateY !== undefined) return { translateY: styleValue(translateY) ?? 0 };
+  if (translateY !== undefined && translateY !== null) return { translateY: styleValue(translateY) ?? 0 };
   return translateX === undefined ? undefined : { translateX: styleValue(translateX) ?? 0 };
 }

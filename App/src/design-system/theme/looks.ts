@@ -57,7 +57,7 @@ export const buttonLooks = {
 export const pillLooks = {
   primary: {
     active: { text: 'typography03.05', fill: 'brand02.01', border: 'typography05.01' },
-    disabled: { text: 'typography03.05', fill: 'brand04.03', border: 'transparent' },
+    disabled: { text: 'typography03.01', fill: 'brand04.03', border: 'transparent' },
   },
   secondary: {
     active: { text: 'typography05.01', fill: 'brand05.08', border: 'brand02.01' },
@@ -75,7 +75,7 @@ export const pillLooks = {
   quinary: {
     active: { text: 'typography03.01', fill: 'brand05.02', border: 'typography03.01' },
     inactive: { text: 'typography01.05', border: 'typography01.05' },
-    disabled: { text: 'typography01.05' },
+    disabled: { text: 'typography01.05', border: 'typography01.05' },
   },
   senary: {
     active: { text: 'typography03.05', fill: 'brand02.01', border: 'typography05.01' },
@@ -88,7 +88,7 @@ export const pillLooks = {
   },
   octonary: {
     active: { text: 'typography03.05', fill: 'brand05.28' },
-    disabled: { text: 'typography03.05', fill: 'brand04.03' },
+    disabled: { text: 'typography03.01', fill: 'brand04.03' },
   },
   nonary: {
     active: { text: 'typography05.20', fill: 'brand04.25', border: 'brand02.01' },

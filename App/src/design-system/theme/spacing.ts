@@ -1,10 +1,13 @@
-import { Dimensions, type ViewStyle } from 'react-native';
+import { Dimensions, Platform, type ViewStyle } from 'react-native';
 import { each } from './each';
 import { boxPaddingUnits, cardPaddingUnits, marginUnits } from './sizes';
 import type { MarginKey, PaddingKey } from './vocabulary';
 
-const { height } = Dimensions.get('window');
-/** Short screens get smaller spacings and texts. Read once: an opening keyboard must not shrink the page. */
+/**
+ * Short screens get smaller spacings and texts. Read once: an opening keyboard must not shrink the page. A browser's
+ * window says nothing of the screen that it is on.
+ */
+const { height } = Dimensions.get(Platform.OS === 'web' ? 'screen' : 'window');
 export const scale = height > 0 && height < 680 ? 0.75 : 1;
 
 /** Pixels of a number of spacing units: `space(4)` is 16 on most screens. */

@@ -1,7 +1,6 @@
 import type { TextStyle } from 'react-native';
 import { own } from '@/core/records';
 import type { ThemeName } from '@/design-system/frame/widget';
-import { madeOnce } from './madeOnce';
 import { fontFamilies } from './texts';
 import { themes } from './theme';
 import { textStyles } from './typography';
@@ -14,17 +13,17 @@ export interface TextLook {
   color?: TextColour;
 }
 
-/** The family of a weight; other weights take the system's font. */
-export const fontFamily = (weight: unknown): string | undefined => own(fontFamilies, String(weight));
+/** The font of a weight; other weights take the system's. Its digits have one width, so that a price does not jitter. */
+export const fontOf = (weight: unknown): TextStyle => ({
+  fontFamily: own(fontFamilies, String(weight)),
+  fontVariant: ['tabular-nums'],
+});
 
-export const textStyle = (look: TextLook, theme: ThemeName): TextStyle =>
-  madeOnce(`${theme} ${look.variant} ${look.weight} ${look.color}`, () => makeTextStyle(look, theme));
-
-export function makeTextStyle({ variant, weight, color }: TextLook, theme: ThemeName): TextStyle {
+export function textStyle({ variant, weight, color }: TextLook, theme: ThemeName): TextStyle {
   const colours = themes[theme].text;
   return {
     ...(variant && textStyles[variant]),
-    fontFamily: fontFamily(weight),
+    ...fontOf(weight),
     // an unknown name must not leave the text in the system's black
     color: color && (colours[color] ?? colours.white),
   };

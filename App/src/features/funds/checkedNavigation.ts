@@ -1,5 +1,6 @@
 import type { Action } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
@@ -11,7 +12,10 @@ interface FundChecks {
 }
 
 /** Leads to a page as soon as the user may invest there, and until then to the sheet that asks for what is missing. */
-export const handleNavigationPostValidationMutualFund: Action<FundChecks> = ({ page, params }) => {
+export const handleNavigationPostValidationMutualFund: Action<FundChecks & AnyRecord> = ({
+  page,
+  params,
+}) => {
   const { checkRiskProfile, validateMutualFundsKyc, validateMutualFundsReadyForTrade } = params;
   const { riskProfileMutualFunds, MFKYCData, mfHome } = store.getState().user;
   const isMFKYCComplete = MFKYCData.mf_workflow_status === 'COMPLETED';

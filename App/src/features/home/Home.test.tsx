@@ -11,6 +11,7 @@ import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
 import { Home } from './Home';
+import { HomeHeader } from './header/HomeHeader';
 import { useTermsQuestion } from './questions';
 
 afterEach(() => vi.useRealTimers());
@@ -43,6 +44,23 @@ test('the page of the last visit is there at once, and the fresh one comes alive
   act(() => put('user', { isInternetConnected: false }));
   act(() => put('user', { isInternetConnected: true }));
   await vi.waitFor(async () => expect(await asked()).toEqual([2, 1]));
+});
+
+test('a header that the device has kept is used where it is one, and shows when its story has been watched', async () => {
+  installRegistries();
+  const header = (kept: object) => {
+    Storage.writeJson('homeHeaderLayout', kept);
+    return render(<HomeHeader />, screenForTest());
+  };
+  const { unmount } = header({ version: 2 });
+  expect(screen.getByLabelText('Refer & Earn')).toBeTruthy();
+  unmount();
+  const actions = { onClick: { name: 'goToPage', page: 'STORY' } };
+  const story = { type: 'storyIcon', attributes: { imageUrl: 'https://pictures/story.png', actions } };
+  header([{ type: 'cardContainer', subComponents: [story] }]);
+  const before = screen.getByLabelText('Story').innerHTML;
+  act(() => put('localState', { storyViewed: true }));
+  expect(screen.getByLabelText('Story').innerHTML).not.toBe(before);
 });
 
 test('coins that the start of the app has failed to bring are asked for again', async () => {

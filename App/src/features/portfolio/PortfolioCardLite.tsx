@@ -55,7 +55,7 @@ export const PortfolioCardLite = widget<PortfolioCardLiteProps>(
             {asset.isCoinSymbolSmallCase ? coinSymbol : coinSymbol.toUpperCase()}
           </Text>
           <View style={{ flex: 1 }}>
-            <Text variant="value4" weight={700} color="grey01_black04" numberOfLines={1}>
+            <Text variant="value4" weight={700} color="grey01" numberOfLines={1}>
               {coinName}
             </Text>
           </View>

@@ -1,5 +1,6 @@
 import type { Action } from '@/core/layout';
 import { goBack, navigate } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
@@ -22,7 +23,7 @@ export function handleOneClickKyc() {
 }
 
 /** Leads to a page once the user has an account for US stocks. */
-export const handleNavigationPostUSKycValidation: Action = ({ page, params }) => {
+export const handleNavigationPostUSKycValidation: Action<AnyRecord> = ({ page, params }) => {
   if (!store.getState().usStockKyc.kycData.isUsStockKYCDone) return handleOneClickKyc();
   logEvent(params.eventDetails);
   if (page) navigate(page, params);

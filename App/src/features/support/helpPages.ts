@@ -1,6 +1,6 @@
 import type { Action } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
-import { own } from '@/core/records';
+import { type AnyRecord, own } from '@/core/records';
 import { put } from '@/data/store/put';
 
 interface SupportParams {
@@ -19,7 +19,7 @@ const contents: Readonly<Record<string, (params: SupportParams) => void>> = {
 };
 
 /** Leads through the help pages, which know from the store what to show. */
-export const SupportScreenNavigation: Action<SupportParams> = ({ page, params }) => {
+export const SupportScreenNavigation: Action<SupportParams & AnyRecord> = ({ page, params }) => {
   const { asset, reference } = params;
   put('support', {
     isSearchVisible: false,

@@ -1,5 +1,6 @@
 import type { Action } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { put } from '@/data/store/put';
 import { openBottomSheet } from '@/data/store/sheets';
@@ -13,7 +14,7 @@ interface CryptoChecks {
 }
 
 /** Leads to a page as soon as the user may trade there, and until then to the sheet that asks for what is missing. */
-export const handleNavigatePostValidation: Action<CryptoChecks> = ({ page, params }) => {
+export const handleNavigatePostValidation: Action<CryptoChecks & AnyRecord> = ({ page, params }) => {
   const { validateKyc, validateBankDetails, skipRiskometer, mode } = params;
   const { user, assets } = store.getState();
   const isBuy = mode === 'BUY';

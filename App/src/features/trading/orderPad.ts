@@ -1,6 +1,6 @@
 import type { Action, JsonRecord, PageTraits } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
-import { readPath } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { isOver } from '@/core/telemetry/errors';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
@@ -30,7 +30,7 @@ const showLoading = (mode?: string) =>
   });
 
 /** Opens the form for an order. Its layout is fetched before, so that the form is there at once. */
-export const handleBuySellOrderPadNavigation: Action<OrderPad> = async ({ page, params }) => {
+export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = async ({ page, params }) => {
   const { mode, variables } = params;
   const route = currentRoute();
   if (route?.name === page && readPath(route?.params, 'mode') === mode) return;

@@ -1,5 +1,5 @@
 import type { Action } from '@/core/layout';
-import { readPath } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { runAction } from '@/sdui/kit/runAction';
@@ -12,7 +12,7 @@ interface Condition {
   fallBackParams?: { action?: string; params?: { stateKey?: string; value?: unknown } };
 }
 
-export const handlePushAfterValidation: Action<unknown, { conditionParams?: Condition }> = ({
+export const handlePushAfterValidation: Action<AnyRecord, { conditionParams?: Condition }> = ({
   page,
   params,
   conditionParams,

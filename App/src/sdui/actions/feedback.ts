@@ -1,10 +1,10 @@
 import type { Action } from '@/core/layout';
-import { copyText } from '@/core/platform/clipboard';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
-import { showToast, type ToastOptions } from '@/design-system/sheets/toasts';
+import { copyAndTell } from '@/design-system/sheets/copyAndTell';
+import { showToast } from '@/design-system/sheets/toasts';
 
 interface ToastParams {
   toastType?: string;
@@ -25,20 +25,12 @@ export const handleShowToast: Action<ToastParams> = ({ params }) => {
   });
 };
 
-const FAILED = 'Something went wrong. Please try again later';
-
-/** Copies a text, and says so only when it is on the clipboard. */
-async function copy(text: unknown, copied: ToastOptions) {
-  const isCopied = (typeof text === 'string' || typeof text === 'number') && (await copyText(String(text)));
-  showToast(isCopied ? copied : { type: 'error', props: { title: FAILED } });
-}
-
 export const copyToClipboard: Action<{ stateToUpdate?: AnyRecord }, { text?: unknown }> = async ({
   text,
   params,
 }) => {
   if (isRecord(params.stateToUpdate)) setEntries(params.stateToUpdate);
-  if (text) await copy(text, { type: 'action', props: { title: 'Copied to clipboard' } });
+  if (text) await copyAndTell(text, { type: 'action', props: { title: 'Copied to clipboard' } });
 };
 
 interface CopyParams {
@@ -50,7 +42,7 @@ interface CopyParams {
 export const copyTextToClipboard: Action<CopyParams> = async ({ params }) => {
   const { value, toastText = 'Copied to Clipboard', toastTimer = 3000 } = params;
   if (value) hapticFeedback('soft');
-  await copy(value, {
+  await copyAndTell(value, {
     type: 'action',
     topOffset: 50,
     visibilityTime: toastTimer,

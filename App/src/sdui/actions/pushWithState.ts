@@ -19,7 +19,7 @@ interface PushParams {
 }
 
 /** Opens a screen with parameters that are taken from the component state. */
-export const pushWithState: Action<PushParams, { actionName?: string }> = async ({
+export const pushWithState: Action<PushParams & AnyRecord, { actionName?: string }> = async ({
   page,
   actionName,
   params,

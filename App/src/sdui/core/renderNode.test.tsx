@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { navigatePop } from '@/core/navigation/navigation';
@@ -35,7 +36,12 @@ const Box = widget<{ name: string; onPress?: (value: string) => void }>(
     );
   },
 );
-const Row = () => <i role="note" />;
+const Row = ({ children }: { children?: ReactNode }) => <i role="note">{children}</i>;
+const Pill = ({ label, onClick }: { label: string; onClick: () => void }) => (
+  <button type="button" onClick={onClick}>
+    {label}
+  </button>
+);
 const Scale = widget<{ unit: number }>('Scale', { fetched: { unit: 'number' } }, ({ unit }) => <p>{unit}</p>);
 const useEntry = (node: LayoutNode) => {
   drawn(`hook ${node.stateIdentifier}`);
@@ -49,11 +55,13 @@ beforeEach(() => {
       components: {
         box: () => Box,
         cardContainer: () => Row,
+        pills: () => Pill,
         ...later(async () => ({ scale: Scale }), ['scale']),
       },
       actions: { press: pressed },
       hooks: { entry: () => undefined, useEntry },
       orders: { createTrade: CREATE_TRADE },
+      ownParts: { total: true },
     },
   ]);
   drawn.mockClear();
@@ -103,20 +111,48 @@ test('a changed entry draws the node that shows it, and nothing around it', () =
   expect(drawn.mock.calls.flat()).toEqual(['hook second', 'changed']);
 });
 
+/** A node that brings its own content, on a page that the user may pull. */
+function fetching(symbol: string) {
+  const node: LayoutNode = {
+    type: 'box',
+    attributes: { name: 'list' },
+    dataFetchType: 'DYNAMIC',
+    dataFetchDetails: { query: 'getCoinHolding', params: { symbol } },
+  };
+  return (refresh: boolean) => (
+    <Connected>
+      <ScreenContext value={{ route: {}, refresh }}>{renderNode(node, 1)}</ScreenContext>
+    </Connected>
+  );
+}
+
+test('a node whose content does not come can be tried again in its place; what cannot be renewed stays', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await sandbox.reset();
+  await signInForTest();
+  const fail = () => sandbox.fault({ operation: 'getCoinHolding', kind: 'fail', times: 1 });
+  const page = fetching('eth');
+  await fail();
+  const { rerender } = render(page(false));
+  fireEvent.click(await screen.findByText('Try again'));
+  await waitFor(() => expect(screen.queryByText('Try again')).toBeNull());
+  const shown = (await screen.findAllByRole('note')).length;
+  await fail();
+  rerender(page(true));
+  await waitFor(() => expect(console.warn).toHaveBeenCalledTimes(2));
+  expect(screen.getAllByRole('note')).toHaveLength(shown);
+});
+
+test('a page shows its own node of a name under which a widget would look for a part of itself', () => {
+  const total = { type: 'box', componentIdentifier: 'total', attributes: { name: 'Total' } };
+  render(<Connected>{renderNode({ ...total, subComponents: [total] }, 1, undefined, 'page')}</Connected>);
+  expect(screen.getAllByText('Total')).toHaveLength(1);
+});
+
 test('a node brings its children from the server, and again when the page is pulled', async () => {
   await sandbox.reset();
   await signInForTest();
-  const page = (refresh: boolean) => (
-    <Connected>
-      <ScreenContext value={{ route: {}, refresh }}>
-        {renderNode(
-          { type: 'box', attributes: { name: 'list' }, dataFetchType: 'DYNAMIC', dataFetchDetails: holding },
-          1,
-        )}
-      </ScreenContext>
-    </Connected>
-  );
-  const holding = { query: 'getCoinHolding', params: { symbol: 'btc' } };
+  const page = fetching('btc');
   const { rerender } = render(page(false));
   expect(await screen.findAllByRole('note')).not.toHaveLength(0);
   rerender(page(true));

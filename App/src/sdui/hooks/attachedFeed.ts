@@ -60,13 +60,17 @@ function liveAttributes({ stateKey = '', symbol, mapper }: Details, get: Get): A
   return record ? mapRecord(mapper, (field) => readKeys(record, [textOf(field)])) : {};
 }
 
+/** Without those that a layout has left empty. */
+const given = <T extends { stateMapper: object }>(items: readonly T[] = []) =>
+  items.filter((item) => isRecord(item) && isRecord(item.stateMapper));
+
 function takeOver(message: AnyRecord, stateKey: string, details: Details) {
   const records = receive(stateKey, (entry) => append(entry, message));
-  for (const { stateMapper } of details.updateOtherStateParams ?? []) {
+  for (const { stateMapper } of given(details.updateOtherStateParams)) {
     const part = stateMapper.keyToMap ? readPath(records, stateMapper.keyToMap) : records;
     if (isRecord(part)) receive(stateMapper.stateName, (entry) => overlay(entry, part));
   }
-  for (const { keyIdentifier, stateMapper } of details.updateStateParams ?? []) {
+  for (const { keyIdentifier, stateMapper } of given(details.updateStateParams)) {
     const value = readKeys(records, [textOf(entries()[keyIdentifier]), stateMapper.keyToMap]);
     if (value) setEntries({ [stateMapper.stateName]: value });
   }

@@ -59,6 +59,14 @@ test.each<[string, LayoutNode, object | null]>([
     { title: 'Own', price: '$410' },
   ],
   [
+    'one asset among many, in a list',
+    details(
+      { stateKey: 'shares', symbol: 'BRK.B', mapper: { price: 'price' } },
+      { index: 3, unSelectedProps: { title: 'Other' } },
+    ),
+    { title: 'Own', price: '$410' },
+  ],
+  [
     'a value that an action computes',
     details({ stateKey: 'card', mapper: { title: { functionName: 'formatCurrency', params: 'amount' } } }),
     { title: '₹1,500.00', amount: '1500' },

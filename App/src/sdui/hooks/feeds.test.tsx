@@ -6,6 +6,7 @@ import { sandbox } from '@/testing/sandbox';
 import { onScreen, sendAway } from '@/testing/screen';
 import { useAttachDynamicSubscriptionV3 } from './attachedFeed';
 import { useGenericRealtime } from './nodeFeed';
+import { useAttachDynamicSubscriptionV2, useGenericRealtimeToState } from './stateFeed';
 
 const FEED = 'fetchQuotes';
 const begun = async () => (await sandbox.arrived(FEED)).length;
@@ -27,6 +28,8 @@ test('its own messages leave a feed alone; others who change its entry, its scre
       symbol: 'coin_main',
       mapper: { text: 'price' },
       updateStateParams: [
+        // a layout leaves items empty
+        {} as never,
         { keyIdentifier: 'coin_main', stateMapper: { keyToMap: 'price', stateName: 'price' } },
       ],
     },
@@ -51,6 +54,29 @@ test('its own messages leave a feed alone; others who change its entry, its scre
     await quoted();
     expect(await begun()).toBe(3 + i);
   }
+});
+
+test('what a feed has gathered when its page goes is not lost, and it tells what it is for', async () => {
+  const identifiers = { stateKey: 'quotes', assetSymbols: 'symbols', debounceThrottling: 60_000 };
+  const list = onScreen(useAttachDynamicSubscriptionV2, {
+    dataFetchDetails: {
+      subscriptionQuery: FEED,
+      subscriptionParams: { identifiers, useCase: 'WATCHLIST' },
+    },
+  });
+  // this one tells that there was a message
+  onScreen(useGenericRealtimeToState, {
+    attributes: { subscriptionParams: { identifiers: { assetSymbols: ['eth'] }, updateStateValue: 'seen' } },
+    dataFetchDetails: { subscriptionQuery: FEED },
+  });
+  await vi.waitFor(() => expect(entries().seen).toBeDefined(), 3000);
+  await new Promise((later) => setTimeout(later, 100));
+  expect(quotes()).toBeUndefined();
+  list.leave();
+  expect(Object.keys(quotes() ?? {})).toEqual(['btc', 'eth']);
+  expect((await sandbox.arrived(FEED)).map(({ args }) => args.params)).toContainEqual(
+    expect.objectContaining({ useCase: 'WATCHLIST' }),
+  );
 });
 
 test('a message changes the child that it names, and neither the layout nor the feed', async () => {

@@ -12,7 +12,7 @@ import { byPage } from '@/sdui/kit/origin';
 
 interface Details {
   query?: string;
-  /** Milliseconds between an answer and the next request. */
+  /** Milliseconds between an answer and the next request; with 0 there is no next one. */
   pollInterval?: number;
   queryParams?: AnyRecord;
   /** Parameter to entry. */
@@ -41,7 +41,8 @@ function useAsking(details: Details, timeout?: number) {
   const paramsIn = (get: Get) =>
     JSON.stringify({ ...entriesAt(details.identifiers, get), ...details.queryParams });
   const params = useTracked(paramsIn);
-  const [isRepeated, setRepeated] = useState(startOnRender);
+  const [isWanted, setWanted] = useState(startOnRender);
+  const isRepeated = isWanted && pollInterval > 0;
   const [doneFor, setDoneFor] = useState('');
   const [hasGivenUp, setGivenUp] = useState(false);
   const calls = useRef(0);
@@ -51,26 +52,28 @@ function useAsking(details: Details, timeout?: number) {
   const isFocused = useFocused();
   useEffect(() => {
     if (isForeground || !isFocused) return;
-    setRepeated(true);
+    setWanted(true);
     setDoneFor('');
   }, [isForeground, isFocused]);
 
   const ask = useEffectEvent(async (signal: AbortSignal) => {
     const isInitialCall = calls.current++ === 0;
-    if (!query || (isInitialCall && skipInitialCall)) return;
+    if (!query || (isInitialCall && skipInitialCall)) return undefined;
     const answer = await sendLayoutCall({
       name: query,
       params: { ...JSON.parse(params), isInitialCall },
       signal,
     });
-    if (signal.aborted) return;
+    if (signal.aborted) return undefined;
     const { isPollingComplete, navigateTo, functionName, navigationParams } = (answer ?? {}) as Answer;
     if (navigateTo)
       void byPage(() =>
         handleCallBack({ action: functionName, params: navigationParams }, details.paramValue),
       );
+    if (isRepeated && !isPollingComplete) return undefined;
     // what the answer itself has changed is nothing new to ask for
-    if (isPollingComplete || !isRepeated) setDoneFor(paramsIn(currentState));
+    setDoneFor(paramsIn(currentState));
+    return 'done';
   });
   const giveUp = useEffectEvent(() => {
     const { timeoutFunctionName, timeoutNavigationParams, timeoutParamValue } = details;

@@ -8,6 +8,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { onScreen, sendAway } from '@/testing/screen';
 import { usePolling, usePollingWithTimeout } from './polling';
 import { useSearchResponse } from './search';
+import { useInputChangeHook } from './textInput';
 import { useTimeBasedNavigation } from './timedNavigation';
 
 install([actions]);
@@ -46,6 +47,48 @@ test('a search shows what was found for the newest text, however late the older 
   expect(names()).not.toContain('Bitcoin');
 });
 
+test('a search that fails shows neither the hits for another text nor that there are none, and can be tried again', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  setEntries({ word: { value: 'bitco' } });
+  const search = onScreen(useSearchResponse, {
+    dataFetchDetails: {
+      query: 'searchCoins',
+      inputStateKey: 'word',
+      isSearchInput: true,
+      networkOnly: true,
+      searchListUpdatekey: 'list',
+      emptyStateJSON: { type: 'text', attributes: { text: 'nothing' } },
+    },
+  });
+  const shown = () => JSON.stringify(search.shown());
+  await vi.waitFor(() => expect(shown()).toContain('Bitcoin'));
+  await sandbox.fault({ operation: 'searchCoins', kind: 'fail', times: 1 });
+  act(() => setEntries({ word: { value: 'dogeco' } }));
+  await vi.waitFor(() => expect(shown()).toContain('Try again'));
+  expect(shown()).not.toMatch(/Bitcoin|nothing/);
+  const { name: retry } = search.shown()?.subComponents?.at(-1)?.attributes?.actions?.onClick ?? {};
+  act(() => (retry as () => void)());
+  await vi.waitFor(() => expect(shown()).toContain('Dogecoin'));
+});
+
+test('a bank never stands beside the code of another one, though that cannot be looked up', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const type = (value: string) => act(() => setEntries({ code: { value, error: '' } }));
+  const field = onScreen(useInputChangeHook, {
+    stateIdentifier: 'code',
+    dataFetchDetails: { query: 'getBankOfCode', params: { code: '' } },
+  });
+  type('HDFC0001234');
+  await vi.waitFor(() => expect(entries().account_bank).toContain('HDFC'));
+  await sandbox.fault({ operation: 'getBankOfCode', kind: 'fail', times: 1 });
+  type('ICIC0001234');
+  expect(entries()).not.toHaveProperty('account_bank');
+  await vi.waitFor(() => expect(field.shown()?.attributes?.errorMessage).toContain('type it again'));
+  type('ICIC0001235');
+  await vi.waitFor(() => expect(entries().account_bank).toContain('ICICI'));
+  expect(field.shown()?.attributes?.errorMessage).toBe('');
+});
+
 test('a poll rests while its screen is covered, ends with the work, and does not begin again by its own answer', async () => {
   await signInForTest();
   setEntries({ amount: { value: '500' } });
@@ -79,6 +122,13 @@ test('who may pay in another app is asked about once before, and again and again
   expect(await asked('getBankWait')).toBe(1);
   sendAway(false);
   await vi.waitFor(async () => expect(await asked('getBankWait')).toBeGreaterThan(3));
+});
+
+test('a poll without a pause between its requests asks once', async () => {
+  const details = { query: 'getBankWait', pollInterval: 0, startOnRender: true };
+  onScreen(usePolling, { dataFetchDetails: details });
+  await later(200);
+  expect(await asked('getBankWait')).toBe(1);
 });
 
 test('a poll that takes too long gives up once, and only in front of the user', async () => {

@@ -7,6 +7,7 @@ import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { detailsOf } from '@/sdui/kit/hookValues';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
+import { tryAgain } from '@/sdui/kit/tryAgain';
 
 interface Details {
   query?: string;
@@ -36,12 +37,23 @@ export const useSearchResponse: DataHook<Details> = (node) => {
   const text = useDebounce(typed, 100);
   const [isEmpty, setEmpty] = useState(true);
   const [results, setResults] = useState<AnyRecord>({});
+  const [hasFailed, setFailed] = useState(false);
+  const [attempts, setAttempts] = useState(0);
+  const [failure] = useState(() => tryAgain(() => setAttempts((before) => before + 1)));
 
+  const params = { searchInput: text?.trim(), isChanged };
   const isLoading = useLayoutQuery({
     name: details.query,
-    params: { searchInput: text?.trim(), isChanged },
+    params,
+    trigger: [params, attempts],
     isCached: !details.networkOnly,
+    failed: () => {
+      setFailed(true);
+      // they belong to another text
+      setResults({});
+    },
     answered: (answer) => {
+      setFailed(false);
       if (!isRecord(answer)) return;
       setEmpty(!!answer.isEmpty);
       logEvent(answer.eventDetails as EventDetails | undefined);
@@ -54,6 +66,7 @@ export const useSearchResponse: DataHook<Details> = (node) => {
     (isEmpty && isShort && details.initialEmptyStateJSON) ||
     // that there is nothing is only known once the server has said so
     (isLoading && details.componentLoadingStateJSON) ||
+    (hasFailed && !isLoading && failure) ||
     (isEmpty && !isLoading && details.emptyStateJSON);
   return { itemData: placeholder || withAttributes(node, results) };
 };

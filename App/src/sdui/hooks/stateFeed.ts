@@ -52,7 +52,7 @@ export const useAttachDynamicSubscriptionV2: DataHook<BatchedDetails> = (node) =
   });
   useFeed({
     name: details.subscriptionQuery,
-    params: { ...subscriptionParams, ...params, useCase: details.useCase },
+    params: { ...subscriptionParams, ...params, useCase: details.useCase ?? subscriptionParams.useCase },
     tenant: details.tenant,
     isOn,
     onData: gather,

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { entryAt } from '@/core/entries';
 import { type DataHook, withAttributes } from '@/core/layout';
 import { useTracked } from '@/core/react/tracked';
 import { type AnyRecord, mapRecord, readPath } from '@/core/records';
-import { setEntries } from '@/data/store/entries';
+import { removeEntries, setEntries } from '@/data/store/entries';
 import { chosenAttributes, detailsOf, type FilledCondition, fieldAttributes } from '@/sdui/kit/hookValues';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
@@ -17,6 +17,7 @@ interface Details {
 }
 
 const SHORT = 2;
+const NOT_FOUND_OUT = 'We could not look this up. Please type it again';
 
 /** Shows the text of a form's field and the complaint beside it, and looks up what is typed. */
 export const useInputChangeHook: DataHook<Details> = (node) => {
@@ -34,16 +35,30 @@ export const useInputChangeHook: DataHook<Details> = (node) => {
     };
   });
 
-  // once there was something to look up, every change is told: what was found may not belong to the text any more
+  // once there was something to look up, every change is
   const [isAsked, setAsked] = useState(false);
   if (!isAsked && String(typed ?? '').length > SHORT && error === '') setAsked(true);
-  useLayoutQuery({
+  const asked = mapRecord(params, () => typed);
+  const question = JSON.stringify(asked);
+  const [found, setFound] = useState<{ key: string; question: string }>();
+  const [hasFailed, setFailed] = useState(false);
+  const isLoading = useLayoutQuery({
     name: isAsked ? query : undefined,
-    params: mapRecord(params, () => typed),
+    params: asked,
+    failed: () => setFailed(true),
     answered: (answer) => {
+      setFailed(false);
       const key = readPath(answer, 'stateIdentifier');
-      if (typeof key === 'string') setEntries({ [key]: readPath(answer, 'data') });
+      if (typeof key !== 'string') return;
+      setEntries({ [key]: readPath(answer, 'data') });
+      setFound({ key, question });
     },
   });
-  return { itemData: withAttributes(node, attributes) };
+  // it must not stand beside another text, not even while that is looked up
+  const old = found && found.question !== question ? found.key : undefined;
+  useEffect(() => {
+    if (old) removeEntries([old]);
+  }, [old]);
+  const complaint = hasFailed && !isLoading && !error ? { errorMessage: NOT_FOUND_OUT } : {};
+  return { itemData: withAttributes(node, { ...attributes, ...complaint }) };
 };

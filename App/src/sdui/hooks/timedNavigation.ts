@@ -15,6 +15,10 @@ interface Move {
   isProgressBar?: boolean;
 }
 
+declare module '@/core/layout' {
+  interface HookAttributes extends Move {}
+}
+
 /** Leads on to another page after a while, once, unless the user has gone elsewhere. */
 export const useTimeBasedNavigation: DataHook = (node) => {
   const [move] = useState(() => (node.attributes ?? {}) as Move);

@@ -60,10 +60,8 @@ function mapped(node: LayoutNode, { mapper }: Details, own: unknown, get: Get): 
 }
 
 /** The attributes of one asset, whose record stands among many in an entry. */
-function ofSymbol({ stateKey = '', symbol = '', mapper }: Details, get: Get): AnyRecord | undefined {
-  const record = recordAt(get, stateKey, symbolOf(symbol, get));
-  return record ? mapRecord(mapper, (field) => readKeys(record, [textOf(field)])) : undefined;
-}
+const ofRecord = (record: unknown, { mapper }: Details): AnyRecord | undefined =>
+  record ? mapRecord(mapper, (field) => readKeys(record, [textOf(field)])) : undefined;
 
 function byConditions({ specificConditions: conditions }: Details, get: Get): AnyRecord | undefined {
   const names = conditions?.identifiers ?? [];
@@ -77,14 +75,18 @@ function attributesOf(node: LayoutNode, details: Details, get: Get) {
   const { attributesIdentifier, index, unSelectedProps } = node;
   const ownKey =
     attributesIdentifier && index !== undefined ? `${attributesIdentifier}-${index}` : attributesIdentifier;
-  const own = details.symbol ? undefined : entryAt(get, details.stateKey ?? ownKey);
+  const { symbol, stateKey = ownKey } = details;
+  const record = symbol && recordAt(get, stateKey ?? '', symbolOf(symbol, get));
+  const own = symbol ? undefined : entryAt(get, stateKey);
+  // the entry with all records changes often: most rows find their own one there, and need not look
+  const isChosen = index === undefined || !!record || (!!symbol && entryAt(get, stateKey) !== undefined);
   const steps = [
-    () => (details.symbol ? ofSymbol(details, get) : mapped(node, details, own, get)),
+    () => (symbol ? ofRecord(record, details) : mapped(node, details, own, get)),
     () => details.condition && chosenAttributes(details.condition, get),
     () => byConditions(details, get),
   ];
   const attributes = {
-    ...((own ?? (index === undefined ? undefined : unSelectedProps)) as AnyRecord | undefined),
+    ...((own ?? (isChosen ? undefined : unSelectedProps)) as AnyRecord | undefined),
   };
   try {
     for (const step of steps) Object.assign(attributes, step());

@@ -15,6 +15,8 @@ interface LayoutQuery {
   /** Takes an answer that the client still holds. */
   isCached?: boolean;
   answered: (answer: unknown) => void;
+  /** Told when there is no answer, or none in time: a late one still arrives. The error is reported already. */
+  failed?: () => void;
 }
 
 /**
@@ -25,6 +27,7 @@ export function useLayoutQuery({ name, params, trigger = params, ...query }: Lay
   const question = name ? JSON.stringify([name, trigger]) : '';
   const [settled, settle] = useState('');
   const answered = useEffectEvent(query.answered);
+  const failed = useEffectEvent(() => query.failed?.());
   const ask = useLatest(
     (signal) =>
       sendLayoutCall({
@@ -41,6 +44,7 @@ export function useLayoutQuery({ name, params, trigger = params, ...query }: Lay
     (error) => {
       settle(question);
       handleError(error);
+      failed();
     },
   );
   const start = useEffectEvent(() => ask());

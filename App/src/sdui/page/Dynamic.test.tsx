@@ -14,13 +14,14 @@ import { backend, installEngine, stateNode } from '@/testing/pages';
 import { screenForTest } from '@/testing/screen';
 import { Dynamic, type DynamicProps } from './Dynamic';
 import { type DynamicParams, tenantOf } from './dynamicRequest';
+import { page as pages } from './fragment';
 
 let server: ReturnType<typeof backend>;
 let shown: ReturnType<typeof render>;
 const { wrapper, cover } = screenForTest();
 
 beforeEach(() => {
-  installEngine(funds, kyc, stocks, trading);
+  installEngine(funds, kyc, pages, stocks, trading);
   onlyEntries({});
   server = backend();
 });
@@ -74,10 +75,13 @@ test('a page is asked for with what the route and the component state say, and a
   expect(entries()).toMatchObject({ amount_textInput_main: { value: '6' }, limit: 9 });
 });
 
-test('another name is another page', async () => {
-  open({ pageName: 'FIRST' });
+test.each([
+  ['name', { pageName: 'SECOND' }],
+  ['coin', { pageName: 'COIN', symbol: 'eth' }],
+])('another %s is another page', async (_, next) => {
+  open({ pageName: 'COIN', symbol: 'btc' });
   await server.answer({ components: [text('First')] });
-  shown.rerender(page({ pageName: 'SECOND' }));
+  shown.rerender(page(next));
   expect(words()).not.toContain('First');
   await server.answer({ components: [text('Second')] });
   expect(words()).toBe('Second');
@@ -101,10 +105,28 @@ test('a page that another screen has changed loads again once the user is back, 
   expect(entries()).toEqual({ refetch_pages: ['B', 'A'], 'refetch-page-name': 'C' });
 });
 
+test('a page that asks for itself when it begins loads once, and again when others ask', async () => {
+  open({ pageName: 'ANY' });
+  const actions = [{ name: 'refetchPage', params: { pageName: 'A' } }];
+  await server.answer({ pageName: 'A', components: [text('Hello')], onInit: { actions } });
+  expect(server.asked).toHaveLength(1);
+  act(() => setEntries({ 'refetch-page-name': 'A' }));
+  expect(server.asked).toHaveLength(2);
+});
+
+test('a page inside itself is left out', async () => {
+  open({ pageName: 'ANY' });
+  const itself = { type: 'dynamicComponent', attributes: { route: { params: { pageName: 'ANY' } } } };
+  await server.answer({ components: [text('Hello'), itself] });
+  expect(server.asked).toHaveLength(1);
+  expect(words()).toBe('Hello');
+});
+
 test('the order pad that was fetched beforehand is there without a request: its first screenful and its footer, then the rest', () => {
   vi.useFakeTimers();
   const rows = Array.from({ length: 20 }, (_, i) => text(`${i} `));
-  Storage.writeJson('orderBuyLayout', { pagename: 'trade', components: rows });
+  const pageAttributes = { stickyFooterIndex: 0 };
+  Storage.writeJson('orderBuyLayout', { pagename: 'trade', components: rows, pageAttributes });
   open({ pageName: 'TRADE_FORM_V2', mode: 'BUY' });
   const numbers = () => words()?.trim().split(' ').map(Number);
   expect(numbers()).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 19]);

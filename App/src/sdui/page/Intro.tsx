@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { Animation, type AnimationProps } from '@/core/platform/Animation';
 
-/** An animation that cannot be fetched has no end. */
+/** Nobody waits longer than this for the page behind it, however slowly the animation comes. */
 const LONGEST = 10_000;
 
 export interface IntroProps extends Pick<AnimationProps, 'source' | 'resizeMode' | 'style'> {

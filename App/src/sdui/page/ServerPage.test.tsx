@@ -32,7 +32,7 @@ afterEach(() => vi.restoreAllMocks());
 function Page(request: Partial<PageRequest>) {
   const page = useServerPage({
     document: FETCH_DYNAMIC_LAYOUT,
-    variables: { page: 'ENGINE_PREVIEW' },
+    variables: { page: 'ORDER_PREVIEW', params: { amount: '500' } },
     ...request,
   });
   return (

@@ -2,9 +2,9 @@ import { type ComponentProps, type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 import { getStackLength, goBack } from '@/core/navigation/navigation';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { Icon } from '@/design-system/basics/Icon';
 import { Boundary } from '@/design-system/frame/widget';
 import { CustomDynamicView } from '@/design-system/screens/CustomDynamicView';
+import { PageHeader } from '@/design-system/screens/PageHeader';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { ScreenState } from '@/sdui/core/nodeContext';
@@ -80,8 +80,8 @@ const Outline = ({ onBack, ...body }: { onBack?: () => void } & PageOptions['bod
   <View style={{ flex: 1 }}>
     <ScreenBody shimmerType="profile_mandate" {...body} isLoading />
     {onBack && (
-      <View style={{ position: 'absolute', top: 16, left: 16 }}>
-        <Icon name="left_arrow_white" accessibilityLabel="Back" isPadding onClick={onBack} />
+      <View style={{ position: 'absolute', top: 0, left: 0 }}>
+        <PageHeader onBack={onBack} />
       </View>
     )}
   </View>

@@ -6,6 +6,7 @@ test('a page with changed nodes keeps everything that holds none of them', () =>
   const named = (componentIdentifier: string, ...subComponents: LayoutNode[]): LayoutNode => ({
     componentIdentifier,
     subComponents,
+    type: 'view',
   });
   const nodes = [named('card', named('price'), named('advert')), named('list', named('row'))];
   const [card, list] = nodes;
@@ -20,4 +21,5 @@ test('a page with changed nodes keeps everything that holds none of them', () =>
   ]);
   expect(changed[1]).toBe(list);
   expect(patchNodes(nodes, { elsewhere: () => null })).toBe(nodes);
+  expect(patchNodes(nodes, { view: () => null })).toEqual([]);
 });

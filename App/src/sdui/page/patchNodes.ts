@@ -1,15 +1,15 @@
 import type { LayoutNode } from '@/core/layout';
 import { own } from '@/core/records';
 
-/** What a screen changes in the server's layout, by the node's `componentIdentifier`; null removes the node. */
+/** What a screen changes in the server's layout, by the node's `componentIdentifier` or else its type; null removes it. */
 export type Patches = Readonly<Record<string, (node: LayoutNode) => LayoutNode | null>>;
 
 function patched(node: LayoutNode, patches: Patches): LayoutNode | null {
   // a layout may hold anything
-  const { subComponents, componentIdentifier } = node ?? {};
+  const { subComponents, componentIdentifier, type } = node ?? {};
   const children = Array.isArray(subComponents) ? patchNodes(subComponents, patches) : subComponents;
   const next = children === subComponents ? node : { ...node, subComponents: children };
-  const patch = own(patches, componentIdentifier);
+  const patch = own(patches, componentIdentifier) ?? own(patches, type);
   return patch ? patch(next) : next;
 }
 

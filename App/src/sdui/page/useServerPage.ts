@@ -62,7 +62,10 @@ const NONE: readonly ActionDescriptor[] = [];
 /** Fetches a page, seeds the component state that it declares, and removes that again with the page. */
 export function useServerPage(request: PageRequest): ServerPageState {
   const { document, variables, complete, tenant, stored, isPrefetched = false, skip = false } = request;
-  const [answer, setAnswer] = useState<unknown>(() => stored && Storage.readJson(stored));
+  const [answer, setAnswer] = useState<unknown>(() => {
+    const kept = stored && Storage.readJson(stored);
+    return readPage(kept)?.nodes.length ? kept : undefined;
+  });
   const [startUp, setStartUp] = useState(NONE);
   const [status, setStatus] = useState<'asking' | 'refreshing' | 'settled' | 'failed'>('asking');
   const layout = useMemo(() => readPage(answer), [answer]);

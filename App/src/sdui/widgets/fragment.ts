@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { AppRedirectionCard } from './AppRedirectionCard';
 import { DynamicNestedTabBody } from './DynamicNestedTabBody';
 import { FlatListComponentWrapper } from './FlatListComponentWrapper';
@@ -38,5 +39,17 @@ export const widgets = fragment({
     tabViewBody: () => TabViewBody,
     vanillaLottie: () => PlainAnimation,
     view: () => PlainView,
+    ...later(() => import('./lists'), ['flatlistContainer']),
+    ...later(
+      () => import('./widgets'),
+      [
+        'dynamicTabBody',
+        'dynamicTabHeader',
+        'tabDynamicComponent',
+        'tabViewHeader',
+        'customDateTimePicker',
+        'inputBoxWithControls',
+      ],
+    ),
   },
 });

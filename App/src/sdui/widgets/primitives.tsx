@@ -1,21 +1,35 @@
 import { type ComponentType, Fragment } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, ScrollView, type ScrollViewProps, View } from 'react-native';
 import { GestureHandlerRootView, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
-import { Animation } from '@/core/platform/Animation';
+import { Animation, type AnimationProps } from '@/core/platform/Animation';
 import { widget } from '@/design-system/frame/widget';
+import { ScrolledContext } from '@/design-system/screens/scrolled';
 import type { PageState } from '@/sdui/page/pageState';
 
 /** A component of the platform, which takes a node's properties as they come. The frame keeps its failures inside. */
 const primitive = <P extends object>(name: string, Component: ComponentType<P>) =>
   widget<P>(name, {}, ({ fail, ...props }) => <Component {...(props as unknown as P)} />);
 
+/** The same for a view that scrolls, which what lies in it must know. */
+const scrolling = (name: string, Component: ComponentType<ScrollViewProps>) =>
+  primitive<ScrollViewProps>(name, ({ children, ...props }) => (
+    <Component {...props}>
+      <ScrolledContext value={!props.horizontal}>{children}</ScrolledContext>
+    </Component>
+  ));
+
 export const PlainView = primitive('View', View);
-export const PlainScrollView = primitive('ScrollView', ScrollView);
+export const PlainScrollView = scrolling('ScrollView', ScrollView);
 /** Works together with the gestures of what it holds. */
-export const PlainGestureScrollView = primitive('GestureScrollView', GestureScrollView);
+export const PlainGestureScrollView = scrolling('GestureScrollView', GestureScrollView);
 export const PlainGestureRoot = primitive('GestureHandlerRootView', GestureHandlerRootView);
 export const PlainSpinner = primitive('ActivityIndicator', ActivityIndicator);
-export const PlainAnimation = primitive('Animation', Animation);
+export const PlainAnimation = primitive(
+  'Animation',
+  ({ onAnimationFinish, ...props }: AnimationProps & { onAnimationFinish?: () => void }) => (
+    <Animation onEnd={onAnimationFinish} {...props} />
+  ),
+);
 
 /** Groups nodes without drawing anything itself. */
 export const Group = widget('Fragment', {}, ({ children }) => <Fragment>{children}</Fragment>);

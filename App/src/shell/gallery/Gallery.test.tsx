@@ -1,5 +1,4 @@
 import { render } from '@testing-library/react';
-import { Fragment } from 'react';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import type { Page } from '@/core/layout';
 import { isRecord } from '@/core/records';

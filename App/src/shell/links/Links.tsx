@@ -28,7 +28,7 @@ const mayOpen = (state: SignInState, route: AppRoute | undefined) =>
 const dependsOnHome = (route: AppRoute | undefined) =>
   route?.when === 'superApp' || route?.when === 'notSuperApp';
 
-/** Takes the links that the system hands to the app, and opens the one that waits as soon as the user may see its screen. */
+/** Takes the links that the system hands to the app, and opens the one that waits as soon as it may. */
 export function Links() {
   useEffect(() => {
     void attempt(openLaunchLink);

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { webAddress } from './webAddress';
 
 const addressOf = (name: string, params: object) =>
@@ -20,4 +20,11 @@ test.each([
   ['PG', { paymentURL: 'https://a.example', amount: 5 }, '/PG'],
 ])('the address of %s tells what a reload needs, and no secret', (name, params, address) => {
   expect(addressOf(name, params)).toBe(address);
+});
+
+afterEach(() => history.replaceState(null, '', '/'));
+
+test('while the PIN is asked for, the address stays, and on this site', () => {
+  history.replaceState(null, '', `${location.origin}///x?symbol=btc`);
+  expect(addressOf('LoginPin', {})).toBe('/x?symbol=btc');
 });

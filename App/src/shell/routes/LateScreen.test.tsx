@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createElement } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
+import { NumKeypad } from '@/design-system/fields/NumKeypad';
 import { screensOf } from './LateScreen';
 
 afterEach(() => {
@@ -35,4 +36,16 @@ test('a screen whose file is slow says so, one that does not come can be tried a
   unmount();
   open();
   expect(screen.getByText('All fees')).toBeTruthy();
+});
+
+test('digits that are typed while a screen is on its way reach its keypad', async () => {
+  const typed: unknown[] = [];
+  const Pin = () => createElement(NumKeypad, { onChange: (key: string) => typed.push(key) });
+  let arrive = () => {};
+  const load = () => new Promise<{ Pin: typeof Pin }>((resolve) => (arrive = () => resolve({ Pin })));
+  render(createElement(screensOf(load)('Pin')()));
+  await act(async () => {});
+  for (const key of ['1', '2', 'Enter']) fireEvent.keyDown(document.body, { key });
+  await act(async () => arrive());
+  await vi.waitFor(() => expect(typed).toEqual(['1', '2']));
 });

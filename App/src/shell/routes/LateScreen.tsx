@@ -5,6 +5,7 @@ import { goBack, navigationRef } from '@/core/navigation/navigation';
 import { type AwaitedProps, lateComponent } from '@/core/react/later';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
+import { useKeptKeys } from './keptKeys';
 
 /** What comes sooner needs no sign of waiting. */
 const UNNOTICED = 300;
@@ -12,6 +13,7 @@ const UNNOTICED = 300;
 /** In place of a screen whose file is on its way. */
 function Awaited({ hasFailed, retry }: AwaitedProps) {
   const { screen, text } = useTheme();
+  useKeptKeys();
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), UNNOTICED);

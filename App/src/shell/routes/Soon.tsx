@@ -2,9 +2,9 @@ import { useNavigationState } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { goBack } from '@/core/navigation/navigation';
-import { Icon } from '@/design-system/basics/Icon';
 import { Mascot } from '@/design-system/basics/Mascot';
 import { Text } from '@/design-system/basics/Text';
+import { PageHeader } from '@/design-system/screens/PageHeader';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 
 const TitleContext = createContext('');
@@ -20,14 +20,7 @@ export function Soon() {
   const isStacked = useNavigationState(({ type, index }) => type === 'stack' && index > 0);
   return (
     <ScreenBody stickyHeaderIndex={1} isCenter>
-      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, minHeight: 64 }}>
-        {isStacked && (
-          <Icon name="left_arrow_white" accessibilityLabel="Back" isPadding onClick={() => goBack()} />
-        )}
-        <Text variant="title1" weight={700} renderAs="h1">
-          {title}
-        </Text>
-      </View>
+      <PageHeader title={title} onBack={isStacked ? goBack : undefined} />
       <View style={{ alignItems: 'center', gap: 24, padding: 32 }}>
         <Mascot expression="smile" />
         <Text variant="body" color="grey01_black04" textAlign="center">

@@ -11,6 +11,7 @@ import { useSignInState } from '@/data/session/signInState';
 import { openBottomSheet } from '@/data/store/sheets';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
+import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { PageTransition } from './PageTransition';
 import { pageScript } from './pageScript';
@@ -132,12 +133,7 @@ function Page(params: WebPageParams) {
   return (
     <View style={[styles.screen, { backgroundColor: screen.black01 }]}>
       {hasHeader && (
-        <View style={styles.header}>
-          <Icon name="left_arrow_white" size="sm" isPadding accessibilityLabel="Back" onClick={back} />
-          <Text weight={700} renderAs="h1" numberOfLines={1} flexShrink={1}>
-            {articleTitle || title?.replaceAll('+', ' ') || pageTitle}
-          </Text>
-        </View>
+        <PageHeader title={articleTitle || title?.replaceAll('+', ' ') || pageTitle} onBack={back} />
       )}
       {isWebAddress(webURL) ? (
         isTried && (
@@ -170,7 +166,7 @@ function Page(params: WebPageParams) {
       {/* where the page brings its own way back, there is none before it has loaded */}
       {!hasHeader && !(hasLoaded && isBare) && (
         <View style={[styles.floating, { backgroundColor: screen.black01 }]}>
-          <Icon name="left_arrow_white" size="xs" isPadding accessibilityLabel="Back" onClick={back} />
+          <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={back} />
         </View>
       )}
     </View>
@@ -179,7 +175,6 @@ function Page(params: WebPageParams) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, minHeight: 56 },
-  floating: { position: 'absolute', top: 12, left: 8, zIndex: 10, padding: 8, borderRadius: 18 },
+  floating: { position: 'absolute', top: 8, left: 8, zIndex: 10, padding: 8, borderRadius: 20 },
   loading: { flex: 1, padding: 16 },
 });

@@ -1,52 +1,53 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
-import { Text } from '@/design-system/basics/Text';
-import type { TextVariant } from '@/design-system/theme/vocabulary';
+import { Text, type TextRecord } from '@/design-system/basics/Text';
 
 export interface AssetHeadingProps {
   icon?: string;
+  /** In place of the asset's logo; null leaves no room for one. */
+  logo?: ReactNode;
   /** A white disc behind the logo, as those of funds need. */
   hasLogoBackground?: boolean;
+  logoStyle?: StyleProp<ImageStyle>;
   title?: string;
-  titleVariant?: TextVariant;
-  titleAccessLabel?: string;
+  titleProps?: TextRecord;
   subTitle?: string;
-  subTitleAccessLabel?: string;
+  subTitleProps?: TextRecord;
+  /** Pixels that the names may take; all that the row leaves without. */
+  namesWidth?: number;
   /** Behind the title. */
   badge?: ReactNode;
 }
 
-/** Logo and names of an asset. It takes the room that its row leaves, and cuts names that are longer. */
+/** What a row is about: the logo and the names of an asset, order or payment. It cuts names that are too long. */
 export function AssetHeading({
+  title,
+  subTitle,
   icon,
   hasLogoBackground,
-  title,
-  titleVariant = 'value4',
-  subTitle,
+  logoStyle,
+  namesWidth,
+  logo = (
+    <CoinIcon
+      src={icon}
+      alt={subTitle ?? title}
+      hasBackground={hasLogoBackground}
+      size={hasLogoBackground ? 'md' : 'lg'}
+      style={logoStyle}
+    />
+  ),
+  titleProps,
+  subTitleProps,
   badge,
-  ...props
 }: AssetHeadingProps) {
   return (
     <View style={{ flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 }}>
       {/* its name stands beside it */}
-      <View aria-hidden>
-        <CoinIcon
-          src={icon}
-          alt={subTitle ?? title}
-          hasBackground={hasLogoBackground}
-          size={hasLogoBackground ? 'md' : 'lg'}
-        />
-      </View>
-      <View style={{ flex: 1, minWidth: 0, gap: 2 }}>
+      {logo !== null && <View aria-hidden>{logo}</View>}
+      <View style={{ flex: 1, minWidth: 0, maxWidth: namesWidth, gap: 2 }}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-          <Text
-            variant={titleVariant}
-            weight={700}
-            numberOfLines={1}
-            flexShrink={1}
-            accessibilityLabel={props.titleAccessLabel}
-          >
+          <Text variant="value4" weight={700} numberOfLines={1} flexShrink={1} {...titleProps}>
             {title ?? ''}
           </Text>
           {!!badge && <View style={styles.badge}>{badge}</View>}
@@ -54,10 +55,10 @@ export function AssetHeading({
         <Text
           variant="value4"
           weight={700}
-          color="grey01_black04"
+          color="grey01"
           numberOfLines={1}
-          accessibilityLabel={props.subTitleAccessLabel}
           testId="assetHeading"
+          {...subTitleProps}
         >
           {subTitle ?? ''}
         </Text>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { readChange } from '@/core/money/change';
 import { Chip } from '@/design-system/basics/Chip';
-import { readChange } from './figures';
 
 export interface ChangeChipProps {
   /** In percent. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { money, readChange } from './figures';
+import { money, signedRupees } from './figures';
 
 test.each([
   ['2,22,411', undefined, '₹2,22,411'],
@@ -15,17 +15,12 @@ test.each([
   expect(money(value, currency)).toBe(text);
 });
 
-test.each([
-  ['-2.50', 'down 2.50%'],
-  [3, 'up 3.00%'],
-  [0, 'up 0.00%'],
-  ['0.00', 'up 0.00%'],
-  [-0.004, 'up 0.00%'],
-  [1.23456, 'up 1.23%'],
-  ['1,234.5%', 'up 1,234.50%'],
-  [null, undefined],
-  ['--', undefined],
-])('a change of %s goes %s', (value, told) => {
-  const change = readChange(value);
-  expect(change && `${change.isUp ? 'up' : 'down'} ${change.text}`).toBe(told);
+test('gains in rupees are rounded and grouped, and none is "-0"', () => {
+  expect([125.4, 125000, -3.456, -0.004, undefined].map(signedRupees)).toEqual([
+    '+₹125.40',
+    '+₹1,25,000.00',
+    '-₹3.46',
+    '₹0',
+    '--',
+  ]);
 });

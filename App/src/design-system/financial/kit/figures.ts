@@ -14,16 +14,10 @@ export function money(value: unknown, currency = '₹'): string {
 /** Set this one smaller: an amount is never cut. */
 export const isLong = (amount: string) => amount.length > 10;
 
-export interface Change {
-  isUp: boolean;
-  /** Without its sign, which an arrow and a colour show. */
-  text: string;
-}
-
-/** What a change in percent tells, always with two decimals: a row must not change its width with each price. */
-export function readChange(value: unknown): Change | undefined {
-  const change = roundAmount(value, 2);
-  if (!change) return undefined;
-  const size = formatCurrency(change.replace('-', ''), { precision: 2, stripSymbols: true });
-  return { isUp: !change.startsWith('-'), text: `${size}%` };
+/** A gain or loss in rupees with its sign, rounded to paise: +₹125.40, -₹8.05, ₹0. */
+export function signedRupees(gain: unknown): string {
+  const rounded = roundAmount(gain, 2);
+  if (!rounded) return '--';
+  if (rounded === '0') return '₹0';
+  return `${rounded.startsWith('-') ? '' : '+'}${formatCurrency(rounded)}`;
 }

@@ -15,7 +15,7 @@ const consent = (tosType: string, label: string) =>
       isChecked: true,
       hasLinks: true,
       labelVariant: 'label1',
-      labelColor: 'grey01_black04',
+      labelColor: 'grey01',
       labelLinkColor: 'blue01',
       actions: { onLinkClick: { name: 'goToPage', page: 'GENERIC_WEBVIEW' } },
     }),
@@ -37,10 +37,9 @@ const forward = { iconPosition: 'forward_leading', iconSize: 'xs' } as const;
 
 /** The page that asks for the mobile number, and the terms that a new number must agree to. */
 export const phoneLayout = (): readonly Page[] => [
-  {
-    type: 'loadPageEvent',
+  node('loadPageEvent', {
     eventDetails: { event_name: 'Loaded Success', screen_name: 'Login Mobile Number Screen' },
-  },
+  }),
   node(
     'viewHOC',
     keypadScreen,

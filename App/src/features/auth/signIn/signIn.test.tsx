@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, goBack } from '@/core/navigation/navigation';
 import { authState, handleLogout } from '@/data/session/session';
@@ -8,7 +8,6 @@ import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
 
 const press = (name: string) => fireEvent.click(screen.getByText(name));
-const late = (path: string) => sandbox.fault({ path: `/auth/api/v1/${path}`, kind: 'delay', ms: 300 });
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -17,21 +16,23 @@ beforeEach(async () => {
 afterEach(() => act(handleLogout));
 
 test('the OTP goes to the number that was checked, and signs in nobody who has gone back from it', async () => {
-  await late('pre-init/get-consent');
+  const check = sandbox.hold('pre-init/get-consent');
   await typeKeys('9876543210');
   press('Verify Number');
   fireEvent.keyDown(document.body, { key: 'Backspace' });
   await typeKeys('1');
+  check();
   await screen.findByText('Enter OTP');
   const [sent] = await sandbox.arrived('/auth/api/v1/init/auth');
   expect(sent?.args.phone_number).toBe('+919876543210');
 
-  await late('verify/auth');
+  const verify = sandbox.hold('verify/auth');
   await typeKeys('123456');
   press('Verify OTP');
   act(() => goBack());
-  await vi.waitFor(async () => expect(await sandbox.arrived('/auth/api/v1/verify/auth')).toHaveLength(1));
-  await act(() => sleep(500));
+  await waitFor(async () => expect(await sandbox.arrived('/auth/api/v1/verify/auth')).toHaveLength(1));
+  verify();
+  await act(() => sleep(50));
   expect(currentRoute()?.name).toBe('PHONE');
   expect(authState().refresh_token).toBeFalsy();
 });
@@ -75,7 +76,7 @@ test('no digit is lost: not in a field that was clicked, nor on a page that is s
   expect(number.value).toBe('9876543210');
   await sandbox.fault({ operation: 'getOTPLayout', kind: 'delay', ms: 500 });
   press('Verify Number');
-  await vi.waitFor(() => expect(currentRoute()?.name).toBe('OTP'));
+  await waitFor(() => expect(currentRoute()?.name).toBe('OTP'));
   await typeKeys('123456');
   expect(screen.queryByText('Enter OTP')).toBeNull();
   await screen.findByDisplayValue('123456');

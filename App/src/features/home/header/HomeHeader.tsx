@@ -24,19 +24,22 @@ export interface HomeHeaderProps {
 
 const STORED = 'homeHeaderLayout';
 
+const nodesIn = (list: unknown): readonly LayoutNode[] => (Array.isArray(list) ? list.filter(isRecord) : []);
+
 async function askForHeader(signal: AbortSignal): Promise<readonly LayoutNode[]> {
   const variables = { pageName: 'Home', params: { version: 'v3' } };
   const answer = await ask(GET_HEADER_LAYOUT, variables, { signal });
-  const nodes = answer?.headerPageLayout?.components?.filter(isRecord) ?? [];
+  const nodes = nodesIn(answer?.headerPageLayout?.components);
   if (!nodes.length) throw new Error('the home has no header');
   return nodes;
 }
 
 /** The server's header, and until it comes the last one that the device has seen. */
 function useHeader() {
-  const [nodes, setNodes] = useState(
-    () => Storage.readJson<readonly LayoutNode[]>(STORED) ?? builtInHeader(),
-  );
+  const [nodes, setNodes] = useState(() => {
+    const kept = nodesIn(Storage.readJson(STORED));
+    return kept.length ? kept : builtInHeader();
+  });
   const load = useLatest(askForHeader, (answer) => {
     Storage.writeJson(STORED, answer);
     setNodes((held) => equalShare(held, answer));
@@ -57,7 +60,7 @@ export const HomeHeader = widget<HomeHeaderProps>(
   ({ px, gradientColor, containerStyle }) => {
     const nodes = useHeader();
     const isWatched = useStore(({ localState }) => localState.storyViewed);
-    const patches: Patches = { storyIcon_main: (story) => withAttributes(story, { isWatched }) };
+    const patches: Patches = { storyIcon: (story) => withAttributes(story, { isWatched }) };
     const [header] = patchNodes(nodes, patches);
     if (!header) return null;
     const own = { ...(px && { px }), ...(gradientColor && { gradientColor }) };

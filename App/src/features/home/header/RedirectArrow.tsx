@@ -1,29 +1,20 @@
-import { group, lottie, moving, placed, still } from '@/content/animations/lottie';
+import { group, lines, lottie, moving, placed, still } from '@/content/animations/lottie';
 import { Animation } from '@/core/platform/Animation';
 import { useFocused } from '@/core/react/focus';
 
 const SIZE = 38;
-const straight = Array(5).fill([0, 0]);
 
 /** An arrow that leaves its corner and comes to rest in it again. */
 const arrow = lottie(
   { width: SIZE, height: SIZE, frames: 45 },
   group(
-    {
-      ty: 'sh',
-      ks: still({
-        c: false,
-        v: [
-          [-6, 6],
-          [6, -6],
-          [-3, -6],
-          [6, -6],
-          [6, 3],
-        ],
-        i: straight,
-        o: straight,
-      }),
-    },
+    lines([
+      [-6, 6],
+      [6, -6],
+      [-3, -6],
+      [6, -6],
+      [6, 3],
+    ]),
     { ty: 'st', c: still([0.42, 0.57, 0.99]), o: still(100), w: still(2.5), lc: 2, lj: 2 },
     placed(moving([0, [14, 24]], [22, [23, 15]], [44, [19, 19]])),
   ),

@@ -1,5 +1,6 @@
 import { calculatedENV } from '@/core/config/settings';
 import type { ActionParams, Page } from '@/core/layout';
+import { node } from '@/core/nodes';
 
 const clicked = (event_name: string, component_name: string, properties: Record<string, string>) => ({
   event_name,
@@ -12,70 +13,60 @@ const open = (page: string, params: ActionParams) =>
 /** What heads the home until the server has described its own header, or while it cannot be asked. */
 export const builtInHeader = (): readonly Page[] => [
   {
-    type: 'cardContainer',
-    componentIdentifier: 'homeHeader_main',
-    attributes: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      height: 64,
-      px: 'sm',
-      accessibilityLabel: 'home header',
-    },
-    subComponents: [
+    ...node(
+      'cardContainer',
       {
-        type: 'image',
-        attributes: {
-          width: 36,
-          height: 36,
-          alt: 'Home header profile mascot',
-          src: `${calculatedENV('ASSET_URL')}/icons/general/png/smile_blue.png`,
-          actions: open('PROFILE', {
-            eventDetails: clicked('Profile Button Clicked', 'Header Home', {
-              iconText: 'Profile Mascot',
-              page: 'HOME',
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'space-between',
+        height: 64,
+        px: 'sm',
+        accessibilityLabel: 'home header',
+      },
+      node('image', {
+        width: 36,
+        height: 36,
+        alt: 'Home header profile mascot',
+        src: `${calculatedENV('ASSET_URL')}/icons/general/png/smile_blue.png`,
+        actions: open('PROFILE', {
+          eventDetails: clicked('Profile Button Clicked', 'Header Home', {
+            iconText: 'Profile Mascot',
+            page: 'HOME',
+          }),
+        }),
+      }),
+      {
+        ...node(
+          'cardContainer',
+          { flexDirection: 'row', alignItems: 'center', gap: 20 },
+          {
+            ...node('storyIcon', { imageUrl: '', actions: open('STORY', {}) }),
+            componentIdentifier: 'storyIcon_main',
+          },
+          node('icon', {
+            name: 'gift_white',
+            isPadding: true,
+            accessibilityLabel: 'Refer & Earn',
+            actions: open('REWARDS', {
+              eventDetails: clicked('Refer & Earn Button Clicked', 'Header Home', {
+                buttonText: 'Earn ₹400',
+                page: 'HOME',
+              }),
             }),
           }),
-        },
-      },
-      {
-        type: 'cardContainer',
+          node('icon', {
+            name: 'search_white',
+            isPadding: true,
+            accessibilityLabel: 'Home header search icon',
+            actions: open('ASSETSEARCH', {
+              assetType: 'CRYPTO',
+              eventDetails: clicked('Clicked', 'Search', { page: 'HOME' }),
+            }),
+          }),
+        ),
         componentIdentifier: 'homeHeaderView_main',
-        attributes: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-        subComponents: [
-          {
-            type: 'storyIcon',
-            componentIdentifier: 'storyIcon_main',
-            attributes: { imageUrl: '', actions: open('STORY', {}) },
-          },
-          {
-            type: 'icon',
-            attributes: {
-              name: 'gift_white',
-              isPadding: true,
-              accessibilityLabel: 'Refer & Earn',
-              actions: open('REWARDS', {
-                eventDetails: clicked('Refer & Earn Button Clicked', 'Header Home', {
-                  buttonText: 'Earn ₹400',
-                  page: 'HOME',
-                }),
-              }),
-            },
-          },
-          {
-            type: 'icon',
-            attributes: {
-              name: 'search_white',
-              isPadding: true,
-              accessibilityLabel: 'Home header search icon',
-              actions: open('ASSETSEARCH', {
-                assetType: 'CRYPTO',
-                eventDetails: clicked('Clicked', 'Search', { page: 'HOME' }),
-              }),
-            },
-          },
-        ],
       },
-    ],
+    ),
+    componentIdentifier: 'homeHeader_main',
   },
 ];

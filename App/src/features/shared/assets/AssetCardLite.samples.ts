@@ -2,7 +2,7 @@ import { node } from '@/core/nodes';
 import { coinLogo, type Samples } from '@/design-system/frame/samples';
 
 const bitcoin = {
-  coinSymbol: 'sample_btc',
+  coinSymbol: 'btc',
   coinName: 'Bitcoin',
   coinIcon: coinLogo('bitcoin'),
   price: '56,12,345.10',
@@ -21,9 +21,15 @@ export const samples: Samples = {
       currencyTag: 'NEW',
       badgeTextColor: 'white_white',
     }),
+    node('assetCardLite', {
+      ...bitcoin,
+      coinName: 'A coin whose name gets little room',
+      coinSymbolWidth: 100,
+      logoStyle: { borderRadius: 8 },
+    }),
     node('assetCardLite', { ...bitcoin, isWatchList: true }),
     node('AssetCardLiteMF', { item: { attributes: bitcoin }, currency: '$' }),
-    node('assetCardLite', { coinSymbol: 'sample_kelp', coinName: 'Kelp DAO' }),
+    node('assetCardLite', { coinSymbol: 'kelp', coinName: 'Kelp DAO' }),
     node('assetCardLite', { isLoadingKey: 'localState.componentState.sample_isLoading' }),
   ],
 };

@@ -1,8 +1,6 @@
-import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
 import { entryPath } from '@/core/entries';
 import type { ActionDescriptor } from '@/core/layout';
-import { parseAmount } from '@/core/money/parse';
-import { useTracked } from '@/core/react/tracked';
 import { setEntryAt } from '@/data/store/entries';
 import { Card } from '@/design-system/basics/Card';
 import { GenericBadge } from '@/design-system/basics/GenericBadge';
@@ -13,8 +11,9 @@ import { Text } from '@/design-system/basics/Text';
 import { AssetHeading } from '@/design-system/financial/kit/AssetHeading';
 import { ChangeText } from '@/design-system/financial/kit/ChangeText';
 import { isGiven } from '@/design-system/financial/kit/figures';
-import { Glow } from '@/design-system/financial/kit/Glow';
+import { LiveGlow } from '@/design-system/financial/kit/Glow';
 import { Price } from '@/design-system/financial/kit/Price';
+import { RowFigures } from '@/design-system/financial/kit/RowFigures';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 import { fade } from '@/design-system/theme/theme';
@@ -34,6 +33,9 @@ export interface LiteAsset extends LivePaths {
   coinName?: string;
   coinIcon?: string;
   hasLogoBackground?: boolean;
+  logoStyle?: ImageStyle;
+  /** Pixels that symbol and name may take; all that the line leaves without. */
+  coinSymbolWidth?: number;
   currencyTag?: string;
   badgeBackgroundColor?: CardColour;
   badgeTextColor?: TextColour;
@@ -119,6 +121,8 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
           subTitle={asset.coinName}
           icon={asset.coinIcon}
           hasLogoBackground={asset.hasLogoBackground}
+          logoStyle={asset.logoStyle}
+          namesWidth={asset.coinSymbolWidth}
           badge={
             asset.currencyTag && (
               <GenericBadge
@@ -130,7 +134,7 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
             )
           }
         />
-        <View style={{ alignItems: 'flex-end', gap: 2 }}>
+        <RowFigures>
           {!hasStar && isGiven(price) && <Price value={price} stateKey={live.price} currency={currency} />}
           {!hasStar && isGiven(percentChange) && <ChangeText value={percentChange} stateKey={live.change} />}
           {Boolean(rating) && (
@@ -141,22 +145,12 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
               {asset.ratingImage?.src && <Image src={asset.ratingImage.src} width={14} />}
             </View>
           )}
-        </View>
+        </RowFigures>
         {hasStar && <Star {...asset} />}
       </Card>
     );
   },
 );
-
-/** Faint: in a list of many, the figures are what the eye is to find. */
-function LiveGlow({ value, stateKey }: { value: unknown; stateKey?: string }) {
-  const isUp = useTracked((get) => (parseAmount(stateKey && get(stateKey)) ?? parseAmount(value) ?? 0) >= 0);
-  return (
-    <View style={styles.glow}>
-      <Glow isUp={isUp} />
-    </View>
-  );
-}
 
 /** Lies over the whole line. It writes the star itself, and tells the layout's actions. */
 function Star({ watchListStateKey: path = '', watchlistIsDisabled: isLocked, ...asset }: LiteAsset) {
@@ -181,6 +175,5 @@ function Star({ watchListStateKey: path = '', watchlistIsDisabled: isLocked, ...
 }
 
 const styles = StyleSheet.create({
-  glow: { ...StyleSheet.absoluteFill, opacity: 0.3 },
   star: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'flex-end', paddingRight: 16 },
 });

@@ -1,4 +1,5 @@
 import type { LayoutNode } from '@/core/layout';
+import { node } from '@/core/nodes';
 
 const everywhere = (value: string) => ({ type: 'all', value });
 
@@ -32,13 +33,9 @@ export const cryptoCard: LayoutNode = {
   },
 };
 
-const line: LayoutNode = {
-  type: 'shimmer',
-  attributes: { style: { width: '100%', height: 80, marginBottom: 4, borderRadius: 12 } },
-};
+const line = node('shimmer', {
+  style: { width: '100%', height: 80, marginBottom: 4, borderRadius: 12 },
+});
 
 /** Stands for a list of assets whose rows are on their way. */
-export const loadingList: LayoutNode = {
-  type: 'listContainer',
-  subComponents: [{ type: 'marginView', attributes: { margin: 'xxl' } }, line, line],
-};
+export const loadingList = node('listContainer', {}, node('marginView', { margin: 'xxl' }), line, line);

@@ -20,15 +20,18 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
     isUnknown: assets.watchListLoading,
   }));
   const [brought, bring] = useState<readonly LayoutNode[]>([]);
-  const [status, setStatus] = useState<'loading' | 'failed'>();
+  /** What the server has for a user who watches nothing. */
+  const [instead, setInstead] = useState<readonly LayoutNode[]>([]);
+  const [status, setStatus] = useState<'loading' | 'settled'>();
   const load = useLatest(
     () => loadWatchlist(params),
-    (answer) => {
-      bring(nodesIn(answer));
-      setStatus(undefined);
+    ({ symbols, data }) => {
+      bring(nodesIn(data));
+      setInstead(symbols?.length === 0 ? nodesIn(data) : []);
+      setStatus('settled');
     },
     (error) => {
-      setStatus('failed');
+      setStatus('settled');
       handleError(error);
     },
   );
@@ -40,9 +43,12 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each pull loads the list anew
   useEffect(() => start(), [pulls]);
 
-  const rows = new Map([...given, ...brought].map((row) => [symbolOf(row), row]));
-  const symbols = isUnknown ? given.flatMap((row) => symbolOf(row) ?? []) : watched;
-  const missing = symbols.filter((symbol) => !rows.has(symbol));
+  const all = [...given, ...brought];
+  // rows may name their coin as users see it, in capitals
+  const rows = new Map(all.map((row) => [symbolOf(row)?.toLowerCase(), row]));
+  const rowOf = (symbol: string) => rows.get(symbol.toLowerCase());
+  const symbols = isUnknown ? [...new Set(all.flatMap((row) => symbolOf(row) ?? []))] : watched;
+  const missing = symbols.filter((symbol) => !rowOf(symbol));
   useLayoutQuery({
     // rows come along with the list
     name: missing.length && status !== 'loading' ? 'fetchCoinData' : undefined,
@@ -52,7 +58,7 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
   });
   return {
     symbols,
-    rows: symbols.flatMap((symbol) => rows.get(symbol) ?? []),
-    isLoading: isUnknown && status !== 'failed' && !given.length,
+    rows: symbols.length ? symbols.flatMap((symbol) => rowOf(symbol) ?? []) : instead,
+    isLoading: isUnknown && status !== 'settled' && !given.length,
   };
 }

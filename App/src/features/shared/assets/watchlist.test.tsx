@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
 import { handleLogout } from '@/data/session/session';
@@ -6,9 +6,11 @@ import { setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { addToastHost } from '@/design-system/sheets/toasts';
 import { onlyEntries } from '@/testing/entries';
+import { backend } from '@/testing/pages';
 import { sandbox, signInForTest } from '@/testing/sandbox';
-import { onScreen } from '@/testing/screen';
-import { loadWatchlist, toggleWatched } from './watchlist';
+import { Connected, onScreen } from '@/testing/screen';
+import { useWatchedRows } from './useWatchedRows';
+import { adoptWatchlist, loadWatchlist, toggleWatched } from './watchlist';
 import { useUpdateWatchlist, useWatchlistRealtime } from './watchlistHooks';
 
 const watched = () => store.getState().assets.watchlistAssets;
@@ -99,6 +101,25 @@ test('the card shows what came with the page, follows the stars, and invites whe
 
   for (const symbol of watched()) await act(() => toggleWatched(symbol));
   expect(symbolsIn(card.shown())).toEqual(['Star a coin']);
+});
+
+test.each([
+  ['rows that name their coins in capitals', { symbolArray: ['eth'], data: [row('ETH')] }, ['eth'], ['ETH']],
+  ['rows for who watches nothing', { symbolArray: [], data: [row('btc')] }, [], ['btc']],
+  ['an answer without a list', { data: [] }, ['sol'], ['sol']],
+])('the card shows %s', async (_, answer, symbols, shown) => {
+  adoptWatchlist(['sol']);
+  const server = backend();
+  const { result, rerender } = renderHook(({ pulls }) => useWatchedRows([row('sol')], {}, pulls), {
+    initialProps: { pulls: 0 },
+    wrapper: Connected,
+  });
+  rerender({ pulls: 1 });
+  await vi.waitFor(() => expect(server.asked).toHaveLength(1));
+  await server.answer(answer);
+  expect(watched()).toEqual(symbols);
+  expect(symbolsIn({ subComponents: result.current.rows })).toEqual(shown);
+  vi.restoreAllMocks();
 });
 
 test("a page's own list becomes the user's, and grows by itself; a page without one changes nothing", async () => {

@@ -43,13 +43,14 @@ export function adoptWatchlist(symbols: Symbols) {
   put('assets', { watchListLoading: false });
 }
 
-/** Asks the server for the list, and answers with the rows that it describes along with it. */
-export const loadWatchlist = (params: object = {}): Promise<unknown> =>
+/** Asks the server for the list, and answers with it and the rows that come along. */
+export const loadWatchlist = (params: object = {}): Promise<{ symbols?: Symbols; data?: unknown }> =>
   request(async () => {
     const answer = await ask(GET_WATCHLIST, { params });
-    if (!isRecord(answer)) return undefined;
-    adoptWatchlist(symbolsIn(answer.symbolArray) ?? []);
-    return answer.data;
+    if (!isRecord(answer)) return {};
+    const symbols = symbolsIn(answer.symbolArray);
+    if (symbols) adoptWatchlist(symbols);
+    return { symbols, data: answer.data };
   });
 
 /** The server sends the figures of coins that the price feed does not carry. */

@@ -73,7 +73,7 @@ export function OtpPage({
     <ScreenBody {...keypadScreen}>
       <BackgroundGrid>
         <Box px="4b" pt="4b" pb="6b" style={{ gap: 8 }}>
-          <View style={{ height: 40, marginLeft: -4, alignItems: 'flex-start' }}>
+          <View style={{ height: 40, alignItems: 'flex-start' }}>
             <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={() => onBack()} />
           </View>
           <Text variant="header3" weight={800}>
@@ -89,7 +89,7 @@ export function OtpPage({
             Didn’t receive OTP?
           </Text>
           {isWaiting ? (
-            <Text variant="label2" weight={700} color="grey01_black04">
+            <Text variant="label2" weight={700} color="grey01">
               Resend OTP in <CountdownTimer onCompletion={() => setWaiting(false)} />s
             </Text>
           ) : (
@@ -114,14 +114,14 @@ export function OtpPage({
       <NumKeypad onChange={(key) => !busy && setCode((typed) => typeKey(typed, key, LENGTH))}>
         <Box px="4b" pb="4b" style={{ gap: 12 }}>
           {!!consent && (
-            <Text variant="label2" weight={700} color="grey01_black04">
+            <Text variant="label2" weight={700} color="grey01">
               {consent}
             </Text>
           )}
           <Button
             title="Verify OTP"
             isButtonFluid
-            icon={isComplete ? 'right_arrow_black' : 'right_arrow_grey'}
+            icon="right_arrow_black"
             iconPosition="forward_leading"
             iconSize="xs"
             disabled={!isComplete}

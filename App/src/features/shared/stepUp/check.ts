@@ -8,7 +8,8 @@ export type UseCase =
 
 /**
  * How the caller goes on once the check has ended: by `callbackAction`, else by `verifySuccessAction`, else on the
- * page `route`. The pages of the check are closed by then.
+ * page `route`. The pages of the check are closed by then. Of what the service carries out by itself, `params.message`
+ * tells a user who has turned to another page meanwhile.
  */
 export interface FinalPage {
   callbackAction?: () => unknown;

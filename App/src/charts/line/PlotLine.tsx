@@ -1,0 +1,24 @@
+import type { Size } from './corners';
+import { LineEnd } from './LineEnd';
+import { LineLayer } from './LineLayer';
+import { useMorph } from './morph';
+import type { PlotState } from './PlotState';
+
+interface PlotLineProps {
+  state: PlotState;
+  line: number;
+  size: Size;
+  colour: string;
+  /** A dot at its end says that the price there is that of now. */
+  isLive: boolean;
+}
+
+export function PlotLine({ state, line, size, colour, isLive }: PlotLineProps) {
+  const way = useMorph(state, line, size);
+  return (
+    <>
+      <LineLayer {...way} size={size} colour={colour} />
+      {isLive && <LineEnd {...way} state={state} colour={colour} />}
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { heightOf } from '@/charts/model/scale';
+import { priceLabel } from '@/charts/model/texts';
+import { Label } from '@/design-system/basics/Label';
+import { textStyles } from '@/design-system/theme/typography';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { type PlotState, usePlot } from './PlotState';
+
+interface PriceAxisProps {
+  state: PlotState;
+  /** Pixels between the highest and the lowest label. */
+  height: number;
+  /** Equal steps from one to the other. */
+  steps: number;
+}
+
+/** The prices of the scale, each at its own height. Those around the latest price stand out. */
+export function PriceAxis({ state, height, steps }: PriceAxisProps) {
+  const { text } = useTheme();
+  const scale = usePlot(state, (plot) => plot.scale);
+  const above = usePlot(state, ({ lines, scale }) => {
+    const latest = lines[0]?.points.at(-1)?.price;
+    return scale && latest !== undefined ? Math.floor(heightOf(latest, scale) * steps) : undefined;
+  });
+  if (!scale) return null;
+  return Array.from({ length: steps + 1 }, (_, i) => {
+    const price = scale.max - ((scale.max - scale.min) * i) / steps;
+    const away = above === undefined ? Number.NaN : Math.abs(i - above - 0.5);
+    const tone = away < 1 ? 'white' : away < 2 ? 'grey02_black04' : 'grey01_black04';
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the labels stay where they are
+      <View key={i} style={[styles.label, { top: (height * i) / steps - LINE / 2 }]}>
+        <Label size={textStyles.graphValue} weight={700} color={text[tone]} style={styles.text}>
+          {priceLabel(price, scale.max)}
+        </Label>
+      </View>
+    );
+  });
+}
+
+const LINE = 14;
+const styles = StyleSheet.create({
+  label: { position: 'absolute', left: 0, right: 0, height: LINE },
+  text: { textAlign: 'right' },
+});

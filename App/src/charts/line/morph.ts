@@ -1,0 +1,68 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type Corners, cornersOf, pointsToDraw, type Size, stretched } from './corners';
+import type { PlotState } from './PlotState';
+
+/** A line on its way to another one with as many corners. */
+export interface Morph {
+  from: Corners;
+  to: Corners;
+  /** The progress at which it sets out. It arrives one later. */
+  start: number;
+}
+
+/** The corners at a moment on the way. */
+export function mixed({ from, to, start }: Morph, progress: number): Corners {
+  'worklet';
+  const done = progress - start;
+  if (done >= 1) return to;
+  return done <= 0 ? from : to.map((end, i) => from[i]! + (end - from[i]!) * done);
+}
+
+/** Where the line ends at that moment; nowhere while there is none. */
+export function endOf({ from, to, start }: Morph, progress: number): { x: number; y: number } | undefined {
+  'worklet';
+  const [x, y] = mixed({ from: from.slice(-2), to: to.slice(-2), start }, progress);
+  return x === undefined || y === undefined ? undefined : { x, y };
+}
+
+/**
+ * Leads a line of the chart from one shape to the next, without drawing a component. A line that is still on its way
+ * turns to the new shape from where it is.
+ */
+export function useMorph(state: PlotState, line: number, size: Size) {
+  const draw = () => {
+    const { plot } = state;
+    const drawn = pointsToDraw(plot, line, size.width);
+    return { plot, size, drawn, corners: cornersOf(plot, line, drawn, size) };
+  };
+  const [first] = useState(draw);
+  const shown = useRef(first);
+  const morph = useSharedValue<Morph>({ from: first.corners, to: first.corners, start: 0 });
+  const progress = useSharedValue(1);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `draw` is made of the others
+  useLayoutEffect(() => {
+    const follow = () => {
+      const before = shown.current;
+      if (state.plot === before.plot && size === before.size) return;
+      const next = draw();
+      shown.current = next;
+      const start = morph.get().start + 1;
+      const now = mixed(morph.get(), progress.get());
+      const isAtOnce = size !== before.size || !now.length || !next.corners.length;
+      const isLive = state.plot.series === before.plot.series && progress.get() === start;
+      const count = Math.max(now.length, next.corners.length) / 2;
+      if (isAtOnce) morph.set({ from: next.corners, to: next.corners, start });
+      // a live price moves the end, and the others only when the scale grows: so each point goes its own way
+      else if (isLive)
+        morph.set({ from: cornersOf(before.plot, line, next.drawn, size), to: next.corners, start });
+      else morph.set({ from: stretched(now, count), to: stretched(next.corners, count), start });
+      progress.set(start);
+      progress.set(isAtOnce ? start + 1 : withTiming(start + 1, { duration: 300 }));
+    };
+    follow();
+    return state.watch(follow);
+  }, [state, line, size, morph, progress]);
+  return { morph, progress } satisfies Record<string, SharedValue<unknown>>;
+}

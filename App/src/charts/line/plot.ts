@@ -1,0 +1,99 @@
+import type { Tick } from '@/charts/model/live';
+import type { Point } from '@/charts/model/points';
+import { type PriceScale, scaleOf } from '@/charts/model/scale';
+
+/** What a chart is to show. The lists stay the same as long as nothing in them changes. */
+export interface Series {
+  /** One line; or several to compare, which share their times. */
+  lines: readonly (readonly Point[])[];
+  /** The highest and the lowest price of the range, as the backend tells them. */
+  highest?: number;
+  lowest?: number;
+  /** Its line goes on with each minute. To another range only the latest price is added. */
+  isToday?: boolean;
+  /** Points of a whole trading day, which the line fills as the day passes. */
+  session?: number;
+  /** Share of the prices by which the scale reaches beyond them. */
+  margin?: number;
+}
+
+/** Whether nothing has changed in what a chart is to show. */
+export const isSame = (one: Series, other: Series) =>
+  one.lines.length === other.lines.length &&
+  one.lines.every((points, i) => points === other.lines[i]) &&
+  one.highest === other.highest &&
+  one.lowest === other.lowest &&
+  one.isToday === other.isToday &&
+  one.session === other.session &&
+  one.margin === other.margin;
+
+export interface PlottedLine {
+  points: readonly Point[];
+  /** Where each point stands, from 0 at the left edge to 1 at the right. */
+  places: readonly number[];
+}
+
+/** All that is drawn on a chart, on one scale for its prices and one for its times. */
+export interface Plot {
+  series: Series;
+  lines: readonly PlottedLine[];
+  /** Nothing while there is no price. */
+  scale?: PriceScale;
+}
+
+const MINUTE = 60_000;
+const minuteOf = ({ time }: Point) => Math.floor(time / MINUTE);
+
+/** The live points after another price: one for each minute of today, else the latest alone. */
+export function withTick(live: readonly Point[], { lines, isToday }: Series, tick: Tick): readonly Point[] {
+  const last = live.at(-1);
+  const end = (last ?? lines[0]?.at(-1))?.time ?? 0;
+  // a backend's clock may be ahead of this one
+  const point = { price: tick.price, time: tick.time ?? Math.max(Date.now(), end) };
+  if (point.time < end) return live;
+  if (!isToday) return [point];
+  return [...(last && minuteOf(last) === minuteOf(point) ? live.slice(0, -1) : live), point];
+}
+
+/**
+ * Points stand at equal steps, so that nights and holidays leave no gap. A live one is as many steps behind the series
+ * as its time says; on other days than today at most one, because the market may have been closed.
+ */
+function atEqualSteps(points: readonly Point[], delivered: number, { isToday, session = 0 }: Series) {
+  const last = points[Math.max(1, delivered) - 1];
+  const way = (last?.time ?? 0) - (points[0]?.time ?? 0);
+  const step = way > 0 ? way / (delivered - 1) : MINUTE;
+  const steps = points.map((point, i) => {
+    if (!last || i < delivered) return i;
+    const behind = (point.time - last.time) / step;
+    return Math.max(0, delivered - 1) + (isToday ? behind : Math.min(1, behind));
+  });
+  const end = Math.max(session, steps.at(-1) ?? 0);
+  return steps.map((at) => (end ? at / end : 1));
+}
+
+/** Lines that are compared stand where their times are, so that what lies below one another was at the same time. */
+function inTime(lines: readonly (readonly Point[])[]) {
+  const ends = lines.flatMap((points) => [points[0]?.time, points.at(-1)?.time]).filter((time) => time);
+  const first = Math.min(...(ends as number[]));
+  const way = Math.max(...(ends as number[])) - first;
+  return (points: readonly Point[]) => points.map(({ time }) => (way ? (time - first) / way : 1));
+}
+
+/** `reached` is the scale that the same series had before: it does not shrink while prices move. */
+export function plotOf(series: Series, live: readonly Point[], reached?: PriceScale): Plot {
+  const { lines, highest, lowest, margin = 0 } = series;
+  const [delivered = [], ...others] = lines;
+  const points = live.length ? [...delivered, ...live] : delivered;
+  const all = [points, ...others];
+  const scale = scaleOf(all, [highest, lowest]);
+  const places = others.length ? inTime(all) : () => atEqualSteps(points, delivered.length, series);
+  return {
+    series,
+    lines: all.map((points) => ({ points, places: places(points) })),
+    scale: scale && {
+      min: Math.min(scale.min * (1 - margin), reached?.min ?? Number.POSITIVE_INFINITY),
+      max: Math.max(scale.max * (1 + margin), reached?.max ?? Number.NEGATIVE_INFINITY),
+    },
+  };
+}

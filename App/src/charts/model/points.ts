@@ -1,0 +1,31 @@
+/** A price, and when it was that. */
+export interface Point {
+  /** In milliseconds. */
+  time: number;
+  price: number;
+}
+
+/** One candle: how a price moved in the time that begins with it. */
+export interface Candle {
+  /** In milliseconds. */
+  time: number;
+  open: number;
+  high: number;
+  low: number;
+  close: number;
+}
+
+/** Some backends count seconds: as milliseconds, all those would lie before 1973. */
+const MILLISECONDS = 1e11;
+export const milliseconds = (time: number) => (time < MILLISECONDS ? time * 1000 : time);
+
+/** "12.5,1712345678": the price, and its time in seconds or in milliseconds. */
+export function parsePoint(text: unknown): Point | undefined {
+  const [price, time] = String(text ?? '').split(',');
+  const point = { time: milliseconds(Number.parseFloat(time ?? '')), price: Number.parseFloat(price ?? '') };
+  return point.time > 0 && Number.isFinite(point.price) ? point : undefined;
+}
+
+/** The points of an answer, oldest first. What has no price or no time is left out: it could not be shown truly. */
+export const parseSeries = (texts: readonly unknown[] = []): readonly Point[] =>
+  texts.map(parsePoint).filter((point) => point !== undefined);

@@ -1,0 +1,66 @@
+import type { TimeFormat } from './ranges';
+
+// What the cursor says is written while a finger moves, on the thread that follows it: there no other function of the
+// app is at hand. Times are those of the user's own clock.
+
+// biome-ignore format: a table reads best in rows
+const MONTHS = ['JAN', 'FEB', 'MAR', 'APR', 'MAY', 'JUN', 'JUL', 'AUG', 'SEP', 'OCT', 'NOV', 'DEC'];
+
+const two = (part: number) => {
+  'worklet';
+  return String(part).padStart(2, '0');
+};
+
+const clockText = (date: Date) => {
+  'worklet';
+  const hour = date.getHours();
+  return `${hour % 12 || 12}:${two(date.getMinutes())} ${hour < 12 ? 'am' : 'pm'}`;
+};
+
+/** 4 MAR 2024, or 4 MAR 24, 10:30 am. */
+export function momentText(time: number, hasClock: boolean): string {
+  'worklet';
+  const date = new Date(time);
+  const day = `${date.getDate()} ${MONTHS[date.getMonth()]}`;
+  const year = date.getFullYear();
+  return hasClock ? `${day} ${two(year % 100)}, ${clockText(date)}` : `${day} ${year}`;
+}
+
+/** Below a chart: 9:05 am, 04/03 or 03/2024. */
+export function timeLabel(time: number, format: TimeFormat): string {
+  const date = new Date(time);
+  const month = two(date.getMonth() + 1);
+  if (format === 'DAY') return clockText(date);
+  return format === 'WEEK' ? `${two(date.getDate())}/${month}` : `${month}/${date.getFullYear()}`;
+}
+
+export interface PriceLook {
+  symbol: string;
+  /** All that the price has, when not given. */
+  decimals?: number;
+}
+
+/** ₹12,34,567.89. */
+export function priceText(price: number, { symbol, decimals }: PriceLook): string {
+  'worklet';
+  const text = decimals === undefined ? String(Math.abs(price)) : Math.abs(price).toFixed(decimals);
+  const [whole = '', fraction] = text.split('.');
+  let grouped = whole.slice(-3);
+  for (let rest = whole.slice(0, -3); rest; rest = rest.slice(0, -2))
+    grouped = `${rest.slice(-2)},${grouped}`;
+  return `${price < 0 ? '-' : ''}${symbol}${grouped}${fraction ? `.${fraction}` : ''}`;
+}
+
+const UNITS = [
+  { size: 1e7, unit: 'Cr' },
+  { size: 1e5, unit: 'L' },
+  { size: 1e3, unit: 'K' },
+];
+
+/** Beside a chart: 12.50L. Prices below 1 get more decimals, unless the chart goes beyond 1. */
+export function priceLabel(price: number, highest: number): string {
+  const { size, unit } = UNITS.find(({ size }) => Math.abs(price) >= size) ?? { size: 1, unit: '' };
+  const decimals = Math.abs(price) < 1 && highest <= 1 ? 5 : 2;
+  // cut, but not by the last bit of a number that is a hair too small
+  return (price / size).toFixed(decimals + 1).slice(0, -1) + unit;
+}

@@ -1,0 +1,56 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { useSeen } from '@/core/react/focus';
+import { useWidth } from '@/core/react/useWidth';
+
+export interface DriftProps {
+  /** Milliseconds in which it moves on by its own width. */
+  duration: number;
+  /** How far it has come at the start, in parts of its width. */
+  phase?: number;
+  children: ReactNode;
+}
+
+const away = css.keyframes({ to: { transform: [{ translateX: '-50%' }] } });
+/** Of something very narrow there are no more copies than this. */
+const MOST = 20;
+
+/**
+ * Moves its content to the left for ever, in a row without an end: there are two equal halves, each at least as wide as
+ * the app, and when the first one is out of sight it starts anew, which nobody sees.
+ */
+export function Drift({ duration, phase = 0, children }: DriftProps) {
+  const room = useWidth();
+  const isSeen = useSeen();
+  const [width, setWidth] = useState(0);
+  const copies = width ? Math.min(MOST, Math.ceil(room / width)) : 1;
+  return (
+    <View style={{ flexDirection: 'row', overflow: 'hidden' }}>
+      <Animated.View
+        style={{
+          flexDirection: 'row',
+          flexShrink: 0,
+          animationName: away,
+          animationDuration: duration * copies,
+          animationDelay: -phase * duration,
+          animationIterationCount: 'infinite',
+          animationTimingFunction: 'linear',
+          animationPlayState: isSeen ? 'running' : 'paused',
+        }}
+      >
+        {Array.from({ length: 2 * copies }, (_, i) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+            key={i}
+            aria-hidden={i > 0}
+            onLayout={i ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            style={{ flexDirection: 'row', flexShrink: 0 }}
+          >
+            {children}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import Svg, { Path } from 'react-native-svg';
+import { own } from '@/core/records';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+/** Lines on a field of 24 by 24, by the name of the icon without its colour. */
+const lines = {
+  arrow_down: 'M12 5v14M19 12l-7 7-7-7',
+  arrow_up: 'M12 19V5M5 12l7-7 7 7',
+  backspace: 'M10 5h10a2 2 0 0 1 2 2v10a2 2 0 0 1-2 2H10l-7-7zM12 9l6 6M18 9l-6 6',
+  bottom_arrow: 'M6 9l6 6 6-6',
+  bottom_triangle_arrow: 'M6 9l6 6 6-6',
+  chevron_right: 'M9 18l6-6-6-6',
+  circled_close: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20M15 9l-6 6M9 9l6 6',
+  circled_cross: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20M15 9l-6 6M9 9l6 6',
+  circled_tick: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20M8 12l3 3 5-6',
+  close: 'M18 6 6 18M6 6l12 12',
+  down_triangle_arrow: 'M6 9l6 6 6-6',
+  left_arrow: 'M19 12H5M12 19l-7-7 7-7',
+  right_arrow: 'M5 12h14M12 5l7 7-7 7',
+  right_triangle_arrow: 'M9 18l6-6-6-6',
+  tick: 'M5 12l5 5 9-10',
+  up_arrow: 'M12 19V5M5 12l7-7 7 7',
+};
+/** The same, filled. */
+const shapes = {
+  down_triangle: 'M12 17 5 7h14z',
+  play: 'M8 5v14l11-7z',
+  up_triangle: 'M12 7 19 17H5z',
+};
+const colours = {
+  white: 'white',
+  grey: 'grey01',
+  blue: 'blue01',
+  green: 'marketUp',
+  red: 'marketDown',
+} as const;
+
+/** Names that do not end with their colour. */
+const aliases = {
+  game_green_tick: 'circled_tick_green',
+  game_green_tick_without_border: 'tick_green',
+  neon_green_triangle: 'up_triangle_green',
+  neon_red_triangle: 'down_triangle_red',
+};
+
+const partsOf = (name: unknown) =>
+  /^(.+?)_(white|black|grey|blue|green|red)(?:_?\d+)?$/.exec(own(aliases, name) ?? String(name));
+
+/** Whether the app can draw the icon by itself: those without which nobody finds the way, or takes a loss for a gain. */
+export const isDrawn = (name: unknown) => {
+  const [, shape] = partsOf(name) ?? [];
+  return Boolean(own(lines, shape) ?? own(shapes, shape));
+};
+
+interface GlyphProps {
+  name: string;
+  size: number;
+  sameForLight?: boolean;
+  /** In place of the colour that the name ends with. */
+  tint?: string;
+}
+
+/** Stands in for the picture of such an icon. */
+export function Glyph({ name, size, sameForLight, tint }: GlyphProps) {
+  const { text } = useTheme();
+  const [, shape, colour] = partsOf(name) ?? [];
+  const named = sameForLight && colour === 'white' ? 'white_white' : (own(colours, colour) ?? 'black01');
+  const color = tint ?? text[named];
+  const filled = own(shapes, shape);
+  return (
+    <Svg
+      width={size}
+      height={size}
+      viewBox="0 0 24 24"
+      fill="none"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    >
+      <Path d={filled ?? own(lines, shape)} fill={filled && color} stroke={color} strokeWidth={2} />
+    </Svg>
+  );
+}

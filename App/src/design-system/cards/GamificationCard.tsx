@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import Svg, { Line } from 'react-native-svg';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ripples } from '@/content/animations/rewards';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { Lottie } from '@/design-system/basics/Lottie';
+import { widget } from '@/design-system/frame/widget';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
+import { nearestPlace, placesAround } from './around';
+import { type GameAsset, GameAssetDisc } from './GameAssetDisc';
+import { LayeredIcon } from './LayeredIcon';
+
+export interface GamificationCardProps {
+  companyIconSrc: string;
+  companyIconPadding?: PaddingKey;
+  layeredColors?: readonly CardColour[];
+  layerSpacing?: number;
+  assetData: readonly GameAsset[];
+  circleRadius?: number;
+  titleBackgroundColor?: CardColour;
+  lottieWidth?: number;
+  /** Gets the chosen asset; the empty text when a press has undone the choice. */
+  onAssetClick?: (asset?: GameAsset | '') => unknown;
+}
+
+const HEIGHT = 320;
+const NONE = -1;
+const RINGS = ['blue05', 'blue08', 'blue09', 'white_white'] as const;
+// a browser would take the drag for one of the page
+const ownsDrag = { touchAction: 'none' } as ViewStyle;
+
+/** Assets around the picture of a game. One is chosen by a press, or by a finger that goes round. */
+export const GamificationCard = widget<GamificationCardProps>(
+  'GamificationCard',
+  {
+    anyOf: ['companyIconSrc'],
+    isUsable: ({ assetData, layeredColors = RINGS }) => assetData?.length > 0 && layeredColors.length > 0,
+    fetched: { companyIconSrc: 'text', assetData: 'object' },
+  },
+  ({ assetData, circleRadius = 120, lottieWidth = 150, onAssetClick, ...props }) => {
+    const { card } = useTheme();
+    const [index, setIndex] = useState(NONE);
+    // the list may have become shorter
+    const chosen = index < assetData.length ? index : NONE;
+    const places = placesAround(assetData.length, circleRadius);
+    const target = places[chosen];
+
+    const width = useSharedValue(0);
+    /** What a drag has last come to. */
+    const reached = useSharedValue(NONE);
+    const choose = (next: number) => {
+      if (next !== chosen) hapticFeedback('impactLight');
+      setIndex(next);
+    };
+    const press = (next: number) => {
+      // in a browser a drag ends with a press on what it began on
+      if (reached.get() !== NONE) return undefined;
+      if (next !== chosen) choose(next);
+      else setIndex(NONE);
+      return onAssetClick?.(next === chosen ? '' : assetData[next]);
+    };
+    const letGo = (last: number) => {
+      setTimeout(() => reached.set(NONE));
+      void onAssetClick?.(assetData[last === NONE ? chosen : last]);
+    };
+
+    const under = (x: number, y: number) => {
+      'worklet';
+      return nearestPlace(places, { x: x - width.get() / 2, y: y - HEIGHT / 2 });
+    };
+    const drag = Gesture.Pan()
+      .onTouchesDown(({ allTouches: [finger] }, manager) => {
+        // between the assets the page is scrolled
+        if (!finger || under(finger.x, finger.y) === NONE) manager.fail();
+      })
+      .onUpdate(({ x, y }) => {
+        const next = under(x, y);
+        if (next === NONE || next === reached.get()) return;
+        reached.set(next);
+        scheduleOnRN(choose, next);
+      })
+      .onEnd(() => scheduleOnRN(letGo, reached.get()));
+
+    const side = 2 * circleRadius;
+    return (
+      <GestureDetector gesture={drag} touchAction="auto">
+        <View
+          testID={props.testId}
+          onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+          style={styles.area}
+        >
+          {target && (
+            <Svg
+              width={side}
+              height={side}
+              viewBox={`${-circleRadius} ${-circleRadius} ${side} ${side}`}
+              style={styles.layer}
+            >
+              <Line
+                x1={0}
+                y1={0}
+                x2={target.x}
+                y2={target.y}
+                stroke={card.green01}
+                strokeWidth={2}
+                strokeDasharray="5 5"
+                strokeLinecap="round"
+              />
+            </Svg>
+          )}
+          <View style={styles.layer}>
+            <Lottie source={ripples} width={lottieWidth} height={lottieWidth} />
+          </View>
+          <LayeredIcon
+            width={70}
+            colors={props.layeredColors ?? RINGS}
+            layerSpacing={props.layerSpacing}
+            iconSrc={props.companyIconSrc}
+            iconPadding={props.companyIconPadding}
+          />
+          {assetData.map((asset, i) => (
+            <View
+              key={asset.name}
+              style={[
+                styles.layer,
+                ownsDrag,
+                { transform: [{ translateX: places[i]?.x ?? 0 }, { translateY: places[i]?.y ?? 0 }] },
+              ]}
+            >
+              <GameAssetDisc
+                {...asset}
+                state={i === chosen ? 'chosen' : target ? 'other' : 'open'}
+                nameColour={props.titleBackgroundColor ?? 'black1'}
+                onClick={() => press(i)}
+              />
+            </View>
+          ))}
+        </View>
+      </GestureDetector>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  area: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  layer: { position: 'absolute' },
+});

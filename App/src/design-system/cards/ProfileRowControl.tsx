@@ -1,0 +1,57 @@
+import type { ViewStyle } from 'react-native';
+import { Pills } from '@/design-system/basics/Pills';
+import { RadioButton } from '@/design-system/fields/RadioButton';
+import { Switch } from '@/design-system/fields/Switch';
+import type { PillVariant } from '@/design-system/theme/vocabulary';
+
+export interface ProfileRowControlProps {
+  isHaveSwitch?: boolean;
+  isSwitchActive?: boolean;
+  onSwitchClick?: (event?: unknown) => unknown;
+  switchAccessLabel?: string;
+  radio?: boolean;
+  isRadioSelected?: boolean;
+  isRadioDisabled?: boolean;
+  radioValue?: unknown;
+  radioPointerEvents?: ViewStyle['pointerEvents'];
+  /** Without it the circle shows the choice of its row. */
+  onRadioSelect?: (value: unknown) => unknown;
+  pill?: boolean;
+  pillLabel?: string;
+  pillVariant?: PillVariant;
+  isPillDisabled?: boolean;
+  pillGhostPadding?: boolean;
+  onPillClick?: (label: string) => unknown;
+}
+
+/** What a row switches, chooses or offers. */
+export const ProfileRowControl = ({ title, ...row }: ProfileRowControlProps & { title?: string }) => (
+  <>
+    {row.isHaveSwitch && (
+      <Switch
+        isActive={row.isSwitchActive === true}
+        accessibilityLabel={row.switchAccessLabel ?? title}
+        onClick={row.onSwitchClick}
+      />
+    )}
+    {row.radio && (
+      <RadioButton
+        isSelected={row.isRadioSelected}
+        isDisabled={row.isRadioDisabled}
+        value={row.radioValue}
+        pointerEvents={row.radioPointerEvents}
+        accessibilityLabel={title}
+        onClick={row.onRadioSelect}
+      />
+    )}
+    {row.pill && (
+      <Pills
+        label={row.pillLabel}
+        variant={row.pillVariant}
+        isDisabled={row.isPillDisabled}
+        hasGhostPadding={row.pillGhostPadding}
+        onClick={row.onPillClick}
+      />
+    )}
+  </>
+);

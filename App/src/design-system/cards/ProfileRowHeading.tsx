@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Badge } from '@/design-system/basics/Badge';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { Icon } from '@/design-system/basics/Icon';
+import { Text } from '@/design-system/basics/Text';
+import type { BadgeVariant, IconName, Size, TextColour, TextVariant } from '@/design-system/theme/vocabulary';
+
+export interface ProfileRowHeadingProps {
+  title?: string;
+  /** Stands in place of an empty title. */
+  placeholder?: string;
+  titleVariant?: TextVariant;
+  titleColor?: TextColour;
+  titleAccessLabel?: string;
+  subTitle?: string;
+  subTitleVariant?: TextVariant;
+  subTitleColor?: TextColour;
+  subTitleAccessLabel?: string;
+  badgeLabel?: string;
+  badgeVariant?: BadgeVariant;
+  badgeLabelAccessLabel?: string;
+  /** Address of a logo; wins over both icons. */
+  coinIcon?: string;
+  icon?: IconName;
+  iconSrc?: string;
+  leftIconSize?: Size;
+  leftIconSameForLight?: boolean;
+}
+
+function Logo({ title, coinIcon, icon, iconSrc, ...row }: ProfileRowHeadingProps) {
+  if (coinIcon) return <CoinIcon src={coinIcon} alt={title} size="md" />;
+  if (!icon && !iconSrc) return null;
+  return (
+    <Icon
+      name={icon}
+      src={iconSrc}
+      label={title}
+      size={row.leftIconSize ?? 'sm'}
+      sameForLight={row.leftIconSameForLight}
+    />
+  );
+}
+
+/** What a row is about. The children stand below its texts. */
+export const ProfileRowHeading = ({
+  children,
+  ...row
+}: ProfileRowHeadingProps & { children?: ReactNode }) => (
+  <>
+    <Logo {...row} />
+    <View style={{ flex: 1, gap: 4 }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+        <Text
+          variant={row.titleVariant}
+          weight={700}
+          color={row.titleColor}
+          flexShrink={1}
+          accessibilityLabel={row.titleAccessLabel}
+        >
+          {row.title || (row.placeholder ?? '')}
+        </Text>
+        {!!row.badgeLabel && row.badgeVariant && (
+          <Badge variant={row.badgeVariant} accessibilityLabel={row.badgeLabelAccessLabel}>
+            {row.badgeLabel}
+          </Badge>
+        )}
+      </View>
+      <Text
+        variant={row.subTitleVariant ?? 'value4'}
+        color={row.subTitleColor}
+        accessibilityLabel={row.subTitleAccessLabel}
+      >
+        {row.subTitle ?? ''}
+      </Text>
+      {children}
+    </View>
+  </>
+);

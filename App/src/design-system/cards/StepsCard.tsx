@@ -1,0 +1,49 @@
+import { Children, isValidElement } from 'react';
+import { View } from 'react-native';
+import { Card } from '@/design-system/basics/Card';
+import { ProgressBar } from '@/design-system/basics/ProgressBar';
+import { type Child, withProps } from '@/design-system/frame/children';
+import { widget } from '@/design-system/frame/widget';
+import { type Paddings, space } from '@/design-system/theme/spacing';
+import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
+
+export interface StepsCardProps extends Paddings {
+  /** In percent. It decides which labels are reached, too. */
+  position?: number;
+  activeColor?: TextColour;
+  backgroundColor?: CardColour;
+  /** Of each label. */
+  childrenWidth?: `${number}%` | number;
+}
+
+/** How many of so many steps are reached. */
+export const stepsReached = (position: unknown, count: number) =>
+  Math.round(((Number(position) || 0) / 100) * count);
+
+/** The steps of a form, and how far the user has come. A step that a condition leaves out still counts. */
+export const StepsCard = widget<StepsCardProps>(
+  'StepsCard',
+  { required: ['children'] },
+  ({ children, position = 30, activeColor = 'green11', backgroundColor = 'black01', p = 'sm', ...props }) => {
+    const { pt, pb, pl, pr, px, py } = props;
+    const count = Children.count(children);
+    const reached = stepsReached(position, count);
+    return (
+      <Card color={backgroundColor} {...{ p, pt, pb, pl, pr, px, py }} gap={space(4)}>
+        <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}>
+          {Children.map(children, (child, i) =>
+            isValidElement(child) ? (
+              <View
+                aria-current={i === reached - 1 ? 'step' : undefined}
+                style={{ width: props.childrenWidth ?? `${80 / count}%` }}
+              >
+                {i < reached ? withProps(child as Child, { color: activeColor }) : child}
+              </View>
+            ) : null,
+          )}
+        </View>
+        <ProgressBar progressPercentage={position} />
+      </Card>
+    );
+  },
+);

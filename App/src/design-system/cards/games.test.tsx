@@ -1,0 +1,111 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { onlyEntries } from '@/testing/entries';
+import { Connected } from '@/testing/screen';
+import { FollowAsset } from './FollowAsset';
+import { GamificationCard } from './GamificationCard';
+import { IeQuizCard } from './IeQuizCard';
+import { QuizPollOption } from './QuizPollOption';
+import { ScratchCard } from './ScratchCard';
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('a quiz hands over the chosen answer, and then none is chosen', () => {
+  onlyEntries({ tried: ['b'] });
+  const answers = [
+    { name: 'Bitcoin', src: 'btc.svg' },
+    { name: 'Hidden' },
+    { id: 'b', name: 'Polkadot', src: 'dot.svg' },
+  ];
+  const [chosen, sent] = [vi.fn(), vi.fn()];
+  render(
+    <IeQuizCard
+      assetData={answers}
+      ctaLabel="Submit"
+      attemptedStateKey="localState.componentState.tried"
+      onCardClick={chosen}
+      onCTAClick={sent}
+    />,
+    { wrapper: Connected },
+  );
+  const isReady = () =>
+    !screen.getByRole('button', { name: 'Submit' }).matches(':disabled,[aria-disabled=true]');
+  expect(isReady()).toBe(false);
+  press('Polkadot, Attempted');
+  expect(isReady()).toBe(true);
+  press('Polkadot, Selected, Attempted');
+  expect(isReady()).toBe(false);
+  press('Polkadot, Attempted');
+  press('Submit');
+  expect(isReady()).toBe(false);
+  expect(chosen.mock.calls).toEqual([[2], [2]]);
+  expect(sent.mock.calls).toEqual([[answers[2]]]);
+});
+
+test('an answer says what is known of it', () => {
+  const options = [
+    {},
+    { isSelected: true },
+    { isCorrect: true },
+    { isSelected: true, isCorrect: false },
+    { variant: 'poll', votePercentage: 0 },
+    { variant: 'poll', votePercentage: 33.3333 },
+    { variant: 'poll', isCorrect: true },
+  ] as const;
+  for (const option of options)
+    render(<QuizPollOption label="Yes" value={1} onClick={vi.fn()} {...option} />);
+  expect(screen.getAllByRole('button').map((option) => option.getAttribute('aria-label'))).toEqual([
+    'Yes',
+    'Yes Selected',
+    'Yes Right answer',
+    'Yes Selected, Wrong answer',
+    'Yes 0%',
+    'Yes 33.3%',
+    'Yes',
+  ]);
+});
+
+test('a second press undoes the pick of an asset', () => {
+  const assets = ['Bitcoin', 'Polkadot'].map((name) => ({ name, logoSrc: `${name}.svg`, id: name.length }));
+  const picked = vi.fn();
+  render(<GamificationCard companyIconSrc="game.png" assetData={assets} onAssetClick={picked} />);
+  press('Polkadot');
+  press('Polkadot, Selected');
+  press('Bitcoin');
+  expect(picked.mock.calls).toEqual([[assets[1]], [''], [assets[0]]]);
+});
+
+test('coins to follow are told in the order of the choice, and those of another list are not chosen', () => {
+  const coins = Array.from({ length: 20 }, (_, i) => ({ name: `Coin ${i}`, icon: `${i}.svg` }));
+  const told = vi.fn();
+  const list = (iconsData: typeof coins) => (
+    <FollowAsset title="Follow" iconsData={iconsData} selectedCoins={told} />
+  );
+  const { rerender } = render(list(coins));
+  expect(screen.getAllByRole('checkbox')).toHaveLength(18);
+  for (const i of [5, 2, 5]) fireEvent.click(screen.getByRole('checkbox', { name: `Coin ${i}` }));
+  expect(told.mock.calls.flat()).toEqual([[], [5], [5, 2], [2]]);
+  rerender(list(coins.map((coin) => ({ ...coin }))));
+  expect(told).toHaveBeenCalledTimes(4);
+  rerender(list(coins.slice(1)));
+  expect(told).toHaveBeenLastCalledWith([]);
+});
+
+test('a prize can be seen without a finger; it is asked for once, and again only when that has failed', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const claim = vi.fn().mockRejectedValueOnce(new Error('offline'));
+  const card = (redeemed: boolean) => (
+    <ScratchCard redeemed={redeemed} onScratchDone={claim}>
+      <Text>₹50</Text>
+    </ScratchCard>
+  );
+  const { rerender } = render(card(false));
+  const scratch = () => act(async () => press(/Scratch card/));
+  await scratch();
+  await scratch();
+  expect(claim).toHaveBeenCalledTimes(2);
+  expect(screen.queryByRole('button')).toBeNull();
+  rerender(card(true));
+  expect(screen.getByText('₹50')).toBeTruthy();
+});

@@ -1,0 +1,34 @@
+import { Pills } from '@/design-system/basics/Pills';
+import { widget } from '@/design-system/frame/widget';
+import { TabBar } from '@/design-system/tabs/TabBar';
+import { space } from '@/design-system/theme/spacing';
+import type { PillSize, PillVariant } from '@/design-system/theme/vocabulary';
+
+export interface CustomTabBarsProps {
+  tabsItems: readonly { label: string; value: string }[];
+  activeTabIndex: number;
+  /** Its owner then changes the active tab. */
+  onClick: (index: number, value: string) => unknown;
+  pillsVariant?: PillVariant;
+  pillsSize?: PillSize;
+}
+
+/** Categories as a row of pills. */
+export const CustomTabBars = widget<CustomTabBarsProps>(
+  'CustomTabBars',
+  { required: ['tabsItems', 'activeTabIndex', 'onClick'] },
+  ({ tabsItems, activeTabIndex, onClick, pillsVariant = 'secondary', pillsSize = 'lg' }) => (
+    <TabBar
+      tabs={tabsItems.map(({ label, value }, i) => ({
+        key: value,
+        name: label,
+        label: (
+          <Pills label={label} variant={pillsVariant} size={pillsSize} isActive={i === activeTabIndex} />
+        ),
+      }))}
+      index={activeTabIndex}
+      onSelect={(index) => onClick(index, tabsItems[index]!.value)}
+      contentStyle={{ gap: space(2) }}
+    />
+  ),
+);

@@ -1,0 +1,184 @@
+import { type RefObject, useRef } from 'react';
+import {
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { keepCaret } from '@/core/platform/caret';
+import { own } from '@/core/records';
+import { space } from '@/design-system/theme/spacing';
+import { fontOf } from '@/design-system/theme/textStyle';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type {
+  AutoCapitalize,
+  InputSize,
+  KeyboardAppearance,
+  TextColour,
+} from '@/design-system/theme/vocabulary';
+import { BackKey, LateFocus } from './fieldFocus';
+import { type FieldTextProps, useFieldText } from './useFieldText';
+
+export interface FieldProps extends FieldTextProps {
+  fontSize?: InputSize;
+  /** From so many characters on the text gets smaller. */
+  lengthToReduceFontSize?: number;
+  reducedFontSize?: number;
+  color?: TextColour;
+  isDisabled?: boolean;
+  placeholder?: string;
+  placeholderColor?: TextColour;
+  prefix?: string;
+  /** Follows the text, as a unit does. */
+  suffix?: string;
+  removeInputBoxHeight?: boolean;
+  multiline?: boolean;
+  numberOfLines?: number;
+  textAlign?: TextInputProps['textAlign'];
+  paddingHorizontal?: number;
+  autoFocus?: boolean;
+  autoCapitalize?: AutoCapitalize;
+  keyboardAppearance?: KeyboardAppearance;
+  isBlurOnBackHandler?: boolean;
+  onFocus?: (text: string) => void;
+  onBlur?: (text: string) => void;
+}
+
+interface OwnProps extends FieldProps {
+  isInvalid?: boolean;
+  selectionColor?: string;
+  onKeyPress?: TextInputProps['onKeyPress'];
+  onSubmit?: () => unknown;
+  ref?: RefObject<TextInput | null>;
+  accessibilityLabel?: string;
+  testId?: string;
+  /** Pixels, in place of what `fontSize` stands for. */
+  textSize?: number;
+  height?: number;
+}
+
+const fontSizes = { xs: 14, sm: 16, md: 20, lg: 24, xl: 32 };
+// by "pattern", too, callers mean an amount: the keyboard has to have a point
+const keyboards = { number: 'decimal', pattern: 'decimal', email: 'email' } as const;
+const HEIGHT = space(14);
+
+/**
+ * What all text fields are made of: the text that can be edited, with what belongs to it, and no surface. Without a
+ * listener for changes it only shows its text, as where digits are typed on a pad of the app.
+ */
+export function Field({ ref, ...props }: OwnProps) {
+  const { type, isDisabled = false, prefix, suffix, multiline, numberOfLines = 1 } = props;
+  const { text, change, settle } = useFieldText(props);
+  const inner = useRef<TextInput>(null);
+  const field = ref ?? inner;
+
+  const { tokens, text: colours, theme } = useTheme();
+  const pale = own(colours, props.placeholderColor) ?? colours.grey01;
+  const isLong = !!props.lengthToReduceFontSize && text.length >= props.lengthToReduceFontSize;
+  const { textSize = own(fontSizes, props.fontSize) ?? fontSizes.sm, height = HEIGHT } = props;
+  const font: TextStyle = {
+    ...fontOf(text ? 800 : 400),
+    fontSize: isLong ? (props.reducedFontSize ?? 16) : textSize,
+    color: isDisabled ? pale : (own(colours, props.color) ?? colours.white),
+  };
+  // the room beside the text takes presses, too
+  const { paddingHorizontal: side = space(4) } = props;
+  const isRight = props.textAlign === 'right';
+  const start = prefix && !isRight ? 0 : side;
+
+  return (
+    <View style={styles.row}>
+      {props.isBlurOnBackHandler && <BackKey field={field} />}
+      {props.autoFocus && <LateFocus field={field} />}
+      {!!prefix && !isRight && (
+        <Text
+          allowFontScaling={false}
+          onPress={() => field.current?.focus()}
+          style={[font, { paddingLeft: side, paddingRight: space(1) }]}
+        >
+          {prefix}
+        </Text>
+      )}
+      <View style={styles.text}>
+        <TextInput
+          ref={field}
+          allowFontScaling={false}
+          accessibilityLabel={props.accessibilityLabel ?? props.placeholder}
+          {...(props.isInvalid && { 'aria-invalid': true })}
+          testID={props.testId}
+          value={text}
+          onChange={({ nativeEvent }: TextInputChangeEvent) => {
+            keepCaret(field.current);
+            change(nativeEvent.text, 'inputType' in nativeEvent && nativeEvent.inputType === DELETE);
+          }}
+          onKeyPress={props.onKeyPress}
+          onSubmitEditing={props.onSubmit && (() => props.onSubmit?.())}
+          onFocus={() => props.onFocus?.(text)}
+          onBlur={() => {
+            settle();
+            props.onBlur?.(text);
+          }}
+          inputMode={props.isGrouped ? 'decimal' : (own(keyboards, type) ?? 'text')}
+          secureTextEntry={type === 'password'}
+          readOnly={isDisabled || !props.onChange}
+          placeholder={props.placeholder}
+          placeholderTextColor={pale}
+          selectionColor={props.selectionColor ?? tokens['brand02.01']}
+          // cut by the platform, a pasted text would lose its end before its form is known
+          maxLength={props.isGrouped || props.format ? undefined : props.maxLength}
+          multiline={multiline}
+          numberOfLines={multiline ? numberOfLines : undefined}
+          textAlignVertical={multiline ? 'top' : 'center'}
+          autoFocus={props.autoFocus}
+          autoCapitalize={props.autoCapitalize ?? 'none'}
+          keyboardAppearance={props.keyboardAppearance ?? theme}
+          style={[
+            font,
+            styles.input,
+            {
+              height: height * (multiline ? numberOfLines : 1),
+              paddingVertical: multiline ? space(4) : 0,
+              paddingLeft: start,
+              paddingRight: side,
+              textAlign: props.textAlign,
+            },
+            props.removeInputBoxHeight && styles.low,
+          ]}
+        />
+        {!!(isRight ? prefix : suffix && text) && (
+          // keeps to the text by an invisible copy of it
+          <View
+            style={[
+              StyleSheet.absoluteFill,
+              styles.beside,
+              { flexDirection: isRight ? 'row-reverse' : 'row', paddingLeft: start, paddingRight: side },
+            ]}
+          >
+            <Text style={[font, { opacity: 0 }]}>{text || props.placeholder}</Text>
+            <Text
+              style={[font, { color: isRight ? font.color : pale, marginHorizontal: space(isRight ? 1 : 2) }]}
+            >
+              {isRight ? prefix : suffix}
+            </Text>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** How a browser calls the key that deletes what stands after the caret. */
+const DELETE = 'deleteContentForward';
+
+const styles = StyleSheet.create({
+  row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
+  text: { flex: 1, minWidth: 0 },
+  // the border tells the focus
+  input: { width: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  beside: { alignItems: 'center', pointerEvents: 'none' },
+  // as high as its text, and yet high enough for a finger
+  low: { height: 'auto', paddingVertical: 11, marginVertical: -11 },
+});

@@ -1,0 +1,99 @@
+import { createRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { own } from '@/core/records';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
+import type {
+  FormattedInputSpacing,
+  InputVariant,
+  KeyboardAppearance,
+} from '@/design-system/theme/vocabulary';
+import { Field } from './Field';
+
+export interface FormattedTextInputProps {
+  maxLength: number;
+  /** Whether the text stands in one field or in several, each with so many characters. */
+  spacing?: FormattedInputSpacing;
+  value?: string;
+  placeholder?: string;
+  placeHolderAccessLabel?: string;
+  type?: InputVariant;
+  keyboardAppearance?: KeyboardAppearance;
+  /** Gets the whole text. */
+  onChange?: (text: string) => void;
+}
+
+const groupSizes = { zero: 0, two: 2, four: 4 };
+const CHARACTER = 24;
+const withoutSpaces = (text: string) => text.replace(/\s/g, '');
+
+/** A large field for a code of fixed length, whose groups are typed and pasted as one text. */
+export const FormattedTextInput = widget<FormattedTextInputProps>(
+  'FormattedTextInput',
+  { required: ['maxLength'], fetched: { maxLength: 'number' } },
+  ({ maxLength, value = '', placeholder, onChange, ...props }) => {
+    const size = own(groupSizes, props.spacing) || maxLength;
+    const [fields] = useState(() =>
+      Array.from({ length: Math.ceil(maxLength / size) }, () => createRef<TextInput>()),
+    );
+    const focus = (group: number) => fields[Math.min(group, fields.length - 1)]?.current?.focus();
+
+    const change = (group: number, text: string) => {
+      const start = group * size;
+      const next = value.slice(0, start) + text + value.slice(start + size);
+      // a full code takes nothing more in its middle, for its end would get lost
+      if (next.length > maxLength && value.length === maxLength) return;
+      onChange?.(next.slice(0, maxLength));
+      const isLonger = next.length > value.length;
+      if (isLonger) focus(Math.floor((Math.min(start, value.length) + text.length) / size));
+    };
+    return (
+      <View style={{ height: space(14), flexDirection: 'row' }}>
+        {!value && !!placeholder && (
+          <View style={styles.placeholder}>
+            <Text variant="header2" color="grey01" accessibilityLabel={props.placeHolderAccessLabel}>
+              {placeholder}
+            </Text>
+          </View>
+        )}
+        {fields.map((field, group) => {
+          const length = Math.min(size, maxLength - group * size);
+          const shown = value.slice(group * size, group * size + length);
+          const name = props.accessibilityLabel ?? placeholder ?? 'Code';
+          const isAlone = fields.length === 1;
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
+            <View key={group} style={[styles.group, isAlone ? styles.alone : { width: CHARACTER * length }]}>
+              <Field
+                ref={field}
+                value={shown}
+                isOwned
+                format={withoutSpaces}
+                type={props.type}
+                fontSize="xl"
+                paddingHorizontal={0}
+                keyboardAppearance={props.keyboardAppearance}
+                accessibilityLabel={isAlone ? name : `${name}, part ${group + 1} of ${fields.length}`}
+                testId={isAlone ? 'formatted-input-test' : `formatted-input-test-${group}`}
+                onChange={(text) => change(group, text)}
+                onKeyPress={(event) => {
+                  if (event.nativeEvent.key !== 'Backspace' || shown || !group) return;
+                  // or a browser would delete there
+                  event.preventDefault();
+                  focus(group - 1);
+                }}
+              />
+            </View>
+          );
+        })}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  placeholder: { position: 'absolute', height: '100%', justifyContent: 'center', pointerEvents: 'none' },
+  group: { flexDirection: 'row' },
+  alone: { flex: 1 },
+});

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { Pills } from '@/design-system/basics/Pills';
+import { Text } from '@/design-system/basics/Text';
+
+interface SheetHeadingProps {
+  title?: string;
+  titleAccessLabel?: string;
+  /** Takes back what was chosen below. */
+  onClear?: () => unknown;
+  isClearDisabled?: boolean;
+  clearAccessLabel?: string;
+}
+
+/** What a sheet of choices is about. */
+export const SheetHeading = ({ title, onClear, ...props }: SheetHeadingProps) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 }}>
+    <Text variant="header3" weight={800} accessibilityLabel={props.titleAccessLabel} flexShrink={1}>
+      {title ?? ''}
+    </Text>
+    {onClear && (
+      <Pills
+        label="Clear"
+        size="lg"
+        variant="ghost"
+        action="critical"
+        hasGhostPadding={false}
+        isDisabled={props.isClearDisabled}
+        accessibilityLabel={props.clearAccessLabel}
+        onClick={onClear}
+      />
+    )}
+  </View>
+);

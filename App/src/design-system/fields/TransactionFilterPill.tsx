@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { Pills } from '@/design-system/basics/Pills';
+import { widget } from '@/design-system/frame/widget';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { space } from '@/design-system/theme/spacing';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { SheetHeading } from './SheetHeading';
+
+export interface TransactionFilterPillProps {
+  title?: string;
+  isVisible?: boolean;
+  /** The sheet is to open or to close, which its owner does. */
+  onClick?: (isOpen: boolean) => unknown;
+  onClear?: () => unknown;
+  titleAccessLabel?: string;
+  clearAccessLabel?: string;
+}
+
+/** A pill, and the sheet of filters that belongs to it. */
+export const TransactionFilterPill = widget<TransactionFilterPillProps>(
+  'TransactionFilterPill',
+  {},
+  ({ title, isVisible = false, onClick, onClear, children, ...props }) => {
+    const { purple01 } = useTheme().card;
+    const clear = () => {
+      onClick?.(false);
+      onClear?.();
+    };
+    return (
+      <>
+        <Pills
+          testId="transactionFilterPill-pill-label"
+          label={title}
+          accessibilityLabel={title ?? 'Filter'}
+          size="xl"
+          icon="bottom_triangle_arrow_white"
+          iconSize="xxxxs"
+          // its text is white in both themes, as the purple is the same
+          variant="octonary"
+          pillBgColor={{ dark: purple01, light: purple01 }}
+          borderRadius="xxl"
+          onClick={() => onClick?.(true)}
+        />
+        <BottomSheet isVisible={isVisible} onClose={() => onClick?.(false)} accessibilityLabel={title}>
+          <View style={{ gap: space(6) }}>
+            <SheetHeading
+              title={title}
+              titleAccessLabel={props.titleAccessLabel}
+              onClear={onClear && clear}
+              clearAccessLabel={props.clearAccessLabel}
+            />
+            {children}
+          </View>
+        </BottomSheet>
+      </>
+    );
+  },
+);

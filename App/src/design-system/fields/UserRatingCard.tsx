@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { Card } from '@/design-system/basics/Card';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import type { Token } from '@/design-system/theme/palette';
+import { space } from '@/design-system/theme/spacing';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type { CardColour, Radius, TextColour, TextVariant } from '@/design-system/theme/vocabulary';
+import { Choice } from './Choice';
+
+export interface UserRatingCardProps {
+  /** The score, which the owner keeps; 0 for none yet. */
+  value: number;
+  onChange: (score: number) => unknown;
+  totalRating?: number;
+  /** The highest score that counts as low, and the highest that counts as middling. */
+  low?: number;
+  medium?: number;
+  /** The colour says nothing about the score. */
+  isBrandColor?: boolean;
+  textColor?: TextColour;
+  textVariant?: TextVariant;
+  borderColor?: CardColour;
+  radius?: Radius;
+}
+
+/** Scores side by side, of which one is chosen. */
+export const UserRatingCard = widget<UserRatingCardProps>(
+  'UserRatingCard',
+  { required: ['value', 'onChange'], fetched: { value: 'number', onChange: 'function' } },
+  ({ value, onChange, totalRating = 10, low = 5, medium = 8, ...props }) => {
+    const { textColor = 'grey04', textVariant = 'label1', radius = 'xs' } = props;
+    const { borderColor = 'white_secondary15' } = props;
+    const { card, theme, tokens } = useTheme();
+    const fillOf = (score: number): Token => {
+      if (score !== value) return theme === 'light' ? 'brand05.05' : 'transparent';
+      if (props.isBrandColor) return 'brand02.01';
+      if (score <= low) return 'marketIndicators.marketDown';
+      return score <= medium ? 'functions.pending' : 'functions.positive';
+    };
+    return (
+      <Card
+        testId={props.testId}
+        height={space(10)}
+        flexDirection="row"
+        radius={radius}
+        borderColor={borderColor}
+        isOverflowHidden
+      >
+        {Array.from({ length: totalRating }, (_, i) => i + 1).map((score) => (
+          <View
+            key={score}
+            style={{
+              flex: 1,
+              // the area that takes a finger ends at the next score
+              overflow: 'hidden',
+              backgroundColor: tokens[fillOf(score)],
+              borderRightWidth: score < totalRating ? 1 : 0,
+              borderColor: card[borderColor],
+            }}
+          >
+            <Choice
+              role="radio"
+              isSelected={score === value}
+              onClick={() => onChange(score)}
+              style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
+            >
+              <Text variant={textVariant} weight={700} color={score === value ? 'white_white' : textColor}>
+                {score}
+              </Text>
+            </Choice>
+          </View>
+        ))}
+      </Card>
+    );
+  },
+);

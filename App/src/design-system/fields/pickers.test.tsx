@@ -1,0 +1,170 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { Button } from '@/design-system/basics/Button';
+import { AutoComplete, type Option } from './AutoComplete';
+import { DateTimePicker } from './DateTimePicker';
+import { Dropdown } from './Dropdown';
+import { InputRange } from './InputRange';
+import { ReturnsCalculator } from './ReturnsCalculator';
+import { SIPDateInput } from './SIPDateInput';
+
+const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, { name }));
+const turn = (name: string, key: string) => fireEvent.keyDown(screen.getByRole('slider', { name }), { key });
+const shown = (name: string) => screen.getByRole('slider', { name }).getAttribute('aria-valuetext');
+
+test('the wheels of a date are turned by keys, and no further than the limits', () => {
+  const onDateChange = vi.fn();
+  render(<DateTimePicker selectedDate="2026-01-31" maxDate="2026-06-15" onDateChange={onDateChange} />);
+  turn('Month', 'ArrowDown');
+  expect(['Day', 'Month', 'Year'].map(shown)).toEqual(['28', 'February', '2026']);
+  turn('Month', 'End');
+  turn('Year', 'ArrowDown');
+  expect(onDateChange.mock.calls.flat()).toEqual(['2026-02-28', '2026-06-15']);
+});
+
+test('a slider without a step moves by a hundredth, and tells where it was left', () => {
+  const onDragEnd = vi.fn();
+  render(
+    <InputRange min={0} max={200} step={0} value={50} accessibilityLabel="Share" onDragEnd={onDragEnd} />,
+  );
+  for (const key of ['ArrowRight', 'ArrowUp', 'Home', 'End', 'End']) turn('Share', key);
+  expect(onDragEnd.mock.calls.flat()).toEqual([52, 54, 0, 200]);
+});
+
+const risks = ['All', 'Low', 'High'].map((label) => ({ label, value: label.toLowerCase() }));
+
+test('one option is reported at once and closes the sheet', async () => {
+  const onSelect = vi.fn();
+  render(<Dropdown isPill label="Risk" options={risks} onSelect={onSelect} />);
+  press('button', 'Risk');
+  press('radio', 'Low');
+  expect(onSelect.mock.calls).toEqual([['low', 'Low']]);
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+});
+
+test('several options are gathered until a button reports them, and forgotten when the sheet is closed', async () => {
+  const onSelect = vi.fn();
+  const ticked = () => screen.getAllByRole('checkbox', { checked: true }).map((box) => box.textContent);
+  render(
+    <Dropdown
+      isPill
+      isMultiSelect
+      label="Risk"
+      options={risks}
+      selected={['low']}
+      resetOption="all"
+      overRideChildrenOnclick
+      onSelect={onSelect}
+    >
+      {[<Button key="apply" title="Apply" />]}
+    </Dropdown>,
+  );
+  press('button', 'Risk');
+  press('checkbox', 'High');
+  expect(ticked()).toEqual(['Low', 'High']);
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByRole('checkbox')).toBeNull());
+
+  press('button', 'Risk');
+  expect(ticked()).toEqual(['Low']);
+  press('checkbox', 'All');
+  expect(ticked()).toEqual(['All']);
+  press('checkbox', 'All');
+  expect((screen.getByRole('button', { name: 'Apply' }) as HTMLButtonElement).disabled).toBe(true);
+  press('checkbox', 'High');
+  press('button', 'Apply');
+  expect(onSelect.mock.calls).toEqual([[['high']]]);
+});
+
+test('an instalment day that is confirmed without a press is the one that is marked', async () => {
+  const [onDateSelect, onConfirmDateSelect] = [vi.fn(), vi.fn()];
+  const days = [1, 7, 14].map((data) => ({ data, isEnabled: data !== 14 }));
+  render(
+    <SIPDateInput
+      defaultValue={7}
+      isCustomSIPDates
+      sipEnabledDates={days}
+      hideOnDateClick={false}
+      showConfirmButton
+      buttonTitle="Confirm"
+      {...{ onDateSelect, onConfirmDateSelect }}
+    />,
+  );
+  press('button', 'Edit Date');
+  press('radio', '14th');
+  press('button', 'Confirm');
+  expect([onDateSelect.mock.calls, onConfirmDateSelect.mock.calls]).toEqual([[], [[7]]]);
+  await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+
+  press('button', 'Edit Date');
+  press('radio', '1st');
+  screen.getByText('7th of every month');
+  press('button', 'Confirm');
+  screen.getByText('1st of every month');
+  expect(onConfirmDateSelect).toHaveBeenLastCalledWith(1);
+});
+
+test('a long list is searched, the popular options too', () => {
+  const options = [{ label: 'Karnataka', isPopular: true }, { label: 'Kerala' }, { label: 'Goa' }];
+  const names = () => screen.queryAllByRole('radio').map((option) => option.textContent);
+  function Form() {
+    const [state, setState] = useState<Option>();
+    return (
+      <AutoComplete
+        isVisible
+        label="State"
+        searchPlaceholder="Search your state"
+        options={options}
+        selectedValue={state}
+        onSelect={setState}
+        onClose={() => {}}
+      />
+    );
+  }
+  render(<Form />);
+  const search = (value: string) =>
+    fireEvent.change(screen.getByPlaceholderText('Search your state'), { target: { value } });
+  search('k');
+  expect(names()).toEqual(['Karnataka', 'Kerala']);
+  search('zz');
+  within(screen.getByRole('dialog')).getByText('No result found');
+  search('');
+  press('radio', 'Goa');
+  screen.getByRole('radio', { name: 'Goa', checked: true });
+});
+
+test('a calculator reports its first choice and each new one', async () => {
+  const onPillChange = vi.fn();
+  const pills = [
+    { key: 'sip', label: 'Monthly' },
+    { key: 'once', label: 'One-time' },
+  ];
+  const years = ['1 year', '3 years'].map((label) => ({ key: label, label }));
+  render(
+    <ReturnsCalculator
+      pillTypeList={pills}
+      selectedIndex={1}
+      sortKeyList={years}
+      sliderRange={{ min: 500, max: 1000 }}
+      currency="₹"
+      inputLabel="Invested"
+      pillLabel="Over"
+      returnsLabel="Worth"
+      formatedValue="₹500"
+      formattedCalculatedValue="₹600"
+      onSliderChange={() => {}}
+      onPillChange={onPillChange}
+    />,
+  );
+  press('button', '1 year');
+  press('button', '3 years');
+  press('button', 'Monthly');
+  await act(async () => {});
+  expect(onPillChange.mock.calls.map(([pill, index]) => [pill.key, index])).toEqual([
+    ['once', 0],
+    ['once', 1],
+    ['once', 0],
+    ['sip', 0],
+  ]);
+});

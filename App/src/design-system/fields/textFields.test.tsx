@@ -1,0 +1,171 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { LiveContext, LiveState } from '@/core/react/tracked';
+import { FormattedTextInput } from './FormattedTextInput';
+import { LocalisedInput } from './LocalisedInput';
+import { SearchInput } from './SearchInput';
+import { TextInput, type TextInputProps } from './TextInput';
+import { TextInputStepper } from './TextInputStepper';
+import { TextInputWithIncrement } from './TextInputWithIncrement';
+
+afterEach(() => void vi.useRealTimers());
+
+const field = (name?: string) => screen.getByRole('textbox', { name }) as HTMLInputElement;
+const type = (value: string, name?: string) => fireEvent.change(field(name), { target: { value } });
+
+/** A store with one text, which the field itself changes. */
+function stored(text: string) {
+  let state = { text, error: '' };
+  const listeners = new Set<() => void>();
+  const live = new LiveState({
+    getState: () => state,
+    subscribe: (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  });
+  const change = (changed: Partial<typeof state>) => {
+    state = { ...state, ...changed };
+    for (const listener of listeners) listener();
+  };
+  const Stored = (props: TextInputProps) => (
+    <LiveContext value={live}>
+      <TextInput
+        {...props}
+        stateKey="text"
+        errorMessageStateKey="error"
+        onChange={(typed) => change({ text: typed })}
+      />
+    </LiveContext>
+  );
+  return { Stored, change };
+}
+
+test('a field shows the text in the store, and what the user has emptied stays empty', () => {
+  const { Stored, change } = stored('');
+  render(<Stored title="Amount" value="500" />);
+  expect(field('Amount').value).toBe('500');
+  type('70');
+  expect(field().value).toBe('70');
+  type('');
+  expect(field().value).toBe('');
+
+  act(() => change({ error: 'At least ₹100' }));
+  screen.getByText('At least ₹100');
+  screen.getByText('Amount');
+  expect(field().getAttribute('aria-invalid')).toBe('true');
+});
+
+test('a text is reported once it has rested, but not the one that the field opens with', () => {
+  vi.useFakeTimers();
+  const { Stored, change } = stored('');
+  const rested = vi.fn();
+  const { unmount } = render(<Stored debouncedCallback={rested} />);
+  const rest = (ms: number) => act(() => vi.advanceTimersByTime(ms));
+  act(() => change({ text: '500' }));
+  rest(2000);
+  type('5000');
+  rest(900);
+  type('5');
+  rest(999);
+  expect(rested).not.toHaveBeenCalled();
+  rest(1);
+  type('');
+  unmount();
+  rest(2000);
+  expect(rested.mock.calls).toEqual([['5']]);
+});
+
+test('an amount can be typed whatever its owner makes of it', () => {
+  const most = 20_000;
+  function Owner() {
+    const [sum, setSum] = useState(0);
+    const keep = (text: string) =>
+      setSum((old) => (Number(text.replace(/,/g, '')) <= most ? Number(text.replace(/,/g, '')) : old));
+    return <LocalisedInput value={String(sum)} precision={2} onChange={keep} />;
+  }
+  render(<Owner />);
+  const shown = ['1', '12', '12.', '12.0', '12.05', '₹12,345.60', '123456'].map((text) => {
+    type(text);
+    return field().value;
+  });
+  expect(shown).toEqual(['1', '12', '12.', '12.0', '12.05', '12,345.60', '12,345.6']);
+});
+
+test('a search is emptied by its cross, which comes with the first letter', () => {
+  const onChange = vi.fn();
+  const onIconClick = vi.fn();
+  const cross = () => screen.queryByRole('button', { name: 'Clear' });
+  const { rerender } = render(<SearchInput placeholder="Search" onChange={onChange} />);
+  expect(cross()).toBeNull();
+  type('b');
+  fireEvent.click(cross()!);
+  expect([field().value, cross(), document.activeElement]).toEqual(['', null, field()]);
+  expect(onChange.mock.calls).toEqual([['b'], ['']]);
+
+  rerender(<SearchInput key="own" value="btc" showIcon onChange={onChange} onIconClick={onIconClick} />);
+  fireEvent.click(cross()!);
+  expect([field().value, onChange.mock.calls.length, onIconClick.mock.calls.length]).toEqual(['btc', 2, 1]);
+});
+
+test('a code in groups is typed, pasted and deleted as one text', () => {
+  const reported = vi.fn();
+  function Owner() {
+    const [code, setCode] = useState('');
+    const keep = (text: string) => {
+      reported(text);
+      setCode(text);
+    };
+    return (
+      <FormattedTextInput
+        accessibilityLabel="Code"
+        maxLength={9}
+        spacing="four"
+        value={code}
+        onChange={keep}
+      />
+    );
+  }
+  render(<Owner />);
+  const groups = screen.getAllByRole('textbox') as HTMLInputElement[];
+  const state = () => [
+    ...groups.map((group) => group.value),
+    groups.indexOf(document.activeElement as never),
+  ];
+  const into = (group: number, value: string) => fireEvent.change(groups[group]!, { target: { value } });
+
+  into(0, '1234');
+  expect(state()).toEqual(['1234', '', '', 1]);
+  fireEvent.keyDown(groups[1]!, { key: 'Backspace' });
+  expect(state()).toEqual(['1234', '', '', 0]);
+  into(0, '9876 5432 1');
+  expect(state()).toEqual(['9876', '5432', '1', 2]);
+  into(1, '54320');
+  expect(state()).toEqual(['9876', '5432', '1', 2]);
+  expect(reported.mock.calls.flat()).toEqual(['1234', '987654321']);
+});
+
+test('buttons beside a number ask for a step, unless the store or the owner has switched them off', () => {
+  const onIncrement = vi.fn();
+  const onDecrement = vi.fn();
+  const steps = { onIncrement, onDecrement };
+  const live = new LiveState({ getState: () => ({ most: true, least: 0 }), subscribe: () => () => {} });
+  const press = () => {
+    for (const button of screen.getAllByRole('button')) fireEvent.click(button);
+    return [onDecrement.mock.calls.length, onIncrement.mock.calls.length];
+  };
+  const { rerender } = render(
+    <LiveContext value={live}>
+      <TextInputWithIncrement
+        {...steps}
+        value="500"
+        stateAttributes={{ incrementDisabled: 'most', decrementDisabled: 'least' }}
+      />
+    </LiveContext>,
+  );
+  expect(press()).toEqual([1, 0]);
+  rerender(<TextInputStepper {...steps} value="500" decrementDisabled error="Too much" />);
+  expect(press()).toEqual([1, 1]);
+  expect([onIncrement.mock.lastCall, screen.queryByText('Too much')]).toEqual([[100], null]);
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { compare } from '@/core/money/decimal';
+import { formatKeyboardInput, typeAmount, typeNumber } from '@/core/money/typing';
+import type { InputVariant } from '@/design-system/theme/vocabulary';
+
+export interface FieldTextProps {
+  value?: string;
+  type?: InputVariant;
+  /** An amount, with its digits grouped. */
+  isGrouped?: boolean;
+  /** Most decimals of an amount. */
+  precision?: number;
+  maxLength?: number;
+  /** Makes the text that is shown and reported out of a typed or pasted one. */
+  format?: (typed: string, shown: string) => string;
+  /** The owner answers what is typed from the first key on. Others show that they do by a value of their own. */
+  isOwned?: boolean;
+  onChange?: (text: string) => void;
+}
+
+/** What the field makes of a changed text. */
+function read(shown: string, changed: string, isForward: boolean, props: FieldTextProps): string {
+  const { type, isGrouped, precision, maxLength, format } = props;
+  const isNumber = isGrouped || type === 'number' || type === 'pattern';
+  const typed = isNumber ? typeNumber(shown, changed, isForward) : changed;
+  if (isGrouped) return typeAmount(shown, typed, { precision, maxLength });
+  if (format) return format(typed, shown);
+  return isNumber && precision !== undefined
+    ? formatKeyboardInput(typed, { precision }).replaceAll(',', '')
+    : typed;
+}
+
+/**
+ * The text that a field shows. It is the owner's, except where the owner never answers what is typed, as in a layout
+ * that only brings a first value; and an amount stays as it is typed as long as the owner means the same by its
+ * answer, which to "12." may be 12.
+ */
+export function useFieldText(props: FieldTextProps) {
+  const { value = '', isGrouped = false, isOwned = false } = props;
+  const given = isGrouped ? formatKeyboardInput(value) : String(value);
+  const [first] = useState(given);
+  const [answers, setAnswers] = useState(isOwned);
+  const [typed, setTyped] = useState(given);
+  const [isTyping, setTyping] = useState(false);
+  if (!answers && (isOwned || given !== first)) setAnswers(true);
+  const isMeant = isGrouped && isTyping && compare(typed, given) === 0;
+  const text = answers && !isMeant ? given : typed;
+
+  return {
+    text,
+    change(changed: string, isForward = false) {
+      const next = read(text, changed, isForward, props);
+      setTyped(next);
+      setTyping(true);
+      if (next !== text) props.onChange?.(next);
+    },
+    /** Typing is over: the text is the owner's again. */
+    settle: () => setTyping(false),
+  };
+}

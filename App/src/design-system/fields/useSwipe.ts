@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { Gesture } from 'react-native-gesture-handler';
+import { clamp, type SharedValue, useSharedValue, withSpring } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { sleep } from '@/core/async';
+import { attempt } from '@/core/telemetry/attempt';
+import { usePress } from '@/design-system/frame/usePress';
+
+interface SwipeOptions {
+  onSwipe: (() => unknown) | undefined;
+  isDisabled: boolean;
+  /** The owner says that the work goes on. */
+  isUnderWay: boolean;
+  /** Pixels that the knob can go. */
+  way: SharedValue<number>;
+  /** Pixels after which a swipe counts. */
+  enough: (way: number) => number;
+}
+
+const soft = { duration: 400, dampingRatio: 1 };
+
+/**
+ * A knob that is drawn along its way. Each time it is let go near the end the work runs, once; the knob stays there
+ * until that is over. `confirm` does the same for those who cannot swipe.
+ */
+export function useSwipe({ onSwipe, isDisabled, isUnderWay, way, enough }: SwipeOptions) {
+  const [isRunning, setRunning] = useState(false);
+  const isBusy = isRunning || isUnderWay;
+  const confirm = usePress(
+    async (_event?: unknown) => {
+      setRunning(true);
+      // the knob gets to the end, however quick the work is
+      await Promise.all([attempt(() => onSwipe?.()), sleep(soft.duration)]);
+      setRunning(false);
+    },
+    { disabled: isDisabled || isBusy },
+  );
+
+  const end = isBusy ? 1 : 0;
+  /** Where the knob is, from 0 to 1. */
+  const place = useSharedValue(end);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a button that is switched off lets go of its knob
+  useEffect(() => {
+    place.set(withSpring(end, soft));
+  }, [end, isDisabled, place]);
+
+  /** Where the finger would be, were the knob at the start of its way. */
+  const origin = useSharedValue(0);
+  const follow = (finger: number) => {
+    'worklet';
+    place.set(clamp((finger - origin.get()) / way.get(), 0, 1));
+  };
+  const drag = Gesture.Pan()
+    .enabled(!isDisabled && !isBusy)
+    // above and below it the page is scrolled
+    .activeOffsetX([-4, 4])
+    .failOffsetY([-12, 12])
+    .onBegin(({ absoluteX }) => origin.set(absoluteX - place.get() * way.get()))
+    .onUpdate(({ absoluteX }) => follow(absoluteX))
+    .onEnd(({ absoluteX }, isLetGo) => {
+      follow(absoluteX);
+      const isMeant = isLetGo && place.get() * way.get() >= enough(way.get());
+      place.set(withSpring(isMeant ? 1 : 0, soft));
+      if (isMeant) scheduleOnRN(confirm);
+    });
+  return { place, drag, isBusy, confirm };
+}

@@ -1,0 +1,11 @@
+export { DateTimePicker as dateTimePicker } from './DateTimePicker';
+export { Dropdown as dropdown } from './Dropdown';
+export { InputRange as inputRange } from './InputRange';
+export { LocalisedInput as localisedInput } from './LocalisedInput';
+export { ReturnsCalculator as returnsCalculator } from './ReturnsCalculator';
+export { SearchInput as searchInput } from './SearchInput';
+export { SwipeButton as buttonSwipe } from './SwipeButton';
+export { Switch as switch } from './Switch';
+export { SwitchGroupPills as switchGroupPills } from './SwitchGroupPills';
+export { TextInput as textInput } from './TextInput';
+export { UserRatingCard as userRatingCard } from './UserRatingCard';

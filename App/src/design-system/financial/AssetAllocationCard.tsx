@@ -1,0 +1,91 @@
+import { View } from 'react-native';
+import { Card } from '@/design-system/basics/Card';
+import { Icon } from '@/design-system/basics/Icon';
+import { ProgressBar } from '@/design-system/basics/ProgressBar';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import type { Orientation, TextColour } from '@/design-system/theme/vocabulary';
+import { ChangeText } from './kit/ChangeText';
+import { isGiven } from './kit/figures';
+
+interface Allocation {
+  assetName?: string;
+  /** Of all holdings, in percent. */
+  allocationPercent?: number | string;
+  /** With its currency. */
+  amount?: string;
+  percentChange?: number | string;
+}
+
+export interface AssetAllocationCardProps extends Allocation {
+  allocationPercentColor?: TextColour;
+  /** Behind the share. */
+  allocationLabel?: string;
+  /** Where the amount stands: under the name, or beside it. */
+  variant?: Orientation;
+  /** Whatever it is, the symbol of crypto stands in front of the name. */
+  icon?: unknown;
+  showAllocation?: boolean;
+  showAllocationBar?: boolean;
+  onClick?: (allocation: Allocation) => unknown;
+}
+
+/** How much of the user's money lies in one class of assets. */
+export const AssetAllocationCard = widget<AssetAllocationCardProps>(
+  'AssetAllocationCard',
+  {
+    fetched: { assetName: 'text', allocationPercent: 'number', amount: 'text', percentChange: 'number' },
+  },
+  ({ assetName, allocationPercent, amount, percentChange, variant = 'vertical', onClick, ...card }) => {
+    const arrow = <Icon name="right_triangle_arrow_grey" size="xs" />;
+    const figures = (
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }}>
+        <Text variant="value3" weight={700}>
+          {amount ?? ''}
+        </Text>
+        <ChangeText value={percentChange} />
+      </View>
+    );
+    return (
+      <Card
+        color="black1"
+        borderColor="black01"
+        p="xsm"
+        gap={8}
+        role={onClick && 'button'}
+        onClick={onClick && (() => onClick({ assetName, allocationPercent, amount, percentChange }))}
+      >
+        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+          {!!card.icon && <Icon name="crypto_symbol_lime_white" size="xs" />}
+          <View style={{ flex: 1 }}>
+            <Text color="grey01_black04" numberOfLines={1}>
+              {assetName ?? ''}
+            </Text>
+          </View>
+          {variant !== 'vertical' && figures}
+          {arrow}
+        </View>
+        {variant === 'vertical' && figures}
+        {card.showAllocation !== false && (
+          <View style={{ flexDirection: 'row', alignItems: 'baseline', gap: 4 }}>
+            <Text color={card.allocationPercentColor}>
+              {isGiven(allocationPercent) ? `${allocationPercent}%` : '--'}
+            </Text>
+            <Text variant="label2" color="grey01_black04">
+              {card.allocationLabel ?? ''}
+            </Text>
+          </View>
+        )}
+        {card.showAllocationBar !== false && (
+          <ProgressBar
+            progressPercentage={Number(allocationPercent) || 0}
+            color="red"
+            backgroundColor="black02"
+            height={4}
+            accessibilityLabel={assetName}
+          />
+        )}
+      </Card>
+    );
+  },
+);

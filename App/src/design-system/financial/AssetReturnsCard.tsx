@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { calculatedENV } from '@/core/config/settings';
+import { Card } from '@/design-system/basics/Card';
+import { Icon, type IconProps } from '@/design-system/basics/Icon';
+import { Image, type ImageProps } from '@/design-system/basics/Image';
+import { Text, type TextRecord } from '@/design-system/basics/Text';
+import { SwitchButton } from '@/design-system/fields/SwitchButton';
+import { widget } from '@/design-system/frame/widget';
+import type { Margins } from '@/design-system/theme/spacing';
+import type { CardColour, IconName } from '@/design-system/theme/vocabulary';
+import { Captioned } from './kit/Captioned';
+import { ChangeText, type ChangeTextProps } from './kit/ChangeText';
+
+export interface AssetReturnsCardProps extends Margins {
+  firstTitle: string;
+  firstValue: string;
+  secondTitle?: string;
+  secondValue?: string;
+  /** Empty for no picture. */
+  imageSrc?: string;
+  imageProps?: Partial<ImageProps>;
+  footerTitle?: string;
+  footerIcon?: IconName;
+  footerIconSrc?: string;
+  onFooterIconClick?: () => unknown;
+  footerProps?: IconProps;
+  /** In place of the footer's title: the returns of all time, and those of one day. */
+  switchButtonLabels?: readonly string[];
+  /** What each label stands for: "change" is all time. */
+  switchButtonLabelValues?: readonly string[];
+  change?: string;
+  dayChange?: string;
+  percentage?: number;
+  dayPercentage?: number;
+  changeProps?: TextRecord;
+  percentageProps?: ChangeTextProps;
+  firstTitleProps?: TextRecord;
+  firstValueProps?: TextRecord;
+  secondTitleProps?: TextRecord;
+  secondValueProps?: TextRecord;
+  footerTitleProps?: TextRecord;
+  backgroundColor?: CardColour;
+  onClick?: (event?: unknown) => unknown;
+}
+
+/** What a holding has brought so far, and today. */
+export const AssetReturnsCard = widget<AssetReturnsCardProps>(
+  'AssetReturnsCard',
+  {
+    required: ['firstTitle', 'firstValue'],
+    fetched: { firstTitle: 'text', firstValue: 'text' },
+    missingMessage: 'Error in AssetReturnsCard',
+  },
+  ({
+    imageSrc = `${calculatedENV('ASSET_URL')}/assets/ie_total_returns.png`,
+    switchButtonLabels: labels = [],
+    // without meanings the first label is that of all time
+    switchButtonLabelValues: meanings = ['change'],
+    ...card
+  }) => {
+    const [isOneDay, showOneDay] = useState(false);
+    const { m, mx, my, mt, mr, mb, ml } = card;
+    const figure = (title = '', value = '', titleProps?: TextRecord, valueProps?: TextRecord) => (
+      <View style={{ flex: 1 }}>
+        <Captioned caption={title} captionProps={{ color: 'grey11', ...titleProps }}>
+          <Text variant="title1" weight={700} color="grey04" {...valueProps}>
+            {value}
+          </Text>
+        </Captioned>
+      </View>
+    );
+    return (
+      <Card
+        color={card.backgroundColor ?? 'action'}
+        onClick={card.onClick}
+        {...{ m, mx, my, mt, mr, mb, ml }}
+      >
+        <Card color="black" m="1/4b" px="xsm" py="lg" gap={12} flexDirection="row" alignItems="center">
+          {!!imageSrc && <Image src={imageSrc} width={50} resizeMode="contain" {...card.imageProps} />}
+          {figure(card.firstTitle, card.firstValue, card.firstTitleProps, card.firstValueProps)}
+          {figure(card.secondTitle, card.secondValue, card.secondTitleProps, card.secondValueProps)}
+        </Card>
+        <Card
+          px="4b"
+          py="3b"
+          gap={8}
+          flexDirection="row"
+          flexWrap="wrap"
+          alignItems="center"
+          justifyContent="space-between"
+        >
+          {labels.length > 0 ? (
+            <SwitchButton labels={labels} onClick={(place) => showOneDay(meanings[place] !== 'change')} />
+          ) : (
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+              <Text variant="label2" weight={700} color="white_white" {...card.footerTitleProps}>
+                {card.footerTitle ?? 'Total Returns'}
+              </Text>
+              {(card.footerIcon || card.footerIconSrc) && (
+                <Icon
+                  name={card.footerIcon}
+                  src={card.footerIconSrc}
+                  size="xxs"
+                  sameForLight
+                  isPadding
+                  onClick={card.onFooterIconClick && (() => card.onFooterIconClick?.())}
+                  {...card.footerProps}
+                />
+              )}
+            </View>
+          )}
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+            <Text variant="label1" weight={700} color="white_white" {...card.changeProps}>
+              {(isOneDay ? card.dayChange : card.change) ?? ''}
+            </Text>
+            <ChangeText
+              value={isOneDay ? card.dayPercentage : card.percentage}
+              variant="label1"
+              colours={onAction}
+              {...card.percentageProps}
+            />
+          </View>
+        </Card>
+      </Card>
+    );
+  },
+);
+
+/** Green and red are hard to read on the blue of an action. */
+const onAction = ['positive', 'secondary07'] as const;

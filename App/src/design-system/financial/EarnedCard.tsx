@@ -1,0 +1,61 @@
+import { Badge } from '@/design-system/basics/Badge';
+import { Card } from '@/design-system/basics/Card';
+import { GenericBadge } from '@/design-system/basics/GenericBadge';
+import { widget } from '@/design-system/frame/widget';
+import type {
+  BadgeVariant,
+  CardColour,
+  Radius,
+  TextColour,
+  TextVariant,
+} from '@/design-system/theme/vocabulary';
+import { AssetHeading } from './kit/AssetHeading';
+
+export interface EarnedCardProps {
+  /** Address of the logo. */
+  iconSrc: string;
+  title: string;
+  subTitle?: string;
+  titleVariant?: TextVariant;
+  badgeStatus: BadgeVariant;
+  badgeTitle: string;
+  /** Both together take the place of the status's own colours. */
+  badgeBackgroundColor?: CardColour;
+  badgeTextColor?: TextColour;
+  backgroundColor?: CardColour;
+  radius?: Radius;
+  hasTopRadius?: boolean;
+  onClick?: (event?: unknown) => unknown;
+}
+
+/** Something that earns: a staked coin, a deposit. Its details are the children. */
+export const EarnedCard = widget<EarnedCardProps>(
+  'EarnedCard',
+  { required: ['iconSrc', 'title', 'badgeStatus', 'badgeTitle', 'children'] },
+  ({ badgeTitle, badgeBackgroundColor: ground, badgeTextColor: color, ...card }) => (
+    <Card
+      color={card.backgroundColor ?? 'black01'}
+      radius={card.radius}
+      hasTopRadius={card.hasTopRadius}
+      onClick={card.onClick}
+    >
+      <Card p="4b" gap={12} flexDirection="row" alignItems="center">
+        <AssetHeading
+          icon={card.iconSrc}
+          title={card.title}
+          titleProps={{ variant: card.titleVariant ?? 'value4' }}
+          subTitle={card.subTitle}
+          subTitleProps={{ variant: 'label2' }}
+        />
+        {ground && color ? (
+          <GenericBadge title={badgeTitle} size="lg" radius="sm" backgroundColor={ground} color={color} />
+        ) : (
+          <Badge variant={card.badgeStatus} size="lg">
+            {badgeTitle}
+          </Badge>
+        )}
+      </Card>
+      {card.children}
+    </Card>
+  ),
+);

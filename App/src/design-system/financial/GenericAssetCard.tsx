@@ -1,0 +1,26 @@
+import { widget } from '@/design-system/frame/widget';
+import { AssetCard, type AssetCardProps } from './AssetCard';
+import { isGiven } from './kit/figures';
+
+export interface GenericAssetCardProps extends AssetCardProps {
+  coinName: string;
+  coinIcon: string;
+  /** At which price the user is told. */
+  priceAlertLabel: string;
+}
+
+/** An asset whose price the user has asked to be told of. */
+export const GenericAssetCard = widget<GenericAssetCardProps>(
+  'GenericAssetCard',
+  {
+    required: ['coinName', 'coinIcon', 'priceAlertLabel'],
+    fetched: { coinName: 'text', coinIcon: 'text', priceAlertLabel: 'text' },
+  },
+  ({ priceAlertLabel, onError: _, ...asset }) => (
+    <AssetCard
+      coinNameAccessLabel={[asset.coinName, priceAlertLabel, asset.price].filter(isGiven).join(' ')}
+      priceAlertProps={{ label: priceAlertLabel }}
+      {...asset}
+    />
+  ),
+);

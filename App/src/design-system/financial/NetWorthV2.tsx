@@ -1,0 +1,117 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { calculatedENV } from '@/core/config/settings';
+import { Card, type CardProps } from '@/design-system/basics/Card';
+import { Icon } from '@/design-system/basics/Icon';
+import { Image, type ImageProps } from '@/design-system/basics/Image';
+import { useLive } from '@/design-system/frame/useLive';
+import { widget } from '@/design-system/frame/widget';
+import { Captioned } from './kit/Captioned';
+import { isLong } from './kit/figures';
+import { GainLine, gainOf } from './NetWorthGain';
+import { PeriodChoice, WorthFigure, type WorthProps, WorthValue } from './NetWorthParts';
+
+export interface NetWorthV2Props extends WorthProps {
+  /** Store path: while something stands there, the user's values are hidden. */
+  isHiddenValuesKey?: string;
+  /** Gets whether they are to be hidden. Without it there is no eye to press. */
+  setIsHiddenValues?: (isHidden: boolean) => unknown;
+  hasPillCta?: boolean;
+  onCtaClick?: () => unknown;
+  pillWrapperStyle?: StyleProp<ViewStyle>;
+  onClick?: (event?: unknown) => unknown;
+  backgroundProps?: CardProps;
+  priceHiddenStateProps?: Partial<ImageProps>;
+  percentageHiddenStateProps?: Partial<ImageProps>;
+  sliceImageProps?: Partial<ImageProps>;
+}
+
+const file = (name: string) => `${calculatedENV('ASSET_URL')}/assets/${name}.png`;
+
+/** In the place of figures that the user hides. They are not drawn at all: a screen reader would tell them. */
+const Hidden = (props: Partial<ImageProps>) => (
+  <Image
+    src={file('holdings_hidden_percentage_state')}
+    alt="Hidden"
+    sameForLight={false}
+    resizeMode="contain"
+    {...props}
+  />
+);
+
+/** What a portfolio is worth, for those who may be watched: an eye hides the figures. */
+export const NetWorthV2 = widget<NetWorthV2Props>(
+  'NetWorthV2',
+  {},
+  ({ label = 'Current value', setIsHiddenValues: hide, ...props }) => {
+    const { m, mx, my, mt, mr, mb, ml } = props;
+    const isOneDay = Boolean(useLive(props.isDayChangeKey, false));
+    const isHidden = Boolean(useLive(props.isHiddenValuesKey, false));
+    const variant = isLong(String(props.netWorth)) && props.rightValue ? 'header4' : 'header3';
+    return (
+      <Card
+        color="blue09"
+        onClick={props.onClick}
+        {...props.backgroundProps}
+        {...{ m, mx, my, mt, mr, mb, ml }}
+      >
+        <Card color="black01" borderColor="black15" p="sm" gap={8} isOverflowHidden>
+          <View style={styles.slice}>
+            <Image src={file('pivrel_slice')} width={85} {...props.sliceImageProps} />
+          </View>
+          <View style={styles.ends}>
+            <Captioned caption={label} captionProps={props.labelProps}>
+              <View style={styles.value}>
+                {isHidden ? (
+                  <Hidden width={138} height={32} {...props.priceHiddenStateProps} />
+                ) : (
+                  <WorthValue
+                    value={props.netWorth}
+                    isAsGiven={props.removeCurrency}
+                    look={{ variant, ...props.netWorthProps }}
+                  />
+                )}
+                {hide && (
+                  <Icon
+                    name={isHidden ? 'unhide_eye' : 'hide_eye'}
+                    accessibilityLabel={isHidden ? 'Show values' : 'Hide values'}
+                    onClick={() => hide(!isHidden)}
+                  />
+                )}
+              </View>
+            </Captioned>
+            <WorthFigure
+              caption={props.rightLabel}
+              captionProps={props.labelProps}
+              align="flex-end"
+              value={props.rightValue}
+              isAsGiven={props.removeCurrency}
+              look={{ variant, ...props.rightValueProps }}
+            />
+          </View>
+          <PeriodChoice card={props} isOneDay={isOneDay} />
+          {isHidden ? (
+            <Hidden width={118} height={31} {...props.percentageHiddenStateProps} />
+          ) : (
+            <GainLine gain={gainOf(props, isOneDay)} />
+          )}
+          {props.hasPillCta && (
+            <View style={[styles.pill, props.pillWrapperStyle]}>
+              <Card color="black" radius="xxl" p="xs" accessibilityLabel={label} onClick={props.onCtaClick}>
+                <Icon name="right_arrow_white" size="xxs" />
+              </Card>
+            </View>
+          )}
+        </Card>
+        {props.children}
+      </Card>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  // as high as the picture that hides it
+  value: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  slice: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'none' },
+  pill: { position: 'absolute', right: 16, bottom: 16 },
+});

@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { textSizes } from '@/design-system/theme/texts';
+import type { TextColour, TextVariant } from '@/design-system/theme/vocabulary';
+
+export interface PortfolioTabBodyProps {
+  leftTitle?: string;
+  leftSubTitle?: string;
+  rightTitle?: string;
+  rightSubTitle?: string;
+  titleVariant?: TextVariant;
+  subTitleVariant?: TextVariant;
+  titleColor?: TextColour;
+  subTitleColor?: TextColour;
+}
+
+const isLarge = (variant?: TextVariant) => !!variant && textSizes[variant][0] > textSizes.header4[0];
+
+/** Two figures about a whole portfolio, each over its caption. */
+export const PortfolioTabBody = widget<PortfolioTabBodyProps>('PortfolioTabBody', {}, (props) => {
+  const { subTitleVariant, titleColor, subTitleColor, isLoading } = props;
+  // an amount is never cut: two long ones are set smaller
+  const isTight = `${props.leftTitle}${props.rightTitle}`.length > 20;
+  const titleVariant = isTight && isLarge(props.titleVariant) ? 'header4' : props.titleVariant;
+  const figure = (title = '', subTitle = '', align: 'flex-start' | 'flex-end' = 'flex-start') => (
+    <View style={{ alignItems: align, gap: isLoading ? 8 : 0 }}>
+      {!!title && (
+        <Text
+          variant={titleVariant}
+          color={titleColor}
+          weight={800}
+          isLoading={isLoading}
+          shimmerWidth={120}
+          shimmerHeight={24}
+        >
+          {title}
+        </Text>
+      )}
+      {!!subTitle && (
+        <Text
+          variant={subTitleVariant}
+          color={subTitleColor}
+          weight={800}
+          opac={0.5}
+          isLoading={isLoading}
+          shimmerWidth={80}
+          shimmerHeight={16}
+        >
+          {subTitle}
+        </Text>
+      )}
+    </View>
+  );
+  return (
+    <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 12 }}>
+      {figure(props.leftTitle, props.leftSubTitle)}
+      {figure(props.rightTitle, props.rightSubTitle, 'flex-end')}
+    </View>
+  );
+});

@@ -1,0 +1,21 @@
+import { parseAmount } from '@/core/money/parse';
+import { Text, type TextRecord } from '@/design-system/basics/Text';
+import { useLive } from '@/design-system/frame/useLive';
+import { money } from './figures';
+
+export interface DifferenceProps extends TextRecord {
+  value?: string | number;
+  /** Path of the live one in the store. */
+  stateKey?: string;
+}
+
+/** By how much a price has changed. A rise has its sign, too. */
+export function Difference({ value, stateKey, ...look }: DifferenceProps) {
+  const live = useLive(stateKey, value);
+  const sign = (parseAmount(live) ?? 0) > 0 ? '+' : '';
+  return (
+    <Text variant="label2" weight={700} color="grey01_black04" numberOfLines={1} {...look}>
+      {sign + money(live, '')}
+    </Text>
+  );
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { Text } from '@/design-system/basics/Text';
+import { AssetHeading } from './AssetHeading';
+
+export interface OrderHeadingProps {
+  assetName?: string;
+  /** Address of the logo. */
+  assetIcon?: string;
+  timeStamp?: string;
+  /** Where an order is looked at by itself. */
+  isLarge?: boolean;
+  assetNameAccessLabel?: string;
+  timeStampAccessLabel?: string;
+  assetNameTestId?: string;
+  assetIconTestId?: string;
+  timeStampTestId?: string;
+}
+
+/** What was ordered, and when. */
+export const OrderHeading = ({
+  assetName,
+  assetIcon,
+  timeStamp = '',
+  isLarge,
+  ...props
+}: OrderHeadingProps) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+    <AssetHeading
+      logo={
+        assetIcon ? (
+          <CoinIcon
+            src={assetIcon}
+            alt={assetName}
+            size={isLarge ? 'lg' : 'sm'}
+            testId={props.assetIconTestId}
+          />
+        ) : null
+      }
+      title={assetName}
+      titleProps={{
+        variant: isLarge ? 'title1' : 'title2',
+        accessibilityLabel: props.assetNameAccessLabel,
+        testId: props.assetNameTestId,
+      }}
+    />
+    <Text
+      variant="label2"
+      weight={700}
+      color="grey01"
+      accessibilityLabel={props.timeStampAccessLabel}
+      testId={props.timeStampTestId}
+    >
+      {timeStamp}
+    </Text>
+  </View>
+);

@@ -1,0 +1,120 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { expect, test, vi } from 'vitest';
+import { AssetGraphHeader } from './AssetGraphHeader';
+import { AssetGraphMutualFundsHeader } from './AssetGraphMutualFundsHeader';
+import { AssetNetWorthCard } from './AssetNetWorthCard';
+import { BarChartDetails } from './BarChartDetails';
+import { IndexOptionCard } from './IndexOptionCard';
+import { RealtimeMarketDepth } from './RealtimeMarketDepth';
+import { RefreshButton } from './RefreshButton';
+import { draw } from './testing';
+import { WatchListChip } from './WatchListChip';
+
+const texts = () => [...document.querySelectorAll('[dir=auto]')].map((text) => text.textContent);
+
+const index = { name: 'NIFTY', price: 100, change: '1,250.50', percentage: -2, percentageStateKey: 'change' };
+test.each<[string, ReactElement, string]>([
+  ['tile', <AssetNetWorthCard key="" {...index} />, 'Down'],
+  [
+    'chip',
+    <WatchListChip key="" price={1} percentageChange={-2} percentageChangeStateKey="change" />,
+    'Down',
+  ],
+  ['option', <IndexOptionCard key="" {...index} />, 'Up'],
+])('a %s follows the live change, and a standstill as its kind does', (_, card, standstill) => {
+  const set = draw(card);
+  expect(screen.getByLabelText('Down 2.00%')).toBeTruthy();
+  set({ change: 1.234 });
+  expect(screen.getByLabelText('Up 1.23%')).toBeTruthy();
+  set({ change: 0 });
+  expect(screen.getByLabelText(`${standstill} 0.00%`)).toBeTruthy();
+});
+
+test.each([
+  [{ price: '₹500' }, '₹500', '₹5,12,345.1'],
+  [{ price: '$500' }, '$500', '$5,12,345.1'],
+  [{ price: '500', currency: '$' }, '500', '$5,12,345.1'],
+] as const)('above a graph %j is %s until there is a live price: %s', (given, fixed, live) => {
+  const set = draw(<AssetGraphHeader title="Price" {...given} priceStateKey="price" />);
+  expect(texts()[1]).toBe(fixed);
+  set({ price: 512345.1 });
+  expect(texts()[1]).toBe(live);
+});
+
+test.each([
+  ['marketUp', '12.4', 'Up 12.40%'],
+  ['marketDown', '12.4', 'Down 12.40%'],
+  ['marketDown', '-12.4', 'Down 12.40%'],
+  ['marketDown', '-', undefined],
+] as const)('the returns of a fund in %s of %s', (priceColor, percentChange, told) => {
+  render(
+    <AssetGraphMutualFundsHeader
+      title="Fund"
+      badges={[]}
+      value_label="NAV"
+      price="₹10"
+      price_change_label="Returns"
+      {...{ priceColor, percentChange }}
+    />,
+  );
+  const figure = [...document.querySelectorAll('[dir=auto]')].at(-1);
+  expect(figure?.getAttribute('aria-label') ?? figure?.textContent).toBe(told ?? '--');
+});
+
+test('an order book shows the live level in each of its rows, whatever the store calls its fields', () => {
+  const set = draw(
+    <RealtimeMarketDepth
+      bid={[{ price: 10, qty: 1 }, {}]}
+      ask={[{ price: 11, qty: 2 }]}
+      bidValueStateKey="book.bids"
+      bidPriceKey="p"
+      totSellQty={2}
+    />,
+  );
+  set({ book: { bids: [{ p: 9, qty: 0 }, { p: 8 }, { p: 7, qty: 7 }] } });
+  expect(texts()).toEqual([
+    ...['Bid Price', 'Qty', '9', '0', '8', '--', 'Total', '--'],
+    ...['Ask Price', 'Qty', '11', '2', 'Total', '2'],
+  ]);
+});
+
+test('bars belong to the chosen tab, and to the first one when that is gone', () => {
+  const choose = vi.fn();
+  const retry = vi.fn();
+  const bars = (name: string) => [{ name, label: '1%', percentChange: 1 }];
+  const tabs = [
+    { id: 'day', label: 'Day' },
+    { id: 'week', label: 'Week' },
+    { id: 'year', label: 'Year' },
+  ];
+  const chart = (tabNames?: typeof tabs) => (
+    <BarChartDetails
+      tabNames={tabNames}
+      allData={{ day: bars('IT'), week: bars('Banks') }}
+      onClick={choose}
+      onRetryClick={retry}
+    />
+  );
+  const { rerender } = render(chart());
+  fireEvent.click(screen.getByText('Retry'));
+  expect(retry).toHaveBeenCalledOnce();
+  rerender(chart(tabs));
+  expect(screen.getByText('IT')).toBeTruthy();
+  fireEvent.click(screen.getByRole('tab', { name: 'Week' }));
+  expect(screen.getByText('Banks')).toBeTruthy();
+  fireEvent.click(screen.getByRole('tab', { name: 'Year' }));
+  expect(screen.getByText('Oops! No Data Available')).toBeTruthy();
+  expect(choose.mock.calls).toEqual([['week'], ['year']]);
+  rerender(chart(tabs.slice(0, 2)));
+  expect(screen.getByText('IT')).toBeTruthy();
+});
+
+test('what is being refreshed takes no press', () => {
+  const refresh = vi.fn();
+  const { rerender } = render(<RefreshButton onClick={refresh} />);
+  fireEvent.click(screen.getByLabelText('Refresh'));
+  rerender(<RefreshButton onClick={refresh} isLoading />);
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(refresh).toHaveBeenCalledOnce();
+});

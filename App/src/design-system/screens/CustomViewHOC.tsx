@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '@/design-system/basics/Gradient';
+import { widget } from '@/design-system/frame/widget';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { BackGuard } from './BackGuard';
+
+export interface CustomViewHOCProps {
+  onBackHandler?: () => unknown;
+  removeLinearGrad?: boolean;
+}
+
+const shades = {
+  dark: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'],
+  light: ['rgba(110, 110, 110, 0)', 'rgba(110, 110, 110, 0.163)'],
+};
+
+/** Around the content of a screen: it has its own way back, and a shade along its lower edge. */
+export const CustomViewHOC = widget<CustomViewHOCProps>(
+  'CustomViewHOC',
+  {},
+  ({ children, onBackHandler, removeLinearGrad }) => {
+    const { theme } = useTheme();
+    return (
+      <>
+        <BackGuard onBackHandler={onBackHandler} />
+        {children}
+        {!removeLinearGrad && (
+          <View style={styles.shade}>
+            <Gradient colours={shades[theme]} />
+          </View>
+        )}
+      </>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: '96%', right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'none' },
+});

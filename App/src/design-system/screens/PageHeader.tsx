@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { Icon } from '@/design-system/basics/Icon';
+import { Text } from '@/design-system/basics/Text';
+import { space } from '@/design-system/theme/spacing';
+
+export interface PageHeaderProps {
+  title?: string;
+  /** Without it there is no way back. */
+  onBack?: () => unknown;
+}
+
+/** Heads a page: the way back, in the same place everywhere, and what the page is about. */
+export const PageHeader = ({ title, onBack }: PageHeaderProps) => (
+  <View
+    style={{
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 56,
+      paddingHorizontal: space(4),
+    }}
+  >
+    {onBack && <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={() => onBack()} />}
+    {!!title && (
+      <Text variant="title1" weight={700} renderAs="h1" numberOfLines={1} flexShrink={1}>
+        {title}
+      </Text>
+    )}
+  </View>
+);

@@ -1,0 +1,10 @@
+export {
+  Backdrop as backdrop,
+  LoaderBackdrop as loaderBackdrop,
+  LoaderBackdrop as loaderBackrop,
+} from './Backdrop';
+export { CurationsHeader as curationsHeader } from './CurationsHeader';
+export { CustomViewHOC } from './CustomViewHOC';
+export { Header as header } from './Header';
+export { HeaderPill as headerPill } from './HeaderPill';
+export { SectionContainer as sectionContainer } from './SectionContainer';

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Text } from '@/design-system/basics/Text';
+import { TextCard } from '@/design-system/cards/TextCard';
+import { widget } from '@/design-system/frame/widget';
+import type { CarouselVariant } from '@/design-system/theme/vocabulary';
+import { Carousel } from './Carousel';
+
+export interface CarouselComponentsProps {
+  variant?: CarouselVariant;
+  /** What is said below each slide. */
+  labels?: readonly string[];
+}
+
+/** Slides over a line that tells of the one in view. */
+export const CarouselComponents = widget<CarouselComponentsProps>(
+  'CarouselComponents',
+  { required: ['children'] },
+  ({ children, variant, labels = [] }) => {
+    const [current, setCurrent] = useState(0);
+    return (
+      <View>
+        <Carousel variant={variant} getCurrentIndex={setCurrent}>
+          {children}
+        </Carousel>
+        <TextCard currentIndex={current}>
+          {labels.map((label) => (
+            <Text key={label} color="black01">
+              {label}
+            </Text>
+          ))}
+        </TextCard>
+      </View>
+    );
+  },
+);

@@ -1,0 +1,38 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+interface SlideMarkProps {
+  /** Whether its slide has been shown, is, or is still to come. */
+  index: number;
+  current: number;
+  /** The milliseconds of each slide in a show that runs by itself: the mark fills as they pass. */
+  interval?: number;
+  /** A colour value. */
+  colour: string;
+  style: StyleProp<ViewStyle>;
+}
+
+const filling = {
+  animationName: css.keyframes({ from: { width: '0%' }, to: { width: '100%' } }),
+  animationTimingFunction: 'linear',
+} as const;
+
+/** Stands for one slide among several. */
+export function SlideMark({ index, current, interval, colour, style }: SlideMarkProps) {
+  const { card } = useTheme();
+  const isShown = index === current;
+  const isFull = isShown || (interval !== undefined && index < current);
+  return (
+    <View style={[{ backgroundColor: card.black03, overflow: 'hidden' }, style]}>
+      <Animated.View
+        // with each slide it starts anew
+        key={String(isShown)}
+        style={[
+          { height: '100%', backgroundColor: colour, width: isFull ? '100%' : 0 },
+          interval !== undefined && isShown && { ...filling, animationDuration: interval },
+        ]}
+      />
+    </View>
+  );
+}

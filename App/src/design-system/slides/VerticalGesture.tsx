@@ -1,0 +1,115 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { watchNear } from '@/core/platform/nearScreen';
+import { childList } from '@/design-system/frame/children';
+import { widget } from '@/design-system/frame/widget';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { ScrolledContext } from '@/design-system/screens/scrolled';
+import { Pager, type PagerHandle } from './Pager';
+import { ReelHeader, type ReelHeaderProps } from './ReelHeader';
+import { type ReelPage, ReelPageContext } from './reelPage';
+import { useShared } from './useShared';
+
+export interface VerticalGestureProps extends ReelHeaderProps {
+  onIndexChanged?: (index: number) => unknown;
+  hasHeader?: boolean;
+  /** The header is hidden on the page `lastIndex`, where more pages are awaited. */
+  shouldHideHeader?: boolean;
+  lastIndex?: number;
+  /** How much an outline of a page covers all of them. */
+  isLoadingRef?: SharedValue<number>;
+  /** Gets a handle once. */
+  gestureRef?: (handle: { goFirst: () => void }) => unknown;
+}
+
+/** Whether the header can be seen while the user is at a page. */
+export function isHeaderShown(page: number, lastIndex: number | undefined, mayHide: boolean): boolean {
+  'worklet';
+  return !mayHide || (lastIndex !== 0 && page !== lastIndex);
+}
+
+interface PlaceProps extends Pick<ReelPage, 'index' | 'current' | 'isMuted'> {
+  children: ReactNode;
+}
+
+/** The place of a page. Those far from the screen are empty. */
+function Place({ index, current, isMuted, children }: PlaceProps) {
+  const ref = useRef<View>(null);
+  const [isNear, setNear] = useState(index === 0);
+  useEffect(() => watchNear(ref.current!, setNear), []);
+  const isPaused = useDerivedValue(() => current.get() !== index);
+  return (
+    <View ref={ref} style={styles.fill}>
+      <ReelPageContext value={{ index, current, isPaused, isMuted }}>{isNear && children}</ReelPageContext>
+    </View>
+  );
+}
+
+/** Pages as high as the screen, one below another: one swipe, one page. */
+export const VerticalGesture = widget<VerticalGestureProps>(
+  'VerticalGesture',
+  { required: ['children'] },
+  ({ children, hasHeader = true, shouldHideHeader = true, lastIndex, isLoadingRef, ...props }) => {
+    const pager = useRef<PagerHandle>(null);
+    const current = useSharedValue(0);
+    const isMuted = useSharedValue(true);
+    const handOut = useEffectEvent(() => {
+      props.gestureRef?.({ goFirst: () => pager.current?.show(0) });
+    });
+    useEffect(() => handOut(), []);
+
+    const header = useAnimatedStyle(() => {
+      const isShown = isHeaderShown(current.get(), lastIndex, shouldHideHeader);
+      return { opacity: isShown ? 1 : 0, zIndex: isShown ? 98 : -1 };
+    });
+    const cover = useDerivedValue(() => isLoadingRef?.get() ?? 0);
+    const isCovered = useShared(
+      useDerivedValue(() => cover.get() !== 0),
+      false,
+    );
+    const covering = useAnimatedStyle(() => ({ opacity: cover.get() }));
+    return (
+      <View style={styles.fill}>
+        <ScrolledContext value={false}>
+          <Pager
+            ref={pager}
+            isVertical
+            onIndex={(index) => {
+              props.onIndexChanged?.(index);
+              current.set(index);
+            }}
+            style={styles.fill}
+          >
+            {childList(children).map((page, index) => (
+              <Place key={page.key} index={index} current={current} isMuted={isMuted}>
+                {page}
+              </Place>
+            ))}
+          </Pager>
+        </ScrolledContext>
+        {hasHeader && (
+          <Animated.View style={[styles.header, header]}>
+            <ReelHeader {...props} />
+          </Animated.View>
+        )}
+        {isCovered && (
+          <Animated.View style={[styles.cover, covering]}>
+            <ScreenBody isLoading shimmerType="learn" shimmerStoped />
+          </Animated.View>
+        )}
+      </View>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 99 },
+});

@@ -1,0 +1,20 @@
+import { beforeEach, expect, test } from 'vitest';
+import { entries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { onlyEntries } from '@/testing/entries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { onConfirmWithdraw } from './confirmWithdrawal';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+});
+
+test('the withdrawal that the server has accepted last is the one that is checked', async () => {
+  onlyEntries({ isVisible: true });
+  put('withdraw', { withdraw_uuid: 'w-17' });
+  await onConfirmWithdraw();
+  expect(entries().isVisible).toBe(false);
+  const [check] = await sandbox.arrived('/api/v2/secure-action/init');
+  expect(check?.args).toEqual({ use_case: 'WITHDRAWAL', use_case_data: { withdrawal_uuid: 'w-17' } });
+});

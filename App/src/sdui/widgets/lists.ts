@@ -1,0 +1,1 @@
+export { FlashlistContainer as flatlistContainer } from './FlashlistContainer';

@@ -1,0 +1,43 @@
+import { type Caller, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { beginCheck, type Check } from '../../world/checks';
+
+/** Where the app goes next. A bank account whose number ends in 0 cannot be verified. */
+export const next = ({ id, steps, done, bankAccount }: Check, { email, pinTries }: Account) => ({
+  success: true,
+  secure_action_id: id,
+  next_action: steps[done] ?? 'END',
+  remaining_validation_count: pinTries,
+  meta_data: {
+    email,
+    ...(bankAccount && { verification_status: bankAccount.endsWith('0') ? 'FAILED' : 'COMPLETED' }),
+  },
+});
+
+interface Guarded {
+  useCase: string;
+  /** What the service does as soon as the last code is right. */
+  carryOut?: () => void;
+  /** Where the app goes then. */
+  final: (checkId: string) => object;
+  /** For the pages of the check. */
+  texts?: object;
+}
+
+/** Answers the app so that it leads the user through a check first. */
+export function guarded(caller: Caller, { useCase, carryOut, final, texts }: Guarded) {
+  const account = signedIn(caller);
+  const check = beginCheck(account, useCase);
+  check.carryOut = carryOut;
+  const begun = next(check, account);
+  return {
+    callback: {
+      functionName: 'initSecureActionWrapper',
+      callbackParams: {
+        useCase,
+        secureActionResponse: { ...begun, meta_data: { ...begun.meta_data, ...texts } },
+        finalPageParams: final(check.id),
+      },
+    },
+  };
+}
