@@ -1,8 +1,9 @@
 import { fragment } from '@/core/layout';
-import { ProfileAnalysisPieChartItem } from './ProfileAnalysisPieChartItem';
+import { later } from '@/core/react/later';
 
 export const charts = fragment({
-  components: {
-    profileAnalysisPieChartItem: () => ProfileAnalysisPieChartItem,
-  },
+  components: later(
+    () => import('./widgets'),
+    ['barChart', 'profileAnalysisPieChart', 'profileAnalysisPieChartItem'],
+  ),
 });

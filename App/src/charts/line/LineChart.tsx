@@ -1,20 +1,21 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { Tick } from '@/charts/model/live';
 import type { Point } from '@/charts/model/points';
 import type { TimeFormat } from '@/charts/model/ranges';
 import type { PriceLook } from '@/charts/model/texts';
+import { holdPage } from '@/core/platform/holdPage';
 import { useSeen } from '@/core/react/focus';
-import { useWidth } from '@/core/react/useWidth';
 import { type Select, useStore } from '@/data/store/useStore';
 import { Cursor } from './Cursor';
 import { inWords } from './inWords';
 import { PlotLine } from './PlotLine';
 import { PlotState } from './PlotState';
-import { PriceAxis } from './PriceAxis';
+import { PRICES, PriceAxis, stepsFor } from './PriceAxis';
 import type { Series } from './plot';
 import { TimeAxis } from './TimeAxis';
+import { useBoxWidth } from './useBoxWidth';
 import { useCursor } from './useCursor';
 
 export interface ChartLine {
@@ -45,7 +46,6 @@ export interface LineChartProps extends Omit<Series, 'lines'> {
 /** Room for the bubble above the lines, and for the labels. */
 const TOP = 52;
 const TIMES = 24;
-const PRICES = 48;
 
 /** Follows the live price for the chart, which is not drawn again by it. */
 function Follow({ state, live }: { state: PlotState; live: Select<Tick | undefined> }) {
@@ -64,22 +64,18 @@ export function LineChart({ lines, live, look, hasClock = false, timeFormat, ...
   const [state] = useState(() => new PlotState(series));
   useLayoutEffect(() => state.show(series));
 
-  const box = useRef<View>(null);
-  // most charts stand between the side paddings of a page: then the first drawing is right
-  const [width, setWidth] = useState(useWidth() - 32);
-  useLayoutEffect(() => setWidth((guess) => box.current?.offsetWidth || guess), []);
+  const { width, ...box } = useBoxWidth();
   const beyond = hasPrices ? PRICES : 0;
   const size = useMemo(
     () => ({ width: width - beyond, height: height - TOP - (timeFormat ? TIMES : 0) }),
     [width, beyond, height, timeFormat],
   );
   const { gesture, ...cursor } = useCursor(state, size);
+  const { isShown } = cursor;
+  const { ref } = box;
+  useEffect(() => holdPage(ref.current!, () => isShown.get()), [ref, isShown]);
   return (
-    <View
-      ref={box}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={{ height, paddingTop: TOP }}
-    >
+    <View {...box} style={{ height, paddingTop: TOP }}>
       {live && <Follow state={state} live={live} />}
       <View style={styles.row}>
         <GestureDetector gesture={gesture} touchAction="pan-y">
@@ -117,9 +113,6 @@ export function LineChart({ lines, live, look, hasClock = false, timeFormat, ...
     </View>
   );
 }
-
-/** Nine steps of the price scale on a chart of the usual height; one fewer for each 41 pixels. */
-const stepsFor = (height: number) => Math.max(1, Math.trunc(9 + (4 * (height - 385)) / 165));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

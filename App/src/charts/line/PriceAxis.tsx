@@ -1,13 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { heightOf } from '@/charts/model/scale';
+import { heightOf, type PriceScale } from '@/charts/model/scale';
 import { priceLabel } from '@/charts/model/texts';
 import { Label } from '@/design-system/basics/Label';
 import { textStyles } from '@/design-system/theme/typography';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { type PlotState, usePlot } from './PlotState';
 
-interface PriceAxisProps {
-  state: PlotState;
+/** Pixels that the labels take beside a chart. */
+export const PRICES = 48;
+
+/** Nine steps on a chart of the usual height; one fewer for each 41 pixels. */
+export const stepsFor = (height: number) => Math.max(1, Math.trunc(9 + (4 * (height - 385)) / 165));
+
+interface Place {
   /** Pixels between the highest and the lowest label. */
   height: number;
   /** Equal steps from one to the other. */
@@ -15,23 +20,28 @@ interface PriceAxisProps {
 }
 
 /** The prices of the scale, each at its own height. Those around the latest price stand out. */
-export function PriceAxis({ state, height, steps }: PriceAxisProps) {
-  const { text } = useTheme();
+export function PriceAxis({ state, height, steps }: Place & { state: PlotState }) {
   const scale = usePlot(state, (plot) => plot.scale);
   const above = usePlot(state, ({ lines, scale }) => {
     const latest = lines[0]?.points.at(-1)?.price;
     return scale && latest !== undefined ? Math.floor(heightOf(latest, scale) * steps) : undefined;
   });
-  if (!scale) return null;
+  return scale && <PriceLabels scale={scale} above={above} height={height} steps={steps} />;
+}
+
+/** `above` is the last step that begins above the latest price. */
+export function PriceLabels({ scale, above, height, steps }: Place & { scale: PriceScale; above?: number }) {
+  const { text } = useTheme();
+  const step = (scale.max - scale.min) / steps;
   return Array.from({ length: steps + 1 }, (_, i) => {
-    const price = scale.max - ((scale.max - scale.min) * i) / steps;
+    const price = scale.max - step * i;
     const away = above === undefined ? Number.NaN : Math.abs(i - above - 0.5);
     const tone = away < 1 ? 'white' : away < 2 ? 'grey02_black04' : 'grey01_black04';
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: the labels stay where they are
       <View key={i} style={[styles.label, { top: (height * i) / steps - LINE / 2 }]}>
         <Label size={textStyles.graphValue} weight={700} color={text[tone]} style={styles.text}>
-          {priceLabel(price, scale.max)}
+          {priceLabel(price, step, scale.max)}
         </Label>
       </View>
     );

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { type Corners, cornersOf, pointsToDraw, type Size, stretched } from './corners';
 import type { PlotState } from './PlotState';
 
@@ -64,5 +64,5 @@ export function useMorph(state: PlotState, line: number, size: Size) {
     follow();
     return state.watch(follow);
   }, [state, line, size, morph, progress]);
-  return { morph, progress } satisfies Record<string, SharedValue<unknown>>;
+  return { morph, progress };
 }

@@ -6,6 +6,13 @@ export interface PriceScale {
   max: number;
 }
 
+/** A price that has not moved lies at half the height. */
+export function roomy(min: number, max: number): PriceScale {
+  'worklet';
+  const room = min === max ? Math.abs(min) / 100 || 1 : 0;
+  return { min: min - room, max: max + room };
+}
+
 /** Takes in all the prices of the lines, and further ones; nothing where there are none. */
 export function scaleOf(
   lines: readonly (readonly Point[])[],
@@ -19,9 +26,7 @@ export function scaleOf(
   for (const line of lines) for (const { price } of line) take(price);
   if (min > max) return undefined;
   for (const price of further) if (price) take(price);
-  // a price that has not moved lies at half the height
-  const room = min === max ? Math.abs(min) / 100 || 1 : 0;
-  return { min: min - room, max: max + room };
+  return roomy(min, max);
 }
 
 /** Where a price lies: 0 at the upper edge, 1 at the lower. */

@@ -57,10 +57,14 @@ const UNITS = [
   { size: 1e3, unit: 'K' },
 ];
 
-/** Beside a chart: 12.50L. Prices below 1 get more decimals, unless the chart goes beyond 1. */
-export function priceLabel(price: number, highest: number): string {
+/**
+ * Beside a chart: 12.50L. It has as many decimals as tell it from a price that is one `step` away. Prices below 1 have
+ * five, unless the chart goes beyond 1.
+ */
+export function priceLabel(price: number, step: number, highest: number): string {
   const { size, unit } = UNITS.find(({ size }) => Math.abs(price) >= size) ?? { size: 1, unit: '' };
-  const decimals = Math.abs(price) < 1 && highest <= 1 ? 5 : 2;
+  const least = Math.abs(price) < 1 && highest <= 1 ? 5 : 2;
+  const decimals = step > 0 ? Math.min(8, Math.max(least, Math.ceil(-Math.log10(step / size)))) : least;
   // cut, but not by the last bit of a number that is a hair too small
   return (price / size).toFixed(decimals + 1).slice(0, -1) + unit;
 }

@@ -1,4 +1,4 @@
-import { group, lottie, moving, placed, rgb, still } from './lottie';
+import { bar, fill, group, lottie, moving, part, placed, still, stroke } from './lottie';
 
 /** Animations of a market: columns that stand up one after another, and a line that is drawn above them. */
 
@@ -11,8 +11,8 @@ const left = (column: number) => 36 + column * 38;
 
 const column = (colour: string, height: number, i: number, scale: object) =>
   group(
-    { ty: 'rc', p: still([0, -height / 2]), s: still([22, height]), r: still(6) },
-    { ty: 'fl', c: still(rgb(colour)), o: still(30 + i * 8) },
+    bar(22, height, [0, -height / 2], 6),
+    fill(colour, 30 + i * 8),
     placed(still([left(i), FLOOR]), scale),
   );
 
@@ -23,8 +23,8 @@ const line = (colour: string, points: readonly Point[]) =>
       ty: 'sh',
       ks: still({ c: false, v: points, i: points.map(() => [-14, 0]), o: points.map(() => [14, 0]) }),
     },
-    { ty: 'tm', s: still(0), e: moving([12, [0]], [60, [100]]), o: still(0), m: 1 },
-    { ty: 'st', c: still(rgb(colour)), o: still(100), w: still(5), lc: 2, lj: 2 },
+    part(still(0), moving([12, [0]], [60, [100]])),
+    stroke(colour, 5),
     placed(),
   );
 

@@ -1,4 +1,4 @@
-import { group, lines, lottie, moving, placed, rgb, still } from './lottie';
+import { circle, fill, group, lines, lottie, moving, part, placed, rgb, still } from './lottie';
 
 /** Dials in three colours. The needle trembles once at its place. */
 
@@ -10,9 +10,9 @@ const THIRD = 100 / 6;
 
 const arc = (colour: string, place: number) =>
   group(
-    { ty: 'el', p: still([0, 0]), s: still([2 * RADIUS, 2 * RADIUS]) },
+    circle(2 * RADIUS),
     // a circle begins at its top, the dial at its left
-    { ty: 'tm', s: still(place * THIRD + 0.5), e: still((place + 1) * THIRD - 0.5), o: still(-90), m: 1 },
+    part(still(place * THIRD + 0.5), still((place + 1) * THIRD - 0.5), still(-90)),
     { ty: 'st', c: still(rgb(colour)), o: still(100), w: still(260), lc: 1, lj: 1 },
     placed(CENTRE),
   );
@@ -27,8 +27,8 @@ const needle = (angle: number, tremble: number) =>
       ],
       true,
     ),
-    { ty: 'el', p: still([0, 0]), s: still([180, 180]) },
-    { ty: 'fl', c: still(rgb('#8D8F96')), o: still(100) },
+    circle(180),
+    fill('#8D8F96'),
     placed(CENTRE, undefined, moving([0, [angle]], [7, [angle + tremble]], [14, [angle]])),
   );
 

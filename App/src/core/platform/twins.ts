@@ -14,6 +14,7 @@ export type Twins = [
   Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
   Twin<typeof import('./deviceId'), typeof import('./deviceId.web')>,
   Twin<typeof import('./download'), typeof import('./download.web')>,
+  Twin<typeof import('./holdPage'), typeof import('./holdPage.web')>,
   Twin<typeof import('./ipAddress'), typeof import('./ipAddress.web')>,
   Twin<typeof import('./keyboard'), typeof import('./keyboard.web')>,
   Twin<typeof import('./kv'), typeof import('./kv.web')>,
@@ -23,4 +24,5 @@ export type Twins = [
   Twin<typeof import('./playQuietly'), typeof import('./playQuietly.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
+  Twin<typeof import('./wheel'), typeof import('./wheel.web')>,
 ];

@@ -5,6 +5,8 @@ export interface RangeEntry {
   max_price?: number;
   min_price?: number;
   change_percent?: number;
+  /** The same, as some backends call it. */
+  change_percentage?: number;
 }
 export interface ChartSeries {
   /** By the key of the range, such as "day" or "one_month". */

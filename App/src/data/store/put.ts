@@ -4,7 +4,7 @@ import { type RootState, store } from './store';
 export const put = <S extends keyof RootState, F extends keyof RootState[S]>(
   slice: S,
   fields: Pick<RootState[S], F>,
-): void => void store.dispatch({ type: slice, fields });
+): void => store.write(slice, fields);
 
 /** Lays fields over the record in a field: `mergeField('user', 'userInfo', { email })`. */
 export const mergeField = <S extends keyof RootState, F extends keyof RootState[S]>(

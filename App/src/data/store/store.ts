@@ -1,4 +1,3 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { assets } from './assets';
 import { authReducer } from './authReducer';
 import { autoPayMandateTimer } from './autoPayMandateTimer';
@@ -53,27 +52,25 @@ const initial = {
 };
 export type RootState = typeof initial;
 
-/** The fields of a slice, which the type names, take their new values. */
-interface Change {
-  type: string;
-  fields?: object;
-}
-const CLEAR = 'clear';
-
-function reducer(state: RootState = initial, { type, fields }: Change): RootState {
-  if (type === CLEAR) return initial;
-  return fields ? { ...state, [type]: { ...state[type as keyof RootState], ...fields } } : state;
-}
-
 export function makeStore() {
-  const made = configureStore({
-    reducer,
-    preloadedState: restore(initial),
-    // it would hand tokens and PINs to a browser's extension
-    devTools: __DEV__,
-    // these search the whole state after each change: slower than a price tick allows
-    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
-  });
+  let state = restore(initial);
+  const listeners = new Set<() => void>();
+  const replace = (next: RootState) => {
+    state = next;
+    for (const changed of [...listeners]) changed();
+  };
+  const made = {
+    getState: () => state,
+    /** Calls back after each change, until the function that it answers with is called. */
+    subscribe(changed: () => void) {
+      listeners.add(changed);
+      return () => void listeners.delete(changed);
+    },
+    /** Fields of a slice take their new values. */
+    write: (slice: keyof RootState, fields: object) =>
+      replace({ ...state, [slice]: { ...state[slice], ...fields } }),
+    clear: () => replace(initial),
+  };
   persist(made, initial);
   return made;
 }
@@ -82,4 +79,4 @@ export function makeStore() {
 export const store = makeStore();
 
 /** Lets everything start afresh, as when the user signs out. */
-export const clearStore = () => void store.dispatch({ type: CLEAR });
+export const clearStore = () => store.clear();

@@ -90,12 +90,14 @@ interface TitleProps extends TileTitle {
 function Title({ title = '', growthPercentage, isPositive = false, height, color }: TitleProps) {
   const { text } = useTheme();
   const direction = isPositive ? 'marketUp' : 'marketDown';
+  // word by word, so that lines break as if the growth were one of them
+  const parts = title.includes('$variable') ? title.split(' ').map((word) => `${word} `) : [title];
   return (
     <View
       style={{ height, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignContent: 'center' }}
     >
-      {title.split(/(\$variable)/).map((words, i) =>
-        words !== '$variable' ? (
+      {parts.map((words, i) =>
+        words !== '$variable ' ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a sentence keeps its order
           <Text key={i} variant="title2" weight={700} color={color}>
             {words}
@@ -103,7 +105,7 @@ function Title({ title = '', growthPercentage, isPositive = false, height, color
         ) : (
           !!growthPercentage && (
             // biome-ignore lint/suspicious/noArrayIndexKey: a sentence keeps its order
-            <View key={i} style={{ flexDirection: 'row', alignItems: 'center', gap: 2 }}>
+            <View key={i} style={{ flexDirection: 'row', alignItems: 'center', gap: 2, marginRight: 4 }}>
               <Arrow isUp={isPositive} colour={text[direction]} />
               <Text variant="value4" weight={700} color={direction}>
                 {growthPercentage}

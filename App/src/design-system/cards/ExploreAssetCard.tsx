@@ -46,12 +46,15 @@ export const ExploreAssetCard = widget<ExploreAssetCardProps>(
     const { cardWidth = 230, iconWidth = 64, iconsSpace = '4b', m, mx, my, mt, mr, mb, ml } = props;
     const icons = (children as unknown as readonly ExploreIcon[]).slice(0, MOST);
     const width = styleValue(cardWidth);
+    // a button must not hold others: then its title is one
+    const isButton = !icons.some((icon) => icon.onClick);
     return (
       <Card
         {...{ m, mx, my, mt, mr, mb, ml, height }}
         color={backgroundColor}
         radius="xl"
         isOverflowHidden
+        role={props.onClick && isButton ? 'button' : undefined}
         onClick={props.onClick}
         testId={props.testId}
       >
@@ -86,7 +89,15 @@ export const ExploreAssetCard = widget<ExploreAssetCardProps>(
           </View>
           {!!title && (
             <View style={{ width }}>
-              <Text variant="header3" weight={800} color="black01" mt="6b" mb="3b" {...props.titleProps}>
+              <Text
+                variant="header3"
+                weight={800}
+                color="black01"
+                mt="6b"
+                mb="3b"
+                onClick={isButton ? undefined : props.onClick}
+                {...props.titleProps}
+              >
                 {title}
               </Text>
             </View>

@@ -31,14 +31,17 @@ export const NotificationCard = widget<NotificationCardProps>(
   'NotificationCard',
   { required: ['title', 'message', 'date'] },
   ({ title, message, date, isRead = false, iconName = 'notification_white', iconURL, ...props }) => {
-    const { primaryCTALink, secondaryCTALink, onPrimaryCTAClick, onSecondaryCTAClick } = props;
+    const { onClick, primaryCTALink, secondaryCTALink, onPrimaryCTAClick, onSecondaryCTAClick } = props;
+    // a button must not hold others: then its title is one
+    const isButton = !primaryCTALink && !secondaryCTALink;
     return (
       <Card
         color={isRead ? 'black16' : 'black15'}
         p="sm"
         gap={space(2)}
         flexDirection="row"
-        onClick={props.onClick}
+        role={onClick && isButton ? 'button' : undefined}
+        onClick={onClick}
         testId={props.testId}
       >
         <Card
@@ -59,6 +62,7 @@ export const NotificationCard = widget<NotificationCardProps>(
               weight={700}
               color="grey01_black04"
               flexShrink={1}
+              onClick={isButton ? undefined : onClick}
               accessibilityLabel={isRead ? undefined : `Unread: ${title}`}
             >
               {title}
@@ -72,7 +76,7 @@ export const NotificationCard = widget<NotificationCardProps>(
           <Text variant="body" color={isRead ? 'grey06' : 'white'} mt="1b">
             {message}
           </Text>
-          {!!(primaryCTALink || secondaryCTALink) && (
+          {!isButton && (
             <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: space(1), marginTop: space(2) }}>
               {!!primaryCTALink && (
                 <Pills

@@ -18,7 +18,7 @@ test.each<[string, ProfileListCardProps & { isLoading?: boolean }, pressed: stri
       {...props}
       onClick={() => told.push('row')}
       onSwitchClick={() => told.push('switch')}
-      onRadioSelect={props.radio && ((value) => told.push(`radio ${value}`))}
+      onRadioSelect={props.radio ? (value) => told.push(`radio ${value}`) : undefined}
     />,
   );
   for (const role of pressed) fireEvent.click(screen.getByRole(role));

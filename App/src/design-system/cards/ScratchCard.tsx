@@ -6,6 +6,7 @@ import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { Picture } from '@/design-system/basics/Picture';
 import { Text } from '@/design-system/basics/Text';
+import { useInsets } from '@/design-system/frame/useInsets';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -42,6 +43,7 @@ export const ScratchCard = widget<ScratchCardProps>(
   ({ isScratchable = true, redeemed = false, closeIcon = 'close_black', onClose, ...props }) => {
     const { tokens } = useTheme();
     const { height } = useWindowDimensions();
+    const insets = useInsets();
     const isWon = isScratchable && redeemed;
     return (
       <View
@@ -59,7 +61,7 @@ export const ScratchCard = widget<ScratchCardProps>(
         </View>
         <Panel {...props} />
         {onClose && (
-          <View style={{ position: 'absolute', top: space(10), right: space(6) }}>
+          <View style={{ position: 'absolute', top: Math.max(space(10), insets.top), right: space(6) }}>
             <Icon name={closeIcon} size="md" accessibilityLabel="Close" isPadding onClick={onClose} />
           </View>
         )}
@@ -107,11 +109,13 @@ function Prize({ width = 280, height = 280, ...props }: ScratchCardProps & { chi
 /** Says what was won, and what to do with it. */
 function Panel({ title, subtitle, buttonTitle, ctaDisabled, onClick }: ScratchCardProps) {
   const { tokens } = useTheme();
+  const { bottom } = useInsets();
   if (!title && !subtitle && !buttonTitle) return null;
   return (
     <View
       style={{
         padding: space(6),
+        paddingBottom: space(6) + bottom,
         gap: space(2),
         borderTopLeftRadius: space(8),
         borderTopRightRadius: space(8),

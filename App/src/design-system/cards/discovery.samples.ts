@@ -53,7 +53,19 @@ export const samples: Samples = {
       'Titles in turn',
       node('rnAssetTileDynamic', { ...tile, isFullWidth: true, isTitleAnimation: true }),
     ),
-    named('Compact', node('rnAssetTileDynamic', tile)),
+    named(
+      'Compact',
+      node('rnAssetTileDynamic', tile),
+      node('rnAssetTileDynamic', {
+        label: 'US stocks',
+        titleList: [
+          {
+            ...tile.titleList[0],
+            title: 'The largest companies of the world have grown by $variable last year',
+          },
+        ],
+      }),
+    ),
     named(
       'Coins to follow',
       fromCode(FollowAsset, {

@@ -37,6 +37,7 @@ export const cards = fragment({
     rnassetActionCard: () => AssetActionCard,
     rnreferCard: () => ReferCard,
     textBox: () => TextBox,
+    ...later(() => import('./games'), ['gameScoreCard', 'gamificationCard', 'ieQuizCard', 'scratchCard']),
     ...later(
       () => import('./widgets'),
       [
@@ -47,9 +48,6 @@ export const cards = fragment({
         'copyCard',
         'cryptoByteCard',
         'exploreAssetCard',
-        'gameScoreCard',
-        'gamificationCard',
-        'ieQuizCard',
         'inviteContactCard',
         'kycInfoCard',
         'newsCard',
@@ -59,7 +57,6 @@ export const cards = fragment({
         'rnAssetTileDynamic',
         'rnCopyCard',
         'safetyInfoCard',
-        'scratchCard',
         'statusProgressBar',
         'stepsCard',
         'verificationCard',

@@ -5,9 +5,6 @@ export { CircularProgressBar as circularProgressBar } from './CircularProgressBa
 export { CopyCard as copyCard, CopyCard as rnCopyCard } from './CopyCard';
 export { CryptoByteCard as cryptoByteCard } from './CryptoByteCard';
 export { ExploreAssetCard as exploreAssetCard } from './ExploreAssetCard';
-export { GameScoreCard as gameScoreCard } from './GameScoreCard';
-export { GamificationCard as gamificationCard } from './GamificationCard';
-export { IeQuizCard as ieQuizCard } from './IeQuizCard';
 export { InviteContactCard as inviteContactCard } from './InviteContactCard';
 export { KYCInfoCard as kycInfoCard } from './KYCInfoCard';
 export { NewsCard as newsCard } from './NewsCard';
@@ -16,7 +13,6 @@ export { ProfileListCard as verificationCard } from './ProfileListCard';
 export { QuizPollOption as quizPollOption } from './QuizPollOption';
 export { RiskoMeter as riskoMeter } from './RiskoMeter';
 export { SafetyInfoCard as safetyInfoCard } from './SafetyInfoCard';
-export { ScratchCard as scratchCard } from './ScratchCard';
 export { StatusProgressBar as statusProgressBar } from './StatusProgressBar';
 export { StepsCard as stepsCard } from './StepsCard';
 export { TimeOutInfoCard } from './TimeOutInfoCard';

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { equalShare } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Hr } from '@/design-system/basics/Hr';
 import { Image } from '@/design-system/basics/Image';
 import { Text } from '@/design-system/basics/Text';
-import { InnerScroll } from '@/design-system/frame/InnerScroll';
 import { widget } from '@/design-system/frame/widget';
 import { Rows } from '@/design-system/screens/Rows';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
@@ -96,7 +95,11 @@ function Options({ label, options, selectedValue, listLabel = 'List 0f states', 
           {listLabel}
         </Text>
         <Hr mt="xs" color="black01" />
-        <InnerScroll keyboardShouldPersistTaps="handled" style={{ height: height / (hasPopular ? 5 : 3) }}>
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          style={{ height: height / (hasPopular ? 5 : 3) }}
+        >
           {found.length > 0 ? (
             <Rows>
               {others.map((option) => (
@@ -105,7 +108,7 @@ function Options({ label, options, selectedValue, listLabel = 'List 0f states', 
                   role="radio"
                   isSelected={isChosen(option)}
                   onClick={() => choose(option)}
-                  style={{ paddingVertical: space(3) }}
+                  style={{ minHeight: 44, justifyContent: 'center' }}
                 >
                   <Text variant="value4" color={isChosen(option) ? 'green09' : 'grey01'}>
                     {option.label}
@@ -125,7 +128,7 @@ function Options({ label, options, selectedValue, listLabel = 'List 0f states', 
               </Text>
             </View>
           )}
-        </InnerScroll>
+        </ScrollView>
       </View>
       <Button
         title="Submit"

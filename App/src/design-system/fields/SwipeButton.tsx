@@ -59,7 +59,7 @@ export const SwipeButton = widget<SwipeButtonProps>(
       way,
       enough: (way) => {
         'worklet';
-        return Math.min(way, Math.max(size, (way + height) * share - size / 2));
+        return Math.max(size, Math.min(way, (way + height) * share - size / 2));
       },
     });
     const nudge = useNudge(!disabled);
@@ -81,7 +81,10 @@ export const SwipeButton = widget<SwipeButtonProps>(
     return (
       <View
         testID={props.testId}
-        onLayout={({ nativeEvent }) => way.set(nativeEvent.layout.width - height)}
+        onLayout={({ nativeEvent: { layout } }) => {
+          // while its screen is hidden it has no width
+          if (layout.width > 0) way.set(layout.width - height);
+        }}
         style={{
           alignSelf: 'center',
           width: '100%',

@@ -54,7 +54,11 @@ export const SwitchButton = widget<SwitchButtonProps>(
               backgroundColor: i === chosen ? tokens['brand04.02'] : undefined,
             }}
           >
-            <Text variant={labelVariant} weight={700} color={i === chosen ? activeLabelColor : 'grey01_black04'}>
+            <Text
+              variant={labelVariant}
+              weight={700}
+              color={i === chosen ? activeLabelColor : 'grey01_black04'}
+            >
               {label}
             </Text>
           </Choice>

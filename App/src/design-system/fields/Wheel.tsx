@@ -1,7 +1,7 @@
 import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   Platform,
-  type ScrollView,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -19,7 +19,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { mouseDrag } from '@/core/platform/mouseDrag';
 import { Label } from '@/design-system/basics/Label';
-import { InnerScroll } from '@/design-system/frame/InnerScroll';
 import { adjustable } from './adjustable';
 
 const ROW = 44;
@@ -128,7 +127,8 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
         style={[styles.wheel, style]}
       >
         {band && <View style={[styles.band, { backgroundColor: band }]} />}
-        <InnerScroll
+        <ScrollView
+          nestedScrollEnabled
           ref={scroller}
           tabIndex={-1}
           contentOffset={start}
@@ -147,7 +147,7 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
             const isPale = isOffered?.(i) === false;
             return <Entry key={text} text={text} i={i} place={place} isPale={isPale} {...look} />;
           })}
-        </InnerScroll>
+        </ScrollView>
       </View>
     </GestureDetector>
   );

@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { parseAmount } from '@/core/money/parse';
 import { Text } from '@/design-system/basics/Text';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour } from '@/design-system/theme/vocabulary';
+import { GrowingBar } from './kit/GrowingBar';
 
 export interface Bar {
   percentChange: number | string;
@@ -53,14 +52,19 @@ export function Bars({ bars, barHeight = 200, ...look }: BarsLook & { bars: read
       {bars.map((bar, i) => {
         const height = heights[i] ?? 0;
         const shown = (
-          <Grown
+          <GrowingBar
             height={height}
             width={look.barWidth}
             colour={
               card[height < 0 ? (look.negativeBarColor ?? 'blue02') : (look.positiveBarColor ?? 'purple01')]
             }
-            label={bar.label}
-          />
+          >
+            <View style={styles.label}>
+              <Text variant="tag" weight={700} textAlign="center" numberOfLines={1}>
+                {bar.label ?? ''}
+              </Text>
+            </View>
+          </GrowingBar>
         );
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a bar that takes another's place grows on from there
@@ -77,49 +81,8 @@ export function Bars({ bars, barHeight = 200, ...look }: BarsLook & { bars: read
   );
 }
 
-interface GrownProps {
-  /** Negative for one that hangs. */
-  height: number;
-  width?: DimensionValue;
-  colour: string;
-  label?: string;
-}
-
-/** Its label rides on its end. */
-function Grown({ height, width = '80%', colour, label = '' }: GrownProps) {
-  const grown = useSharedValue(0);
-  useEffect(() => {
-    grown.set(0);
-    grown.set(withTiming(Math.abs(height), { duration: 500 }));
-  }, [height, grown]);
-  const growth = useAnimatedStyle(() => ({ height: grown.get() }));
-  const isUp = height >= 0;
-  const words = (
-    <View style={styles.label}>
-      <Text variant="tag" weight={700} textAlign="center" numberOfLines={1}>
-        {label}
-      </Text>
-    </View>
-  );
-  return (
-    <>
-      {isUp && words}
-      <Animated.View
-        style={[
-          { width, alignSelf: 'center', backgroundColor: colour },
-          isUp ? styles.top : styles.bottom,
-          growth,
-        ]}
-      />
-      {!isUp && words}
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
   up: { justifyContent: 'flex-end' },
-  top: { borderTopLeftRadius: 4, borderTopRightRadius: 4 },
-  bottom: { borderBottomLeftRadius: 4, borderBottomRightRadius: 4 },
   // wider than its bar, so that an amount has room
   label: { marginHorizontal: '-50%', paddingVertical: 3 },
 });

@@ -8,6 +8,7 @@ import { Text } from '@/design-system/basics/Text';
 import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { IconName, TextColour, TransactionStatus } from '@/design-system/theme/vocabulary';
 import { AssetHeading } from './kit/AssetHeading';
 import { RowFigures } from './kit/RowFigures';
@@ -57,6 +58,7 @@ export const TransactionHistoryCard = widget<TransactionHistoryCardProps>(
     fetched: { label: 'text', icon: 'text', variant: 'text', dateTime: 'text', price: 'text' },
   },
   ({ label, variant, icon, price, currency = '₹', cardTitle, pillLabel, ...props }) => {
+    const { theme } = useTheme();
     const [words, color] = own(statuses, variant) ?? [];
     return (
       <Card color="black01">
@@ -82,7 +84,7 @@ export const TransactionHistoryCard = widget<TransactionHistoryCardProps>(
                     sameForLight={props.sameForLight}
                   />
                 ) : (
-                  <Card color="black02_blue10" radius="xxl" p="xsm">
+                  <Card color={theme === 'dark' ? 'black02' : 'black1'} radius="xxl" p="xsm">
                     <Icon name={icon} size="xxs" />
                   </Card>
                 )

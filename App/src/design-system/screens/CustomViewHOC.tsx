@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/design-system/basics/Gradient';
-import { widget } from '@/design-system/frame/widget';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { BackGuard } from './BackGuard';
 
 export interface CustomViewHOCProps {
+  children?: ReactNode;
   onBackHandler?: () => unknown;
   removeLinearGrad?: boolean;
 }
@@ -15,24 +16,20 @@ const shades = {
 };
 
 /** Around the content of a screen: it has its own way back, and a shade along its lower edge. */
-export const CustomViewHOC = widget<CustomViewHOCProps>(
-  'CustomViewHOC',
-  {},
-  ({ children, onBackHandler, removeLinearGrad }) => {
-    const { theme } = useTheme();
-    return (
-      <>
-        <BackGuard onBackHandler={onBackHandler} />
-        {children}
-        {!removeLinearGrad && (
-          <View style={styles.shade}>
-            <Gradient colours={shades[theme]} />
-          </View>
-        )}
-      </>
-    );
-  },
-);
+export function CustomViewHOC({ children, onBackHandler, removeLinearGrad }: CustomViewHOCProps) {
+  const { theme } = useTheme();
+  return (
+    <>
+      <BackGuard onBackHandler={onBackHandler} />
+      {children}
+      {!removeLinearGrad && (
+        <View style={styles.shade}>
+          <Gradient colours={shades[theme]} />
+        </View>
+      )}
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: '96%', right: 0, bottom: 0, left: 0, zIndex: 2, pointerEvents: 'none' },

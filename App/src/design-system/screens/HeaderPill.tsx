@@ -23,7 +23,8 @@ export const HeaderPill = widget<HeaderPillProps>(
     const press = usePress(onClick && (() => onClick()), { haptic: 'soft' });
     return (
       <Pressable
-        role="button"
+        accessible={!!onClick}
+        role={onClick && 'button'}
         accessibilityLabel={accessibilityLabel}
         testID={testId}
         disabled={!onClick}

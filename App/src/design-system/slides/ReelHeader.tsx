@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Path } from 'react-native-svg';
 import { Drawing } from '@/design-system/basics/Drawing';
+import { Gradient } from '@/design-system/basics/Gradient';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
 import { Touchable } from '@/design-system/frame/Touchable';
@@ -43,14 +44,17 @@ export interface ReelHeaderProps {
 
 const GROUND = '#12131980';
 
-/** Lies over the pages, which are dark where it is: so are its colours in both themes. */
+/** White words are legible on it, whatever the page below shows. */
+const SHADE = ['#000000A6', '#0000008C', '#00000000'];
+
+/** Lies over the pages, with the same colours in both themes. */
 export function ReelHeader(props: ReelHeaderProps) {
   const { hasTapeBackground, headerIconSrc } = props;
   return (
     <View style={{ pointerEvents: 'box-none' }}>
+      <Gradient colours={SHADE} locations={[0, 0.6, 1]} style={{ bottom: -space(6) }} />
       <Header
         theme="dark"
-        gradientColor="black_dark"
         px="zero"
         pt={props.headerPt}
         pb={props.headerPb}
@@ -105,7 +109,7 @@ export function ReelHeader(props: ReelHeaderProps) {
         <View style={styles.share}>
           <Touchable onClick={() => props.onShareIconClick?.()} accessibilityLabel="Share">
             <View style={styles.disc}>
-              <Icon name={props.shareIcon ?? 'share_blue'} src={props.shareIconSrc} />
+              <Icon name={props.shareIcon ?? 'share_blue'} src={props.shareIconSrc} sameForLight />
             </View>
           </Touchable>
         </View>

@@ -68,10 +68,10 @@ export function VideoPage({ url, title, thumbnail, isPaused, isMuted }: VideoPag
           <Icon name={isSilent ? 'mute_white' : 'unmute_white'} size="xl" sameForLight />
         </Animated.View>
       )}
-      <Animated.View style={[styles.band, band]}>
-        <Gradient colours={['transparent', '#00000073', '#0000008f']} locations={[0, 0.15, 0.3]} />
-        {!!title &&
-          (wasSeen ? (
+      {!!title && (
+        <Animated.View style={[styles.band, band]}>
+          <Gradient colours={['transparent', '#00000073', '#0000008f']} locations={[0, 0.15, 0.3]} />
+          {wasSeen ? (
             <Text theme="dark" variant="value4" weight={800} numberOfLines={3}>
               {title}
             </Text>
@@ -80,8 +80,9 @@ export function VideoPage({ url, title, thumbnail, isPaused, isMuted }: VideoPag
               <Shimmer style={[styles.line, { width: '60%' }]} />
               <Shimmer style={[styles.line, { width: '40%' }]} />
             </>
-          ))}
-      </Animated.View>
+          )}
+        </Animated.View>
+      )}
     </View>
   );
 }

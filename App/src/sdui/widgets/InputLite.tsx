@@ -20,6 +20,7 @@ import { TouchArea } from '@/design-system/frame/TouchArea';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import type { InputVariant, TextColour } from '@/design-system/theme/vocabulary';
+import { useStateExpressions } from './useStateExpressions';
 
 interface LabelProps {
   label?: string;
@@ -121,11 +122,9 @@ function Label({ label = '', labelColor = 'grey12', switchOptions = [], ...props
 
 /** A row with a label and a value, whose parts follow expressions over the component state. */
 export const InputLite = widget<InputLiteProps>('InputLite', {}, (given) => {
-  const { attributesFromRedux: expressions = {}, specificConditions } = given;
-  const resolved = useTracked((get) => {
-    const values = expressionAttributes(expressions, namesIn(expressions), get);
-    return Object.fromEntries(Object.entries(values).filter(([, value]) => value || value === 0));
-  });
+  const { attributesFromRedux, specificConditions } = given;
+  const values = Object.entries(useStateExpressions(attributesFromRedux));
+  const resolved = Object.fromEntries(values.filter(([, value]) => value || value === 0));
   const props: InputLiteProps = { ...given, ...resolved };
   const { look, error } = useTracked((get) => chosenBy(specificConditions, get));
   const steps = useTracked((get) => ({

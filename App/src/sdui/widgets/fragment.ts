@@ -15,6 +15,7 @@ import {
   PlainView,
 } from './primitives';
 import { ResolveStateExpressions } from './ResolveStateExpressions';
+import { SpacingContainer } from './SpacingContainer';
 import { AppendStateToRedux, LoadPageEvent, SetReduxComponentState } from './StateWidgets';
 import { TabComponent } from './TabComponent';
 import { TabViewBody } from './tabBodies';
@@ -35,6 +36,7 @@ export const widgets = fragment({
     resolveStateExpressions: () => ResolveStateExpressions,
     scrollView: () => PlainGestureScrollView,
     setReduxComponentState: () => SetReduxComponentState,
+    spacingView: () => SpacingContainer,
     tabComponent: () => TabComponent,
     tabViewBody: () => TabViewBody,
     vanillaLottie: () => PlainAnimation,
@@ -48,7 +50,10 @@ export const widgets = fragment({
         'tabDynamicComponent',
         'tabViewHeader',
         'customDateTimePicker',
+        'dynamicBankHandler',
         'inputBoxWithControls',
+        'searchNavigationHeader',
+        'toggleIcon',
       ],
     ),
   },

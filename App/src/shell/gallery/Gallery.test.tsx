@@ -12,6 +12,7 @@ import { groups } from './Gallery';
 
 vi.mock('./sampleFiles', () => import('@/testing/sampleFiles'));
 vi.mock('@/core/platform/Animation', () => ({ Animation: () => <canvas /> }));
+vi.mock('@/core/platform/Video', () => ({ Video: () => <canvas /> }));
 vi.mock('@/core/telemetry/monitoring', async (original) => ({
   ...(await original<object>()),
   recordCustomEvent: (...event: unknown[]) => console.error(...event),
@@ -24,6 +25,7 @@ const unseen = [
   'appRedirectionCard',
   'appendStateToRedux',
   'bottomSheet',
+  'dynamicBankHandler',
   'loadPageEvent',
   'profileAnalysisPieChartItem',
   'reduxInitialState',

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { parseAmount } from '@/core/money/parse';
+import { useStore } from '@/data/store/useStore';
+import { coinPrice } from './model/live';
+import type { RangeButtonsProps } from './RangeButtons';
+import { type PageScroll, RangeChart } from './RangeChart';
+import { SeriesChart, type SeriesChartProps } from './SeriesChart';
+
+export interface AssetChartProps
+  extends RangeButtonsProps,
+    Omit<SeriesChartProps, 'live' | 'isToday' | 'session' | 'timeFormat' | 'change'> {
+  /** Of a coin, whose live price the line follows. */
+  symbol?: string;
+  /** In percent, as long as the live price does not tell it. The other ranges bring theirs. */
+  dayChange?: number;
+  /** Candles, in place of the line. */
+  candles?: ReactNode;
+  /** Times below the line. */
+  hasTimes?: boolean;
+  scroll?: PageScroll;
+}
+
+/** How coins, funds and whole portfolios have fared. */
+export function AssetChart({ ranges, selected, onSelect, onCandles, isCandles, ...props }: AssetChartProps) {
+  const { symbol, candles, hasTimes = true, scroll, dayChange, ...chart } = props;
+  const range = ranges[selected];
+  const isToday = range?.key === 'day';
+  // only its direction is drawn: the chart must not be drawn anew with each price
+  const trend = useStore((_, entry) => {
+    const live = symbol ? parseAmount(entry(`allCoins.${symbol}.change_day`)) : undefined;
+    const change = live ?? dayChange;
+    return isToday && change !== undefined ? Math.sign(change) : undefined;
+  });
+  return (
+    <RangeChart {...{ ranges, selected, onSelect, onCandles, isCandles, scroll }}>
+      {candles ?? (
+        <SeriesChart
+          key={symbol}
+          {...chart}
+          change={trend}
+          live={symbol ? coinPrice(symbol) : undefined}
+          isToday={isToday}
+          timeFormat={hasTimes ? (range?.timeFormat ?? 'WEEK') : undefined}
+        />
+      )}
+    </RangeChart>
+  );
+}

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { calculatedENV } from '@/core/config/settings';
+import { Link } from '@/design-system/basics/Link';
+import { Picture, variants } from '@/design-system/basics/Picture';
+import { Text } from '@/design-system/basics/Text';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+export interface EmptyTexts {
+  title?: string;
+  subTitle?: string;
+  buttonTitle?: string;
+}
+
+interface NothingToShowProps {
+  height: number;
+  texts?: EmptyTexts;
+  /** Address of the picture; without it that of any chart. */
+  src?: string;
+  onRetry?: () => unknown;
+}
+
+/** In place of a chart that has no prices. */
+export function NothingToShow({ height, texts = {}, src, onRetry }: NothingToShowProps) {
+  const { theme } = useTheme();
+  const picture = src ?? `${calculatedENV('ASSET_URL')}/assets/graph_empty.png`;
+  return (
+    <View style={{ height, justifyContent: 'center', gap: 12 }}>
+      <Picture
+        addresses={variants(picture, theme === 'light')}
+        resizeMode="contain"
+        style={{ width: 155, height: 53 }}
+      />
+      <View style={{ gap: 4 }}>
+        <Text variant="header4" weight={700} color="grey06">
+          {texts.title || 'Oops! No Data Available'}
+        </Text>
+        <Text variant="label2" weight={700} color="grey01_black04">
+          {texts.subTitle || 'Sorry for that, but you can always retry'}{' '}
+          {onRetry && (
+            <Link onClick={() => void onRetry()} weight={700} color="action_pending">
+              {texts.buttonTitle || 'Retry'}
+            </Link>
+          )}
+        </Text>
+      </View>
+    </View>
+  );
+}

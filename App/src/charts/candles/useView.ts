@@ -1,0 +1,116 @@
+import { Gesture, PointerType } from 'react-native-gesture-handler';
+import { cancelAnimation, useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { hapticFeedback } from '@/core/platform/haptics';
+import type { Turn } from '@/core/platform/wheel';
+import { candleAt, type View, viewOf, viewWith, zoomed } from './view';
+
+/** No candle is chosen. */
+export const NONE = -1;
+
+/** Milliseconds after which a finger that rests is not about to move the view. */
+const REST = 200;
+const glide = { duration: 200 };
+
+/**
+ * What of the candles is on show, and which of them is chosen. Both change without drawing a component. The view opens
+ * on the newest candles, and whoever moves it chooses none.
+ */
+export function useView(count: number, width: number) {
+  const newest = viewOf({ start: count, span: Number.POSITIVE_INFINITY }, count);
+  const start = useSharedValue(newest.start);
+  const span = useSharedValue(newest.span);
+  const chosen = useSharedValue(NONE);
+
+  const view = (): View => {
+    'worklet';
+    return { start: start.get(), span: span.get() };
+  };
+  const look = (next: View) => {
+    'worklet';
+    chosen.set(NONE);
+    span.set(next.span);
+    start.set(next.start);
+  };
+  const choose = (x: number) => {
+    'worklet';
+    chosen.set(candleAt(x / width, view(), count));
+  };
+  const feel = () => {
+    'worklet';
+    scheduleOnRN(hapticFeedback, 'impactLight');
+  };
+
+  const isDragged = useSharedValue(false);
+  const drag = Gesture.Pan()
+    .maxPointers(1)
+    // above and below it the page is scrolled
+    .activeOffsetX([-6, 6])
+    .failOffsetY([-12, 12])
+    // a finger stops a view that runs on
+    .onBegin(() => cancelAnimation(start))
+    .onStart(() => isDragged.set(true))
+    .onChange(({ changeX }) => {
+      const { start, span } = view();
+      look(viewOf({ start: start - (changeX * span) / width, span }, count));
+    })
+    .onEnd(({ velocityX }) => {
+      const { span } = view();
+      const velocity = (-velocityX * span) / width;
+      start.set(withDecay({ velocity, deceleration: 0.99, clamp: [0, count - span] }));
+    })
+    .onFinalize(() => isDragged.set(false));
+
+  const pinched = useSharedValue(1);
+  const pinch = Gesture.Pinch()
+    .onStart(() => pinched.set(1))
+    .onUpdate(({ scale, focalX }) => {
+      look(zoomed(view(), scale / pinched.get(), focalX / width, count));
+      pinched.set(scale);
+    });
+
+  const read = Gesture.Pan()
+    .maxPointers(1)
+    .activateAfterLongPress(REST)
+    .shouldCancelWhenOutside(false)
+    .onStart(({ x }) => {
+      choose(x);
+      feel();
+    })
+    .onUpdate(({ x }) => choose(x));
+  const tap = Gesture.Tap().onEnd(({ x, pointerType }) => {
+    const before = chosen.get();
+    choose(x);
+    // the one under a mouse is chosen as it is
+    if (chosen.get() === before && pointerType !== PointerType.MOUSE) chosen.set(NONE);
+  });
+  const hover = Gesture.Hover()
+    .onUpdate(({ x, pointerType }) => {
+      if (pointerType === PointerType.MOUSE && !isDragged.get()) choose(x);
+    })
+    .onEnd(() => chosen.set(NONE));
+
+  return {
+    start,
+    span,
+    chosen,
+    gesture: Gesture.Simultaneous(hover, pinch, Gesture.Race(drag, read, tap)),
+    /** Chooses a candle, wherever it is. */
+    show: (candle: number) => {
+      const next = viewWith(candle, view(), count);
+      chosen.set(candle);
+      start.set(withTiming(next.start, glide));
+    },
+    zoom: (factor: number) => look(zoomed(view(), factor, 0.5, count)),
+    /** A wheel that is turned up or down scrolls the page. */
+    turn: ({ x, across, down, isPinch }: Turn) => {
+      if (isPinch) look(zoomed(view(), Math.exp(-down / 100), x / width, count));
+      else if (Math.abs(across) > Math.abs(down)) {
+        const { start, span } = view();
+        look(viewOf({ start: start + (across * span) / width, span }, count));
+      } else return false;
+      return true;
+    },
+  };
+}
+export type CandleView = ReturnType<typeof useView>;

@@ -1,0 +1,88 @@
+import type { Size } from '@/charts/line/corners';
+import type { Candle } from '@/charts/model/points';
+import { heightOf, type PriceScale, roomy } from '@/charts/model/scale';
+
+/** The part of the candles that is on show: from where on, and how many. Both count in candles, and parts of them. */
+export interface View {
+  start: number;
+  span: number;
+}
+
+/** Fewer would be bars, more would be hairs. A shorter series is shown whole. */
+const FEWEST = 40;
+const MOST = 50;
+
+const clamp = (value: number, least: number, most: number) => {
+  'worklet';
+  return Math.min(most, Math.max(least, value));
+};
+
+/** The nearest view to the wanted one that the series has. */
+export function viewOf({ start, span }: View, count: number): View {
+  'worklet';
+  const fitting = clamp(span, Math.min(FEWEST, count), Math.min(MOST, count));
+  return { start: clamp(start, 0, count - fitting), span: fitting };
+}
+
+/** The same view with more or fewer candles. The one at this share of the width stays where it is. */
+export function zoomed({ start, span }: View, factor: number, at: number, count: number): View {
+  'worklet';
+  const { span: next } = viewOf({ start, span: span / factor }, count);
+  return viewOf({ start: start + at * (span - next), span: next }, count);
+}
+
+/** The view that comes nearest to this one and has the whole candle in it. */
+export const viewWith = (candle: number, { start, span }: View, count: number): View =>
+  viewOf({ start: clamp(start, candle + 1 - span, candle), span }, count);
+
+/** The candle at this share of the width. */
+export function candleAt(at: number, { start, span }: View, count: number): number {
+  'worklet';
+  return clamp(Math.floor(start + at * span), 0, count - 1);
+}
+
+/** The prices between which the candles on show lie. */
+export function reachOf(candles: readonly Candle[], { start, span }: View): PriceScale {
+  'worklet';
+  let [min, max] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
+  for (let i = Math.floor(start); i < Math.min(candles.length, start + span); i++) {
+    min = Math.min(min, candles[i]!.low);
+    max = Math.max(max, candles[i]!.high);
+  }
+  return roomy(min, max);
+}
+
+/** Of the place that a candle has. */
+const BODY = 0.7;
+const WIDEST = 12;
+const WICK = 1;
+
+/** The outlines of all rising candles on show, or of all falling ones. While they grow they have a share of their height. */
+export function outlineOf(
+  candles: readonly Candle[],
+  isRising: boolean,
+  { start, span }: View,
+  scale: PriceScale,
+  { width, height }: Size,
+  grown = 1,
+): string {
+  'worklet';
+  const place = width / span;
+  const body = Math.min(WIDEST, BODY * place);
+  let outline = '';
+  for (let i = Math.floor(start); i < Math.min(candles.length, start + span); i++) {
+    const { open, high, low, close } = candles[i]!;
+    if (close >= open !== isRising) continue;
+    const middle = heightOf((open + close) / 2, scale);
+    const bar = (upper: number, lower: number, breadth: number) => {
+      const top = height * (middle + grown * (heightOf(upper, scale) - middle));
+      const bottom = height * (middle + grown * (heightOf(lower, scale) - middle));
+      const left = (i + 0.5 - start) * place - breadth / 2;
+      const tall = Math.max(1, bottom - top);
+      // a tenth of a pixel is enough
+      return `M${left.toFixed(1)} ${top.toFixed(1)}h${breadth.toFixed(1)}v${tall.toFixed(1)}h-${breadth.toFixed(1)}z`;
+    };
+    outline += bar(high, low, WICK) + bar(Math.max(open, close), Math.min(open, close), body);
+  }
+  return outline;
+}

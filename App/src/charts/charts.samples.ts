@@ -1,0 +1,84 @@
+import { createElement, useState } from 'react';
+import type { RangeEntry } from '@/data/store/graph';
+import { fromCode, named, type Samples } from '@/design-system/frame/samples';
+import { AssetChart } from './AssetChart';
+import { RANGES } from './model/ranges';
+import { StockChart } from './StockChart';
+
+const MINUTE = 60_000;
+const now = Math.floor(Date.now() / MINUTE) * MINUTE;
+
+/** Prices that wander from one to the next, the same at each visit. */
+function prices(count: number, step: number, last: number, drift: number): RangeEntry {
+  const points: number[] = [last];
+  for (let i = 1; i < count; i++) {
+    const chance = Math.sin(i * 12.9898) * 43758.5453;
+    points.unshift(points[0]! * (1 + (chance - Math.floor(chance) - 0.5) * drift - drift / 40));
+  }
+  return {
+    prices: points.map((price, i) => `${price.toFixed(2)},${now - (count - 1 - i) * step}`),
+    max_price: Math.max(...points),
+    min_price: Math.min(...points),
+  };
+}
+
+const LAST = 5612345.1;
+const coin: Record<string, RangeEntry> = {
+  day: prices(288, 5 * MINUTE, LAST, 0.004),
+  week: prices(168, 60 * MINUTE, LAST, 0.012),
+  month: prices(30, 24 * 60 * MINUTE, LAST, 0.05),
+  year: prices(365, 24 * 60 * MINUTE, LAST, 0.05),
+};
+
+function Coin() {
+  const [selected, onSelect] = useState(0);
+  const entry = coin[RANGES[selected]!.key];
+  return createElement(AssetChart, {
+    ranges: RANGES,
+    selected,
+    onSelect,
+    onCandles: () => {},
+    entry,
+    symbol: 'sample_coin',
+    decimals: 2,
+    hasClock: true,
+    label: 'Price of Bitcoin',
+  });
+}
+
+const sessions = [
+  { key: 'one_day', graphLabel: '1D' },
+  { key: 'one_month', graphLabel: '1M' },
+  { key: 'all_time', graphLabel: 'All' },
+];
+const stock: Record<string, RangeEntry> = {
+  one_day: prices(200, MINUTE, 2931.4, 0.002),
+  one_month: prices(22, 24 * 60 * MINUTE, 2931.4, 0.03),
+  all_time: { prices: [] },
+};
+
+function Stock() {
+  const [selected, onSelect] = useState(0);
+  const entry = stock[sessions[selected]!.key];
+  return createElement(StockChart, {
+    ranges: sessions,
+    selected,
+    onSelect,
+    entry,
+    streamSym: 'SAMPLE',
+    height: 280,
+    onRetry: () => {},
+    label: 'A stock',
+  });
+}
+
+export const samples: Samples = {
+  title: 'Lines of prices',
+  about: 'Hold a finger on a line, or point at it with a mouse, to read a price and its time.',
+  group: 'charts',
+  state: {
+    allCoins: { sample_coin: { buy_rate: '56,12,345.10', change_day: 1.2 } },
+    state_ie_asset_prices: { SAMPLE: { graphData: `2934.2,${now + MINUTE}`, chngPer: '-0.4' } },
+  },
+  nodes: [named('A coin', fromCode(Coin, {})), named('A stock', fromCode(Stock, {}))],
+};

@@ -1,0 +1,38 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { LiveContext, LiveState } from '@/core/react/tracked';
+import { AnimatedCard } from './AnimatedCard';
+
+test('it fades in as a value comes, telling that it has, and out as that goes', async () => {
+  let state = { offer: '' };
+  let changed = () => {};
+  const live = new LiveState({
+    getState: () => state,
+    subscribe: (listener) => {
+      changed = listener;
+      return () => {};
+    },
+  });
+  const put = (offer: string) => {
+    state = { offer };
+    changed();
+  };
+  const onAnimationFinish = vi.fn();
+  render(
+    <LiveContext value={live}>
+      <AnimatedCard displayStateKey="offer" duration={50} opacity={0.5} onAnimationFinish={onAnimationFinish}>
+        <Text>Gold</Text>
+      </AnimatedCard>
+    </LiveContext>,
+  );
+  const opacity = () => screen.getByText('Gold').closest<HTMLElement>('[style*=scale]')?.style.opacity;
+  expect(opacity()).toBe('0');
+  // the time in which it would have left, had it been told to
+  await waitFor(() => expect(onAnimationFinish).toHaveBeenCalledTimes(1));
+  put('Gold');
+  await waitFor(() => expect([opacity(), onAnimationFinish.mock.calls.length]).toEqual(['0.5', 2]));
+  put('');
+  await waitFor(() => expect(opacity()).toBe('0'));
+  expect(onAnimationFinish).toHaveBeenCalledTimes(2);
+});
