@@ -3,6 +3,7 @@ import { firstScreen } from './firstScreen';
 import { form } from './form';
 import { Stage } from './harness';
 import { largePage } from './largePage';
+import { lines, turning } from './lines';
 import { liveRows } from './liveRows';
 import { longList } from './longList';
 import { sharedLooks } from './looks';
@@ -12,5 +13,16 @@ import { framedTexts } from './texts';
 registerRootComponent(Stage);
 /** `npm run bench` calls each of them, on a page that it has just loaded. */
 Object.assign(globalThis, {
-  figures: { framedTexts, renderedRows, sharedLooks, largePage, firstScreen, form, liveRows, longList },
+  figures: {
+    framedTexts,
+    renderedRows,
+    sharedLooks,
+    largePage,
+    firstScreen,
+    form,
+    lines,
+    liveRows,
+    longList,
+  },
+  turning,
 });

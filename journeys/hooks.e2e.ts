@@ -41,7 +41,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   assert.equal(arrived('fetchQuotes').length, feeds);
   assert.equal(arrived('getPaymentProgress').length, asked);
 
-  await field('Search 57 coins').pressSequentially('dogec');
+  await field('Search all coins').pressSequentially('dogec');
   await sees('Dogecoin');
   await field('IFSC code').pressSequentially('hdfc0001234');
   await sees('HDFC Bank');

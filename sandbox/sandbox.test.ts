@@ -8,7 +8,7 @@ import { WebSocket } from 'ws';
 import { start } from './server/main';
 import { file } from './server/web';
 import { OTP, RETURNING } from './world/accounts';
-import { type CoinPrice, coins } from './world/market';
+import { type CoinPrice, coins, priceOf } from './world/market';
 
 let sandbox: Awaited<ReturnType<typeof start>>;
 let origin: string;
@@ -208,4 +208,33 @@ test('the files of the web app come compressed, and are asked for again only whe
   assert.equal((await get('/ASSET', known)).status, 304);
   await writeFile(join(root, 'index.html'), '<p>new</p>');
   assert.equal(await (await get('/', known)).text(), '<p>new</p>');
+});
+
+test('all that is told of a coin agrees: its live price, the day, and longer ranges; candles and lines', async () => {
+  const graph = async (range: string, type = 'line', symbol = 'btc') =>
+    (await graphql(`{ getGraphData(symbol: "${symbol}", type: "${type}", range: "${range}") }`)).body;
+  const [day, week, candles] = await Promise.all([
+    graph('1day'),
+    graph('1week'),
+    graph('1day', 'candle'),
+  ]).then((answers) => answers.map(({ data }) => data.getGraphData));
+  const { buy_rate, change_day } = priceOf(coins[0]!);
+  const live = Number(buy_rate.replaceAll(',', ''));
+  // it moves while the answers are made
+  assert.ok(Math.abs(Number.parseFloat(day.prices.at(-1)) / live - 1) < 1e-4);
+  assert.ok(Math.abs(day.change_percentage - change_day) < 0.02);
+  assert.ok(
+    day.min_price <= live * 1.0001 && week.min_price <= day.min_price && day.max_price <= week.max_price,
+  );
+  assert.deepEqual(
+    [Math.max(...candles.shadowH), Math.min(...candles.shadowL)],
+    [day.max_price, day.min_price],
+  );
+
+  assert.equal((await graph('1year', 'line', 'fresh')).data.getGraphData, null);
+  const tries = [await graph('1month', 'line', 'gamble'), await graph('1month', 'line', 'gamble')];
+  assert.deepEqual(
+    tries.map(({ errors }) => errors !== undefined),
+    [true, false],
+  );
 });

@@ -1,9 +1,11 @@
 import { type ExecSyncOptions, execSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
+import { coinPage } from '../bench/coinPage.ts';
 import { expressions } from '../bench/expressions.ts';
 import { type Figure, median } from '../bench/figure.ts';
 import { firstScripts } from '../bench/firstScripts.ts';
 import { scrolling } from '../bench/scrolling.ts';
+import { turningLines } from '../bench/turning.ts';
 import { start } from '../sandbox/server/main';
 import { findBrowser } from './browser.mts';
 
@@ -22,6 +24,13 @@ const browser = await chromium.launch({
   args: ['--js-flags=--expose-gc'],
 });
 const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+// React tells a developer's tools of each drawing
+await page.addInitScript(`
+  globalThis.drawings = 0;
+  globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true, inject: () => 1, onCommitFiberRoot: () => void drawings++, onCommitFiberUnmount() {},
+  };
+`);
 
 /** Evaluates on a page that has just been loaded, where nothing has run before. */
 async function evaluate<T>(expression: string): Promise<T> {
@@ -35,7 +44,7 @@ const rounds: Figure[][] = [];
 for (let i = 0; i < ROUNDS; i++) {
   const figures = [firstScripts('dist/web'), ...expressions()];
   for (const name of names) figures.push(...(await evaluate<Figure[]>(`figures.${name}()`)));
-  figures.push(...(await scrolling(browser)));
+  figures.push(...(await turningLines(page)), ...(await scrolling(browser)), ...(await coinPage(browser)));
   rounds.push(figures);
 }
 await browser.close();

@@ -6,7 +6,11 @@ import { engine } from './engine/answers';
 import { funds } from './funds/answers';
 import { home } from './home/answers';
 import { kyc } from './kyc/answers';
+import { alerts } from './market/alerts';
 import { market } from './market/answers';
+import { asset } from './market/asset';
+import { lists } from './market/lists';
+import { search } from './market/search';
 import { payments } from './payments/answers';
 import { portfolio } from './portfolio/answers';
 import { shell } from './shell/answers';
@@ -16,6 +20,8 @@ import { trading } from './trading/answers';
 
 /** One folder an area; a new area is one more line here. */
 const areas: readonly Area[] = [
+  asset,
+  alerts,
   ...auth,
   engagement,
   engine,
@@ -23,8 +29,10 @@ const areas: readonly Area[] = [
   home,
   kyc,
   market,
+  lists,
   payments,
   portfolio,
+  search,
   ...shell,
   stocks,
   support,

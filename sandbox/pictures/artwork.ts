@@ -199,7 +199,7 @@ const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = 
   [/^holdings_hidden/, 414, dots],
   [/^indices_graph/, 810, course],
   [/_bg_grid/, 256, paper],
-  [/_slice$|_circle$/, 255, corner],
+  [/_slice$|_circle$|_header_background$/, 255, corner],
   [/logo/, 400, (_, isLight) => icon('orvanta_logo', isLight)],
   [/_icon/, 144, (_, isLight) => icon('ie_symbol_grey', isLight)],
   [/gradient|background|_bg/i, 400, fade],

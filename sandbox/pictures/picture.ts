@@ -25,7 +25,7 @@ const KINDS: readonly [
     async (name) => new Content('image/svg+xml', await coinPicture(name)),
   ],
   [/^\/public\/coins\/(\w+)\.png$/, async (name) => png(await coinPicture(name.toLowerCase()), 192)],
-  [/^\/halcyra-static-assets\/(?:assets|icons\/ie)\/([\w-]+?)(_light)?\.(?:png|jpg)$/, artwork],
+  [/^\/halcyra-static-assets\/(?:(?:assets|icons\/ie)\/)?([\w-]+?)(_light)?\.(?:png|jpg)$/, artwork],
   // one film and one animation under every name
   [
     /^\/halcyra-static-assets\/assets\/([\w-]+)\.mp4$/,

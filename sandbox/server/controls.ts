@@ -1,4 +1,5 @@
 import type { Fault } from '../world/faults';
+import { coinBySymbol, setChange } from '../world/market';
 import { type Answer, Refusal } from './area';
 
 const KINDS: readonly Fault['kind'][] = ['fail', 'status', 'empty', 'drop', 'delay'];
@@ -18,6 +19,19 @@ export const controls: Record<string, Answer> = {
   },
   'GET /sandbox/requests': ({ name }: { name?: string }, { world }) =>
     world.requests.filter((each) => name === undefined || each.name === name),
+  /** Lets a coin gain or lose so many percent today. */
+  'POST /sandbox/prices': ({ symbol = '', change }: { symbol?: string; change?: number }) => {
+    const coin = coinBySymbol.get(symbol);
+    if (!coin || typeof change !== 'number') throw new Refusal(400, 'a price needs a symbol and a change');
+    setChange(coin, change);
+    return { success: true };
+  },
+  /** Lets the prices of orders hold for so many seconds. */
+  'POST /sandbox/quotes': ({ seconds }: { seconds?: number }, { world }) => {
+    if (typeof seconds !== 'number') throw new Refusal(400, 'a quote needs seconds');
+    world.quoteSeconds = seconds;
+    return { success: true };
+  },
   'POST /sandbox/reset': ({ accessSeconds }: { accessSeconds?: number }, { world }) => {
     world.reset(accessSeconds);
     return { success: true };

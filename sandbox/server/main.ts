@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { isRecord } from '@/core/records';
 import { picture } from '../pictures/picture';
+import { settle } from '../world/orders';
 import { readToken } from '../world/tokens';
 import { World } from '../world/world';
 import { type Args, type Caller, Refusal } from './area';
@@ -42,9 +43,11 @@ function readAddress(address = '/') {
 
 function callerOf({ headers }: IncomingMessage, world: World): Caller {
   const id = readToken('ACCESS', String(headers['x-auth-key'] ?? ''));
+  const account = world.accounts.find((each) => each.documentId === id);
+  if (account) settle(account);
   return {
     world,
-    account: world.accounts.find((each) => each.documentId === id),
+    account,
     headers,
     origin: `http://${headers.host}`,
   };

@@ -40,7 +40,7 @@ function signUp(phone: string): Account {
   };
 }
 
-/** The users whom the sandbox knows from the start. */
+/** The users whom the sandbox knows from the start: one may trade, the other has not proved who he is. */
 export const RETURNING = {
   ...signUp('9876543210'),
   firstName: 'Asha',
@@ -50,9 +50,17 @@ export const RETURNING = {
   hasAcceptedTerms: true,
   isVerified: true,
 } as const satisfies Account;
+export const NOT_READY = {
+  ...signUp('9876543211'),
+  firstName: 'Ravi',
+  fullName: 'Ravi Nair',
+  email: 'ravi@example.com',
+  pin: '1234',
+  hasAcceptedTerms: true,
+} as const satisfies Account;
 
 export class Accounts {
-  readonly #all: Account[] = [{ ...RETURNING }];
+  readonly #all: Account[] = [{ ...RETURNING }, { ...NOT_READY }];
 
   find(test: (account: Account) => boolean): Account | undefined {
     return this.#all.find(test);

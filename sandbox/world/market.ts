@@ -1,16 +1,30 @@
+import { own } from '@/core/records';
+import { COINS, PICTURES, SECTORS } from './coins';
 import { chance } from './random';
 
-export interface Coin {
+/** A coin that the market knows by name, and that need not have a price yet. */
+export interface Listing {
   symbol: string;
   name: string;
+  /** Key of its picture, where that is not the symbol. */
+  picture: string;
+}
+
+export interface Coin extends Listing {
   /** Price in rupees when the market opens. */
   opening: number;
   /** How far the price moves on a usual day, as a share of it. */
   swing: number;
-  /** Key of its picture, where that is not the symbol. */
-  picture: string;
+  /** How many of it there are. */
+  supply: number;
   rateDecimals: number;
   quantityDecimals: number;
+  /** Whoever buys it is told of the risk before. */
+  isRisky: boolean;
+  /** Nobody can trade it, and its price stands still. */
+  isSuspended: boolean;
+  /** Its first trade. Nothing is known of the time before. */
+  since: number;
 }
 
 /** Live price of one coin, as the app's price feeds carry it. */
@@ -20,98 +34,53 @@ export interface CoinPrice {
   sell_rate: string;
   ltp_rate: string;
   is_ltp_enabled: boolean;
+  isRiskometer: boolean;
   change_day: number;
   coin_rate_precision: number;
   coin_qty_precision: number;
 }
 
-type Row = [symbol: string, name: string, opening: number, picture?: string, swing?: number];
-
-const ROWS: readonly Row[] = [
-  ['btc', 'Bitcoin', 5612345, 'bitcoin', 0.02],
-  ['eth', 'Ethereum', 285410, 'ethereum', 0.025],
-  ['usdt', 'Tether', 85.42, undefined, 0.001],
-  ['bnb', 'BNB', 50980],
-  ['sol', 'Solana', 12640],
-  ['xrp', 'XRP', 50.85],
-  ['doge', 'Dogecoin', 12.38, undefined, 0.045],
-  ['ada', 'Cardano', 37.94],
-  ['trx', 'TRON', 11.21],
-  ['avax', 'Avalanche', 2384],
-  ['shib', 'Shiba Inu', 0.001524, 'shibainu', 0.05],
-  ['dot', 'Polkadot', 518.4, 'dot'],
-  ['link', 'Chainlink', 1192],
-  ['matic', 'Polygon', 46.72],
-  ['bch', 'Bitcoin Cash', 32450],
-  ['ltc', 'Litecoin', 6354],
-  ['near', 'NEAR Protocol', 431.5],
-  ['uni', 'Uniswap', 642.8],
-  ['icp', 'Internet Computer', 758.3],
-  ['etc', 'Ethereum Classic', 1948],
-  ['apt', 'Aptos', 781.6],
-  ['xlm', 'Stellar', 8.912],
-  ['atom', 'Cosmos', 588.1, 'atom'],
-  ['fil', 'Filecoin', 384.7],
-  ['hbar', 'Hedera', 5.884],
-  ['arb', 'Arbitrum', 68.35],
-  ['op', 'Optimism', 157.9],
-  ['inj', 'Injective', 1876],
-  ['vet', 'VeChain', 2.318],
-  ['aave', 'Aave', 8146],
-  ['algo', 'Algorand', 13.07],
-  ['grt', 'The Graph', 15.83, 'thegraph'],
-  ['mkr', 'Maker', 212300, 'maker'],
-  ['theta', 'Theta Network', 118.2, 'thetanetwork'],
-  ['ftm', 'Fantom', 48.16, 'fantom'],
-  ['sand', 'The Sandbox', 27.93, 'thesandbox'],
-  ['mana', 'Decentraland', 29.88, 'decentraland'],
-  ['axs', 'Axie Infinity', 509.3, 'axie'],
-  ['gala', 'Gala', 1.894, 'gala'],
-  ['egld', 'Elrond', 2652, 'elrond'],
-  ['chz', 'Chiliz', 6.117, 'chiliz'],
-  ['crv', 'Curve DAO Token', 25.74, 'curvedaotoken'],
-  ['enj', 'Enjin Coin', 14.58, 'enjincoin'],
-  ['zil', 'Zilliqa', 1.421, 'ziliqa'],
-  ['1inch', '1inch', 31.86, '1inch'],
-  ['lrc', 'Loopring', 14.22, 'loopring'],
-  ['one', 'Harmony', 1.248, 'harmony'],
-  ['sushi', 'SushiSwap', 61.94, 'sushiswap'],
-  ['knc', 'Kyber Network', 45.77, 'kybernetwork'],
-  ['celr', 'Celer Network', 1.352, 'celer'],
-  ['coti', 'COTI', 9.186, 'coti'],
-  ['chr', 'Chromia', 21.69, 'chromia'],
-  ['xno', 'Nano', 87.65, 'nano'],
-  ['req', 'Request', 9.417, 'request'],
-  ['dia', 'DIA', 34.12, 'dia'],
-  ['ren', 'Ren', 4.063, 'ren'],
-  ['keep', 'Keep Network', 10.94, 'keepnetwork'],
-];
-
-/** About five digits of a price matter, and a thousandth of a rupee of a quantity. */
-const coin = ([symbol, name, opening, picture = symbol, swing = 0.035]: Row): Coin => {
-  const size = Math.ceil(Math.log10(opening));
-  return {
-    symbol,
-    name,
-    opening,
-    swing,
-    picture,
-    rateDecimals: opening >= 10 ? 2 : 5 - size,
-    quantityDecimals: Math.min(8, Math.max(0, size + 3)),
-  };
-};
-
-export const coins: readonly Coin[] = ROWS.map(coin);
-export const coinBySymbol = new Map(coins.map((each) => [each.symbol, each]));
-
-export const coinLogo = ({ picture }: Coin, origin: string) =>
-  `${origin}/halcyra-static-assets/icons/coins/${picture}.svg`;
-
 export const DAY = 86_400_000;
 // any text gives a market; this one opens on a day with winners and losers among the big coins
-const SEASON = 'monsoon';
+const SEASON = 'valley';
 // every run begins with the same market, whatever the day: the same coins gain and lose
 const opened = Date.now();
+
+const listing = (symbol: string, name: string): Listing => ({
+  symbol,
+  name,
+  picture: own(PICTURES, symbol) ?? symbol,
+});
+const isOneOf = (symbols: string, symbol: string) => symbols.split(' ').includes(symbol);
+
+function swingOf(symbol: string): number {
+  if (isOneOf('usdt usdc dai', symbol)) return 0.001;
+  if (isOneOf('btc eth', symbol)) return 0.02;
+  return isOneOf(SECTORS.Memes, symbol) ? 0.05 : 0.035;
+}
+
+export const coins: readonly Coin[] = COINS.map(([symbol, name, opening], place) => {
+  // about five digits of a price matter, and a thousandth of a rupee of a quantity
+  const size = Math.ceil(Math.log10(opening));
+  return {
+    ...listing(symbol, name),
+    opening,
+    swing: swingOf(symbol),
+    supply: 1.1e14 / (place + 1) ** 1.15 / opening,
+    rateDecimals: opening >= 10 ? 2 : 5 - size,
+    quantityDecimals: Math.min(8, Math.max(0, size + 3)),
+    isRisky: isOneOf('gamble turbo samo', symbol),
+    isSuspended: symbol === 'halt',
+    since: symbol === 'fresh' ? opened : 0,
+  };
+});
+export const coinBySymbol = new Map(coins.map((each) => [each.symbol, each]));
+
+/** Announced, and without a price: no feed carries it. */
+export const announced: readonly Listing[] = [listing('soon', 'Sooncoin')];
+
+export const coinLogo = ({ picture }: Listing, origin: string) =>
+  `${origin}/halcyra-static-assets/icons/coins/${picture}.svg`;
 
 /**
  * Where a wandering line stands at a moment: smooth waves, each four times as long and twice as high as the
@@ -130,30 +99,75 @@ function wander(seed: string, time: number): number {
   return height;
 }
 
-/** Price of a coin in rupees at any moment, past ones included. */
-export function rateAt({ symbol, opening, swing }: Coin, moment = Date.now()): number {
-  return opening * Math.exp(2 * swing * (wander(symbol, moment - opened) - wander(symbol, 0)));
+/** Prices that a test has set, as a multiple of what they would be. */
+const set = new Map<string, { at: number; factor: number }>();
+
+/** From now on the coin has gained or lost so many percent today. */
+export function setChange(coin: Coin, percent: number): void {
+  set.delete(coin.symbol);
+  const now = Date.now();
+  const factor = (rateAt(coin, now - DAY) * (1 + percent / 100)) / rateAt(coin, now);
+  set.set(coin.symbol, { at: now, factor });
+}
+export const forgetChanges = (): void => set.clear();
+
+/** What makes a price move. */
+type Moving = Pick<Coin, 'symbol' | 'opening' | 'swing' | 'isSuspended'>;
+
+/** Price of a coin in rupees at any moment, past ones included. A part of what moves it moves the whole market. */
+export function rateAt({ symbol, opening, swing, isSuspended }: Moving, moment = Date.now()): number {
+  const time = (isSuspended ? Math.min(moment, opened) : moment) - opened;
+  const moved = (seed: string) => wander(seed, time) - wander(seed, 0);
+  const { at = 0, factor = 1 } = set.get(symbol) ?? {};
+  return opening * Math.exp(swing * (1.7 * moved(symbol) + moved('the market'))) * (moment < at ? 1 : factor);
 }
 
 /** A price as text, its digits grouped the Indian way. */
-export const grouped = (amount: number, decimals: number): string =>
-  amount.toLocaleString('en-IN', { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
+export const grouped = (amount: number, decimals: number): string => formats[decimals]!.format(amount);
+const formats = Array.from(
+  { length: 13 },
+  (_, digits) =>
+    new Intl.NumberFormat('en-IN', { minimumFractionDigits: digits, maximumFractionDigits: digits }),
+);
 export const rupees = (amount: number, decimals = 2): string => `₹${grouped(amount, decimals)}`;
 
+/** What a buyer pays on top, and a seller gets less. */
+export const SPREAD = 0.001;
+
+/** When the price last moved. The smaller a coin, the longer it stands still; about fifty move each second. */
+function lastMove({ symbol }: Coin, place: number, now: number): number {
+  const beat = 1000 * Math.ceil(place / 32 + 0.5);
+  return Math.max(now - ((now + place * 700) % beat), set.get(symbol)?.at ?? 0);
+}
+
+const places = new Map(coins.map((coin, place) => [coin, place]));
+const latest = new Map<Coin, { moment: number; price: CoinPrice }>();
+
 export function priceOf(coin: Coin, now = Date.now()): CoinPrice {
-  // the smaller a coin, the longer its price stands still; and no two move in step
-  const place = coins.indexOf(coin);
-  const beat = 1000 * Math.ceil(place / 12 + 0.5);
-  const moment = now - ((now + place * 700) % beat);
+  const moment = lastMove(coin, places.get(coin)!, now);
+  const known = latest.get(coin);
+  if (known?.moment === moment) return known.price;
   const rate = rateAt(coin, moment);
-  return {
+  const price = {
     coin_name: coin.name,
-    buy_rate: grouped(rate * 1.001, coin.rateDecimals),
-    sell_rate: grouped(rate * 0.999, coin.rateDecimals),
+    buy_rate: grouped(rate * (1 + SPREAD), coin.rateDecimals),
+    sell_rate: grouped(rate * (1 - SPREAD), coin.rateDecimals),
     ltp_rate: grouped(rate, coin.rateDecimals),
     is_ltp_enabled: false,
-    change_day: Number(((rate / rateAt(coin, moment - DAY) - 1) * 100).toFixed(2)),
+    isRiskometer: coin.isRisky,
+    change_day: Number(((rate / rateAt(coin, Math.max(moment - DAY, coin.since)) - 1) * 100).toFixed(2)),
     coin_rate_precision: coin.rateDecimals,
     coin_qty_precision: coin.quantityDecimals,
   };
+  latest.set(coin, { moment, price });
+  return price;
+}
+
+export const marketCap = (coin: Coin): number => Math.round(rateAt(coin) * coin.supply);
+
+/** How much the worth of all coins together has changed today, in percent. */
+export function marketChange(now = Date.now()): number {
+  const worth = (moment: number) =>
+    coins.reduce((sum, coin) => sum + rateAt(coin, Math.max(moment, coin.since)) * coin.supply, 0);
+  return Number(((worth(now) / worth(now - DAY) - 1) * 100).toFixed(2));
 }

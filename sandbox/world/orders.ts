@@ -1,5 +1,12 @@
-import { perAccount } from './accounts';
+import { randomUUID } from 'node:crypto';
+import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import { Refusal } from '../server/area';
+import { type Account, perAccount } from './accounts';
+import { type Coin, coinBySymbol, DAY, priceOf, rupees } from './market';
+import { balanceOf, FEE, give, move, receive, WAITING } from './wallet';
 
+/** What everybody may tell of an order, whatever it is for. */
 export interface Order {
   /** By which its receipt is found again. */
   id: string;
@@ -8,13 +15,217 @@ export interface Order {
   amount: string;
   /** What came of it, or is still to come. */
   words: string;
-  isOpen?: true;
+  isOpen?: boolean;
 }
 
-const RETURNING: readonly Order[] = [
-  { id: 'c1', kind: 'COINS', title: 'Solana', amount: '₹12,000', words: 'Waits for its price', isOpen: true },
-  { id: 'c2', kind: 'COINS', title: 'Bitcoin', amount: '₹49,800', words: '0.01 BTC bought' },
-  { id: 'c3', kind: 'COINS', title: 'Dogecoin', amount: '₹14,700', words: '1,500 DOGE bought' },
+/**
+ * What becomes of an order, a stake or a transfer of exactly so much, in rupees or coins as the user has typed it.
+ * Everything else goes well.
+ */
+export const magicAmounts = {
+  101: { fate: 'fails', words: 'It is taken, and fails a moment later. The money comes back.' },
+  102: { fate: 'staysPending', words: 'It is taken, and stays pending.' },
+  103: { fate: 'isRefused', words: 'It is refused.' },
+  104: { fate: 'isNeverAnswered', words: 'It is done, but the answer never comes.' },
+  105: { fate: 'fillsInPart', words: 'Half of it is done.' },
+  106: { fate: 'isNeverTold', words: 'It is done, but whoever asks for the result gets no answer.' },
+} as const;
+type Fate = (typeof magicAmounts)[keyof typeof magicAmounts]['fate'];
+export const fateOf = (amount: unknown): Fate | undefined =>
+  magicAmounts[Number(amount) as keyof typeof magicAmounts]?.fate;
+
+/** In rupees, also for a sale. */
+export const LIMITS = {
+  INSTANT: { least: 100, most: 100_000 },
+  LIMIT: { least: 100, most: 500_000 },
+  SIP: { least: 100, most: 100_000 },
+} as const;
+export type OrderType = keyof typeof LIMITS;
+
+/** With these the fee is not part of the price, but comes on top. */
+export const hasFeeOnTop = ({ symbol }: Coin): boolean => symbol === 'eth' || symbol === 'bnb';
+
+/** What the user wants. */
+export interface Terms {
+  coin: Coin;
+  isSale: boolean;
+  type: OrderType;
+  /** As typed: rupees for a purchase, coins for a sale. */
+  amount: number;
+  /** At which a limit order trades. */
+  price?: number;
+  /** For which a limit order waits. */
+  days?: number;
+  /** Of the month, for a recurring purchase. */
+  day?: number;
+}
+
+/** A price that holds for a moment. It is good for one order. */
+export interface Quote extends Terms {
+  id: string;
+  /** Rupees for a coin. */
+  rate: number;
+  /** In rupees. */
+  fee: number;
+  /** Rupees for a purchase, coins for a sale; the fee is in it. */
+  pays: number;
+  /** Coins for a purchase, rupees for a sale. */
+  gets: number;
+  expiresAt: number;
+  isUsed?: true;
+}
+
+/** What a buyer pays for a coin at the moment, or a seller gets. */
+export const rateFor = (coin: Coin, isSale: boolean): number =>
+  parseAmount(priceOf(coin)[isSale ? 'sell_rate' : 'buy_rate']) ?? 0;
+
+/** So much of a coin, with its own decimals and never as "8.9e-7". */
+export const quantity = ({ symbol, quantityDecimals }: Coin, amount: number): string =>
+  `${cutAmount(amount, quantityDecimals)} ${symbol.toUpperCase()}`;
+
+function calculate({ coin, isSale, amount, price }: Terms) {
+  const rate = price || rateFor(coin, isSale);
+  const worth = isSale ? multiply(amount, rate) : String(amount);
+  const fee = Number(roundAmount(multiply(worth, FEE), 2));
+  const isOnTop = hasFeeOnTop(coin);
+  const left = isOnTop ? worth : subtract(worth, fee);
+  const decimals = coin.quantityDecimals;
+  return {
+    rate,
+    fee,
+    pays: !isOnTop
+      ? amount
+      : Number(isSale ? roundAmount(multiply(amount, 1 + FEE), decimals) : add(amount, fee)),
+    gets: Number(isSale ? cutAmount(left, 2) : cutAmount(divide(left, rate), decimals)),
+  };
+}
+
+const quotesOf = perAccount(() => new Map<string, Quote>());
+
+/** Names a price for what the user wants, or says why he cannot have it. */
+export function quote(account: Account, terms: Terms, seconds = 30): Quote {
+  const { coin, isSale, type, amount } = terms;
+  const verb = isSale ? 'sell' : 'buy';
+  if (!account.isVerified) throw new Refusal(400, 'Please verify your identity first');
+  if (coin.isSuspended) throw new Refusal(400, `${coin.name} is not traded at the moment`);
+  if (!(amount > 0)) throw new Refusal(400, 'Please enter an amount');
+  const found = { ...terms, ...calculate(terms) };
+  const worth = isSale ? amount * found.rate : amount;
+  const { least, most } = LIMITS[type];
+  // a limit in coins is cut to their decimals, and may be worth a little less
+  if (worth < least * 0.99) throw new Refusal(400, `You can ${verb} for ${rupees(least, 0)} or more`);
+  if (worth > most) throw new Refusal(400, `You can ${verb} for ${rupees(most, 0)} at most`);
+  checkBalance(account, found);
+  // whoever names the price himself has time
+  const lasts = type === 'LIMIT' ? DAY : seconds * 1000;
+  const made = { ...found, id: randomUUID(), expiresAt: Date.now() + lasts };
+  quotesOf(account).set(made.id, made);
+  return made;
+}
+
+function checkBalance(account: Account, { coin, isSale, pays }: Pick<Quote, 'coin' | 'isSale' | 'pays'>) {
+  if (pays <= balanceOf(account, isSale ? coin.symbol : 'inr')) return;
+  throw new Refusal(
+    400,
+    isSale ? `You have not so many ${coin.name}` : 'There is not enough money in your wallet for this order',
+  );
+}
+
+/** PENDING waits for its price, or for somebody; ACTIVE and PAUSED are recurring purchases. */
+export type OrderState =
+  'PROGRESS' | 'PENDING' | 'ACTIVE' | 'PAUSED' | 'SUCCESS' | 'PARTIAL' | 'FAILED' | 'CANCELLED' | 'EXPIRED';
+
+const FIRST = { INSTANT: 'PROGRESS', LIMIT: 'PENDING', SIP: 'ACTIVE' } as const;
+/** How long an instant order is on its way. */
+export const MOMENT = 800;
+
+/** An order for coins. What it may cost lies aside until it is done. */
+export class CoinOrder implements Order {
+  readonly kind = 'COINS';
+  readonly id: string = randomUUID();
+  readonly placedAt: number = Date.now();
+  readonly terms: Omit<Quote, 'id' | 'expiresAt'>;
+  state: OrderState;
+  /** What has gone out and come in so far. */
+  paid = 0;
+  got = 0;
+
+  constructor(terms: CoinOrder['terms'], past: Partial<CoinOrder> = {}) {
+    this.terms = terms;
+    this.state = FIRST[terms.type];
+    Object.assign(this, past);
+  }
+
+  get isOpen(): boolean {
+    return ['PROGRESS', 'PENDING', 'ACTIVE', 'PAUSED'].includes(this.state);
+  }
+  get title(): string {
+    return this.terms.coin.name;
+  }
+  /** What it trades for, or has traded for. */
+  get amount(): string {
+    const { isSale, pays, gets } = this.terms;
+    const done = this.isOpen ? 0 : isSale ? this.got : this.paid;
+    return rupees(done || (isSale ? gets : pays));
+  }
+  get words(): string {
+    const { coin, isSale, type, day } = this.terms;
+    if (this.state === 'SUCCESS' || this.state === 'PARTIAL') {
+      const coins = quantity(coin, isSale ? this.paid : this.got);
+      return `${coins} ${isSale ? 'sold' : 'bought'} for ${this.amount}`;
+    }
+    if (this.state === 'PENDING' && type === 'LIMIT') return 'Waits for its price';
+    if (this.state === 'ACTIVE') return `Buys on day ${day} of each month`;
+    return WORDS[this.state];
+  }
+}
+const WORDS = {
+  PROGRESS: 'On its way',
+  PENDING: 'Still pending',
+  PAUSED: 'Paused',
+  FAILED: 'Failed, and cost you nothing',
+  CANCELLED: 'Cancelled',
+  EXPIRED: 'Its price did not come in time',
+};
+
+const BEFORE = { isSale: false, fee: 0 };
+const boughtBefore = (id: string, symbol: string, coins: number, paid: number): Order => {
+  const coin = coinBySymbol.get(symbol)!;
+  const terms = {
+    ...BEFORE,
+    coin,
+    type: 'INSTANT',
+    amount: paid,
+    rate: paid / coins,
+    pays: paid,
+    gets: coins,
+  };
+  return new CoinOrder(terms as CoinOrder['terms'], {
+    id,
+    state: 'SUCCESS',
+    paid,
+    got: coins,
+    placedAt: Date.now() - 9 * DAY,
+  });
+};
+
+/** What the returning user has ordered before; his wallet agrees with it. */
+const earlier = (): Order[] => [
+  new CoinOrder(
+    {
+      ...BEFORE,
+      coin: coinBySymbol.get('sol')!,
+      type: 'LIMIT',
+      amount: WAITING,
+      price: 9600,
+      rate: 9600,
+      pays: WAITING,
+      gets: WAITING / 9600,
+    },
+    { id: 'c1', placedAt: Date.now() - DAY },
+  ),
+  boughtBefore('c2', 'btc', 0.01, 49_800),
+  boughtBefore('c3', 'doge', 1500, 14_700),
   {
     id: 'f1',
     kind: 'FUNDS',
@@ -27,4 +238,104 @@ const RETURNING: readonly Order[] = [
 ];
 
 /** What each user has ordered, the newest first. */
-export const ordersOf = perAccount<Order[]>(({ isVerified }) => (isVerified ? [...RETURNING] : []));
+export const ordersOf = perAccount<Order[]>(({ isVerified }) => (isVerified ? earlier() : []));
+
+export const coinOrdersOf = (account: Account): readonly CoinOrder[] =>
+  ordersOf(account).filter((order) => order instanceof CoinOrder);
+
+/** When a purchase that recurs on a day of the month is next due. */
+export function nextPurchase(day: number, now = new Date()): Date {
+  const month = now.getUTCMonth() + (now.getUTCDate() < day ? 0 : 1);
+  return new Date(Date.UTC(now.getUTCFullYear(), month, day));
+}
+
+const paysWith = ({ terms }: CoinOrder) => (terms.isSale ? terms.coin.symbol : 'inr');
+
+/** Trades the rest of the order, or half of it. */
+function trade(account: Account, order: CoinOrder, isHalf = false) {
+  const { coin, isSale, pays, gets, fee } = order.terms;
+  const [paysIn, getsIn] = isSale ? [coin.quantityDecimals, 2] : [2, coin.quantityDecimals];
+  const part = (all: number, done: number, decimals: number) =>
+    Number(isHalf ? cutAmount(all / 2, decimals) : subtract(all, done));
+  const paid = part(pays, order.paid, paysIn);
+  const got = part(gets, order.got, getsIn);
+  give(account, paysWith(order), paid, 'inOrders');
+  if (isSale) receive(account, 'inr', got);
+  else receive(account, coin.symbol, got, paid * (1 - fee / pays));
+  order.paid = Number(add(order.paid, paid));
+  order.got = Number(add(order.got, got));
+}
+
+/** What still lies aside for the order is free again. */
+function end(account: Account, order: CoinOrder, state: OrderState) {
+  const rest = Number(subtract(order.terms.pays, order.paid));
+  if (rest && order.terms.type !== 'SIP') move(account, paysWith(order), rest, 'inOrders', 'free');
+  order.state = state;
+}
+
+function settleInstant(account: Account, order: CoinOrder) {
+  const fate = fateOf(order.terms.amount);
+  if (fate === 'staysPending') order.state = 'PENDING';
+  else if (fate === 'fails') end(account, order, 'FAILED');
+  else {
+    trade(account, order, fate === 'fillsInPart');
+    end(account, order, fate === 'fillsInPart' ? 'PARTIAL' : 'SUCCESS');
+  }
+}
+
+function settleLimit(account: Account, order: CoinOrder, now: number) {
+  const { amount, coin, isSale, price = 0, days = 7 } = order.terms;
+  const fate = fateOf(amount);
+  const rate = rateFor(coin, isSale);
+  if (fate === 'fails') return end(account, order, 'FAILED');
+  if (fate === 'fillsInPart' && !order.paid) trade(account, order, true);
+  if (fate !== 'staysPending' && (isSale ? rate >= price : rate <= price)) {
+    trade(account, order);
+    end(account, order, 'SUCCESS');
+  } else if (now > order.placedAt + days * DAY) end(account, order, order.paid ? 'PARTIAL' : 'EXPIRED');
+}
+
+/** Brings the user's orders up to date. The server does so before it answers him. */
+export function settle(account: Account, now = Date.now()): void {
+  for (const order of coinOrdersOf(account)) {
+    if (order.state === 'PROGRESS' && now >= order.placedAt + MOMENT) settleInstant(account, order);
+    else if (order.state === 'PENDING' && order.terms.type === 'LIMIT') settleLimit(account, order, now);
+  }
+}
+
+function begin(account: Account, terms: CoinOrder['terms']): CoinOrder {
+  const order = new CoinOrder(terms);
+  if (terms.type !== 'SIP') move(account, paysWith(order), terms.pays, 'free', 'inOrders');
+  ordersOf(account).unshift(order);
+  return order;
+}
+
+/** Orders at the price that was named. A recurring purchase buys for the first time at once. */
+export function place(account: Account, quoteId = ''): CoinOrder {
+  const found = quotesOf(account).get(quoteId);
+  if (!found) throw new Refusal(400, 'We do not know this price. Please ask for a new one');
+  const { id, expiresAt, isUsed, ...terms } = found;
+  if (isUsed) throw new Refusal(400, 'You have ordered at this price already');
+  if (Date.now() > expiresAt) throw new Refusal(400, 'This price has expired. Please ask for a new one');
+  if (fateOf(terms.amount) === 'isRefused') throw new Refusal(400, 'The exchange does not take this order');
+  checkBalance(account, found);
+  found.isUsed = true;
+  if (terms.type === 'SIP') begin(account, { ...terms, type: 'INSTANT' });
+  return begin(account, terms);
+}
+
+function openOrder(account: Account, id: string): CoinOrder {
+  const order = coinOrdersOf(account).find((each) => each.id === id);
+  if (!order?.isOpen) throw new Refusal(400, 'This order is not open any more');
+  return order;
+}
+
+export const cancel = (account: Account, id: string): void =>
+  end(account, openOrder(account, id), 'CANCELLED');
+
+/** Stops a recurring purchase for a while, or lets it go on. */
+export function switchPlan(account: Account, id: string, state: 'ACTIVE' | 'PAUSED'): void {
+  const order = openOrder(account, id);
+  if (order.terms.type !== 'SIP') throw new Refusal(400, 'Only a recurring purchase can be paused');
+  order.state = state;
+}

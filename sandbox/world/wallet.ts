@@ -1,3 +1,4 @@
+import { add, subtract } from '@/core/money/decimal';
 import { type Account, perAccount } from './accounts';
 import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt } from './market';
 
@@ -32,14 +33,70 @@ const RETURNING = {
   doge: bought(1500, 9.8),
 };
 
+/** Lies aside for an order of the returning user. */
+export const WAITING = 12_000;
+
 export const walletOf = perAccount<Wallet>(({ isVerified }) => {
   const before = isVerified ? RETURNING : {};
-  return { rupees: isVerified ? 100_000 : 0, rupeesInOrders: 0, coins: structuredClone(before), before };
+  return {
+    rupees: isVerified ? 100_000 : 0,
+    rupeesInOrders: isVerified ? WAITING : 0,
+    coins: structuredClone(before),
+    before,
+  };
 });
 
-const quantityOf = ({ free, inOrders, staked }: Holding) => free + inOrders + staked;
+const quantityOf = ({ free, inOrders, staked }: Holding) => Number(add(free, inOrders, staked));
 
-const FEE = 0.002;
+/** Where a part of the user's coins or rupees lies. Rupees are never staked. */
+export type Place = 'free' | 'inOrders' | 'staked';
+const NOTHING: Holding = { free: 0, inOrders: 0, staked: 0, invested: 0 };
+
+/** How much of a coin lies there, or how many rupees: "inr". */
+export function balanceOf(account: Account, symbol: string, place: Place = 'free'): number {
+  const { coins, rupees, rupeesInOrders } = walletOf(account);
+  if (symbol !== 'inr') return coins[symbol]?.[place] ?? 0;
+  return { free: rupees, inOrders: rupeesInOrders, staked: 0 }[place];
+}
+
+function change(account: Account, symbol: string, place: Place, by: unknown): void {
+  const wallet = walletOf(account);
+  const left = Number(add(balanceOf(account, symbol, place), by));
+  if (symbol !== 'inr') wallet.coins[symbol] = { ...NOTHING, ...wallet.coins[symbol], [place]: left };
+  else if (place === 'free') wallet.rupees = left;
+  else wallet.rupeesInOrders = left;
+}
+
+/** What is ordered, staked or released stays the user's. */
+export function move(account: Account, symbol: string, amount: number, from: Place, to: Place): void {
+  change(account, symbol, from, subtract(0, amount));
+  change(account, symbol, to, amount);
+}
+
+/** Rupees come in; or coins, with what they have cost without fees. */
+export function receive(account: Account, symbol: string, amount: number, cost = 0): void {
+  change(account, symbol, 'free', amount);
+  const held = walletOf(account).coins[symbol];
+  if (held) held.invested = Number(add(held.invested, cost));
+}
+
+/** Rupees or coins leave the user, as what he sells, pays or sends. */
+export function give(account: Account, symbol: string, amount: number, from: Place): void {
+  const wallet = walletOf(account);
+  const { [symbol]: held = NOTHING } = wallet.coins;
+  change(account, symbol, from, subtract(0, amount));
+  if (symbol === 'inr') return;
+  const left = Math.max(0, 1 - amount / quantityOf(held));
+  const kept = (each: Holding) => ({ ...each, invested: each.invested * left });
+  wallet.coins[symbol] = kept(wallet.coins[symbol]!);
+  if (!quantityOf(wallet.coins[symbol]!)) delete wallet.coins[symbol];
+  // what has gone counts neither among the coins of today nor among those of yesterday
+  const before = wallet.before[symbol];
+  if (before) wallet.before = { ...wallet.before, [symbol]: kept({ ...before, free: before.free * left }) };
+}
+
+/** What a trade costs, as a share of it. */
+export const FEE = 0.002;
 
 function holding(coin: Coin, each: Holding, origin: string) {
   const { free, inOrders, staked, invested } = each;
@@ -84,6 +141,13 @@ export function portfolioOf(account: Account, origin: string) {
     portfolio_balance: balance,
   };
 }
+
+/** What the user's coins of today were worth at any moment. */
+export const worthAt = (account: Account, moment: number): number =>
+  Object.entries(walletOf(account).coins).reduce(
+    (sum, [symbol, each]) => sum + quantityOf(each) * rateAt(coinBySymbol.get(symbol)!, moment),
+    0,
+  );
 
 /** What the coins have gained since yesterday. What was paid for new ones is no gain. */
 export function gainOfDay(account: Account) {

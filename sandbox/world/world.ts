@@ -1,5 +1,6 @@
 import { Accounts } from './accounts';
 import { Faults } from './faults';
+import { forgetChanges } from './market';
 
 /** One call that reached the sandbox. */
 export interface Arrival {
@@ -10,6 +11,7 @@ export interface Arrival {
 }
 
 const ACCESS_SECONDS = 900;
+const QUOTE_SECONDS = 30;
 
 /** What one running sandbox remembers. */
 export class World {
@@ -21,6 +23,8 @@ export class World {
   readonly requests: Arrival[] = [];
   /** Life of an access token. The app asks for a new one when two thirds of it have passed. */
   accessSeconds = ACCESS_SECONDS;
+  /** For how long the price of an order holds. */
+  quoteSeconds = QUOTE_SECONDS;
   /** Cuts all sockets; the apps connect anew. */
   disconnect = (): void => {};
 
@@ -31,9 +35,11 @@ export class World {
 
   reset(accessSeconds = ACCESS_SECONDS): void {
     this.accessSeconds = accessSeconds;
+    this.quoteSeconds = QUOTE_SECONDS;
     this.accounts = new Accounts();
     this.documents.clear();
     this.faults.clear();
+    forgetChanges();
     this.requests.length = 0;
     this.disconnect();
   }

@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
 import { coinPrice } from './model/live';
-import type { RangeButtonsProps } from './RangeButtons';
-import { type PageScroll, RangeChart } from './RangeChart';
+import { RangeChart, type RangeChartProps } from './RangeChart';
 import { SeriesChart, type SeriesChartProps } from './SeriesChart';
 
 export interface AssetChartProps
-  extends RangeButtonsProps,
+  extends RangeChartProps,
     Omit<SeriesChartProps, 'live' | 'isToday' | 'session' | 'timeFormat' | 'change'> {
   /** Of a coin, whose live price the line follows. */
   symbol?: string;
@@ -15,15 +14,12 @@ export interface AssetChartProps
   dayChange?: number;
   /** Candles, in place of the line. */
   candles?: ReactNode;
-  /** Times below the line. */
-  hasTimes?: boolean;
-  scroll?: PageScroll;
 }
 
 /** How coins, funds and whole portfolios have fared. */
 export function AssetChart({ ranges, selected, onSelect, onCandles, isCandles, ...props }: AssetChartProps) {
-  const { symbol, candles, hasTimes = true, scroll, dayChange, ...chart } = props;
-  const range = ranges[selected];
+  const { shown = selected, symbol, candles, hasTimes = true, scroll, dayChange, ...chart } = props;
+  const range = ranges[shown];
   const isToday = range?.key === 'day';
   // only its direction is drawn: the chart must not be drawn anew with each price
   const trend = useStore((_, entry) => {
@@ -40,7 +36,8 @@ export function AssetChart({ ranges, selected, onSelect, onCandles, isCandles, .
           change={trend}
           live={symbol ? coinPrice(symbol) : undefined}
           isToday={isToday}
-          timeFormat={hasTimes ? (range?.timeFormat ?? 'WEEK') : undefined}
+          hasTimes={hasTimes}
+          timeFormat={range?.timeFormat}
         />
       )}
     </RangeChart>

@@ -10,7 +10,7 @@ export const samples: Samples = {
       chartData: [
         { percentChange: 12.5, name: 'Equity funds', color: 'purple01' },
         { percentChange: '7.10', name: 'Fixed deposits', color: 'blue02' },
-        { percentChange: 3.5, name: 'Savings account', color: 'market_up', textColor: 'green05' },
+        { percentChange: 3.5, name: 'Savings account', color: 'market_up', textColor: 'marketUp' },
       ],
       footerText: 'What ₹100 would have gained in a year, before taxes.',
     }),

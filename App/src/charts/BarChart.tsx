@@ -5,6 +5,7 @@ import { Text } from '@/design-system/basics/Text';
 import { GrowingBar } from '@/design-system/financial/kit/GrowingBar';
 import { widget } from '@/design-system/frame/widget';
 import { fade } from '@/design-system/theme/theme';
+import { textStyles } from '@/design-system/theme/typography';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour, TextVariant, Weight } from '@/design-system/theme/vocabulary';
 import { LegendDot } from './LegendDot';
@@ -49,6 +50,7 @@ export const BarChart = widget<BarChartProps>(
   'BarChart',
   { required: ['chartData'], fetched: { chartData: 'object' } },
   ({ chartData, barHeight = 160, barWidth = 36, animationDuration = 500, footerText, ...look }) => {
+    const { percentageTextVariant: valueVariant = 'label1', nameTextVariant: nameVariant = 'label2' } = look;
     const { card } = useTheme();
     if (!chartData.length) return null;
     const values = chartData.map(({ percentChange }) => parseAmount(percentChange));
@@ -61,7 +63,9 @@ export const BarChart = widget<BarChartProps>(
           role="img"
           accessibilityLabel={chartData.map(({ name = '' }, i) => `${name} ${texts[i]}`.trim()).join(', ')}
         >
-          <View style={styles.bars}>
+          <View
+            style={[styles.bars, { minHeight: TOP + textStyles[valueVariant].lineHeight + GAP + barHeight }]}
+          >
             <View style={[styles.lines, { height: barHeight }]}>
               {chartData.map((_, i) => (
                 <View
@@ -85,7 +89,7 @@ export const BarChart = widget<BarChartProps>(
                     style={hadGradient && colour ? { boxShadow: `0 0 16px ${fade(colour, 60)}` } : undefined}
                   >
                     <Text
-                      variant={look.percentageTextVariant ?? 'label1'}
+                      variant={valueVariant}
                       weight={look.percentageTextWeight ?? 700}
                       color={textColor ?? look.percentageTextColor ?? 'grey01_black04'}
                       textAlign="center"
@@ -102,9 +106,9 @@ export const BarChart = widget<BarChartProps>(
             {chartData.map(({ name, color }, i) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: it stands below its bar
               <View key={i} style={styles.name}>
-                <LegendDot colour={color && card[color]} size={6} />
+                <LegendDot colour={color && card[color]} size={6} variant={nameVariant} />
                 <Text
-                  variant={look.nameTextVariant ?? 'label2'}
+                  variant={nameVariant}
                   weight={look.nameTextWeight ?? 700}
                   color={look.nameTextColor ?? 'grey02_black04'}
                   flexShrink={1}
@@ -127,8 +131,12 @@ export const BarChart = widget<BarChartProps>(
   },
 );
 
+/** Above the largest value, and between a value and its bar. */
+const TOP = 24;
+const GAP = 8;
+
 const styles = StyleSheet.create({
-  bars: { flexDirection: 'row', paddingTop: 24, paddingHorizontal: 24 },
+  bars: { flexDirection: 'row', paddingTop: TOP, paddingHorizontal: 24 },
   lines: {
     position: 'absolute',
     left: 24,
@@ -138,7 +146,7 @@ const styles = StyleSheet.create({
     opacity: 0.3,
   },
   bar: { flex: 1, justifyContent: 'flex-end' },
-  names: { flexDirection: 'row', paddingHorizontal: 12, paddingTop: 16, paddingBottom: 12 },
-  name: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 4, paddingHorizontal: 6 },
+  names: { flexDirection: 'row', paddingHorizontal: 24, paddingTop: 16, paddingBottom: 12 },
+  name: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 4, paddingHorizontal: 4 },
   footer: { paddingTop: 4, paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -34,14 +34,17 @@ export function NothingToShow({ height, texts = {}, src, onRetry }: NothingToSho
         <Text variant="header4" weight={700} color="grey06">
           {texts.title || 'Oops! No Data Available'}
         </Text>
-        <Text variant="label2" weight={700} color="grey01_black04">
-          {texts.subTitle || 'Sorry for that, but you can always retry'}{' '}
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 }}>
+          <Text variant="label2" weight={700} color="grey01_black04">
+            {texts.subTitle || 'Sorry for that, but you can always retry'}
+          </Text>
+          {/* not among the words: there a finger would hardly find it */}
           {onRetry && (
-            <Link onClick={() => void onRetry()} weight={700} color="action_pending">
+            <Link onClick={() => void onRetry()} variant="label2" weight={700} color="action_pending">
               {texts.buttonTitle || 'Retry'}
             </Link>
           )}
-        </Text>
+        </View>
       </View>
     </View>
   );

@@ -55,7 +55,7 @@ export const ProfileAnalysisPieChart = widget<ProfileAnalysisPieChartProps>(
             {slices.map(({ label, value }, i) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place
               <View key={i} style={styles.entry}>
-                <LegendDot colour={colours[i] ?? card.black03} size={8} />
+                <LegendDot colour={colours[i] ?? card.black03} size={8} variant={legendTextVariant} />
                 <Text {...text} flexShrink={1}>{`${label ?? ''}`}</Text>
                 <Text {...text}>{value === undefined ? '--' : `${value}%`}</Text>
               </View>

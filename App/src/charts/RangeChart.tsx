@@ -12,6 +12,13 @@ export interface PageScroll {
   totalheight?: SharedValue<number>;
 }
 
+export interface RangeChartProps extends RangeButtonsProps {
+  /** The range of the prices on show, while those of the selected one are on their way. */
+  shown?: number;
+  /** As the page around it hands them over. */
+  scroll?: PageScroll;
+}
+
 /** Of the buttons, and some room to the footer. */
 const BUTTONS = 32;
 const ROOM = 8;
@@ -27,7 +34,7 @@ export function RangeChart({
   scroll = {},
   children,
   ...buttons
-}: RangeButtonsProps & { scroll?: PageScroll; children: ReactNode }) {
+}: Omit<RangeChartProps, 'shown'> & { children: ReactNode }) {
   const top = useSharedValue(0);
   const { widgetBottom, footerheight, totalheight } = scroll;
   const lift = useAnimatedStyle(() => {
@@ -38,9 +45,11 @@ export function RangeChart({
   return (
     <View onLayout={({ nativeEvent: { layout } }) => top.set(layout.y + layout.height - BUTTONS)}>
       {children}
-      <Animated.View style={[styles.buttons, lift]}>
-        <RangeButtons {...buttons} />
-      </Animated.View>
+      {(buttons.ranges.length > 0 || buttons.onCandles) && (
+        <Animated.View style={[styles.buttons, lift]}>
+          <RangeButtons {...buttons} />
+        </Animated.View>
+      )}
     </View>
   );
 }

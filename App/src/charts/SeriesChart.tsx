@@ -1,16 +1,18 @@
 import { useMemo } from 'react';
 import { currencySymbol } from '@/core/money/format';
 import type { RangeEntry } from '@/data/store/graph';
+import { useStore } from '@/data/store/useStore';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { ChartSkeleton } from './ChartSkeleton';
 import { type ChartLine, LineChart, type LineChartProps } from './line/LineChart';
 import { type Point, parseSeries } from './model/points';
 import { type EmptyTexts, NothingToShow } from './NothingToShow';
+import { Passing } from './Passing';
 
 export interface SeriesChartProps
   extends Pick<
     LineChartProps,
-    'live' | 'isToday' | 'session' | 'margin' | 'hasClock' | 'timeFormat' | 'label'
+    'live' | 'isToday' | 'session' | 'margin' | 'hasClock' | 'hasTimes' | 'timeFormat' | 'label'
   > {
   /** The prices of the range on show. While others are on their way, still those. */
   entry?: RangeEntry;
@@ -18,6 +20,7 @@ export interface SeriesChartProps
   compared?: readonly ChartLine[];
   /** Over the range; without it that of the entry. It gives the line its colour. */
   change?: number;
+  /** Other prices are on their way. */
   isLoading?: boolean;
   /** Without prices and not loading, the chart says so and offers this. */
   onRetry?: () => unknown;
@@ -47,7 +50,9 @@ export function SeriesChart({
   const told = change ?? entry?.change_percent ?? entry?.change_percentage;
   const trend = (told ?? changeOf(points)) < 0 ? text.marketDown : text.marketUp;
   const lines = compared ?? [{ points, colour: trend }];
-  if (!lines.some((line) => line.points.length)) {
+  // before a market opens there is nothing, and then the first price
+  const hasBegun = useStore((state, read) => Boolean(entry && chart.isToday && chart.live?.(state, read)));
+  if (!hasBegun && !lines.some((line) => line.points.length)) {
     return isLoading ? (
       <ChartSkeleton height={height} />
     ) : (
@@ -57,14 +62,16 @@ export function SeriesChart({
   const { max_price: highest = 0, min_price: lowest = 0 } = entry ?? {};
   const isFraction = lowest > 0 && highest > 0 && highest < 1;
   return (
-    <LineChart
-      {...chart}
-      lines={lines}
-      highest={highest}
-      lowest={lowest}
-      look={{ symbol: currencySymbol(currency), decimals: isFraction ? 5 : decimals }}
-      hasPrices={!compared}
-      height={height}
-    />
+    <Passing isPassing={isLoading}>
+      <LineChart
+        {...chart}
+        lines={lines}
+        highest={highest}
+        lowest={lowest}
+        look={{ symbol: currencySymbol(currency), decimals: isFraction ? 5 : decimals }}
+        hasPrices={!compared}
+        height={height}
+      />
+    </Passing>
   );
 }

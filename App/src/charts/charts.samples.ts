@@ -2,6 +2,7 @@ import { createElement, useState } from 'react';
 import type { RangeEntry } from '@/data/store/graph';
 import { fromCode, named, type Samples } from '@/design-system/frame/samples';
 import { AssetChart } from './AssetChart';
+import { parseSeries } from './model/points';
 import { RANGES } from './model/ranges';
 import { StockChart } from './StockChart';
 
@@ -16,7 +17,7 @@ function prices(count: number, step: number, last: number, drift: number): Range
     points.unshift(points[0]! * (1 + (chance - Math.floor(chance) - 0.5) * drift - drift / 40));
   }
   return {
-    prices: points.map((price, i) => `${price.toFixed(2)},${now - (count - 1 - i) * step}`),
+    prices: points.map((price, i) => `${price.toPrecision(9)},${now - (count - 1 - i) * step}`),
     max_price: Math.max(...points),
     min_price: Math.min(...points),
   };
@@ -72,6 +73,33 @@ function Stock() {
   });
 }
 
+const month = parseSeries(coin.month!.prices);
+const analysis = {
+  ranges: [
+    { key: 'sixMonths', graphLabel: '6M', timeFormat: 'WEEK' },
+    { key: 'all', graphLabel: 'All', timeFormat: 'YEAR' },
+  ],
+  selected: 0,
+  onSelect: () => {},
+  compared: [
+    {
+      points: month.map(({ time, price }) => ({ time, price: price / 40 })),
+      colour: '#8583E4',
+      name: 'Portfolio Value',
+    },
+    {
+      points: month.map(({ time }, i) => ({ time, price: 138000 + 900 * Math.sin(i / 3) + 60 * i })),
+      colour: '#B1E50E',
+      name: 'Market Value',
+    },
+  ],
+  decimals: 2,
+  label: 'Your portfolio beside the market',
+} as const;
+
+const small = (props: Partial<Parameters<typeof AssetChart>[0]>) =>
+  fromCode(AssetChart, { ranges: [], selected: 0, onSelect: () => {}, height: 200, ...props });
+
 export const samples: Samples = {
   title: 'Lines of prices',
   about: 'Hold a finger on a line, or point at it with a mouse, to read a price and its time.',
@@ -80,5 +108,13 @@ export const samples: Samples = {
     allCoins: { sample_coin: { buy_rate: '56,12,345.10', change_day: 1.2 } },
     state_ie_asset_prices: { SAMPLE: { graphData: `2934.2,${now + MINUTE}`, chngPer: '-0.4' } },
   },
-  nodes: [named('A coin', fromCode(Coin, {})), named('A stock', fromCode(Stock, {}))],
+  nodes: [
+    named('A coin', fromCode(Coin, {})),
+    named('A stock', fromCode(Stock, {})),
+    named('Two lines to compare', fromCode(AssetChart, analysis)),
+    named('A price below 1', small({ entry: prices(60, MINUTE, 0.1234, 0.02) })),
+    named('One that has not moved', small({ entry: { prices: [`85.4,${now - MINUTE}`, `85.4,${now}`] } })),
+    named('On its way', small({ isLoading: true })),
+    named('None', small({ onRetry: () => {} })),
+  ],
 };

@@ -4,6 +4,6 @@ import { later } from '@/core/react/later';
 export const charts = fragment({
   components: later(
     () => import('./widgets'),
-    ['barChart', 'profileAnalysisPieChart', 'profileAnalysisPieChartItem'],
+    ['assetGraph', 'assetIEGraph', 'barChart', 'profileAnalysisPieChart', 'profileAnalysisPieChartItem'],
   ),
 });

@@ -1,5 +1,6 @@
 import type { NodeAttributes, Page } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
+import { own } from '@/core/records';
 import {
   choice,
   initialState,
@@ -15,7 +16,8 @@ import {
   withFooter,
 } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
-import { DAY, priceOf, rateAt, rupees } from '../../world/market';
+import { figuresOf } from '../../world/history';
+import { priceOf, rateAt, rupees } from '../../world/market';
 import { walletOf } from '../../world/wallet';
 import { bitcoin, bitcoinPage, calculator, checkOrder, quantity } from '../trading/pages';
 
@@ -47,7 +49,7 @@ const price = () =>
     ),
   );
 
-const PERIODS: Readonly<Record<string, number>> = { Day: 1, Week: 7, Month: 30, Year: 365 };
+const PERIODS = { Day: '1day', Week: '1week', Month: '1month', Year: '1year' } as const;
 
 const TABS = 'nestedSelectedTabData';
 const chosen = (name: string, i: number) => ({
@@ -77,10 +79,9 @@ const extreme = (rate: number, beyond: '<' | '>') =>
 
 /** Lowest, highest and latest price of a period. */
 export function coinPerformance({ params = {} }: { params?: { tabName?: string } }): Page {
-  const now = Date.now();
-  const length = (PERIODS[params.tabName ?? ''] ?? 1) * DAY;
-  const rates = Array.from({ length: 49 }, (_, i) => rateAt(bitcoin, now - length + (length * i) / 48));
-  const [low, high, first, last] = [Math.min(...rates), Math.max(...rates), rates[0]!, rates.at(-1)!];
+  const figures = figuresOf(bitcoin, own(PERIODS, params.tabName ?? '') ?? '1day');
+  const { min_price: low, max_price: high, change } = figures;
+  const last = Number(priceOf(bitcoin).buy_rate.replaceAll(',', ''));
   return tile(
     row(note('Lowest'), note('Highest')),
     node('progressBar', {
@@ -92,7 +93,7 @@ export function coinPerformance({ params = {} }: { params?: { tabName?: string }
     row(
       note('Change'),
       node('realtimeText', {
-        value: (last / first - 1) * 100,
+        value: change,
         isMarketPrice: true,
         variant: 'title3',
         weight: 700,

@@ -4,6 +4,7 @@ import { type Area, type Caller, signedIn } from '../../server/area';
 import { changes } from '../../world/feed';
 import { type Coin, coins, priceOf, rateAt } from '../../world/market';
 import { watched, watchlistOf } from '../../world/watchlist';
+import { graphOf } from './charts';
 import { coinRow } from './coinRows';
 import { LARGE } from './livePrices';
 import { watchlistPage } from './watchlist';
@@ -56,6 +57,7 @@ export const market: Area = {
     },
     toggleWatchlist: toggle,
     toggleWatchlistV2: toggle,
+    getGraphData: graphOf,
     getFollowedCoins: () => ({ updateStateParams: { prices_symbols: LARGE } }),
     searchCoins: async ({ params: { searchInput = '' } = {} }: { params?: { searchInput?: string } }) => {
       await sleep(200);
@@ -82,9 +84,9 @@ export const market: Area = {
     // every pair must be listed: a coin without an active offer cannot be traded
     'rates/fixed_rate_offers': () =>
       Object.fromEntries(
-        coins.flatMap(({ symbol }) => [
-          [`inr_${symbol}`, { isActive: true }],
-          [`${symbol}_inr`, { isActive: true }],
+        coins.flatMap(({ symbol, isSuspended }) => [
+          [`inr_${symbol}`, { isActive: !isSuspended }],
+          [`${symbol}_inr`, { isActive: !isSuspended }],
         ]),
       ),
   },

@@ -1,17 +1,21 @@
 import type { AttributesOf } from '@/core/layout';
 import { node } from '@/core/nodes';
 import { keyed } from '../../parts';
-import { type Coin, coinLogo, priceOf } from '../../world/market';
+import { type Coin, coinLogo, type Listing, marketCap, priceOf } from '../../world/market';
 
 const LIVE = 'localState.componentState.allCoins';
 
-/** A coin as every card of the market takes it: the figures of now, and where later ones will stand. */
+const figuresOf = (coin: Coin) => {
+  const { buy_rate, change_day } = priceOf(coin);
+  return { price: buy_rate, percentChange: change_day, marketCap: marketCap(coin) };
+};
+
+/** A coin as every card of the market takes it: the figures of now, if it has any, and where later ones will stand. */
 export function coinAttributes(
-  coin: Coin,
+  coin: Listing | Coin,
   origin: string,
   section: string,
 ): AttributesOf<'assetCardLite'> & AttributesOf<'assetCard'> {
-  const { buy_rate, change_day } = priceOf(coin);
   const value = (of: string) => ({ value: of });
   const eventDetails = {
     event_name: 'Clicked',
@@ -23,8 +27,7 @@ export function coinAttributes(
     coinName: coin.name,
     coinNameAccessLabel: coin.name,
     coinIcon: coinLogo(coin, origin),
-    price: buy_rate,
-    percentChange: change_day,
+    ...('opening' in coin ? figuresOf(coin) : undefined),
     priceStateKey: `${LIVE}.${coin.symbol}.buy_rate`,
     percentageStateKey: `${LIVE}.${coin.symbol}.change_day`,
     actions: {
@@ -37,7 +40,7 @@ export function coinAttributes(
   };
 }
 
-export const coinRow = (coin: Coin, origin: string, section: string) =>
+export const coinRow = (coin: Listing, origin: string, section: string) =>
   keyed(coin.symbol, node('assetCardLite', coinAttributes(coin, origin, section)));
 
 export const coinTile = (coin: Coin, origin: string, section: string) =>

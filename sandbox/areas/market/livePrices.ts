@@ -1,7 +1,7 @@
 import type { Page } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
 import { choice, live, pills, placeholder, row, section, strong, tile } from '../../parts';
-import { coinBySymbol, coins } from '../../world/market';
+import { coinBySymbol } from '../../world/market';
 
 export const LARGE = ['btc', 'eth', 'sol'];
 const SMALL = ['xrp', 'doge', 'trx'];
@@ -136,7 +136,7 @@ const market = tile(
 const SEARCH = 'prices_search_textInput_main';
 const field = fed('form_textInput_main', {
   ...node('input', {
-    placeholder: `Search ${coins.length} coins`,
+    placeholder: 'Search all coins',
     actions: { onChange: { name: 'onInputChange', params: { stateIdentifier: SEARCH } } },
   }),
   stateIdentifier: SEARCH,

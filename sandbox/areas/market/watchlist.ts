@@ -34,7 +34,8 @@ const starred = (coin: Coin, origin: string): Page =>
 /** All coins with a star, those that the user follows first. */
 export function watchlistPage(_: unknown, caller: Caller) {
   const followed = watched(watchlistOf(signedIn(caller)).symbols);
-  const others = coins.filter((coin) => !followed.includes(coin));
+  // those that are worth most; the market has them all
+  const others = coins.slice(0, 60).filter((coin) => !followed.includes(coin));
   return page(
     'Choose your coins',
     ...[...followed, ...others].map((coin) => keyed(coin.symbol, starred(coin, caller.origin))),

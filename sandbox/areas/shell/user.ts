@@ -1,23 +1,30 @@
 import { type Area, type Caller, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { changes } from '../../world/feed';
+import { settle } from '../../world/orders';
+import { residenceOf } from '../../world/residence';
 import { walletOf } from '../../world/wallet';
 import { bankDetails } from '../payments/bankAccount';
 
-const profile = ({ id, uuid, phone, firstName, fullName, email, isVerified }: Account) => ({
-  id,
-  user_uuid: uuid,
-  phone_number: `+91${phone}`,
-  first_name: firstName,
-  full_name: fullName,
-  email,
-  is_kyc_complete: isVerified,
-  is_kyc_expired: false,
-  is_rekyc_enabled: false,
-  is_pmla_done: isVerified,
-  is_verified_email: isVerified,
-  is_verified_state_available: isVerified,
-});
+function profile(account: Account) {
+  const { id, uuid, phone, firstName, fullName, email, isVerified } = account;
+  const { state } = residenceOf(account);
+  return {
+    id,
+    user_uuid: uuid,
+    phone_number: `+91${phone}`,
+    first_name: firstName,
+    full_name: fullName,
+    email,
+    is_kyc_complete: isVerified,
+    is_kyc_expired: false,
+    is_rekyc_enabled: false,
+    is_pmla_done: isVerified,
+    is_verified_email: isVerified,
+    is_verified_state_available: state !== '',
+    verified_state: state,
+  };
+}
 
 function userData(account: Account) {
   const userInfo = profile(account);
@@ -41,7 +48,11 @@ async function* userRow({ userId }: { userId?: string }, { world }: Caller, ende
 async function* trades({ userId }: { userId?: string }, { world }: Caller, ended: AbortSignal) {
   const account = world.accounts.find((each) => each.documentId === userId);
   if (!account) return;
-  const wallets = changes(() => ({ wallet: walletOf(account) }), ended);
+  const wallet = () => {
+    settle(account);
+    return { wallet: walletOf(account) };
+  };
+  const wallets = changes(wallet, ended);
   await wallets.next();
   for await (const _ of wallets)
     yield { changes: { updatedAt_user_usecase_table_firestore: Date.now(), usecase: 'TRADE' } };

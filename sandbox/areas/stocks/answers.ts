@@ -1,7 +1,9 @@
 import { node } from '@/core/nodes';
 import type { Area } from '../../server/area';
 import { changes } from '../../world/feed';
+import { sharePrices } from '../../world/shares';
 import { usPriceOf, usStocks } from '../../world/usStocks';
+import { shareGraph } from './charts';
 
 type Stocks = readonly string[];
 const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.includes(symbol));
@@ -9,6 +11,7 @@ const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.incl
 /** US stocks, and the sign-in at the broker of Indian ones, which the app keeps up in the background. */
 export const stocks: Area = {
   operations: {
+    getIEAssetgraphData: shareGraph,
     getUsStocks: ({ params = {} }: { params?: { usStockSymbols?: Stocks } }) =>
       listed(params.usStockSymbols ?? []).map(({ symbol, name }) =>
         node('assetCardLite', { coinSymbol: symbol, coinName: name, currency: '$' }),
@@ -17,6 +20,8 @@ export const stocks: Area = {
       listed(usStockSymbols).map((stock) => usPriceOf(stock)),
   },
   feeds: {
+    // for the entry "state_ie_asset_prices"
+    fetchIESharePrices: (_, __, ended) => changes(sharePrices, ended),
     fetchUSStockPrices: async function* ({ coinSymbols = [] }: { coinSymbols?: Stocks }, _, ended) {
       const prices = () =>
         Object.fromEntries(listed(coinSymbols).map((stock) => [stock.symbol, usPriceOf(stock)]));

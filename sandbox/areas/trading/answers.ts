@@ -1,49 +1,50 @@
-import { randomUUID } from 'node:crypto';
-import { parseAmount } from '@/core/money/parse';
-import { type Answer, type Area, signedIn, webPage } from '../../server/area';
-import { coinBySymbol, rateAt, rupees } from '../../world/market';
-import { ordersOf } from '../../world/orders';
-import { walletOf } from '../../world/wallet';
+import { type Answer, type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
+import { type CoinOrder, coinOrdersOf, fateOf, MOMENT, place, quote, settle } from '../../world/orders';
+import { offers, type TradeArgs, termsOf } from './offers';
 import { receipt } from './orders';
-import { orderPad, orderPreview, quantity } from './pages';
+import { orderPad } from './pages';
+import { preview } from './preview';
+import { endings, loader, result } from './result';
 
-const refused = (msg: string) => ({ success: false, code: 400, mType: 'TRADE', msg });
+type OrderArgs = TradeArgs & { offerReferenceId?: string };
 
-/** Buys a coin for rupees at the price of the moment. More than the wallet holds is refused. */
-const buy: Answer = (
-  {
-    destinationCoin = 'btc',
-    depositCoinAmount,
-  }: { destinationCoin?: string; depositCoinAmount?: string | number },
-  caller,
-) => {
+/** Orders at the price that is named, or else at that of the moment. */
+function order({ offerReferenceId, ...args }: OrderArgs, caller: Caller): CoinOrder {
   const account = signedIn(caller);
-  const wallet = walletOf(account);
-  const coin = coinBySymbol.get(destinationCoin);
-  const paid = parseAmount(depositCoinAmount) ?? 0;
-  if (!coin || paid <= 0) return refused('Please enter an amount');
-  if (paid > wallet.rupees) return refused('There is not enough money in your wallet for this order');
-  const bought = Number((paid / rateAt(coin)).toFixed(coin.quantityDecimals));
-  const held = wallet.coins[coin.symbol] ?? { free: 0, inOrders: 0, staked: 0, invested: 0 };
-  wallet.rupees -= paid;
-  wallet.coins[coin.symbol] = { ...held, free: held.free + bought, invested: held.invested + paid };
-  const order_id = randomUUID();
-  const amount = rupees(paid);
-  ordersOf(account).unshift({
-    id: order_id,
-    kind: 'COINS',
-    title: coin.name,
-    amount,
-    words: `${quantity(coin, bought)} bought for ${amount}`,
-  });
-  return {
-    success: true,
-    code: 200,
-    mType: 'TRADE',
-    msg: 'Order placed',
-    data: { order_id, status: 'COMPLETED', quantity: bought, rupees: paid },
+  return place(account, offerReferenceId ?? quote(account, termsOf(args)).id);
+}
+
+const never = () => new Promise<never>(() => {});
+
+/** What an order is answered with. One that is refused has cost nothing. */
+const ordering =
+  (answer: (order: CoinOrder, caller: Caller) => object): Answer =>
+  (args: OrderArgs, caller) => {
+    try {
+      const placed = order(args, caller);
+      if (fateOf(placed.terms.amount) === 'isNeverAnswered') return never();
+      const data = { order_id: placed.id, ...answer(placed, caller) };
+      return { success: true, code: 200, mType: 'TRADE', msg: 'Order placed', data };
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      return { success: false, code: error.status, mType: 'TRADE', msg: error.message };
+    }
   };
-};
+
+const accepted = ordering(() => ({ status: 'SUCCESS' }));
+
+/** How an instant order is doing, in the words of the exchange. */
+function progress({ id, state }: CoinOrder) {
+  const isDone = state === 'SUCCESS' || state === 'PARTIAL';
+  const [status, order_status] = isDone
+    ? ['SUCCESS', 'SUCCESS']
+    : state === 'FAILED'
+      ? ['FAILED', 'FAILED']
+      : ['PENDING', 'PROGRESS'];
+  return { order_id: id, position_id: id, status, order_status, tradeType: 'REALTIME' };
+}
+
+const REASONS = ['Prices', 'Speed', 'Choice of coins', 'Other'];
 
 const vantor = `<style>body{background:#121319;color:#fff;padding-top:40px}button{padding:12px 24px}</style><h1>Vantor</h1>
 <p>Order books, charts and futures for professional traders.</p>
@@ -51,7 +52,40 @@ const vantor = `<style>body{background:#121319;color:#fff;padding-top:40px}butto
 
 /** Orders and their pages, and the site for professional traders. */
 export const trading: Area = {
-  operations: { createOrderV2: buy, createTrade: buy },
-  rest: { 'GET /vantor': () => webPage('Vantor', vantor) },
-  pages: { ORDER_PREVIEW: orderPreview, RECEIPT: receipt, TRADE_FORM_V2: orderPad },
+  operations: {
+    ...offers,
+    createLimitOrder: accepted,
+    createSIPOrder: accepted,
+    createOrderV2: ordering(({ id }) => ({
+      position_id: id,
+      status: 'PENDING',
+      polling_frequency: 1000,
+      polling_timeout: 3000,
+    })),
+    createTrade: ordering((placed, caller) => {
+      settle(signedIn(caller), placed.placedAt + MOMENT);
+      return { status: progress(placed).status };
+    }),
+    tradePollingV2: ({ params = {} }: { params?: { order_id?: string } }, caller) => {
+      const found = coinOrdersOf(signedIn(caller)).find(({ id }) => id === params.order_id);
+      if (!found) throw new Refusal(404, 'We do not know this order');
+      return fateOf(found.terms.amount) === 'isNeverTold' ? never() : progress(found);
+    },
+  },
+  rest: {
+    'GET /api/v1/rating_reasons': () => ({
+      success: true,
+      data: REASONS.map((reason, id) => ({ id, reason })),
+    }),
+    'POST /api/v1/in_app_rating/create': () => ({ success: true }),
+    'GET /vantor': () => webPage('Vantor', vantor),
+  },
+  pages: {
+    ENDINGS: endings,
+    RECEIPT: receipt,
+    TRADE_FORM_V2: orderPad,
+    'getTradeLayout TradeFeedback': result,
+    'getTradeLayout TradePreview': preview,
+    getTradeLoaderLayout: loader,
+  },
 };

@@ -28,17 +28,27 @@ const MOST = 100_000;
 export const quantity = ({ symbol, quantityDecimals }: Coin, amount: number) =>
   `${cutAmount(amount, quantityDecimals)} ${symbol.toUpperCase()}`;
 
-export const bitcoinPage = (title: string, ...nodes: readonly Page[]) =>
-  pictured(title, [node('coinIcon', { name: 'btc', alt: 'Bitcoin', size: 'md' })], ...nodes);
+export const coinPage = ({ symbol, name }: Coin, title: string, ...nodes: readonly Page[]) =>
+  pictured(title, [node('coinIcon', { name: symbol, alt: name, size: 'md' })], ...nodes);
+export const bitcoinPage = (title: string, ...nodes: readonly Page[]) => coinPage(bitcoin, title, ...nodes);
+
+/** What is to be traded, and in which direction. */
+interface Trade {
+  coin: Coin;
+  isSale: boolean;
+}
+const purchase: Trade = { coin: bitcoin, isSale: false };
 
 /** The amount is an entry of the component state, which the pills, the field, the sum and the button share. */
-export const calculator = (amount: string) =>
-  tile(
+export function calculator(amount: string, { coin, isSale } = purchase) {
+  const [verb, rate] = isSale ? ['sell', 'sell_rate'] : ['buy', 'buy_rate'];
+  const unit = `1e${coin.quantityDecimals}`;
+  return tile(
     checkedAmount(amount, {
       min: LEAST,
-      minErrorMessage: `You can buy for ${rupees(LEAST, 0)} or more`,
+      minErrorMessage: `You can ${verb} for ${rupees(LEAST, 0)} or more`,
       max: MOST,
-      maxErrorMessage: `You can buy for ${rupees(MOST, 0)} at most`,
+      maxErrorMessage: `You can ${verb} for ${rupees(MOST, 0)} at most`,
     }),
     pills(
       ...['500', '1,000', '5,000'].map((value) =>
@@ -46,76 +56,67 @@ export const calculator = (amount: string) =>
       ),
     ),
     row(
-      note('You get about'),
+      note(isSale ? 'You give about' : 'You get about'),
       fed('customExpression_main', strong('–'), {
         isExpression: true,
         isDeepStateCalc: true,
         expressionParams: ['amount', 'price'],
-        expressionCalcParams: [`${amount}.value`, 'allCoins.btc.buy_rate'],
+        expressionCalcParams: [`${amount}.value`, `allCoins.${coin.symbol}.${rate}`],
         expressions: {
-          text: 'amount && price ? floor(parseFloat(amount) / parseFloat(price) * 1e8) / 1e8 + " BTC" : ""',
+          text: `amount && price ? floor(parseFloat(amount) / parseFloat(price) * ${unit}) / ${unit} + " ${coin.symbol.toUpperCase()}" : ""`,
         },
       }),
     ),
   );
+}
 
 /** Leads on to the order with the amount in the entry. */
-export const checkOrder = (amount: string) =>
+export const checkOrder = (amount: string, { coin, isSale } = purchase) =>
   whenAmountIsFine(
     amount,
     button('Check your order', {
       name: 'pushPostConsolidatingStateIdentifiers',
-      page: 'DYNAMIC',
-      params: { page: 'ORDER_PREVIEW', stateIdentifiers: { amount } },
-    }),
-  );
-
-const AMOUNT = 'pad_amount_textInput_main';
-export const orderPad = withFooter(
-  bitcoinPage(
-    'Buy Bitcoin',
-    initialState({ [AMOUNT]: { value: '', error: '' } }),
-    section('How much?', calculator(AMOUNT)),
-    section(
-      'Good to know',
-      ...[
-        'You can sell your coins at any time.',
-        'They are kept in your name.',
-        'The fee of 0.2 % is part of the price.',
-      ].map((words) => tile(note(words))),
-    ),
-  ),
-  checkOrder(AMOUNT),
-);
-
-/** The order as it will be placed. Whoever comes without an amount that can be bought for is asked for one. */
-export function orderPreview({ params = {} }: { params?: { amount?: string } }): PageAnswer {
-  const amount = parseAmount(params.amount) ?? 0;
-  if (amount < LEAST || amount > MOST) return orderPad;
-  const sum = rupees(amount, amount % 1 ? 2 : 0);
-  return withFooter(
-    bitcoinPage(
-      'Check your order',
-      tile(
-        line('You pay', sum),
-        line('Price today', rupees(rateAt(bitcoin))),
-        line('You get about', quantity(bitcoin, amount / rateAt(bitcoin))),
-        line('From', 'INR wallet'),
-      ),
-    ),
-    button(`Buy for ${sum}`, {
-      name: 'push',
-      page: 'DYNAMIC',
-      queryMutationParams: {
-        queryMutationName: 'createOrderV2',
-        queryMutationVariables: {
-          depositCoin: 'inr',
-          destinationCoin: 'btc',
-          depositCoinAmount: String(amount),
-          offerReferenceId: 'inr_btc',
-          pageName: 'RECEIPT',
-        },
+      page: 'TRADEPREVIEW',
+      params: {
+        pageName: 'TradePreview',
+        symbol: coin.symbol,
+        mode: isSale ? 'SELL' : 'BUY',
+        orderType: 'INSTANT',
+        stateIdentifiers: { depositCoinAmount: amount },
       },
     }),
   );
+
+interface OrderArgs {
+  params?: { symbol?: string; mode?: string; amount?: string };
+}
+const tradeOf = ({ params: { symbol = 'btc', mode } = {} }: OrderArgs): Trade => ({
+  coin: coinBySymbol.get(symbol) ?? bitcoin,
+  isSale: mode === 'SELL',
+});
+
+const AMOUNT = 'pad_amount_textInput_main';
+
+/** Where an order for a coin begins. */
+export function orderPad(args: OrderArgs): PageAnswer {
+  const trade = tradeOf(args);
+  const { coin, isSale } = trade;
+  const words = isSale
+    ? ['The rupees go to your wallet at once.', 'The fee of 0.2 % is part of the price.']
+    : [
+        'You can sell your coins at any time.',
+        'They are kept in your name.',
+        'The fee of 0.2 % is part of the price.',
+      ];
+  const pad = withFooter(
+    coinPage(
+      coin,
+      `${isSale ? 'Sell' : 'Buy'} ${coin.name}`,
+      initialState({ [AMOUNT]: { value: '', error: '' } }),
+      section('How much?', calculator(AMOUNT, trade)),
+      section('Good to know', ...words.map((each) => tile(note(each)))),
+    ),
+    checkOrder(AMOUNT, trade),
+  );
+  return { ...pad, pagename: 'trade' };
 }

@@ -10,7 +10,7 @@ const now = Math.floor(Date.now() / HOUR) * HOUR;
 
 /** Prices that wander from one candle to the next, the same at each visit. */
 function wandering(count: number, step: number, first: number, drift: number): readonly Candle[] {
-  const chance = (i: number) => (Math.sin(i * 12.9898 + drift) * 43758.5453) % 1;
+  const chance = (i: number) => (Math.sin(i * i + 99 * drift) * 1000) % 1;
   let open = first;
   return Array.from({ length: count }, (_, i) => {
     const close = open * (1 + drift * chance(i));

@@ -9,6 +9,7 @@ import type { Candle } from '@/charts/model/points';
 import { heightOf } from '@/charts/model/scale';
 import { momentText, type PriceLook, priceText } from '@/charts/model/texts';
 import { NothingToShow } from '@/charts/NothingToShow';
+import { Passing } from '@/charts/Passing';
 import { currencySymbol } from '@/core/money/format';
 import { watchWheel } from '@/core/platform/wheel';
 import { adjustable } from '@/design-system/fields/adjustable';
@@ -46,7 +47,11 @@ export function CandleChart({ candles, isLoading, onRetry, height = 385, ...prop
   }
   const look = { symbol: currencySymbol(currency), decimals };
   // another series has a view of its own
-  return <Candles key={turn} candles={candles} look={look} label={label} height={height} />;
+  return (
+    <Passing isPassing={isLoading}>
+      <Candles key={turn} candles={candles} look={look} label={label} height={height} />
+    </Passing>
+  );
 }
 
 /** Room for the bubble above the candles, and for half a label below them. */
@@ -82,7 +87,8 @@ function Candles({ candles, look, label, height }: CandlesProps) {
     label: inWords({ label, lines: [{ points: pricesOf(candles) }], look, hasClock: true }),
     min: 0,
     max: candles.length - 1,
-    now: chosen === NONE ? candles.length - 1 : chosen,
+    // the first step leads to the newest one
+    now: chosen === NONE ? candles.length : chosen,
     text: facts.map((fact) => fact.join(' ')).join(', '),
     step: 1,
     next: 'ArrowUp',
@@ -90,6 +96,7 @@ function Candles({ candles, look, label, height }: CandlesProps) {
   });
   const keys = {
     ...slider,
+    'aria-valuenow': Math.min(slider['aria-valuenow'] ?? 0, candles.length - 1),
     onKeyDown(event: { key: string; preventDefault(): void }) {
       if (event.key === '+') view.zoom(1.1);
       else if (event.key === '-') view.zoom(1 / 1.1);
@@ -102,11 +109,20 @@ function Candles({ candles, look, label, height }: CandlesProps) {
     <View {...box} style={{ height, paddingTop: TOP }}>
       <View style={styles.row}>
         <GestureDetector gesture={view.gesture} touchAction="pan-y">
-          <View {...keys} style={size}>
-            <CandleLayer candles={candles} size={size} start={start} span={span} {...scale} />
+          <View
+            {...keys}
+            onPointerMove={({ nativeEvent: { pointerType, buttons, offsetX } }) => {
+              if (pointerType === 'mouse' && !buttons) view.choose(offsetX);
+            }}
+            onPointerLeave={({ nativeEvent: { pointerType } }) => {
+              if (pointerType === 'mouse') view.chosen.set(NONE);
+            }}
+            style={size}
+          >
             {chosen !== NONE && (
               <Marker candle={chosen} start={start} span={span} facts={facts} size={size} beyond={PRICES} />
             )}
+            <CandleLayer candles={candles} size={size} start={start} span={span} {...scale} />
           </View>
         </GestureDetector>
         <View aria-hidden pointerEvents="none" style={{ width: PRICES }}>

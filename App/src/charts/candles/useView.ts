@@ -41,7 +41,6 @@ export function useView(count: number, width: number) {
     scheduleOnRN(hapticFeedback, 'impactLight');
   };
 
-  const isDragged = useSharedValue(false);
   const drag = Gesture.Pan()
     .maxPointers(1)
     // above and below it the page is scrolled
@@ -49,7 +48,6 @@ export function useView(count: number, width: number) {
     .failOffsetY([-12, 12])
     // a finger stops a view that runs on
     .onBegin(() => cancelAnimation(start))
-    .onStart(() => isDragged.set(true))
     .onChange(({ changeX }) => {
       const { start, span } = view();
       look(viewOf({ start: start - (changeX * span) / width, span }, count));
@@ -58,16 +56,18 @@ export function useView(count: number, width: number) {
       const { span } = view();
       const velocity = (-velocityX * span) / width;
       start.set(withDecay({ velocity, deceleration: 0.99, clamp: [0, count - span] }));
-    })
-    .onFinalize(() => isDragged.set(false));
-
-  const pinched = useSharedValue(1);
-  const pinch = Gesture.Pinch()
-    .onStart(() => pinched.set(1))
-    .onUpdate(({ scale, focalX }) => {
-      look(zoomed(view(), scale / pinched.get(), focalX / width, count));
-      pinched.set(scale);
     });
+
+  /** What was on show when two fingers came down, and where between them it is now. */
+  const before = useSharedValue(newest);
+  const between = useSharedValue(0.5);
+  const pinch = Gesture.Pinch()
+    // the pinch's own focal point counts from the window's edge in a browser
+    .onTouchesMove(({ allTouches: [one, other] }) => {
+      if (one && other) between.set((one.x + other.x) / 2 / width);
+    })
+    .onStart(() => before.set(view()))
+    .onUpdate(({ scale }) => look(zoomed(before.get(), scale, between.get(), count)));
 
   const read = Gesture.Pan()
     .maxPointers(1)
@@ -78,23 +78,20 @@ export function useView(count: number, width: number) {
       feel();
     })
     .onUpdate(({ x }) => choose(x));
-  const tap = Gesture.Tap().onEnd(({ x, pointerType }) => {
-    const before = chosen.get();
-    choose(x);
-    // the one under a mouse is chosen as it is
-    if (chosen.get() === before && pointerType !== PointerType.MOUSE) chosen.set(NONE);
-  });
-  const hover = Gesture.Hover()
-    .onUpdate(({ x, pointerType }) => {
-      if (pointerType === PointerType.MOUSE && !isDragged.get()) choose(x);
-    })
-    .onEnd(() => chosen.set(NONE));
-
+  const tap = Gesture.Tap()
+    .maxDistance(10)
+    .onEnd(({ x, pointerType }) => {
+      const last = chosen.get();
+      choose(x);
+      // the one under a mouse is chosen as it is
+      if (chosen.get() === last && pointerType !== PointerType.MOUSE) chosen.set(NONE);
+    });
   return {
     start,
     span,
     chosen,
-    gesture: Gesture.Simultaneous(hover, pinch, Gesture.Race(drag, read, tap)),
+    gesture: Gesture.Race(Gesture.Simultaneous(drag, pinch), read, tap),
+    choose,
     /** Chooses a candle, wherever it is. */
     show: (candle: number) => {
       const next = viewWith(candle, view(), count);

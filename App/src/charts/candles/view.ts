@@ -41,11 +41,18 @@ export function candleAt(at: number, { start, span }: View, count: number): numb
   return clamp(Math.floor(start + at * span), 0, count - 1);
 }
 
+/** The first candle on show. A view that glides to the oldest may pass it by a hair. */
+const firstOf = ({ start }: View) => {
+  'worklet';
+  return Math.max(0, Math.floor(start));
+};
+
 /** The prices between which the candles on show lie. */
-export function reachOf(candles: readonly Candle[], { start, span }: View): PriceScale {
+export function reachOf(candles: readonly Candle[], view: View): PriceScale {
   'worklet';
   let [min, max] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
-  for (let i = Math.floor(start); i < Math.min(candles.length, start + span); i++) {
+  const end = Math.min(candles.length, view.start + view.span);
+  for (let i = firstOf(view); i < end; i++) {
     min = Math.min(min, candles[i]!.low);
     max = Math.max(max, candles[i]!.high);
   }
@@ -57,20 +64,22 @@ const BODY = 0.7;
 const WIDEST = 12;
 const WICK = 1;
 
-/** The outlines of all rising candles on show, or of all falling ones. While they grow they have a share of their height. */
+/** The outlines of all rising candles on show, or of all falling ones; `grown` is the share of their height. */
 export function outlineOf(
   candles: readonly Candle[],
   isRising: boolean,
-  { start, span }: View,
+  view: View,
   scale: PriceScale,
   { width, height }: Size,
   grown = 1,
 ): string {
   'worklet';
+  const { start, span } = view;
   const place = width / span;
   const body = Math.min(WIDEST, BODY * place);
+  const end = Math.min(candles.length, start + span);
   let outline = '';
-  for (let i = Math.floor(start); i < Math.min(candles.length, start + span); i++) {
+  for (let i = firstOf(view); i < end; i++) {
     const { open, high, low, close } = candles[i]!;
     if (close >= open !== isRising) continue;
     const middle = heightOf((open + close) / 2, scale);

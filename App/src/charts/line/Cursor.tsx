@@ -25,9 +25,9 @@ interface CursorProps {
   hasClock: boolean;
 }
 
-/** Above the lines, so that it never hides what it tells about. */
-export const BUBBLE = { width: 132, line: 16, above: 8 };
 const DOT = 16;
+/** Widths of the bubble: for one price, and for several with their names. */
+const [ALONE, NAMED] = [132, 192];
 
 /** A dot on each line, a guide through them, and a bubble that tells the prices and their time. */
 export function Cursor({ spot, isShown, lines, size, beyond, look, hasClock }: CursorProps) {
@@ -35,7 +35,7 @@ export function Cursor({ spot, isShown, lines, size, beyond, look, hasClock }: C
   const presence = useAnimatedStyle(() => ({ opacity: withTiming(isShown.get() ? 1 : 0, { duration: 80 }) }));
   const guide = useAnimatedStyle(() => ({ transform: [{ translateX: spot.get().x }] }));
   const isCompared = lines.length > 1;
-  const width = isCompared ? BUBBLE.width + 60 : BUBBLE.width;
+  const width = isCompared ? NAMED : ALONE;
   const place = useAnimatedStyle(() => {
     const most = size.width + beyond - width;
     return { transform: [{ translateX: Math.max(0, Math.min(most, spot.get().x - width / 2)) }] };
@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: '#fff',
   },
+  // above the lines, so that it never hides what it tells about
   bubble: { position: 'absolute', bottom: '100%', marginBottom: 6, padding: 6, borderRadius: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   mark: { width: 6, height: 6, borderRadius: 3 },

@@ -1,6 +1,5 @@
-import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
 import type { Tick } from '@/charts/model/live';
 import type { Point } from '@/charts/model/points';
 import type { TimeFormat } from '@/charts/model/ranges';
@@ -9,11 +8,11 @@ import { holdPage } from '@/core/platform/holdPage';
 import { useSeen } from '@/core/react/focus';
 import { type Select, useStore } from '@/data/store/useStore';
 import { Cursor } from './Cursor';
-import { inWords } from './inWords';
 import { PlotLine } from './PlotLine';
 import { PlotState } from './PlotState';
 import { PRICES, PriceAxis, stepsFor } from './PriceAxis';
 import type { Series } from './plot';
+import { Readable } from './Readable';
 import { TimeAxis } from './TimeAxis';
 import { useBoxWidth } from './useBoxWidth';
 import { useCursor } from './useCursor';
@@ -37,14 +36,17 @@ export interface LineChartProps extends Omit<Series, 'lines'> {
   label?: string;
   /** The cursor tells the time of day. */
   hasClock?: boolean;
-  /** How the times below it are written. Without, there are none. */
+  /** Labels below the lines, written so, or as it suits their times. */
+  hasTimes?: boolean;
   timeFormat?: TimeFormat;
+  /** Labels beside the lines. */
   hasPrices?: boolean;
   height: number;
 }
 
-/** Room for the bubble above the lines, and for the labels. */
+/** Room for the bubble above the lines; for each further price in it; and for the times below. */
 const TOP = 52;
+const FURTHER = 16;
 const TIMES = 24;
 
 /** Follows the live price for the chart, which is not drawn again by it. */
@@ -57,55 +59,54 @@ function Follow({ state, live }: { state: PlotState; live: Select<Tick | undefin
   return null;
 }
 
+/** What can wait until the lines are on the screen. */
+const Afterwards = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
+
 /** Lines of prices. They turn into one another, go on with the live price, and tell the point under a finger. */
 export function LineChart({ lines, live, look, hasClock = false, timeFormat, ...props }: LineChartProps) {
-  const { label = 'Prices', hasPrices = true, height, ...told } = props;
+  const { label = 'Prices', hasPrices = true, hasTimes = false, height, ...told } = props;
   const series = { ...told, lines: lines.map(({ points }) => points) };
   const [state] = useState(() => new PlotState(series));
   useLayoutEffect(() => state.show(series));
 
   const { width, ...box } = useBoxWidth();
   const beyond = hasPrices ? PRICES : 0;
+  const top = TOP + FURTHER * (lines.length - 1);
   const size = useMemo(
-    () => ({ width: width - beyond, height: height - TOP - (timeFormat ? TIMES : 0) }),
-    [width, beyond, height, timeFormat],
+    () => ({ width: width - beyond, height: height - top - (hasTimes ? TIMES : 0) }),
+    [width, beyond, height, top, hasTimes],
   );
-  const { gesture, ...cursor } = useCursor(state, size);
+  const { press, mouse, read, leave, ...cursor } = useCursor(state, size);
   const { isShown } = cursor;
   const { ref } = box;
   useEffect(() => holdPage(ref.current!, () => isShown.get()), [ref, isShown]);
   return (
-    <View {...box} style={{ height, paddingTop: TOP }}>
-      {live && <Follow state={state} live={live} />}
+    <View {...box} style={{ height, paddingTop: top }}>
       <View style={styles.row}>
-        <GestureDetector gesture={gesture} touchAction="pan-y">
-          <View
-            accessible
-            role="img"
-            accessibilityLabel={inWords({ label, lines, look, hasClock })}
-            style={size}
-          >
-            {lines.map(({ colour }, i) => (
-              <PlotLine
-                // biome-ignore lint/suspicious/noArrayIndexKey: a line turns into the one that takes its place
-                key={i}
-                state={state}
-                line={i}
-                size={size}
-                colour={colour}
-                isLive={Boolean(live) && i === 0}
-              />
-            ))}
+        <Readable {...{ press, mouse, read, leave, label, lines, look, hasClock, size }}>
+          {lines.map(({ colour }, i) => (
+            <PlotLine
+              // biome-ignore lint/suspicious/noArrayIndexKey: a line turns into the one that takes its place
+              key={i}
+              state={state}
+              line={i}
+              size={size}
+              colour={colour}
+              isLive={Boolean(live) && i === 0}
+            />
+          ))}
+          <Afterwards>
+            {live && <Follow state={state} live={live} />}
             <Cursor {...cursor} lines={lines} size={size} beyond={beyond} look={look} hasClock={hasClock} />
-          </View>
-        </GestureDetector>
+          </Afterwards>
+        </Readable>
         {hasPrices && (
           <View aria-hidden pointerEvents="none" style={{ width: PRICES }}>
             <PriceAxis state={state} height={size.height} steps={stepsFor(height)} />
           </View>
         )}
       </View>
-      {timeFormat && (
+      {hasTimes && (
         <View aria-hidden pointerEvents="none" style={[styles.times, { width: size.width }]}>
           <TimeAxis state={state} format={timeFormat} />
         </View>

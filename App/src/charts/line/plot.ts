@@ -59,17 +59,20 @@ export function withTick(live: readonly Point[], { lines, isToday }: Series, tic
  * Points stand at equal steps, so that nights and holidays leave no gap. A live one is as many steps behind the series
  * as its time says; on other days than today at most one, because the market may have been closed.
  */
-function atEqualSteps(points: readonly Point[], delivered: number, { isToday, session = 0 }: Series) {
-  const last = points[Math.max(1, delivered) - 1];
-  const way = (last?.time ?? 0) - (points[0]?.time ?? 0);
-  const step = way > 0 ? way / (delivered - 1) : MINUTE;
-  const steps = points.map((point, i) => {
-    if (!last || i < delivered) return i;
-    const behind = (point.time - last.time) / step;
-    return Math.max(0, delivered - 1) + (isToday ? behind : Math.min(1, behind));
+function atEqualSteps(delivered: readonly Point[], live: readonly Point[], series: Series): number[] {
+  const { isToday, session = 0 } = series;
+  const count = delivered.length;
+  const last = delivered.at(-1) ?? live[0];
+  const step = count > 1 ? (last!.time - delivered[0]!.time) / (count - 1) || MINUTE : MINUTE;
+  const behind = live.map(({ time }) => {
+    const steps = (time - last!.time) / step;
+    return Math.max(0, count - 1) + (isToday ? steps : Math.min(1, steps));
   });
-  const end = Math.max(session, steps.at(-1) ?? 0);
-  return steps.map((at) => (end ? at / end : 1));
+  // a single point stands at the end: it is of now
+  const end = Math.max(session, behind.at(-1) ?? count - 1);
+  const places = delivered.map((_, i) => (end ? i / end : 1));
+  for (const at of behind) places.push(end ? at / end : 1);
+  return places;
 }
 
 /** Lines that are compared stand where their times are, so that what lies below one another was at the same time. */
@@ -87,7 +90,7 @@ export function plotOf(series: Series, live: readonly Point[], reached?: PriceSc
   const points = live.length ? [...delivered, ...live] : delivered;
   const all = [points, ...others];
   const scale = scaleOf(all, [highest, lowest]);
-  const places = others.length ? inTime(all) : () => atEqualSteps(points, delivered.length, series);
+  const places = others.length ? inTime(all) : () => atEqualSteps(delivered, live, series);
   return {
     series,
     lines: all.map((points) => ({ points, places: places(points) })),

@@ -8,14 +8,19 @@ export interface Reading {
   scale?: PriceScale;
 }
 
-export const readingOf = ({ lines, scale }: Plot): Reading => ({
-  lines: lines.map(({ places, points }) => ({
-    places,
-    times: points.map((point) => point.time),
-    prices: points.map((point) => point.price),
-  })),
-  scale,
-});
+const made = new WeakMap<Plot, Reading>();
+export function readingOf(plot: Plot): Reading {
+  const reading = made.get(plot) ?? {
+    lines: plot.lines.map(({ places, points }) => ({
+      places,
+      times: points.map((point) => point.time),
+      prices: points.map((point) => point.price),
+    })),
+    scale: plot.scale,
+  };
+  made.set(plot, reading);
+  return reading;
+}
 
 /** What the cursor shows: a point of each line. */
 export interface Spot {
@@ -35,7 +40,8 @@ export function cursorAt(x: number, width: number): number {
   return width - x < MARGIN ? Math.min(width, 2 * x + MARGIN - width) : x;
 }
 
-function nearest(places: readonly number[], place: number): number {
+/** The point that stands nearest to a place. */
+export function nearest(places: readonly number[], place: number): number {
   'worklet';
   let [low, high] = [0, places.length - 1];
   while (high - low > 1) {
@@ -46,15 +52,19 @@ function nearest(places: readonly number[], place: number): number {
   return place - places[low]! < places[high]! - place ? low : high;
 }
 
-/** The point under the finger: a price that was, and the time at which it was. */
-export function spotAt({ lines, scale }: Reading, x: number, { width, height }: Size): Spot | undefined {
+/** The point of the first line to which a finger leads. */
+export function pointAt({ lines: [first] }: Reading, x: number, width: number): number {
   'worklet';
-  const first = lines[0];
-  if (!first?.places.length || !scale) return undefined;
-  const i = nearest(first.places, cursorAt(x, width) / width);
-  const place = first.places[i]!;
+  return first ? nearest(first.places, cursorAt(x, width) / width) : 0;
+}
+
+/** A price that was, and the time at which it was; with what the other lines had then. */
+export function spotOf({ lines, scale }: Reading, point: number, { width, height }: Size): Spot | undefined {
+  'worklet';
+  const place = lines[0]?.places[point];
+  if (place === undefined || !scale) return undefined;
   return {
-    time: first.times[i]!,
+    time: lines[0]!.times[point]!,
     x: place * width,
     points: lines.map(({ places, prices }) => {
       const price = prices[nearest(places, place)]!;

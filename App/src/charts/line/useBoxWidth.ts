@@ -7,7 +7,10 @@ export function useBoxWidth() {
   const ref = useRef<View>(null);
   // most charts stand between the side paddings of a page: then the first drawing is right
   const [width, setWidth] = useState(useWidth() - 32);
-  useLayoutEffect(() => setWidth((guess) => ref.current?.offsetWidth || guess), []);
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
+  // in a screen that is hidden nothing has a width
+  const measured = (width = 0) => setWidth((before) => width || before);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: before the first look at it
+  useLayoutEffect(() => measured(ref.current?.offsetWidth), []);
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => measured(nativeEvent.layout.width);
   return { width, ref, onLayout };
 }

@@ -1,11 +1,12 @@
-import { useLayoutEffect } from 'react';
-import { Gesture, PointerType } from 'react-native-gesture-handler';
+import { useEffect, useEffectEvent } from 'react';
+import type { PointerEvent } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { hapticFeedback } from '@/core/platform/haptics';
 import type { Size } from './corners';
 import type { PlotState } from './PlotState';
-import { type Reading, readingOf, type Spot, spotAt } from './reading';
+import { pointAt, type Reading, readingOf, type Spot, spotOf } from './reading';
 
 /** Milliseconds after which a finger that rests is not about to scroll. */
 const REST = 200;
@@ -15,20 +16,25 @@ const REST = 200;
  * shared values.
  */
 export function useCursor(state: PlotState, size: Size) {
-  const reading = useSharedValue<Reading>({ lines: [] });
   const spot = useSharedValue<Spot>({ time: 0, x: 0, points: [] });
   const isShown = useSharedValue(false);
-  useLayoutEffect(() => {
-    const follow = () => reading.set(readingOf(state.plot));
-    follow();
-    return state.watch(follow);
-  }, [state, reading]);
-
-  const moveTo = (x: number) => {
+  const show = (reading: Reading, point: number) => {
     'worklet';
-    const found = spotAt(reading.get(), x, size);
+    const found = spotOf(reading, point, size);
     if (found) spot.set(found);
     isShown.set(found !== undefined);
+  };
+
+  /** For the thread that follows a finger. A long series takes its time on the way there: it goes when one comes down. */
+  const reading = useSharedValue<Reading>({ lines: [] });
+  const handOver = () => reading.set(readingOf(state.plot));
+  const follow = useEffectEvent(() => {
+    if (isShown.get()) handOver();
+  });
+  useEffect(() => state.watch(() => follow()), [state]);
+  const moveTo = (x: number) => {
+    'worklet';
+    show(reading.get(), pointAt(reading.get(), x, size.width));
   };
   const leave = () => {
     'worklet';
@@ -41,6 +47,7 @@ export function useCursor(state: PlotState, size: Size) {
   const press = Gesture.Pan()
     .activateAfterLongPress(REST)
     .shouldCancelWhenOutside(false)
+    .onBegin(() => scheduleOnRN(handOver))
     .onStart(({ x }) => {
       moveTo(x);
       feel();
@@ -50,10 +57,14 @@ export function useCursor(state: PlotState, size: Size) {
       leave();
       if (isLetGo) feel();
     });
-  const hover = Gesture.Hover()
-    .onUpdate(({ x, pointerType }) => {
-      if (pointerType === PointerType.MOUSE) moveTo(x);
-    })
-    .onEnd(leave);
-  return { spot, isShown, gesture: Gesture.Simultaneous(press, hover) };
+  const mouse = {
+    onPointerMove: ({ nativeEvent: { pointerType, offsetX } }: PointerEvent) => {
+      const now = readingOf(state.plot);
+      if (pointerType === 'mouse') show(now, pointAt(now, offsetX, size.width));
+    },
+    onPointerLeave: leave,
+  };
+  /** For the arrow keys. */
+  const read = (point: number) => show(readingOf(state.plot), point);
+  return { spot, isShown, press, mouse, read, leave };
 }

@@ -13,20 +13,28 @@ export function roomy(min: number, max: number): PriceScale {
   return { min: min - room, max: max + room };
 }
 
-/** Takes in all the prices of the lines, and further ones; nothing where there are none. */
+/** The lowest and the highest price; nothing where there is none. */
+export function extremesOf(points: readonly Point[]): PriceScale | undefined {
+  let [min, max] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
+  for (const { price } of points) {
+    if (price < min) min = price;
+    if (price > max) max = price;
+  }
+  return min > max ? undefined : { min, max };
+}
+
+/** Takes in all lines, and further prices where they are known. */
 export function scaleOf(
   lines: readonly (readonly Point[])[],
   further: readonly (number | undefined)[] = [],
 ): PriceScale | undefined {
-  let [min, max] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
-  const take = (price: number) => {
-    if (price < min) min = price;
-    if (price > max) max = price;
-  };
-  for (const line of lines) for (const { price } of line) take(price);
-  if (min > max) return undefined;
-  for (const price of further) if (price) take(price);
-  return roomy(min, max);
+  const known = lines.map(extremesOf).filter((extremes) => extremes !== undefined);
+  if (!known.length) return undefined;
+  const prices = [...known.flatMap(({ min, max }) => [min, max]), ...further.filter((price) => price)];
+  const [min, max] = [Math.min(...(prices as number[])), Math.max(...(prices as number[]))];
+  // a price that has not moved lies at half the height
+  const room = min === max ? Math.abs(min) / 100 || 1 : 0;
+  return { min: min - room, max: max + room };
 }
 
 /** Where a price lies: 0 at the upper edge, 1 at the lower. */

@@ -26,6 +26,12 @@ export function momentText(time: number, hasClock: boolean): string {
   return hasClock ? `${day} ${two(year % 100)}, ${clockText(date)}` : `${day} ${year}`;
 }
 
+const DAY = 24 * 3_600_000;
+
+/** What tells the times of so long a way apart. */
+export const formatFor = (way: number): TimeFormat =>
+  way <= 2 * DAY ? 'DAY' : way <= 200 * DAY ? 'WEEK' : 'YEAR';
+
 /** Below a chart: 9:05 am, 04/03 or 03/2024. */
 export function timeLabel(time: number, format: TimeFormat): string {
   const date = new Date(time);

@@ -1,6 +1,6 @@
 import { own } from '@/core/records';
 import { functions } from './functions';
-import { looselyEqual, member, numberOf, operand, plus } from './values';
+import { difference, looselyEqual, member, numberOf, operand, plus, product, quotient } from './values';
 
 /** Gives the value of a name. */
 export type Scope = (name: string) => unknown;
@@ -43,9 +43,9 @@ const operators: Readonly<Record<string, Operator>> = {
   '>': both(5, (left, right) => operand(left) > operand(right)),
   '>=': both(5, (left, right) => operand(left) >= operand(right)),
   '+': both(6, plus),
-  '-': both(6, (left, right) => numberOf(left) - numberOf(right)),
-  '*': both(7, (left, right) => numberOf(left) * numberOf(right)),
-  '/': both(7, (left, right) => numberOf(left) / numberOf(right)),
+  '-': both(6, difference),
+  '*': both(7, product),
+  '/': both(7, quotient),
   '%': both(7, (left, right) => numberOf(left) % numberOf(right)),
 };
 

@@ -1,3 +1,4 @@
+import { add, multiply, subtract } from '@/core/money/decimal';
 import { decimalText, parseAmount } from '@/core/money/parse';
 
 /**
@@ -22,10 +23,26 @@ export const operand = (value: unknown) => (isPlain(value) ? value : textOf(valu
 /** The sum of two numbers; where one of them is a text, both joined. */
 export function plus(left: unknown, right: unknown) {
   const [a, b] = [operand(left), operand(right)];
-  return typeof a === 'string' || typeof b === 'string' ? textOf(a) + textOf(b) : a + b;
+  return typeof a === 'string' || typeof b === 'string' ? textOf(a) + textOf(b) : sum(a, b);
 }
 
 export const numberOf = (value: unknown) => Number(operand(value));
+
+/** A result as on paper: users see it, and limits are compared with it, so it must not be 0.30000000000000004. */
+const onPaper =
+  (rough: (a: number, b: number) => number, exact: (a: number, b: number) => string) =>
+  (left: unknown, right: unknown): number => {
+    const [a, b] = [numberOf(left), numberOf(right)];
+    const result = rough(a, b);
+    return Number.isInteger(result) || !Number.isFinite(result) ? result : Number(exact(a, b));
+  };
+const sum = onPaper((a, b) => a + b, add);
+export const difference = onPaper((a, b) => a - b, subtract);
+export const product = onPaper((a, b) => a * b, multiply);
+export const quotient = onPaper(
+  (a, b) => a / b,
+  (a, b) => (a / b).toPrecision(15),
+);
 
 /** The same for what users see and type, which may be grouped and carry a currency. */
 export const amountOf = (value: unknown) => parseAmount(value) ?? numberOf(value);

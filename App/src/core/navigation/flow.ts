@@ -19,11 +19,15 @@ export function useFlow(flow: string) {
   }, [flow, screen]);
 }
 
-/** Returns to the screen from which the flow was opened, however many were opened since. A flow already left stays so. */
-export function leaveFlow(flow: string) {
+/**
+ * Returns to the screen from which the flow was opened, however many were opened since. A flow already left stays so.
+ * `before` says how many screens further down belong to it, too.
+ */
+export function leaveFlow(flow: string, before = 0) {
   const root = rootState();
-  const first = positionOf(flow);
-  if (!root || first < 0) return;
+  const position = positionOf(flow);
+  if (!root || position < 0) return;
+  const first = position - before;
   if (first > 0) dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
   // opened by a link, with nothing beneath
   else if (root.routeNames[0]) navigateAndReset(root.routeNames[0]);

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { watchBackKey } from '@/core/platform/backKey';
 
@@ -15,6 +15,17 @@ export function useFocused(): boolean {
     },
     () => screen?.isFocused() ?? true,
   );
+}
+
+/** Calls `work` each time the user comes back to the screen around the component, not when it opens. */
+export function useOnReturn(work: () => unknown) {
+  const isFocused = useFocused();
+  const wasLeft = useRef(false);
+  const comeBack = useEffectEvent(() => void work());
+  useEffect(() => {
+    if (isFocused && wasLeft.current) comeBack();
+    wasLeft.current = !isFocused;
+  }, [isFocused]);
 }
 
 /** Something covers the whole app. Sheets would lie above that, too, so they hide. */

@@ -1,5 +1,4 @@
 import type { LayoutNode } from '@/core/layout';
-import type { AnyRecord } from '@/core/records';
 
 export const assets = {
   /** Live prices by the symbol of the stock. */
@@ -8,10 +7,6 @@ export const assets = {
   watchlistAssets: [] as readonly string[],
   assetCards: [] as readonly LayoutNode[],
   watchListLoading: true,
-
-  riskoMeterData: {} as AnyRecord,
-  showRiskoMeter: false,
-  showStateSelection: false,
 
   // on the page of a mutual fund
   exitLoadBottomSheet: false,

@@ -12,7 +12,6 @@ export const localState = {
   learnLayoutData: {} as AnyRecord,
   learnCoinsPriceChange: {} as AnyRecord,
   userInfo: {} as AnyRecord,
-  riskoMeterData: {} as AnyRecord,
   iePasswordBottomSheet: false,
 
   // the amount of a deposit of rupees, as typed

@@ -12,5 +12,6 @@ export const samples: Samples = {
   nodes: [
     node('backgroundGrid', { color: 'black03', isHorizontallyExpanded: true }, heading),
     node('backgroundGrid', { color: 'black03', hasLinearGradient: true, onlyVertical: true }, heading),
+    node('backgroundGrid', { gridSize: 12, gridPosition: 'right', hasLinearGradient: false }, heading),
   ],
 };

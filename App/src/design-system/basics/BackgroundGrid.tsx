@@ -13,8 +13,12 @@ export interface BackgroundGridProps {
   color?: CardColour;
   backgroundColor?: CardColour;
   opacity?: Opacity;
+  /** Side of a square, in pixels. A width or height of its own wins. */
+  gridSize?: number;
   gridColWidth?: number;
   gridColHeight?: number;
+  /** The half that has lines. */
+  gridPosition?: 'left' | 'right' | 'both';
   onlyVertical?: boolean;
   /** The lines fade out downwards. */
   hasLinearGradient?: boolean;
@@ -22,6 +26,8 @@ export interface BackgroundGridProps {
   isHorizontallyExpanded?: boolean;
   horizontalPadding?: PaddingKey;
   isOverflowHidden?: boolean;
+  /** As wide as its parent, also where that centres what it holds. */
+  isFluid?: boolean;
 }
 
 /** Squared paper behind its children, as high as they are. */
@@ -30,11 +36,13 @@ export const BackgroundGrid = widget<BackgroundGridProps>(
   {},
   ({ children, color = 'black03', backgroundColor, isOverflowHidden = true, ...props }) => {
     const { card } = useTheme();
+    const half = props.gridPosition;
     const side = props.isHorizontallyExpanded ? paddings.card[props.horizontalPadding ?? 'sm'] : 0;
     return (
       <View
         testID={props.testId}
         style={{
+          width: props.isFluid && !side ? '100%' : undefined,
           marginHorizontal: -side,
           paddingHorizontal: side,
           backgroundColor: backgroundColor && card[backgroundColor],
@@ -43,8 +51,9 @@ export const BackgroundGrid = widget<BackgroundGridProps>(
       >
         <GridLines
           colour={fade(card[color], own(opacities, props.opacity) ?? '80')}
-          columnWidth={props.gridColWidth}
-          rowHeight={props.onlyVertical ? 0 : props.gridColHeight}
+          columnWidth={props.gridColWidth ?? props.gridSize}
+          rowHeight={props.onlyVertical ? 0 : (props.gridColHeight ?? props.gridSize)}
+          half={half === 'left' || half === 'right' ? half : undefined}
           isFading={props.hasLinearGradient ?? true}
         />
         {children}

@@ -11,6 +11,8 @@ export interface GridLinesProps {
   rowHeight?: number;
   /** The lines fade out downwards. */
   isFading?: boolean;
+  /** Leaves the other half empty. */
+  half?: 'left' | 'right';
 }
 
 /** Squared paper behind what follows it in its parent. */
@@ -20,12 +22,18 @@ export function GridLines({
   columnWidth = 24,
   rowHeight = 24,
   isFading,
+  half,
 }: GridLinesProps) {
   const id = useId().replaceAll(/\W/g, '');
   const [lines, fade, mask] = [`lines${id}`, `fade${id}`, `mask${id}`];
   const height = rowHeight || columnWidth;
   return (
-    <Svg width="100%" height="100%" pointerEvents="none" style={StyleSheet.absoluteFill}>
+    <Svg
+      width={half ? '50%' : '100%'}
+      height="100%"
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, half === 'right' && { left: '50%' }]}
+    >
       <Defs>
         <Pattern id={lines} width={columnWidth} height={height} patternUnits="userSpaceOnUse">
           <Path

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { own } from '@/core/records';
-import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { iconFiles } from '@/design-system/theme/icons';
 import { iconSizes } from '@/design-system/theme/sizes';
@@ -11,6 +10,7 @@ import { Glyph, isDrawn } from './Glyph';
 import { Initial } from './Initial';
 import { Picture, variants } from './Picture';
 import { Shimmer } from './Shimmer';
+import { Touchable } from './Touchable';
 
 export interface IconProps {
   /** One of the app's icons, or any other picture in their folder. */

@@ -1,6 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
 import { own } from '@/core/records';
-import { Touchable, type TouchableProps } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { margins } from '@/design-system/theme/spacing';
 import type {
@@ -19,6 +18,7 @@ import { Card } from './Card';
 import { Icon } from './Icon';
 import { Image } from './Image';
 import { Text } from './Text';
+import { Touchable, type TouchableProps } from './Touchable';
 
 export interface IconWithTextProps {
   icon?: IconName;

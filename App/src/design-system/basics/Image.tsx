@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
-import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { styleValue } from '@/design-system/theme/layoutStyle';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, ResizeMode } from '@/design-system/theme/vocabulary';
 import { Picture, variants } from './Picture';
 import { Shimmer } from './Shimmer';
+import { Touchable } from './Touchable';
 
 export interface ImageProps {
   src: string;

@@ -38,6 +38,7 @@ export const SharedText = widget<SharedTextProps>(
         animatedProps={text}
         defaultValue={value === undefined ? undefined : String(value)}
         editable={false}
+        tabIndex={-1}
         allowFontScaling={false}
         accessibilityLabel={props.accessibilityLabel}
         testID={props.testId}

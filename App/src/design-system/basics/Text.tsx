@@ -1,6 +1,5 @@
 import { Children, isValidElement } from 'react';
 import { ActivityIndicator, Text as NativeText } from 'react-native';
-import { Touchable } from '@/design-system/frame/Touchable';
 import { type FrameProps, type ThemeName, widget } from '@/design-system/frame/widget';
 import { madeOnce } from '@/design-system/theme/madeOnce';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
@@ -9,6 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import type { TextAlign } from '@/design-system/theme/vocabulary';
 import { InsideText, Link } from './Link';
 import { Shimmer } from './Shimmer';
+import { Touchable } from './Touchable';
 
 export interface TextProps extends TextLook, Margins {
   textAlign?: TextAlign;

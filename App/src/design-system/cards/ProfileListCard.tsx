@@ -2,8 +2,8 @@ import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-nativ
 import { own } from '@/core/records';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { PressableView } from '@/design-system/frame/PressableView';
-import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';

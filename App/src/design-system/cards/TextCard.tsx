@@ -1,7 +1,7 @@
 import { Children } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/design-system/basics/Card';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { useTheme } from '@/design-system/theme/useTheme';
 

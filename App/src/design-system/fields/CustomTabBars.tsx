@@ -11,13 +11,15 @@ export interface CustomTabBarsProps {
   onClick: (index: number, value: string) => unknown;
   pillsVariant?: PillVariant;
   pillsSize?: PillSize;
+  /** Pixels that stay free at both ends of the row, which itself reaches to the edges. */
+  inset?: number;
 }
 
 /** Categories as a row of pills. */
 export const CustomTabBars = widget<CustomTabBarsProps>(
   'CustomTabBars',
   { required: ['tabsItems', 'activeTabIndex', 'onClick'] },
-  ({ tabsItems, activeTabIndex, onClick, pillsVariant = 'secondary', pillsSize = 'lg' }) => (
+  ({ tabsItems, activeTabIndex, onClick, pillsVariant = 'secondary', pillsSize = 'lg', inset }) => (
     <TabBar
       tabs={tabsItems.map(({ label, value }, i) => ({
         key: value,
@@ -28,7 +30,7 @@ export const CustomTabBars = widget<CustomTabBarsProps>(
       }))}
       index={activeTabIndex}
       onSelect={(index) => onClick(index, tabsItems[index]!.value)}
-      contentStyle={{ gap: space(2) }}
+      contentStyle={{ gap: space(2), paddingHorizontal: inset }}
     />
   ),
 );

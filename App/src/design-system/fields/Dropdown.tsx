@@ -80,7 +80,7 @@ export const Dropdown = widget<DropdownProps>(
       return close();
     };
     const finish = {
-      disabled: several?.length === 0,
+      disabled: isMultiSelect && !ticked?.length,
       onClick: () => {
         props.onSelect?.(ticked ?? []);
         close();

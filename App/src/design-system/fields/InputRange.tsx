@@ -26,6 +26,8 @@ export interface InputRangeProps {
   barColor?: CardColour;
   activeBarColor?: CardColour;
   dotColor?: CardColour;
+  /** False where the way from the smallest value to the chosen one means nothing. */
+  hasActiveBar?: boolean;
   totalHeight?: number;
   dotHeight?: number;
   lineHeight?: number;
@@ -129,7 +131,9 @@ export const InputRange = widget<InputRangeProps>(
           style={[styles.touch, { marginVertical: (totalHeight - TOUCH) / 2 }]}
         >
           <View style={[line, { backgroundColor: card[barColor] }]} />
-          <Animated.View style={[line, styles.fill, { backgroundColor: card[activeBarColor] }, fill]} />
+          {props.hasActiveBar !== false && (
+            <Animated.View style={[line, styles.fill, { backgroundColor: card[activeBarColor] }, fill]} />
+          )}
           <Animated.View
             style={[
               styles.fill,

@@ -71,60 +71,63 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
     useEffect(() => void report(), [pill, index]);
     return (
       <View testID={props.testId}>
-        <BackgroundGrid color="black03" gridColWidth={24} gridColHeight={24}>
-          {pillTypeList.length > 0 && (
-            <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: space(6) }}>
-              {pillTypeList.map((each) => (
-                <Pills
-                  key={each.key}
-                  label={each.label}
-                  size="md"
-                  isBorder
-                  isActive
-                  variant={each.key === pill?.key ? 'primary' : 'secondary'}
-                  onClick={() => choose(each)}
-                />
-              ))}
-            </View>
-          )}
-          <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
-            <View>
-              <Text variant="label1" weight={700} color="grey01">
-                {props.inputLabel}
-              </Text>
-              <Text variant="header4" weight={700}>
-                {props.formatedValue}
-              </Text>
-            </View>
-            <View style={{ alignItems: 'flex-end' }}>
-              <Text variant="label1" weight={700} color="grey01">
-                {props.pillLabel}
-              </Text>
-              <PressableView
-                role="button"
-                onClick={() => step((index + 1) % Math.max(1, sortKeyList.length))}
-                style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}
-              >
-                <Text variant="value4" weight={700} color="blue01">
-                  {sortKeyList[index]?.label ?? ''}
+        <BackgroundGrid color="black03" opacity="25b" gridColWidth={24} gridColHeight={24}>
+          {/* the handle takes touches from beyond the track */}
+          <View style={{ padding: space(3) }}>
+            {pillTypeList.length > 0 && (
+              <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: space(6) }}>
+                {pillTypeList.map((each) => (
+                  <Pills
+                    key={each.key}
+                    label={each.label}
+                    size="md"
+                    isBorder
+                    isActive
+                    variant={each.key === pill?.key ? 'primary' : 'secondary'}
+                    onClick={() => choose(each)}
+                  />
+                ))}
+              </View>
+            )}
+            <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+              <View>
+                <Text variant="label1" weight={700} color="grey01">
+                  {props.inputLabel}
                 </Text>
-                <Icon name="sort_blue" size="xxs" />
-              </PressableView>
+                <Text variant="header4" weight={700}>
+                  {props.formatedValue}
+                </Text>
+              </View>
+              <View style={{ alignItems: 'flex-end' }}>
+                <Text variant="label1" weight={700} color="grey01">
+                  {props.pillLabel}
+                </Text>
+                <PressableView
+                  role="button"
+                  onClick={() => step((index + 1) % Math.max(1, sortKeyList.length))}
+                  style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}
+                >
+                  <Text variant="value4" weight={700} color="blue01">
+                    {sortKeyList[index]?.label ?? ''}
+                  </Text>
+                  <Icon name="sort_blue" size="xxs" />
+                </PressableView>
+              </View>
             </View>
-          </View>
-          <View style={{ marginTop: space(2) }}>
-            <InputRange
-              {...sliderRange}
-              step={props.snapStep}
-              accessibilityLabel={props.inputLabel}
-              valueText={props.formatedValue}
-              activeBarColor="blue01"
-              dotColor="blue01"
-              onSliderChange={props.onSliderChange}
-            />
+            <View style={{ marginTop: space(2) }}>
+              <InputRange
+                {...sliderRange}
+                step={props.snapStep}
+                accessibilityLabel={props.inputLabel}
+                valueText={props.formatedValue}
+                activeBarColor="blue01"
+                dotColor="blue01"
+                onSliderChange={props.onSliderChange}
+              />
+            </View>
           </View>
         </BackgroundGrid>
-        <View style={{ marginTop: space(2), marginBottom: space(4) }}>
+        <View style={{ marginTop: space(2), marginBottom: space(4), paddingHorizontal: space(3) }}>
           <ReturnsFooter {...props} />
         </View>
       </View>

@@ -74,7 +74,7 @@ export const SearchInput = widget<SearchInputProps>(
             role="button"
             accessibilityLabel={props.iconName?.replaceAll('_', ' ') ?? 'Clear'}
             onClick={onIconClick ?? clear}
-            style={{ height: 60, justifyContent: 'center', paddingRight: space(4) }}
+            style={{ height: space(14), justifyContent: 'center', paddingRight: space(4) }}
           >
             <Icon name={props.iconName ?? 'circled_close_grey'} size="sm" />
           </PressableView>

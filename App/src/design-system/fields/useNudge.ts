@@ -6,7 +6,7 @@ export function useNudge(isUsable: boolean) {
   const shift = useSharedValue(0);
   useEffect(() => {
     if (!isUsable) return undefined;
-    shift.set(withSpring(6, { damping: 2, stiffness: 80 }));
+    shift.set(withSpring(6, { duration: 1000, dampingRatio: 0.5 }));
     // the swing goes on until then
     shift.set(withDelay(1000, withTiming(0, { duration: 1000 })));
     return () => shift.set(0);

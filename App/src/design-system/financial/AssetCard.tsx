@@ -6,7 +6,7 @@ import { GenericBadge } from '@/design-system/basics/GenericBadge';
 import { Icon } from '@/design-system/basics/Icon';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
 import type {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { space } from '@/design-system/theme/spacing';
 import { Captioned } from './kit/Captioned';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
 import { Text, type TextProps } from '@/design-system/basics/Text';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import type { Margins } from '@/design-system/theme/spacing';
 import type { TextLook } from '@/design-system/theme/textStyle';
 import type { IconName } from '@/design-system/theme/vocabulary';

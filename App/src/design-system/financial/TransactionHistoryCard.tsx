@@ -5,7 +5,7 @@ import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { Hr } from '@/design-system/basics/Hr';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';

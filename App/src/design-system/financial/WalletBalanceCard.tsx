@@ -4,7 +4,7 @@ import { GenericBadge, type GenericBadgeProps } from '@/design-system/basics/Gen
 import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { Pills, type PillsProps } from '@/design-system/basics/Pills';
 import { Text, type TextProps } from '@/design-system/basics/Text';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import type { Margins } from '@/design-system/theme/spacing';
 import type { Size } from '@/design-system/theme/vocabulary';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, Pressable, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, Platform, Pressable, type ViewProps } from 'react-native';
+import { Pressable as GesturePressable } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { TouchArea } from './TouchArea';
@@ -11,10 +12,16 @@ export interface PressableViewProps extends ViewProps {
   /** It gets smaller while it is pressed; without, it fades. */
   applyScalingFeedback?: boolean;
   applyHapticFeedback?: boolean;
+  onPressOut?: () => void;
   hitSlop?: number;
+  /** For content that gestures move: they decide whether a touch was a press. It fades. */
+  isGesture?: boolean;
 }
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+/** A browser has one kind of press for both. */
+const GestureTarget =
+  Platform.OS === 'web' ? AnimatedPressable : (GesturePressable as unknown as typeof AnimatedPressable);
 const settling = { transitionProperty: 'transform', transitionDuration: 100 } as const;
 const PRESSED = 0.95;
 const FADED = { opacity: 0.7 };
@@ -26,8 +33,10 @@ const FADED = { opacity: 0.7 };
 export function PressableView({
   onClick,
   isDisabled,
+  isGesture = false,
   applyScalingFeedback = true,
   applyHapticFeedback = false,
+  onPressOut,
   hitSlop,
   children,
   style,
@@ -37,9 +46,11 @@ export function PressableView({
   const [isBusy, setBusy] = useState(false);
   const press = usePress(onClick, { disabled: isDisabled, onBusy: setBusy });
   const { role = props.accessibilityLabel === undefined ? undefined : 'button' } = props;
-  const scale = isPressed && applyScalingFeedback ? PRESSED : 1;
+  const isScaling = applyScalingFeedback && !isGesture;
+  const scale = isPressed && isScaling ? PRESSED : 1;
+  const Target = isGesture ? GestureTarget : AnimatedPressable;
   return (
-    <AnimatedPressable
+    <Target
       {...props}
       accessible={role !== undefined}
       role={role}
@@ -51,16 +62,19 @@ export function PressableView({
         setPressed(true);
         if (applyHapticFeedback) hapticFeedback('soft');
       }}
-      onPressOut={() => setPressed(false)}
+      onPressOut={() => {
+        setPressed(false);
+        onPressOut?.();
+      }}
       style={[
         style,
-        applyScalingFeedback ? { ...settling, transform: [{ scale }] } : isPressed && FADED,
+        isScaling ? { ...settling, transform: [{ scale }] } : isPressed && FADED,
         isBusy && FADED,
       ]}
     >
       {/* keeps its size: a finger near the edge must not slip off */}
       <TouchArea slop={hitSlop} scale={1 / scale} />
       {children}
-    </AnimatedPressable>
+    </Target>
   );
 }

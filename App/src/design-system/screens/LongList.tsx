@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
-import { type ReactNode, useContext } from 'react';
-import { View } from 'react-native';
+import { type ReactElement, type ReactNode, useContext } from 'react';
+import { Platform, ScrollView, View, type ViewProps } from 'react-native';
 import { Rows } from './Rows';
 import { ScrolledContext } from './scrolled';
 
@@ -12,30 +12,65 @@ export interface LongListProps<T> {
   kindOf?: (item: T) => string | undefined;
   /** Pixels between two items. */
   gap?: number;
+  /** Stands below the last item. */
+  footer?: ReactElement;
 }
 
 /** Pixels beyond the visible part in which items exist already. */
 const AHEAD = 2000;
 
-/** A list as long as it likes, in a page that scrolls or by itself. Only items near the screen exist. */
-export function LongList<T>({ items, keyOf, draw, kindOf, gap = 0 }: LongListProps<T>) {
+/** A cell may tell its size when its row has just gone: the library then looks for a place that there is no more. */
+const Cell = ({ onLayout, ...props }: ViewProps) => (
+  <View
+    {...props}
+    onLayout={(event) => {
+      try {
+        onLayout?.(event);
+      } catch {}
+    }}
+  />
+);
+
+const scroller = { keyboardShouldPersistTaps: 'handled', showsVerticalScrollIndicator: false } as const;
+
+/**
+ * A list as long as it likes, in a page that scrolls or by itself. Only items near the screen exist. What comes or
+ * goes above leaves those that the user sees where they are.
+ */
+export function LongList<T>({ items, keyOf, draw, kindOf, gap = 0, footer }: LongListProps<T>) {
   const row = (item: T, index: number) => (
     // the state of one item must not show in the next one that gets its view
     <View key={keyOf(item, index)} style={{ paddingTop: index ? gap : 0 }}>
       {draw(item, index)}
     </View>
   );
-  if (useContext(ScrolledContext)) return <Rows>{items.map(row)}</Rows>;
+  const isScrolled = useContext(ScrolledContext);
+  const rows = (isScrolled || Platform.OS === 'web') && (
+    <>
+      <Rows>{items.map(row)}</Rows>
+      {footer}
+    </>
+  );
+  if (isScrolled) return rows;
   return (
     <ScrolledContext value>
-      <FlashList
-        data={items}
-        keyExtractor={keyOf}
-        getItemType={kindOf}
-        renderItem={({ item, index }) => row(item, index)}
-        drawDistance={AHEAD}
-        showsVerticalScrollIndicator={false}
-      />
+      {rows ? (
+        // a browser keeps the place of a list that another screen covers, which the library loses
+        <ScrollView {...scroller} style={{ flex: 1 }}>
+          {rows}
+        </ScrollView>
+      ) : (
+        <FlashList
+          {...scroller}
+          data={items}
+          keyExtractor={keyOf}
+          getItemType={kindOf}
+          CellRendererComponent={Cell}
+          renderItem={({ item, index }) => row(item, index)}
+          ListFooterComponent={footer}
+          drawDistance={AHEAD}
+        />
+      )}
     </ScrolledContext>
   );
 }

@@ -36,8 +36,8 @@ export function Skeleton({ type, isStill }: { type?: ShimmerType; isStill?: bool
   const pieces = own(skeletons, type);
   return (
     pieces && (
-      <View style={{ paddingHorizontal: 16 }}>
-        <Drawn piece={{ pieces }} isStill={isStill} />
+      <View style={{ flexGrow: 1, paddingHorizontal: 16 }}>
+        <Drawn piece={{ pieces, around: { flexGrow: 1 } }} isStill={isStill} />
       </View>
     )
   );

@@ -108,6 +108,11 @@ export const skeletons: Record<Exclude<ShimmerType, 'ie_kyc_verifying_details'>,
     header(block(80, 26), { pieces: [[circle(20), 8, block(80, 16)]] }), band(60), lg, block(80, 16), lg,
     [portrait, portrait], 8, [portrait, portrait],
   ],
+  trade_preview: [
+    band(104),
+    { pieces: [lg, { height: 44 }, sm, { height: 44 }, lg, { height: 200 }, sm, { height: 44 }], around: { flexGrow: 1 } },
+    band(64),
+  ],
   // the page's arrow is there already
   profile_mandate: [{ pieces: [[36, block(150, 24, 8)]], around: pageHeader }, ...rows(6, 200, sm + 4)],
 };

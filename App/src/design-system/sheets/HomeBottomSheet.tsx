@@ -1,43 +1,21 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector, type PanGesture } from 'react-native-gesture-handler';
-import Animated, {
-  clamp,
-  type SharedValue,
-  useAnimatedStyle,
-  useDerivedValue,
-  useSharedValue,
-  withDecay,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { swallowClick } from '@/core/platform/mouseDrag';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { widget } from '@/design-system/frame/widget';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { beginDrag, ENOUGH, follow, pulledTo, settle } from './homeDrag';
 import { PullBadge } from './PullBadge';
+import { GRIP, type HomeSheetMotion, useHomeSheet } from './useHomeSheet';
 
-export interface HomeBottomSheetProps {
+export interface HomeBottomSheetProps extends HomeSheetMotion {
   /** Stays at the top. */
   header: ReactNode;
   /** Below it; the sheet can be drawn over it. */
   headerComp: ReactNode;
-  /** The longest time that the sheet takes to come to rest, in milliseconds. */
-  speed?: number;
-  /** Thrown up faster than this, in pixels a second, the sheet rises from anywhere. */
-  velocityThreshold?: number;
-  onRefresh?: () => unknown;
-  /** Whether what `onRefresh` has started goes on. */
-  refreshing?: boolean;
 }
-
-/** The strip by which the sheet can be moved whatever it holds. */
-const GRIP = 20;
-/** Milliseconds after the last turn of a mouse's wheel, when the sheet comes to rest. */
-const PAUSE = 150;
 
 const measured =
   (height: SharedValue<number>) =>
@@ -51,141 +29,41 @@ export const HomeBottomSheet = widget<HomeBottomSheetProps>(
     required: ['header', 'headerComp', 'children'],
     skeleton: () => <ScreenBody isLoading shimmerType="home" />,
   },
-  ({ header, headerComp, children, speed = 300, velocityThreshold = 500, refreshing = false, ...props }) => {
+  ({ header, headerComp, children, ...motion }) => {
     const { card, theme } = useTheme();
-    const roomHeight = useSharedValue(0);
-    const headerHeight = useSharedValue(0);
-    const travel = useSharedValue(0);
-    const contentHeight = useSharedValue(0);
-
-    const sheet = useSharedValue(0);
-    const content = useSharedValue(0);
-    const pull = useSharedValue(0);
-    const isRefreshing = useSharedValue(false);
-    useEffect(() => {
-      if (refreshing) return;
-      pull.set(0);
-      isRefreshing.set(false);
-    }, [refreshing, pull, isRefreshing]);
-
-    /** Where the content's end meets the end of the page. */
-    const lowest = useDerivedValue(() =>
-      Math.min(0, roomHeight.get() - headerHeight.get() - GRIP - contentHeight.get()),
-    );
-    const scrolled = useDerivedValue(() => clamp(content.get(), lowest.get(), 0));
-    const places = () => {
-      'worklet';
-      return { sheet: sheet.get(), content: scrolled.get(), pull: pull.get() };
-    };
-    const rest = (velocity: number) => {
-      'worklet';
-      const { to, duration } = settle(sheet.get(), travel.get(), velocity < -velocityThreshold, speed);
-      sheet.set(withTiming(to, { duration }));
-    };
-    const refresh = () => void props.onRefresh?.();
-    const letPull = () => {
-      'worklet';
-      if (isRefreshing.get()) return;
-      const isEnough = pull.get() >= ENOUGH;
-      pull.set(withTiming(isEnough ? ENOUGH : 0, { duration: 200 }));
-      if (!isEnough) return;
-      isRefreshing.set(true);
-      scheduleOnRN(refresh);
-    };
-    const canRefresh = props.onRefresh !== undefined;
-
-    const drag = useSharedValue(beginDrag({ sheet: 0, content: 0, pull: 0 }, 0, false));
-    const pan = (): PanGesture =>
-      Gesture.Pan()
-        .activeOffsetY([-10, 10])
-        .failOffsetX([-20, 20])
-        .onStart(() => {
-          drag.set(beginDrag(places(), travel.get(), canRefresh && !isRefreshing.get()));
-        });
-    const contentPan = pan()
-      .onUpdate(({ translationY }) => {
-        'worklet';
-        const [next, to] = follow(drag.get(), translationY, places(), travel.get());
-        drag.set(next);
-        sheet.set(to.sheet);
-        content.set(to.content);
-        pull.set(to.pull);
-      })
-      .onEnd(({ velocityY }) => {
-        'worklet';
-        scheduleOnRN(swallowClick);
-        rest(velocityY);
-        letPull();
-        if (Math.round(sheet.get()) <= -Math.round(travel.get()))
-          content.set(withDecay({ velocity: velocityY, clamp: [lowest.get(), 0] }));
-      });
-    const gripPan = pan()
-      .onUpdate(({ translationY }) => {
-        'worklet';
-        sheet.set(clamp(drag.get().from.sheet + translationY, -travel.get(), 0));
-      })
-      .onEnd(({ velocityY }) => {
-        'worklet';
-        rest(velocityY);
-      });
-    const upperPan = pan()
-      .enabled(canRefresh)
-      .onUpdate(({ translationY }) => {
-        'worklet';
-        if (!isRefreshing.get()) pull.set(pulledTo(drag.get().from.pull, translationY));
-      })
-      .onEnd(() => {
-        'worklet';
-        letPull();
-      });
-
-    // a browser also scrolls by wheel, and to what gets the focus
-    const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-    const scrollBy = (way: number) => {
-      const now = places();
-      const [, to] = follow(beginDrag(now, travel.get(), false), -way, now, travel.get());
-      sheet.set(to.sheet);
-      content.set(Math.max(lowest.get(), to.content));
-      clearTimeout(pause.current);
-      pause.current = setTimeout(() => rest(0), PAUSE);
-    };
-    useEffect(() => () => clearTimeout(pause.current), []);
-    const browser = {
-      onWheel: ({ nativeEvent }: { nativeEvent: { deltaY: number } }) => scrollBy(nativeEvent.deltaY),
-      onScroll: ({ currentTarget: clip }: { currentTarget: { scrollTop: number } }) => {
-        const way = clip.scrollTop;
-        clip.scrollTop = 0;
-        if (way) scrollBy(way);
-      },
-    };
-
+    const { heights, places, pans, browser } = useHomeSheet(motion);
+    const { sheet, scrolled } = places;
     const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: sheet.get() }] }));
     const contentStyle = useAnimatedStyle(() => ({ transform: [{ translateY: scrolled.get() }] }));
     return (
       <View
         {...browser}
-        onLayout={measured(roomHeight)}
+        onLayout={measured(heights.room)}
         style={[styles.page, { backgroundColor: theme === 'dark' ? card.black : card.blue09 }]}
       >
-        <View onLayout={measured(headerHeight)}>{header}</View>
-        <GestureDetector gesture={upperPan} touchAction={canRefresh ? 'pan-x' : 'auto'} userSelect="auto">
-          <Animated.View onLayout={measured(travel)}>{headerComp}</Animated.View>
+        <View onLayout={measured(heights.header)}>{header}</View>
+        <GestureDetector
+          gesture={pans.upper}
+          touchAction={motion.onRefresh ? 'pan-x' : 'auto'}
+          userSelect="auto"
+        >
+          <Animated.View onLayout={measured(heights.upper)}>{headerComp}</Animated.View>
         </GestureDetector>
         <Animated.View style={[styles.sheet, { backgroundColor: card.black1 }, sheetStyle]}>
-          <GestureDetector gesture={gripPan} touchAction="none">
+          <GestureDetector gesture={pans.grip} touchAction="none">
             <View style={[styles.grip, { backgroundColor: card.black1 }]}>
               <View style={[styles.bar, { backgroundColor: card.black02 }]} />
             </View>
           </GestureDetector>
-          <GestureDetector gesture={contentPan} touchAction="pan-x" userSelect="auto">
+          <GestureDetector gesture={pans.content} touchAction="pan-x" userSelect="auto">
             <View style={styles.body}>
-              <Animated.View onLayout={measured(contentHeight)} style={contentStyle}>
+              <Animated.View onLayout={measured(heights.content)} style={contentStyle}>
                 <ScrolledContext value>{children}</ScrolledContext>
               </Animated.View>
             </View>
           </GestureDetector>
         </Animated.View>
-        <PullBadge pull={pull} isRefreshing={isRefreshing} />
+        <PullBadge pull={places.pull} isRefreshing={places.isRefreshing} />
       </View>
     );
   },

@@ -4,7 +4,7 @@ import { Drawing } from '@/design-system/basics/Drawing';
 import { Gradient } from '@/design-system/basics/Gradient';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { Header } from '@/design-system/screens/Header';
 import { space } from '@/design-system/theme/spacing';
 import type {

@@ -1,7 +1,7 @@
 import { Card } from '@/design-system/basics/Card';
 import { iconSize } from '@/design-system/basics/Icon';
 import { Picture } from '@/design-system/basics/Picture';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import type { Size } from '@/design-system/theme/vocabulary';

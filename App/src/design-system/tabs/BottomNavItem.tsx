@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Touchable } from '@/design-system/frame/Touchable';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { widget } from '@/design-system/frame/widget';
 
 export interface BottomNavItemProps {

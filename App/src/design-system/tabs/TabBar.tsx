@@ -57,7 +57,7 @@ export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: Tab
               role="tab"
               aria-selected={i === index}
               accessibilityLabel={name}
-              tabIndex={i === index ? 0 : -1}
+              tabIndex={i === Math.max(index, 0) ? 0 : -1}
               testID={props.testId}
               onPress={() => onSelect(i)}
               style={[isFluid && styles.share, props.tabStyle]}

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { mouseDrag } from '@/core/platform/mouseDrag';
+import { Touchable } from '@/design-system/basics/Touchable';
 import { childList } from '@/design-system/frame/children';
-import { Touchable } from '@/design-system/frame/Touchable';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';

@@ -40,7 +40,7 @@ export interface TabStickyFooterItemProps {
 export const TabStickyFooterItem = widget<TabStickyFooterItemProps>(
   'TabStickyFooterItem',
   {},
-  ({ label, isActive, onClick, accessibilityLabel }) => (
+  ({ label, isActive = false, onClick, accessibilityLabel }) => (
     <View accessibilityLabel={accessibilityLabel} style={{ flex: 1 }}>
       <Pills
         label={label}

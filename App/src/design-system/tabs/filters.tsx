@@ -1,19 +1,29 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Text, type TextProps } from '@/design-system/basics/Text';
+import { Choice } from '@/design-system/fields/Choice';
 import { RadioButton } from '@/design-system/fields/RadioButton';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 
 // The two columns of a filter sheet. What is chosen stands in the store, which the action of a press changes.
 
-const row = {
-  borderBottomColor: 'black03_grey',
-  borderBottomWidth: 1,
-  radius: 'zero',
-  applyScalingFeedback: false,
-  role: 'button',
-} as const satisfies CardProps;
+interface RowProps {
+  title: string;
+  isChosen: boolean;
+  onClick?: () => unknown;
+  look: CardProps;
+  children: ReactNode;
+}
+
+const Row = ({ title, isChosen, onClick, look, children }: RowProps) => (
+  <Choice role="radio" isSelected={isChosen} accessibilityLabel={title} onClick={() => onClick?.()}>
+    <Card borderBottomColor="black03_grey" borderBottomWidth={1} radius="zero" {...look}>
+      {children}
+    </Card>
+  </Choice>
+);
 
 export interface FiltersTabProps {
   title: string;
@@ -35,7 +45,12 @@ export const FiltersTab = widget<FiltersTabProps>(
     const isActive = useLive<unknown>(activeTitleKey, '') === title;
     const hasChoice = useLive<unknown>(selectedTabNameKey, '') === title;
     return (
-      <Card {...row} justifyContent="center" p="sm" pr="xs" onClick={onClick} {...props.wrapperProps}>
+      <Row
+        title={title}
+        isChosen={isActive}
+        onClick={onClick}
+        look={{ justifyContent: 'center', p: 'sm', pr: 'xs', ...props.wrapperProps }}
+      >
         <View style={{ alignSelf: 'flex-start' }}>
           <Text variant="label1" weight={700} color={isActive ? 'blue01' : 'white'} {...props.titleProps}>
             {title}
@@ -53,7 +68,7 @@ export const FiltersTab = widget<FiltersTabProps>(
             />
           )}
         </View>
-      </Card>
+      </Row>
     );
   },
 );
@@ -76,7 +91,7 @@ export const FiltersTabValue = widget<FiltersTabValueProps>(
   ({ title, subTitle, activeTitleKey, onClick, ...props }) => {
     const isSelected = useLive<unknown>(activeTitleKey, '') === title;
     return (
-      <Card {...row} onClick={onClick} {...props.wrapperProps}>
+      <Row title={title} isChosen={isSelected} onClick={onClick} look={{ ...props.wrapperProps }}>
         <Card flexDirection="row" gap={4} py="4b" pl="4b">
           <View style={{ marginTop: 2 }}>
             <RadioButton isSelected={isSelected} />
@@ -92,7 +107,7 @@ export const FiltersTabValue = widget<FiltersTabValueProps>(
             )}
           </View>
         </Card>
-      </Card>
+      </Row>
     );
   },
 );

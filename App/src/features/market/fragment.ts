@@ -1,14 +1,42 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { openItemSheet } from '@/features/shared/itemSheet';
+import { askToDelete } from './alerts/deletion';
+import { useAssetPagePortfolioInfo } from './asset/holding';
+import { PageCallBackActions } from './asset/PageCallBackActions';
 import { useHighLowStatistics } from './highLow';
 
 export const market = fragment({
+  components: {
+    pageCallBackActions: () => PageCallBackActions,
+    ...later(() => import('./alerts/widgets'), ['createPriceAlertsForm']),
+    ...later(() => import('./asset/widgets'), ['assetStatistics', 'marketDepth']),
+    ...later(() => import('./calculators/widgets'), ['boostSlider', 'cryptoReturnsCalculator']),
+    ...later(
+      () => import('./lists/widgets'),
+      [
+        'dropDownFilter',
+        'dropDownFilterV2',
+        'exchangePillTabLayout',
+        'explore',
+        'filterDynamic',
+        'headerFilter',
+        'loadedPillTabBody',
+        'tabLayout',
+      ],
+    ),
+    ...later(
+      () => import('./search/widgets'),
+      ['discoverAssetCard', 'recentSearch', 'search', 'trendingAssets'],
+    ),
+  },
   hooks: {
+    portfolioInfoCard_main: useAssetPagePortfolioInfo,
     todayHighStat: useHighLowStatistics,
     todayLowStat: useHighLowStatistics,
   },
   changes: {
-    deletePriceAlert: ({ symbol, id }) => openItemSheet({ name: symbol, id }),
+    deletePriceAlert: askToDelete,
     ltpInfoBottomSheet: openItemSheet,
   },
 });

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { ActionParams } from '@/core/layout';
+import { entries, setEntries } from '@/data/store/entries';
 import { mergeField, put } from '@/data/store/put';
-import { clearStore, store } from '@/data/store/store';
+import { clearStore } from '@/data/store/store';
 import { openedBy } from '@/testing/openedBy';
 import { handleNavigatePostValidation } from './checkedNavigation';
 
@@ -10,7 +11,7 @@ beforeEach(clearStore);
 const kyc = () => mergeField('user', 'userInfo', { is_kyc_complete: true });
 const state = () => mergeField('user', 'userInfo', { verified_state: 'Kerala' });
 const bank = () => put('user', { isBankAccountVerified: true });
-const risk = () => put('assets', { riskoMeterData: { coin_risk_status: 'HIGH' } });
+const risk = () => setEntries({ riskoMeterData: { coin_risk_status: 'high' } });
 const both = { validateKyc: true, validateBankDetails: true };
 
 test.each<[string, (() => void)[], ActionParams]>([
@@ -25,6 +26,6 @@ test.each<[string, (() => void)[], ActionParams]>([
 ])('shows %s after %o by %o', (shown, changes, params) => {
   for (const change of changes) change();
   const opened = openedBy(() => handleNavigatePostValidation({ page: 'WALLET', params }));
-  const { showRiskoMeter, showStateSelection } = store.getState().assets;
+  const { showRiskoMeter, showStateSelection } = entries();
   expect(opened || (showRiskoMeter && 'risk') || (showStateSelection && 'state')).toBe(shown);
 });

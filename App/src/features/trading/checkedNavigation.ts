@@ -2,9 +2,9 @@ import type { Action } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
-import { put } from '@/data/store/put';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
+import { asksForState, tellsRisk } from '@/features/shared/orders/buyGate';
 
 interface CryptoChecks {
   validateKyc?: boolean;
@@ -16,10 +16,9 @@ interface CryptoChecks {
 /** Leads to a page as soon as the user may trade there, and until then to the sheet that asks for what is missing. */
 export const handleNavigatePostValidation: Action<CryptoChecks & AnyRecord> = ({ page, params }) => {
   const { validateKyc, validateBankDetails, skipRiskometer, mode } = params;
-  const { user, assets } = store.getState();
+  const { user } = store.getState();
   const isBuy = mode === 'BUY';
-  if (isBuy && assets.riskoMeterData.coin_risk_status && !skipRiskometer)
-    return put('assets', { showRiskoMeter: true });
+  if (isBuy && !skipRiskometer && tellsRisk()) return;
   if (validateKyc && user.userInfo.is_kyc_complete !== true) {
     logService({ name: validateBankDetails ? 'Add Bank KYC Modal Shown' : 'Add KYC Modal Shown' });
     return openBottomSheet('completeKyc');
@@ -28,8 +27,6 @@ export const handleNavigatePostValidation: Action<CryptoChecks & AnyRecord> = ({
     logService({ name: validateKyc ? 'Add Bank Details Modal Shown' : 'Add Details Modal Shown' });
     return openBottomSheet('completeBankDetails');
   }
-  const { is_verified_state_available, verified_state } = user.userInfo;
-  if (isBuy && !is_verified_state_available && !verified_state)
-    return put('assets', { showStateSelection: true });
+  if (isBuy && asksForState()) return;
   if (page) navigate(page, params);
 };

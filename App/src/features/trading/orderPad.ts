@@ -1,24 +1,22 @@
 import type { Action, JsonRecord, PageTraits } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
-import { type AnyRecord, readPath } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
+import type { AnyRecord } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
-import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
-import { ask } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
 import { showNotificationToast } from '@/design-system/sheets/messages';
+import { fetchPad, isPadStored, padKey, type Side } from '@/features/shared/orders/orderPad';
 import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface OrderPad {
-  mode?: 'BUY' | 'SELL';
+  mode?: Side;
   /** Of the query for its layout. */
   variables?: { page: string; params?: JsonRecord };
 }
 
-/** The asset page fetches the form beforehand, for buying and for selling. */
+/** The page of a coin fetches the form beforehand, for buying and for selling. */
 export const orderPad: PageTraits = {
-  prefetched: ({ mode }) => (mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'),
+  prefetched: padKey,
   steps: { size: 9, wait: 50 },
   stickyFooterIndex: 1,
 };
@@ -30,18 +28,19 @@ const showLoading = (mode?: string) =>
   });
 
 /** Opens the form for an order. Its layout is fetched before, so that the form is there at once. */
-export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = async ({ page, params }) => {
-  const { mode, variables } = params;
-  const route = currentRoute();
-  if (route?.name === page && readPath(route?.params, 'mode') === mode) return;
+export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = async ({
+  page,
+  // they tell of the user, and routes reach addresses and logs
+  params: { variables, ...params },
+}) => {
+  const { name, params: shown = {} } = currentRoute() ?? {};
+  if (name === page && padKey(shown as AnyRecord) === padKey(params)) return;
 
-  // the asset page fetches both forms together: where one is, the other is too
-  if (readPath(Storage.readJson('orderBuyLayout'), 'pagename') !== 'trade') {
+  if (!isPadStored(params)) {
     const screen = thisScreen();
-    showLoading(mode);
+    showLoading(params.mode);
     try {
-      const layout = await ask(FETCH_DYNAMIC_LAYOUT, variables ?? { page: '' }, { tenant: 'CRYPTO' });
-      if (layout) Storage.writeJson(mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout', layout);
+      await fetchPad(params, { variables });
     } catch (error) {
       if (!isOver(error) && screen.isInFront()) showNotificationToast('error', undefined, true);
       throw error;

@@ -126,8 +126,9 @@ test('the order pad that was fetched beforehand is there without a request: its 
   vi.useFakeTimers();
   const rows = Array.from({ length: 20 }, (_, i) => text(`${i} `));
   const pageAttributes = { stickyFooterIndex: 0 };
-  Storage.writeJson('orderBuyLayout', { pagename: 'trade', components: rows, pageAttributes });
-  open({ pageName: 'TRADE_FORM_V2', mode: 'BUY' });
+  Storage.writeJson('orderBuyLayout_btc', { pagename: 'trade', components: rows, pageAttributes });
+  const pad = { pageName: 'TRADE_FORM_V2', symbol: 'btc' };
+  open({ ...pad, mode: 'BUY' });
   const numbers = () => words()?.trim().split(' ').map(Number);
   expect(numbers()).toEqual([0, 1, 2, 3, 4, 5, 6, 7, 8, 19]);
   act(() => vi.advanceTimersByTime(50));
@@ -136,9 +137,11 @@ test('the order pad that was fetched beforehand is there without a request: its 
   expect(numbers()).toHaveLength(20);
   expect(server.asked).toHaveLength(0);
 
-  shown.rerender(page({ pageName: 'TRADE_FORM_V2', mode: 'SELL' }));
+  shown.rerender(page({ ...pad, mode: 'SELL' }));
   expect(server.asked).toHaveLength(1);
-  expect(Storage.readJson('orderSellLayout')).toBeUndefined();
+  // nor does another coin get it
+  shown.rerender(page({ ...pad, symbol: 'eth', mode: 'BUY' }));
+  expect(server.asked).toHaveLength(2);
 });
 
 test('a tab asks when it is first shown', () => {

@@ -66,7 +66,8 @@ function useReloadWithTabs(page: ServerPageState, params: DynamicParams, isFocus
   }, [isWanted]);
 }
 
-function useBackKey({ handleBackDetails }: DynamicParams, isIntroPlaying: boolean) {
+/** A route may say where the back key leads. */
+export function useBackKey({ handleBackDetails }: DynamicParams, isIntroPlaying = false) {
   useHardwareBack(() => {
     if (isIntroPlaying) return true;
     const { previousPage: page, navigationParams: params, name, exitApp } = handleBackDetails ?? {};

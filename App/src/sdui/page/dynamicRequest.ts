@@ -89,16 +89,19 @@ export const userFacts = (
   },
 });
 
+/** The asset that a page is about, wherever the route names it. */
+export const symbolIn = (params: DynamicParams): unknown =>
+  params.symbol ??
+  params.assetCoinSymbol ??
+  readPath(params, 'eventDetails.event_properties.assetSymbol.value');
+
 /** How a page is asked for by its name, with the route's parameters and what the screen knows at that moment. */
 export function dynamicRequest(
   page: string,
   params: DynamicParams,
   user: ReturnType<typeof userFacts>,
 ): PageRequest {
-  const symbol =
-    params.symbol ??
-    params.assetCoinSymbol ??
-    readPath(params, 'eventDetails.event_properties.assetSymbol.value');
+  const symbol = symbolIn(params);
   const complete = (variables: AnyRecord, reason: Reason, shown?: ServerLayout): AnyRecord => {
     const state = entries();
     const isPTR =

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import type { LayoutNode } from '@/core/layout';
-import { useFocused } from '@/core/react/focus';
+import { useOnReturn } from '@/core/react/focus';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
 
@@ -44,15 +44,9 @@ export function seedPageState(
 }
 
 export function useSeedOnReturn({ initialState, isUpdateInitialStateOnFocus }: PageState) {
-  const isFocused = useFocused();
-  const wasLeft = useRef(false);
-  const seed = useEffectEvent(() => {
-    if (wasLeft.current && isUpdateInitialStateOnFocus === true) seedPageState({ initialState });
+  useOnReturn(() => {
+    if (isUpdateInitialStateOnFocus === true) seedPageState({ initialState });
   });
-  useEffect(() => {
-    if (isFocused) seed();
-    else wasLeft.current = true;
-  }, [isFocused]);
 }
 
 /** A widget's value and its numbered copies lie under the name of the entry that the layout lists. */

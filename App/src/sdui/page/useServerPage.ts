@@ -48,6 +48,10 @@ export interface ServerPageState {
   isLoading: boolean;
   /** Nothing to show, and the last attempt failed: only `retry` leads on. */
   hasFailed: boolean;
+  /** The backend has answered that there is no such page, or with one that has no content. */
+  isEmpty: boolean;
+  /** When the newest answer came; 0 before the first. */
+  answeredAt: number;
   isRefreshing: boolean;
   /** Asks again, and shows the page meanwhile. */
   refresh: (reason?: Reason) => Promise<void>;
@@ -55,6 +59,8 @@ export interface ServerPageState {
   /** For a layout that cannot be drawn. */
   discard: (error: ComponentError) => void;
 }
+
+class NoPage extends Error {}
 
 const NOTHING = {};
 const NONE: readonly ActionDescriptor[] = [];
@@ -67,7 +73,8 @@ export function useServerPage(request: PageRequest): ServerPageState {
     return readPage(kept)?.nodes.length ? kept : undefined;
   });
   const [startUp, setStartUp] = useState(NONE);
-  const [status, setStatus] = useState<'asking' | 'refreshing' | 'settled' | 'failed'>('asking');
+  const [status, setStatus] = useState<'asking' | 'refreshing' | 'settled' | 'failed' | 'empty'>('asking');
+  const [answeredAt, setAnsweredAt] = useState(0);
   const layout = useMemo(() => readPage(answer), [answer]);
   const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
 
@@ -81,7 +88,8 @@ export function useServerPage(request: PageRequest): ServerPageState {
       });
       const page = readPage(fresh);
       // an empty page must not take the place of one that the device keeps
-      if (!page || (stored && !page.nodes.length)) throw new Error('the answer to a page query is no layout');
+      if (!page || (stored && !page.nodes.length))
+        throw new NoPage('the answer to a page query is no layout');
       await fetchWidgets(page.nodes);
       return { page, fresh };
     },
@@ -91,11 +99,12 @@ export function useServerPage(request: PageRequest): ServerPageState {
       seedPageState(pageStateOf(page.nodes), reason === 'open' ? state.initialState : undefined);
       setAnswer((held: unknown) => equalShare(held, fresh));
       setStatus('settled');
+      setAnsweredAt(Date.now());
       setStartUp(page.onInit);
     },
     (error) => {
       handleError(error);
-      setStatus('failed');
+      setStatus(error instanceof NoPage ? 'empty' : 'failed');
     },
   );
 
@@ -111,9 +120,10 @@ export function useServerPage(request: PageRequest): ServerPageState {
   const complain = useEffectEvent(() => {
     if (isSeen && layout) showMessageToastNew({ type: 'error' });
   });
+  const hasFailed = status === 'failed' || status === 'empty';
   useEffect(() => {
-    if (status === 'failed') complain();
-  }, [status]);
+    if (hasFailed) complain();
+  }, [hasFailed]);
 
   const start = () => {
     setStatus('asking');
@@ -134,8 +144,10 @@ export function useServerPage(request: PageRequest): ServerPageState {
   return {
     layout,
     answer: isRecord(answer) ? answer : NOTHING,
-    isLoading: !layout && status !== 'failed',
-    hasFailed: !layout && status === 'failed',
+    isLoading: !layout && !hasFailed,
+    hasFailed: !layout && hasFailed,
+    isEmpty: layout ? !layout.nodes.length : status === 'empty',
+    answeredAt,
     isRefreshing: status === 'refreshing',
     refresh: (reason = 'pull') => {
       setStatus('refreshing');

@@ -1,4 +1,5 @@
 import { useContext, useState } from 'react';
+import { textOf } from '@/core/expressions/values';
 import type { DataHook, LayoutNode } from '@/core/layout';
 import { type AnyRecord, equalShare } from '@/core/records';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
@@ -57,7 +58,7 @@ export const ExpressionText = widget<TextProps & Fed>(
     return (
       <Text {...look} color={(found.errorMessageColor || found.color || look.color) as TextProps['color']}>
         {/* keeps its line while there is nothing to say */}
-        {String(found.errorMessage || found.children || '') || children || ' '}
+        {textOf(found.errorMessage || found.children || '') || children || ' '}
       </Text>
     );
   },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { textOf } from '@/core/expressions/values';
-import { roundAmount } from '@/core/money/decimal';
 import type { AnyRecord } from '@/core/records';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
 import { Card, type CardProps } from '@/design-system/basics/Card';
@@ -17,9 +16,7 @@ interface Expressed {
 
 /** What a text shows: the value of its expression, but the layout's own words while that is empty or 0. */
 export function wordsOf(value: unknown, words?: ReactNode): ReactNode {
-  if (!value && (words || value !== 0)) return words ?? '';
-  // without the noise of binary fractions
-  return typeof value === 'number' ? roundAmount(value, 10) : textOf(value);
+  return value || (value === 0 && !words) ? textOf(value) : (words ?? '');
 }
 
 export type LocalExpressionTextProps = TextProps & Expressed;

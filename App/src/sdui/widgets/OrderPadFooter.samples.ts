@@ -13,10 +13,10 @@ export const samples: Samples = {
       rightLabel: 'Available',
       rightValue: '--',
       attributesFromRedux: {
-        leftValue: '"₹" + gallery_qty_main * gallery_price_main',
-        rightValue: '"₹" + gallery_balance_main',
-        leftButtonDisabled: 'gallery_qty_main * gallery_price_main > gallery_balance_main',
-        leftButtonTitle: '"Buy for ₹" + gallery_qty_main * gallery_price_main',
+        leftValue: 'gallery_total_main',
+        rightValue: 'gallery_balance_main',
+        leftButtonTitle: '"Buy for " + gallery_total_main',
+        leftButtonDisabled: 'parseFloat(gallery_total_main) > parseFloat(gallery_balance_main)',
       },
       rightButtonVariant: 'secondary',
       onRightPress: ignore,
@@ -36,9 +36,5 @@ export const samples: Samples = {
       }),
     ),
   ],
-  state: {
-    gallery_qty_main: { value: '3', error: '' },
-    gallery_price_main: 1500.1,
-    gallery_balance_main: 12000,
-  },
+  state: { gallery_total_main: '₹4,500.30', gallery_balance_main: '₹12,000' },
 };

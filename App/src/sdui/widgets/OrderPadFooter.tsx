@@ -4,7 +4,7 @@ import { Button } from '@/design-system/basics/Button';
 import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
-import type { ButtonVariant, TextColour, TextVariant } from '@/design-system/theme/vocabulary';
+import type { ButtonVariant, TextColour } from '@/design-system/theme/vocabulary';
 import { wordsOf } from './LocalExpression';
 import { useStateExpressions } from './useStateExpressions';
 
@@ -22,12 +22,13 @@ export interface OrderPadFooterProps
     Of<`${Side}ButtonVariant`, ButtonVariant>,
     Of<Handlers, (event?: unknown) => unknown> {
   /**
-   * Any of these properties to an expression over the component state, whose value takes the property's place. One
-   * that is named like a property of all texts or of both buttons holds for all of them: "color", "disabled".
+   * Any of these properties to an expression over the component state, whose value takes the property's place.
+   * "color" holds for all texts; "disabled", "isHide", "isLoading" and "variant" hold for both buttons.
    */
   attributesFromRedux?: AnyRecord;
 }
 
+const look = { weight: 700, variant: 'label2' } as const;
 const sides = { left: 'Left', right: 'Right' } as const;
 
 /** The foot of an order form: what the order comes to, and what can be done about it. */
@@ -37,27 +38,20 @@ export const OrderPadFooter = widget<OrderPadFooterProps>(
   ({ attributesFromRedux, fail, ...given }) => {
     // here, and not in every text and button: they all need the same entries
     const found = useStateExpressions(attributesFromRedux);
-    const words = (name: Words, shared?: string) =>
-      wordsOf((shared && found[shared]) ?? found[name], given[name]);
+    const words = (name: Words) => wordsOf(found[name], given[name]);
     const setting = <T,>(name: keyof typeof given, shared: string) =>
       (found[shared] ?? found[name] ?? given[name]) as T | undefined;
 
-    const text = (name: Words, colour: TextColour | undefined) => (
-      <Text
-        weight={700}
-        variant={(found.variant as TextVariant) || 'label2'}
-        color={colour}
-        textAlign={name === 'footerTitle' ? 'center' : undefined}
-      >
-        {words(name, 'children')}
-      </Text>
-    );
     const pair = (side: Side, labelColour: TextColour) => {
       const onClick = given[`on${sides[side]}Press`];
       return (
         <Card flexDirection="row" px="sm" mb="3b" gap={4} role={onClick && 'button'} onClick={onClick}>
-          {text(`${side}Label`, setting<TextColour>(`${side}LabelColor`, 'color') || labelColour)}
-          {text(`${side}Value`, setting<TextColour>(`${side}ValueColor`, 'color') || 'white_black04')}
+          <Text {...look} color={setting<TextColour>(`${side}LabelColor`, 'color') || labelColour}>
+            {words(`${side}Label`)}
+          </Text>
+          <Text {...look} color={setting<TextColour>(`${side}ValueColor`, 'color') || 'white_black04'}>
+            {words(`${side}Value`)}
+          </Text>
         </Card>
       );
     };
@@ -66,7 +60,9 @@ export const OrderPadFooter = widget<OrderPadFooterProps>(
         <View style={{ flex: 1 }}>
           <Button
             isButtonFluid
-            title={words(`${side}ButtonTitle`, 'title') || words(`${side}ButtonTitleDefault`) || title}
+            title={words(`${side}ButtonTitle`) || words(`${side}ButtonTitleDefault`) || title}
+            // an amount in it must not be cut
+            labelProps={{ numberOfLines: 2, style: { textAlign: 'center' } }}
             variant={setting<ButtonVariant>(`${side}ButtonVariant`, 'variant')}
             isLoading={!!setting(`${side}ButtonLoading`, 'isLoading')}
             disabled={!!setting(`${side}ButtonDisabled`, 'disabled')}
@@ -78,15 +74,17 @@ export const OrderPadFooter = widget<OrderPadFooterProps>(
     const hasPairs = [given, attributesFromRedux].some((props) => props?.leftLabel || props?.rightLabel);
     return (
       <>
-        {text('footerTitle', (found.color as TextColour) || 'grey01')}
+        <Text {...look} color={(found.color as TextColour) || 'grey01_black04'} textAlign="center" mb="2b">
+          {words('footerTitle')}
+        </Text>
         <Card radius="zero" borderTopColor="black03_grey" pt="xsm">
           {hasPairs && (
             <Card flexDirection="row" flexWrap="wrap" justifyContent="space-between">
-              {pair('left', 'grey01')}
+              {pair('left', 'grey01_black04')}
               {pair('right', 'action')}
             </Card>
           )}
-          <Card flexDirection="row" px="md" gap={8}>
+          <Card flexDirection="row" alignItems="center" px="md" gap={8}>
             {button('left', 'Buy')}
             {button('right', 'Add Money')}
           </Card>

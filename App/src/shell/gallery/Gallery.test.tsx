@@ -27,6 +27,7 @@ const unseen = [
   'bottomSheet',
   'dynamicBankHandler',
   'loadPageEvent',
+  'pageCallBackActions',
   'profileAnalysisPieChartItem',
   'reduxInitialState',
   'resolveStateExpressions',

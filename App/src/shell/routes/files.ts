@@ -4,7 +4,9 @@ import { screensOf } from './LateScreen';
 
 /** The screens of each area, in a file of their own. */
 export const auth = screensOf(() => import('@/features/auth/screens'));
+export const market = screensOf(() => import('@/features/market/screens'));
 export const shared = screensOf(() => import('@/features/shared/screens'));
+export const trading = screensOf(() => import('@/features/trading/screens'));
 export const webpage = screensOf(() => import('@/shell/webpage/GenericWebView'));
 export const gallery = __DEV__ ? screensOf(() => import('@/shell/gallery/Gallery')) : undefined;
 

@@ -6,7 +6,7 @@ import { Phone } from '@/features/auth/signIn/Phone';
 import { LoginPin } from '@/features/auth/unlock/LoginPin';
 import { Dynamic } from '@/sdui/page/Dynamic';
 import { Dashboard } from './Dashboard';
-import { auth, gallery, shared, webpage } from './files';
+import { auth, gallery, market, shared, trading, webpage } from './files';
 import { Soon } from './Soon';
 
 export interface AppRoute {
@@ -33,24 +33,24 @@ export const routes: readonly AppRoute[] = [
   { name: 'LoginPin', title: 'Enter your PIN', getComponent: () => LoginPin, when: 'locked' },
 
   { name: 'DASHBOARD', title: 'Orvanta', getComponent: () => Dashboard },
-  { name: 'ASSET', title: 'Asset', getComponent: () => Soon },
-  { name: 'ASSETSEARCH', title: 'Search', getComponent: () => Soon },
-  { name: 'ASSETHOME', title: 'Asset classes', getComponent: () => Soon, when: 'superApp' },
-  { name: 'MARKET', title: 'Market', getComponent: () => Soon, when: 'superApp' },
-  { name: 'PORTFOLIO', title: 'Portfolio', getComponent: () => Soon, when: 'superApp' },
-  { name: 'ORDERS', title: 'Orders', getComponent: () => Soon, when: 'superApp' },
+  { name: 'ASSET', title: 'Asset', getComponent: market('Asset') },
+  { name: 'ASSETSEARCH', title: 'Search', getComponent: market('Search') },
+  { name: 'ASSETHOME', title: 'Asset classes', getComponent: market('AssetHome'), when: 'superApp' },
+  { name: 'MARKET', title: 'Market', getComponent: market('AssetHome'), when: 'superApp' },
+  { name: 'PORTFOLIO', title: 'Portfolio', getComponent: market('AssetHome'), when: 'superApp' },
+  { name: 'ORDERS', title: 'Orders', getComponent: market('AssetHome'), when: 'superApp' },
   { name: 'ORDERS', title: 'Orders', getComponent: () => Soon, when: 'notSuperApp' },
   { name: 'ASSET_ORDERS', title: 'Orders', getComponent: () => Soon },
-  { name: 'FD_HOME', title: 'Fixed deposits', getComponent: () => Soon },
-  { name: 'PRICE_ALERT_LISTING', title: 'Price alerts', getComponent: () => Soon },
-  { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: () => Soon },
+  { name: 'FD_HOME', title: 'Fixed deposits', getComponent: market('AssetHome') },
+  { name: 'PRICE_ALERT_LISTING', title: 'Price alerts', getComponent: market('PriceAlerts') },
+  { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: market('CreatePriceAlerts') },
 
   // trading and staking
-  { name: 'TRADE', title: 'Trade', getComponent: () => Soon },
-  { name: 'TRADELIMIT', title: 'Limit order', getComponent: () => Soon },
-  { name: 'TRADEPREVIEW', title: 'Check your order', getComponent: () => Soon },
-  { name: 'LOADINGSCREEN', title: 'Placing your order', getComponent: () => Soon, isClosedToLinks: true },
-  { name: 'TRADEFEEDBACK', title: 'Your order', getComponent: () => Soon, options: { gestureEnabled: true }, isClosedToLinks: true },
+  { name: 'TRADE', title: 'Trade', getComponent: trading('Trade') },
+  { name: 'TRADELIMIT', title: 'Limit order', getComponent: trading('TradeLimit') },
+  { name: 'TRADEPREVIEW', title: 'Check your order', getComponent: trading('TradePreview') },
+  { name: 'LOADINGSCREEN', title: 'Placing your order', getComponent: trading('LoadingScreen'), isClosedToLinks: true },
+  { name: 'TRADEFEEDBACK', title: 'Your order', getComponent: trading('TradeFeedback'), options: { gestureEnabled: true }, isClosedToLinks: true },
   { name: 'STAKING_HOME', title: 'Earn', getComponent: () => Soon },
   { name: 'STAKING_ONBOARDING', title: 'Earn', getComponent: () => Soon },
   { name: 'STAKING_TRADE_FORM', title: 'Start earning', getComponent: () => Soon },

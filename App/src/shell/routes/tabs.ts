@@ -4,7 +4,7 @@ import { own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
 import { Home } from '@/features/home/Home';
 import { Dynamic } from '@/sdui/page/Dynamic';
-import { webpage } from './files';
+import { market, webpage } from './files';
 import { Soon } from './Soon';
 
 interface TabScreen {
@@ -16,7 +16,7 @@ interface TabScreen {
 /** Tab screens by the `id` that a list of tabs names. */
 const screens: Readonly<Record<string, TabScreen>> = {
   home: { getComponent: () => Home },
-  market: { getComponent: () => Soon, fades: true },
+  market: { getComponent: market('Market'), fades: true },
   portfolio: { getComponent: () => Soon },
   rewards: { getComponent: () => Soon, fades: true },
   dynamic: { getComponent: () => Dynamic },

@@ -42,6 +42,8 @@ export interface LiteAsset extends LivePaths {
   /** Price and change until the store has live ones. Without them there is none to see. */
   price?: string | number;
   percentChange?: string | number;
+  /** By which a list can be put in order. */
+  marketCap?: string | number;
   /** The price of the last trade instead of that for which the user can buy. */
   isLTP?: boolean;
   rating?: string | number;

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
-import { calculatedENV } from '@/core/config/settings';
 import { entryPath } from '@/core/entries';
 import type { DataHook, LayoutNode } from '@/core/layout';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { detailsOf } from '@/sdui/kit/hookValues';
+import { coinPicture } from './coinPicture';
 import { loadingList } from './cryptoCard';
 import { usePulls } from './useRows';
 import { symbolOf, useWatchedRows } from './useWatchedRows';
@@ -60,7 +60,7 @@ function localRow(coin: Named, template: LayoutNode, position: number): LayoutNo
   const price = readKeys(allCoins, [symbol, 'buy_rate']) ?? readKeys(watchlistData, [symbol, 'buy_rate']);
   const change =
     readKeys(allCoins, [symbol, 'change_day']) ?? readKeys(watchlistData, [symbol, 'change_day']);
-  const coinIcon = `${calculatedENV('FILE_HOST_URL')}/public/coins/${symbol}.png`;
+  const coinIcon = coinPicture(symbol);
   const onClick = template.attributes?.actions?.onClick;
   const value = (of: unknown) => ({ value: of as string });
   return {

@@ -1,0 +1,26 @@
+import { type Candle, milliseconds } from '@/charts/model/points';
+import { parseAmount } from '@/core/money/parse';
+
+/** What a backend answers: a list for each part of the candles, oldest first. */
+export interface CandleAnswer {
+  /** When each candle begins. */
+  x?: readonly unknown[];
+  open?: readonly unknown[];
+  close?: readonly unknown[];
+  shadowH?: readonly unknown[];
+  shadowL?: readonly unknown[];
+}
+
+/** What lacks a price or its time is left out: it could not be shown truly. */
+export const parseCandles = ({ x = [], open, close, shadowH, shadowL }: CandleAnswer): readonly Candle[] =>
+  x.flatMap((time, i) => {
+    const candle = {
+      time: milliseconds(parseAmount(time) ?? 0),
+      open: parseAmount(open?.[i]),
+      high: parseAmount(shadowH?.[i]),
+      low: parseAmount(shadowL?.[i]),
+      close: parseAmount(close?.[i]),
+    };
+    const isWhole = Object.values(candle).every((part) => part !== undefined) && candle.time > 0;
+    return isWhole ? [candle as Candle] : [];
+  });

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { AssetChart } from '@/charts/AssetChart';
+import { CandleChart } from '@/charts/candles/CandleChart';
+import { RANGES } from '@/charts/model/ranges';
+import { parseAmount } from '@/core/money/parse';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { useFocused } from '@/core/react/focus';
+import { logRecord } from '@/core/telemetry/log';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import type { AssetGraphProps } from './AssetGraph';
+import { type CoinPrices, dayFigures, fetchCoinPrices, rangeFigures } from './coinPrices';
+import { useRangeSeries } from './useRangeSeries';
+import { EMPTY, FAILED } from './words';
+
+/** The prices of one coin, or of one fund. */
+export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: AssetGraphProps) {
+  const { logServiceEvent: events = {}, shouldFetch = false, defaultGraphIndex = 0 } = props;
+  const isCoin = category === 'CRYPTO';
+  const [selected, select] = useState(RANGES[defaultGraphIndex] ? defaultGraphIndex : 0);
+  const [isCandles, setCandles] = useState(false);
+  const isFocused = useFocused();
+  // whoever comes back finds the line
+  if (isCandles && !isFocused) setCandles(false);
+  useEffect(() => {
+    if (isFocused) hapticFeedback('soft');
+  }, [isFocused]);
+
+  const coin = useStore((_, entry) => ({
+    name: entry(`allCoins.${symbol}.coin_name`),
+    decimals: entry(`allCoins.${symbol}.coin_rate_precision`),
+  }));
+  const decimals = parseAmount(precisionTypeDetails?.price) ?? parseAmount(coin.decimals);
+
+  const { key } = RANGES[selected]!;
+  const { series, kept, isLoading, hasFailed, refetch } = useRangeSeries<CoinPrices>({
+    range: isCandles ? `${key} candles` : key,
+    isPassing: selected === 0,
+    load: async (signal) =>
+      shouldFetch || selected === 0
+        ? fetchCoinPrices(symbol, selected, isCandles, signal)
+        : { index: selected, entry: { prices: [] } },
+  });
+  const { index, entry, candles } = series ?? { index: selected };
+  const day = kept.day?.entry;
+  // the page around the chart tells what it shows, as long as the user sees it
+  useEffect(() => {
+    if (!isFocused) return;
+    put('graph', {
+      timeIndexHighLow: rangeFigures(index, entry, decimals),
+      dayHighLow: dayFigures(day, decimals),
+    });
+  }, [isFocused, index, entry, day, decimals]);
+
+  const log = (event: unknown, index: number, isCandles: boolean) =>
+    logRecord(event, {
+      page: 'ASSET',
+      assetClass: 'Crypto',
+      assetSymbol: symbol,
+      chartType: isCandles ? 'candle' : 'line',
+      validity: RANGES[index]!.graphLabel,
+    });
+  const chart = {
+    isLoading,
+    decimals,
+    label: `${coin.name ? `Price of ${coin.name}` : 'Prices'}, ${RANGES[index]!.graphLabel}`,
+    height: props.isCustomHeight ? props.customGraphHeight : undefined,
+  };
+  return (
+    <AssetChart
+      {...chart}
+      ranges={RANGES}
+      selected={selected}
+      shown={index}
+      onSelect={(index) => {
+        hapticFeedback('soft');
+        log(events.timeClicked, index, isCandles);
+        if (index === selected) refetch();
+        else select(index);
+      }}
+      isCandles={isCandles}
+      onCandles={
+        isCoin
+          ? () => {
+              hapticFeedback('soft');
+              log(events.graphTypeClicked, selected, !isCandles);
+              setCandles(!isCandles);
+            }
+          : undefined
+      }
+      entry={entry}
+      candles={candles?.length ? <CandleChart {...chart} candles={candles} /> : undefined}
+      onRetry={refetch}
+      emptyTexts={hasFailed ? FAILED : EMPTY}
+      symbol={isCoin ? symbol : undefined}
+      dayChange={parseAmount(props.percentChange)}
+      currency={category === 'USST' ? 'USD' : 'INR'}
+      hasClock={index === 0}
+      hasTimes={props.showXAxisScale}
+      scroll={props.scrollAniValues}
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { AssetChart } from '@/charts/AssetChart';
+import { type Point, parseSeries } from '@/charts/model/points';
+import type { TimeRange } from '@/charts/model/ranges';
+import { isRecord, own } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { GET_PORTFOLIO_ANALYSIS_GRAPH_DATA } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { entries, setEntries } from '@/data/store/entries';
+import type { ChartSeries } from '@/data/store/graph';
+import { useTheme } from '@/design-system/theme/useTheme';
+import type { AssetGraphProps } from './AssetGraph';
+import { useRangeSeries } from './useRangeSeries';
+import { EMPTY, FAILED } from './words';
+
+/** What the backend answers. Each series has the chosen range alone. */
+interface Answer {
+  comparisionDataTimeLine?: readonly TimeRange[];
+  graphComparisonPoints?: readonly ChartSeries[];
+  comparisionGraphColor?: readonly string[];
+  max_days?: number;
+}
+
+interface Comparison {
+  /** Of the range. */
+  index: number;
+  ranges: readonly TimeRange[];
+  lines: readonly (readonly Point[])[];
+  colours: readonly string[];
+  days: number;
+}
+
+const NAMES = ['Portfolio Value', 'Market Value'];
+const page = 'PORTFOLIO_ANALYSIS';
+
+async function fetchComparison(index: number, last: Comparison | undefined, signal: AbortSignal) {
+  logService({
+    // this is how the events are counted
+    name: "Portfolio Analysis graph data Called'",
+    amplitudeProperties: { graphData: 'PORTFOLIO_ANALYSIS_GRAPH', page },
+  });
+  const params = {
+    currentIndex: index,
+    currentAxisCords: last?.ranges ?? [],
+    totalMaxDays: last?.days ?? 0,
+  };
+  const data = await ask(GET_PORTFOLIO_ANALYSIS_GRAPH_DATA, { params }, { signal });
+  const answer: Answer = isRecord(data) ? data : {};
+  logService({ name: 'Portfolio Analysis graph data Injected', amplitudeProperties: { page } });
+  const ranges = answer.comparisionDataTimeLine ?? [];
+  return {
+    index,
+    ranges,
+    lines: (answer.graphComparisonPoints ?? []).map(({ prices }) =>
+      parseSeries(own(prices, ranges[index]?.key)?.prices),
+    ),
+    colours: answer.comparisionGraphColor ?? [],
+    days: answer.max_days ?? 0,
+  };
+}
+
+/** What the user's coins are worth, beside the same money in the whole market. */
+export function PortfolioGraph({ defaultGraphIndex = 0, ...props }: AssetGraphProps) {
+  // the page around it is fetched anew with each choice, and may begin with another chart
+  const [selected, select] = useState(() => Number(entries().portfolioGraphIndex ?? defaultGraphIndex));
+  const [last, setLast] = useState<Comparison>();
+  const { series, isLoading, hasFailed, refetch } = useRangeSeries<Comparison>({
+    range: String(selected),
+    isPassing: true,
+    load: (signal) => fetchComparison(selected, last, signal),
+  });
+  // what there is to choose from stays when a range fails
+  if (series && series !== last) setLast(series);
+  const { ranges = [], days = 0 } = last ?? {};
+  const { text } = useTheme();
+  const { index = selected, lines = [], colours = [] } = series ?? {};
+  return (
+    <AssetChart
+      ranges={ranges}
+      selected={selected}
+      shown={index}
+      onSelect={(index) => {
+        setEntries({
+          portfolioGraphIndex: JSON.stringify(index),
+          portfolioAxis: ranges,
+          totalMaxDays: days,
+        });
+        logService({
+          name: 'Portfolio Insights Time Clicked',
+          amplitudeProperties: { time: ranges[index]?.graphLabel, axisData: JSON.stringify(ranges), page },
+        });
+        if (index === selected) refetch();
+        else select(index);
+      }}
+      compared={lines.map((points, i) => ({ points, colour: colours[i] ?? text.white, name: NAMES[i] }))}
+      isLoading={isLoading}
+      onRetry={refetch}
+      emptyTexts={hasFailed ? FAILED : EMPTY}
+      label={`Your portfolio beside the market, ${ranges[index]?.graphLabel ?? ''}`}
+      hasTimes={props.showXAxisScale}
+      height={props.isCustomHeight ? props.customGraphHeight : undefined}
+      scroll={props.scrollAniValues}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { type CandleAnswer, parseCandles } from '@/charts/candles/parseCandles';
+import type { Candle } from '@/charts/model/points';
+import { RANGES } from '@/charts/model/ranges';
+import { cutAmount } from '@/core/money/decimal';
+import { formatCurrency } from '@/core/money/format';
+import { isRecord, readKeys } from '@/core/records';
+import { GET_GRAPH_DATA } from '@/data/catalogue/prices';
+import { ask } from '@/data/graphql/ask';
+import { entries } from '@/data/store/entries';
+import type { RangeEntry } from '@/data/store/graph';
+import { rangeEntry } from './rangeEntry';
+
+/** How an asset has fared over one of the ranges: as a line, or as candles. */
+export interface CoinPrices {
+  /** Of the range. */
+  index: number;
+  entry: RangeEntry;
+  candles?: readonly Candle[];
+}
+
+/** What the answer with a line says by itself. */
+function figuresOf(candles: readonly Candle[]): Omit<RangeEntry, 'prices'> {
+  const [first, last] = [candles[0], candles.at(-1)];
+  if (!first || !last) return {};
+  return {
+    max_price: Math.max(...candles.map(({ high }) => high)),
+    min_price: Math.min(...candles.map(({ low }) => low)),
+    change_percent: first.open ? 100 * (last.close / first.open - 1) : undefined,
+  };
+}
+
+export async function fetchCoinPrices(
+  symbol: string | undefined,
+  index: number,
+  isCandles: boolean,
+  signal: AbortSignal,
+): Promise<CoinPrices> {
+  const isLTP = readKeys(entries().allCoins, [symbol ?? '', 'is_ltp_enabled']) as boolean | undefined;
+  const type = isCandles ? 'candle' : 'line';
+  const answer = await ask(GET_GRAPH_DATA, { symbol, type, range: RANGES[index]!.query, isLTP }, { signal });
+  if (!isCandles) return { index, entry: rangeEntry(answer) };
+  const candles = parseCandles(isRecord(answer) ? (answer as CandleAnswer) : {});
+  return { index, candles, entry: { prices: [], ...figuresOf(candles) } };
+}
+
+/** What the page around the chart shows of its range. Without prices it is only told which one that is. */
+export function rangeFigures(index: number, entry: Partial<RangeEntry> = {}, decimals?: number) {
+  const { graphLabel } = RANGES[index]!;
+  const { max_price, min_price, change_percent, change_percentage = change_percent } = entry;
+  if (!max_price || !min_price) return { graphType: graphLabel };
+  return {
+    graphType: graphLabel,
+    highLabel: `${graphLabel} Highest`,
+    lowLabel: `${graphLabel} Lowest`,
+    highPrice: cutAmount(max_price, decimals),
+    lowPrice: cutAmount(min_price, decimals),
+    percentChange: cutAmount(change_percentage, 2),
+  };
+}
+
+/** The same of the day, whatever range is on show. */
+export function dayFigures({ max_price, min_price }: Partial<RangeEntry> = {}, decimals = 8) {
+  if (!max_price || !min_price) return {};
+  const text = (price: number) =>
+    formatCurrency(price, { stripSymbols: true, stripTrailingZeros: true, precision: decimals });
+  return { highPrice: text(max_price), lowPrice: text(min_price), graphType: RANGES[0].graphLabel };
+}

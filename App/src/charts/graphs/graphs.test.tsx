@@ -1,0 +1,196 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { entries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { onlyEntries } from '@/testing/entries';
+import { backend } from '@/testing/pages';
+import { screenForTest } from '@/testing/screen';
+import { AssetGraph } from './AssetGraph';
+import { StockGraph, type StockGraphProps } from './StockGraph';
+
+beforeEach(() => onlyEntries({ allCoins: { btc: { coin_name: 'Bitcoin', coin_rate_precision: 2 } } }));
+afterEach(() => vi.restoreAllMocks());
+
+const START = Date.UTC(2024, 2, 4) / 1000;
+const line = (...prices: number[]) => ({
+  prices: prices.map((price, i) => `${price},${START + 3600 * i}`),
+  max_price: Math.max(...prices),
+  min_price: Math.min(...prices),
+  change_percentage: 100 * (prices.at(-1)! / prices[0]! - 1),
+});
+
+const choose = (name: string) => act(async () => void fireEvent.click(screen.getByRole('radio', { name })));
+/** What the chart tells those who do not see it, up to its first price. */
+const shown = () => screen.queryByRole('slider')?.getAttribute('aria-label')?.split(' on ')[0];
+const figures = () => store.getState().graph.timeIndexHighLow;
+const coin = (symbol = 'btc') => <AssetGraph category="CRYPTO" symbol={symbol} shouldFetch />;
+
+test('a line stays until the next one is here; a late one of another range changes nothing', async () => {
+  const { asked, answer } = backend();
+  render(coin(), screenForTest());
+  await answer(line(100, 110));
+  expect(shown()).toBe('Price of Bitcoin, 1D: from ₹100.00');
+
+  await choose('1W');
+  await choose('1M');
+  await act(async () => asked[1]?.answer(line(70, 80)));
+  expect(shown()).toBe('Price of Bitcoin, 1D: from ₹100.00');
+  expect(figures()).toMatchObject({ graphType: '1D', highPrice: '110' });
+  await answer(line(50, 40.129));
+  expect(shown()).toBe('Price of Bitcoin, 1M: from ₹50.00');
+  expect(figures()).toEqual({
+    graphType: '1M',
+    highLabel: '1M Highest',
+    lowLabel: '1M Lowest',
+    highPrice: '50',
+    lowPrice: '40.12',
+    percentChange: '-19.74',
+  });
+
+  // the day has gone on, the month is kept
+  await choose('1D');
+  expect(shown()).toBe('Price of Bitcoin, 1D: from ₹100.00');
+  await answer(line(101, 111));
+  expect(shown()).toBe('Price of Bitcoin, 1D: from ₹101.00');
+  await choose('1M');
+  expect(shown()).toBe('Price of Bitcoin, 1M: from ₹50.00');
+  expect(asked.map(({ variables }) => variables.range)).toEqual(['1day', '1week', '1month', '1day']);
+});
+
+test('what fails or is empty is said, with a way to try again, and the page gets no figures', async () => {
+  const { answer, fail } = backend();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  render(coin(), screenForTest());
+  await answer(line(100, 110));
+  await choose('1W');
+  await fail();
+  expect(shown()).toBeUndefined();
+  expect(figures()).toEqual({ graphType: '1W' });
+  const retry = () => act(async () => void fireEvent.click(screen.getByText('Try again')));
+  await retry();
+  await answer(null);
+  screen.getByText('Graph Data is not available');
+  await retry();
+  await answer(line(90, 95));
+  expect(shown()).toBe('Price of Bitcoin, 1W: from ₹90.00');
+});
+
+test('whoever comes back finds the day of now, and the page its own figures', async () => {
+  const { asked, answer } = backend();
+  const { wrapper, cover } = screenForTest();
+  render(coin(), { wrapper });
+  await answer(line(100, 110));
+  cover(true);
+  put('graph', { timeIndexHighLow: { highPrice: '7' }, dayHighLow: { highPrice: '7' } });
+  cover(false);
+  expect(asked).toHaveLength(2);
+  expect(figures().highPrice).toBe('110');
+  await answer(line(100, 120.5));
+  expect(store.getState().graph.dayHighLow).toEqual({ graphType: '1D', highPrice: '120.5', lowPrice: '100' });
+});
+
+test('of another coin nothing stays, and nothing comes late', async () => {
+  const { asked, answer } = backend();
+  const { rerender } = render(coin(), screenForTest());
+  await answer(line(100, 110));
+  await choose('1W');
+  rerender(coin('eth'));
+  expect(shown()).toBeUndefined();
+  expect(figures()).toEqual({ graphType: '1D' });
+  await act(async () => asked[1]?.answer(line(70, 80)));
+  expect(shown()).toBeUndefined();
+  await answer(line(5, 6));
+  expect(shown()).toBe('Prices, 1D: from ₹5');
+});
+
+test('candles tell the figures of their range, too', async () => {
+  const { asked, answer } = backend();
+  render(coin(), screenForTest());
+  await answer(line(100, 110));
+  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Show candles' })));
+  await choose('1M');
+  expect(asked.at(-1)?.variables).toMatchObject({ type: 'candle', range: '1month' });
+  await answer({
+    x: [START, START + 1],
+    open: [80, 90],
+    close: [90, 88],
+    shadowH: [99, 92],
+    shadowL: [79, 60],
+  });
+  screen.getByRole('slider', { name: /^Price of Bitcoin, 1M/ });
+  expect(figures()).toMatchObject({ graphType: '1M', highPrice: '99', lowPrice: '60', percentChange: '10' });
+  expect(store.getState().graph.dayHighLow.highPrice).toBe('110');
+});
+
+const stock: StockGraphProps = {
+  category: 'INDIAN_EQUITIES',
+  symbol: 'TCS',
+  symObj: { streamSym: 'TCS_NSE', compName: 'TCS' },
+  graphDataSet: [
+    { key: 'one_day', graphKey: '1D', graphLabel: '1D' },
+    { key: 'one_year', graphKey: '1Y', graphLabel: '1Y' },
+  ],
+  returnsData: { one_day: 0, one_year: '-4.2' },
+  precisionTypeDetails: { price: 2 },
+};
+
+test('a stock begins with its first range again, and the page knows the change of the one on show', async () => {
+  const { asked, answer } = backend();
+  const { wrapper, cover } = screenForTest();
+  const { unmount } = render(<StockGraph {...stock} />, { wrapper });
+  const page = () => {
+    const { IEGraphData, IEGraphCurrentTime: range } = store.getState().graph;
+    return [range, IEGraphData.prices?.[range]?.change_percent];
+  };
+  await answer({ ...line(1, 2, 3, 4, 5), dataPointsCount: 3 });
+  expect(shown()).toBe('TCS, 1D: from ₹3.00');
+  expect(page()).toEqual(['one_day', 0]);
+
+  await choose('1Y');
+  expect(page()).toEqual(['one_day', 0]);
+  await answer(line(7, 6));
+  expect(asked[1]?.variables.params).toMatchObject({ scheme: 'TCS', filter: '1Y', symObj: stock.symObj });
+  expect(page()).toEqual(['one_year', -4.2]);
+
+  cover(true);
+  cover(false);
+  expect(shown()).toBe('TCS, 1D: from ₹3.00');
+  expect(asked[2]?.variables.params).toMatchObject({ filter: '1D' });
+  unmount();
+  expect(page()).toEqual(['one_day', undefined]);
+});
+
+test('a portfolio is compared over the chosen time, which the page around it learns', async () => {
+  const { asked, answer } = backend();
+  render(<AssetGraph category="PORTFOLIO_ANALYSIS_GRAPH" />, screenForTest());
+  const ranges = [
+    { key: 'week', graphLabel: '1W' },
+    { key: 'year', graphLabel: '1Y' },
+  ];
+  const comparison = (key: string, ...starts: number[]) => ({
+    comparisionDataTimeLine: ranges,
+    // a range that was not asked for may be there, too
+    graphComparisonPoints: starts.map((start) => ({
+      prices: { [key]: line(start, 9), other: line(1, 2) },
+    })),
+    comparisionGraphColor: ['#fff', '#000'],
+    max_days: 365,
+  });
+  await answer(comparison('week', 100, 200));
+  expect(shown()).toBe('Your portfolio beside the market, 1W: Portfolio Value from ₹100');
+  await choose('1Y');
+  expect(entries()).toMatchObject({
+    portfolioGraphIndex: '1',
+    portfolioAxis: ranges,
+    totalMaxDays: 365,
+  });
+  expect(asked[1]?.variables.params).toEqual({
+    currentIndex: 1,
+    currentAxisCords: ranges,
+    totalMaxDays: 365,
+  });
+  await answer(comparison('year', 300, 400));
+  expect(shown()).toContain('1Y: Portfolio Value from ₹300');
+  expect(screen.getByRole('slider').getAttribute('aria-label')).toContain('Market Value from ₹400');
+});

@@ -1,0 +1,15 @@
+import type { EmptyTexts } from '@/charts/NothingToShow';
+
+// What a chart says in place of a line.
+
+export const FAILED: EmptyTexts = {
+  title: 'The prices did not arrive',
+  subTitle: 'Please check your connection.',
+  buttonTitle: 'Try again',
+};
+
+export const EMPTY: EmptyTexts = {
+  title: 'Graph Data is not available',
+  subTitle: 'There are no prices for this time yet.',
+  buttonTitle: 'Try again',
+};

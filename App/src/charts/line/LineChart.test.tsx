@@ -1,0 +1,82 @@
+import { act, createEvent, fireEvent, render, screen } from '@testing-library/react';
+import { Profiler } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { coinPrice } from '@/charts/model/live';
+import { setEntries } from '@/data/store/entries';
+import { Connected } from '@/testing/screen';
+import { LineChart } from './LineChart';
+
+// a browser without layout must be told how wide it is
+beforeEach(() => {
+  const width = vi.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
+  window.dispatchEvent(new Event('resize'));
+  return () => {
+    width.mockRestore();
+    window.dispatchEvent(new Event('resize'));
+  };
+});
+
+const HOUR = 3_600_000;
+const START = new Date(2024, 2, 4, 10).getTime();
+const prices = (...prices: number[]) => prices.map((price, i) => ({ price, time: START + i * HOUR }));
+const chart = (points: ReturnType<typeof prices>, onDraw = () => {}) => (
+  <Profiler id="chart" onRender={onDraw}>
+    <LineChart
+      lines={[{ points, colour: '#123456' }]}
+      live={coinPrice('btc')}
+      look={{ symbol: '₹', decimals: 2 }}
+      label="Bitcoin, 1D"
+      hasClock
+      hasTimes
+      height={385}
+    />
+  </Profiler>
+);
+
+const path = () => document.querySelector('path')?.getAttribute('d');
+/** At a share of the chart's width. */
+const point = (place: number) => {
+  const chart = screen.getByRole('slider');
+  const move = createEvent.pointerMove(chart, { pointerType: 'mouse' });
+  fireEvent(
+    chart,
+    Object.defineProperty(move, 'offsetX', { value: place * Number.parseFloat(chart.style.width) }),
+  );
+};
+
+test('the price under a mouse is told without drawing a component', async () => {
+  const onDraw = vi.fn();
+  render(chart(prices(100, 120, 1234567, 90), onDraw), { wrapper: Connected });
+  onDraw.mockClear();
+  point(0);
+  await expect.poll(() => screen.queryByDisplayValue('₹100.00')).toBeTruthy();
+  point(0.7);
+  await expect.poll(() => screen.queryByDisplayValue('₹12,34,567.00')).toBeTruthy();
+  expect(screen.getByDisplayValue('4 MAR 24, 12:00 pm')).toBeTruthy();
+  expect(onDraw).not.toHaveBeenCalled();
+});
+
+test('it is told in words, and price by price with the arrow keys', async () => {
+  render(chart(prices(100, 80, 110)), { wrapper: Connected });
+  const shown = screen.getByRole('slider');
+  expect(shown.getAttribute('aria-label')).toBe(
+    'Bitcoin, 1D: from ₹100.00 on 4 MAR 24, 10:00 am to ₹110.00 on 4 MAR 24, 12:00 pm, up 10.00%, lowest ₹80.00, highest ₹110.00',
+  );
+  fireEvent.keyDown(shown, { key: 'ArrowLeft' });
+  expect(shown.getAttribute('aria-valuetext')).toBe('₹80.00 on 4 MAR 24, 11:00 am');
+  await expect.poll(() => screen.queryByDisplayValue('₹80.00')).toBeTruthy();
+});
+
+test('the line turns into the next one, and follows the live price', async () => {
+  const { rerender } = render(chart(prices(100, 120, 110)), { wrapper: Connected });
+  const first = path();
+  const next = prices(100, 90, 110, 95);
+  rerender(chart(next));
+  expect(path()).toBe(first);
+  await expect.poll(path).not.toBe(first);
+  await new Promise((done) => setTimeout(done, 400));
+  const second = path();
+  act(() => setEntries({ allCoins: { btc: { buy_rate: '130.00' } } }));
+  await expect.poll(path).not.toBe(second);
+  expect(screen.getByText('130.00')).toBeTruthy();
+});

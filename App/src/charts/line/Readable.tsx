@@ -1,0 +1,49 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { momentText, priceText } from '@/charts/model/texts';
+import { adjustable } from '@/design-system/fields/adjustable';
+import type { Size } from './corners';
+import { inWords, type Told } from './inWords';
+import type { useCursor } from './useCursor';
+
+interface ReadableProps
+  extends Told,
+    Pick<ReturnType<typeof useCursor>, 'press' | 'mouse' | 'read' | 'leave'> {
+  size: Size;
+  children: ReactNode;
+}
+
+/** Where a finger, a mouse, the arrow keys and a screen reader ask for prices. */
+export function Readable({ press, mouse, read, leave, size, children, ...told }: ReadableProps) {
+  const { look, hasClock } = told;
+  const points = told.lines[0]?.points ?? [];
+  const last = Math.max(0, points.length - 1);
+  const [asked, ask] = useState(last);
+  const now = Math.min(asked, last);
+  const point = points[now];
+  return (
+    <GestureDetector gesture={press} touchAction="pan-y">
+      <View
+        {...mouse}
+        {...adjustable({
+          label: inWords(told),
+          min: 0,
+          max: last,
+          now,
+          text: point && `${priceText(point.price, look)} on ${momentText(point.time, hasClock)}`,
+          step: 1,
+          next: 'ArrowUp',
+          onValue: (next) => {
+            ask(next);
+            read(next);
+          },
+        })}
+        onBlur={leave}
+        style={size}
+      >
+        {children}
+      </View>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,85 @@
+import type { EventDetails } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { popStackAndNavigate } from '@/core/navigation/navigation';
+import { logEvent } from '@/core/telemetry/log';
+import { CREATE_PRICE_ALERT } from '@/data/catalogue/home';
+import { send } from '@/data/graphql/send';
+import { useStore } from '@/data/store/useStore';
+import { Button } from '@/design-system/basics/Button';
+import { showErrorToast } from '@/design-system/sheets/messages';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { type AlertCoin, complaintAbout } from './target';
+import { tellAlert } from './tellAlert';
+import { type Target, useTarget } from './useTarget';
+
+interface CreateButtonProps {
+  title?: string;
+  event?: EventDetails;
+  /** The event that has led here, which knows what the user came from. */
+  openedBy?: EventDetails;
+  coin: AlertCoin | undefined;
+  type: string;
+  target: Target;
+  onComplaint: (text: string) => void;
+}
+
+const everywhere = (value: unknown) => ({ type: 'all', value: value as string });
+
+/** Sets the alert, once for one press, and leads on to the list of all. */
+export function CreateButton({ title, event, openedBy, coin, type, target, onComplaint }: CreateButtonProps) {
+  // either may still be on its way
+  const userId = useStore(({ user }) => user.userId || user.userInfo.user_uuid);
+  const { price, precision, text } = useTarget(coin, target);
+  const value = parseAmount(text) ?? 0;
+
+  const log = () => {
+    const { assetClass, assetSymbol } = openedBy?.event_properties ?? {};
+    const currentPrice = formatCurrency(price, { precision, stripTrailingZeros: true, stripSymbols: true });
+    logEvent(
+      event && {
+        ...event,
+        event_properties: {
+          ...event.event_properties,
+          currency: everywhere('₹'),
+          currentPrice: everywhere(currentPrice),
+          alertPrice: everywhere(value),
+          alertType: everywhere(type),
+          assetClass: everywhere(assetClass?.value ?? 'crypto'),
+          assetSymbol: everywhere(assetSymbol?.value ?? coin?.symbol ?? 'btc'),
+        },
+      },
+    );
+  };
+  const create = async () => {
+    log();
+    if (!coin) return onComplaint('Currency should be selected');
+    const complaint = complaintAbout(type, text, price);
+    if (complaint) return onComplaint(complaint);
+    if (!userId) return showErrorToast({ type: 'error' });
+    const screen = thisScreen();
+    try {
+      const alert = { user_uuid: userId, symbol: coin.symbol, type, value };
+      await send(CREATE_PRICE_ALERT, alert, { tellsSuccess: true });
+    } catch (error) {
+      tellFailure(error, {
+        refused: 'The price alert could not be created. Please try again',
+        unconfirmed: 'We could not confirm your price alert. Please check the list before you try again',
+        done: 'Price alert successfully created',
+      });
+      throw error;
+    }
+    // back from the list leads to where the user wanted the alert, not to a form that would set it again
+    if (screen.isInFront()) popStackAndNavigate(1, 'PRICE_ALERT_LISTING', { createdAlert: true });
+    else tellAlert('created');
+  };
+  return (
+    <Button
+      title={title}
+      isButtonFluid
+      accessibilityLabel={`Create Price Alert Submit Button ${title}`}
+      onClick={create}
+    />
+  );
+}

@@ -1,0 +1,217 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { EventDetails } from '@/core/layout';
+import { goBack, push } from '@/core/navigation/navigation';
+import { isRecord, own, readPath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { FETCH_SELECTED_COIN_DATA } from '@/data/catalogue/home';
+import { ask } from '@/data/graphql/ask';
+import { Grid } from '@/design-system/basics/Grid';
+import { Icon } from '@/design-system/basics/Icon';
+import { Pills } from '@/design-system/basics/Pills';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { Text } from '@/design-system/basics/Text';
+import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
+import { FieldError } from '@/design-system/fields/FieldError';
+import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
+import { widget } from '@/design-system/frame/widget';
+import { Header } from '@/design-system/screens/Header';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { space } from '@/design-system/theme/spacing';
+import type { IconName } from '@/design-system/theme/vocabulary';
+import { useAnswer } from '@/features/market/useAnswer';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { CreateButton } from './CreateButton';
+import { TargetField } from './TargetField';
+import type { AlertCoin } from './target';
+
+interface Choice<T> {
+  label: string;
+  value: T;
+}
+interface Logged {
+  eventDetails?: EventDetails;
+}
+
+export interface CreatePriceAlertsFormProps {
+  headerTitle?: string;
+  headerLeftIcon?: IconName;
+  selectCurrencyTitle?: string;
+  alertTypeTitle?: string;
+  /** "RISE" and "DROP". */
+  alertTypes: readonly Choice<string>[];
+  alertTypeParams?: Logged;
+  addPriceTitle?: string;
+  /** An X stands for the coin. */
+  currentPriceTitle?: string;
+  /** For each type, how far from the price of now the alert may be, in percent. */
+  percentData: Readonly<Record<string, readonly Choice<number>[]>>;
+  percentDataParams?: Logged;
+  buttonCTA?: string;
+  buttonParams?: Logged;
+}
+
+export interface AlertParams {
+  symbol?: string;
+  /** The alert can be for this coin only. */
+  assetSymbol?: string;
+  eventDetails?: EventDetails;
+}
+
+const everywhere = (value: string) => ({ type: 'all', value });
+
+const searchEvent: EventDetails = {
+  component_name: 'Search',
+  event_name: 'Clicked',
+  event_properties: { assetClass: { value: 'crypto' }, page: { value: 'CREATE_PRICE_ALERT' } },
+};
+function pickCoin() {
+  logEvent(searchEvent);
+  // the search that may have led here stays beneath
+  push('ASSETSEARCH', { assetType: 'CRYPTO', forPriceAlert: true });
+}
+
+const coinIn = (answer: unknown) => {
+  if (!isRecord(answer) || !answer.symbol) throw new Error('the answer is no coin');
+  return answer as unknown as AlertCoin;
+};
+
+const Heading = ({ children }: { children?: string }) => (
+  <Text variant="label1" weight={700} color="grey01_black04" mt="md" mb="xs">
+    {children ?? ''}
+  </Text>
+);
+
+/** Asks at which price of a coin the user wants to be told. */
+export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
+  'CreatePriceAlertsForm',
+  { required: ['alertTypes', 'percentData'] },
+  ({ alertTypes, percentData, headerLeftIcon = 'left_arrow_white', ...props }) => {
+    const route = (readPath(useContext(NavigationRouteContext), 'params') ?? {}) as AlertParams;
+    const symbol = route.symbol ?? route.assetSymbol ?? 'btc';
+    const answer = useAnswer(symbol, async (signal) =>
+      coinIn(await ask(FETCH_SELECTED_COIN_DATA, { params: { coinSymbols: [symbol] } }, { signal })),
+    );
+    // an alert for the coin of before would be a wrong one
+    const coin = answer.isCurrent ? answer.value : undefined;
+
+    const percentsOf = (type: string) => own(percentData, type) ?? [];
+    const usualPercent = (type: string) => percentsOf(type)[1]?.value ?? 0;
+    const [type, setType] = useState('RISE');
+    const [percent, setPercent] = useState(() => usualPercent(type));
+    /** A price of the user's own. It means one coin only. */
+    const [typed, setTyped] = useState<{ symbol: string; price: string }>();
+    const price = typed?.symbol === symbol ? typed.price : undefined;
+    const target = price ?? percent;
+
+    const [complaint, complain] = useState<{ text: string }>();
+    useEffect(() => {
+      if (!complaint) return undefined;
+      const timer = setTimeout(complain, 2000, undefined);
+      return () => clearTimeout(timer);
+    }, [complaint]);
+
+    const logChoice = (event: Logged | undefined, buttonText: string) =>
+      logEvent(
+        event?.eventDetails && {
+          ...event.eventDetails,
+          event_properties: { buttonText: everywhere(buttonText), assetSymbol: { value: symbol } },
+        },
+      );
+    const choosePercent = (value: number) => {
+      setPercent(value);
+      setTyped(undefined);
+    };
+    return (
+      <ScreenBody
+        stickyHeaderIndex={1}
+        stickyFooterIndex={1}
+        stickyFooterBackground="black1"
+        horizontalPadding="sm"
+      >
+        <Header pt="sm" pb="sm" isRightEmpty>
+          <Icon name={headerLeftIcon} isPadding accessibilityLabel="Back" onClick={goBack} />
+          <Text variant="title1" weight={700} renderAs="h1">
+            {props.headerTitle ?? ''}
+          </Text>
+        </Header>
+        <Heading>{props.selectCurrencyTitle}</Heading>
+        {coin ? (
+          <ProfileListCard
+            coinIcon={coin.logo}
+            title={coin.name}
+            iconRight={route.assetSymbol ? undefined : 'right_triangle_arrow_white'}
+            onClick={route.assetSymbol ? undefined : pickCoin}
+          />
+        ) : answer.hasFailed ? (
+          <LayoutNodes nodes={[tryAgain(answer.retry)]} />
+        ) : (
+          <Shimmer style={{ height: space(14), borderRadius: 12 }} />
+        )}
+        <Heading>{props.alertTypeTitle}</Heading>
+        <SwitchGroupPills>
+          {alertTypes.map(({ label, value }) => {
+            const isChosen = value.toUpperCase() === type.toUpperCase();
+            return (
+              <Pills
+                key={value}
+                label={label}
+                size="lg"
+                isFluid
+                variant={isChosen ? 'quaternary' : 'quinary'}
+                isActive={isChosen}
+                onClick={() => {
+                  setType(value);
+                  choosePercent(usualPercent(value));
+                  logChoice(props.alertTypeParams, label);
+                }}
+              />
+            );
+          })}
+        </SwitchGroupPills>
+        <View style={{ minHeight: 32, justifyContent: 'center' }}>
+          {complaint && <FieldError>{`*${complaint.text}`}</FieldError>}
+        </View>
+        <TargetField
+          title={props.addPriceTitle}
+          currentPriceTitle={props.currentPriceTitle}
+          coin={coin}
+          target={target}
+          isInvalid={complaint !== undefined}
+          onChange={(price) => setTyped({ symbol, price })}
+        />
+        {/* the grid has half a gap around it */}
+        <View style={{ marginTop: 12, marginHorizontal: -2 }}>
+          <Grid numColumns={3} horizontalGap={4} verticalGap={8}>
+            {percentsOf(type).map(({ label, value }) => (
+              <Pills
+                key={value}
+                label={label}
+                size="lg"
+                isFluid
+                variant="secondary"
+                isActive={value === target}
+                accessibilityLabel={`Create Price Alert ${value} Percentage`}
+                onClick={() => {
+                  choosePercent(value);
+                  logChoice(props.percentDataParams, `${value}%`);
+                }}
+              />
+            ))}
+          </Grid>
+        </View>
+        <CreateButton
+          title={props.buttonCTA}
+          event={props.buttonParams?.eventDetails}
+          openedBy={route.eventDetails}
+          coin={coin}
+          type={type}
+          target={target}
+          onComplaint={(text) => complain({ text })}
+        />
+      </ScreenBody>
+    );
+  },
+);

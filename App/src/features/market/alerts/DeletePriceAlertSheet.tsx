@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { LayoutNode } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
+import { readPath } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { DELETE_PRICE_ALERT } from '@/data/catalogue/home';
+import { send } from '@/data/graphql/send';
+import { useStore } from '@/data/store/useStore';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { DELETION, stopAsking } from './deletion';
+import { tellAlert } from './tellAlert';
+
+/** The attributes of an alert's card. */
+const cardOf = (nodes: readonly LayoutNode[], id: unknown) =>
+  nodes
+    .find(({ type }) => type === 'listContainer')
+    ?.subComponents?.findLast((card) => readPath(card, 'attributes.actions.onClick.params.id') === id)
+    ?.attributes ?? {};
+
+interface DeletePriceAlertSheetProps {
+  /** The list. */
+  nodes: readonly LayoutNode[];
+  /** The list is to load again. */
+  onChange: () => unknown;
+}
+
+/** Asks before an alert of the list is deleted. */
+export function DeletePriceAlertSheet({ nodes, onChange }: DeletePriceAlertSheetProps) {
+  const { isOpen, symbol, id } = useStore(({ bottomSheet }) => ({
+    isOpen: bottomSheet.currentBottomSheet === DELETION,
+    symbol: String(bottomSheet.payloadData?.symbol ?? ''),
+    id: Number(bottomSheet.payloadData?.id),
+  }));
+  const isFocused = useFocused();
+  useEffect(() => (isFocused ? () => stopAsking() : undefined), [isFocused]);
+
+  const cancel = () => {
+    logService({ name: 'Price Alert Card BottomSheet Cancel Clicked' });
+    stopAsking();
+  };
+  const remove = async () => {
+    const { price, priceAlertLabel, coinSymbol = 'btc' } = cardOf(nodes, id);
+    logService({
+      name: 'Price Alert Card BottomSheet Delete Clicked',
+      allProperties: {
+        currency: '₹',
+        alertPrice: price,
+        alertType: priceAlertLabel,
+        assetSymbol: coinSymbol,
+      },
+    });
+    try {
+      await send(DELETE_PRICE_ALERT, { id }, { tellsSuccess: true });
+      stopAsking(id);
+      tellAlert('deleted');
+    } catch (error) {
+      tellFailure(error, {
+        refused: 'The price alert could not be deleted. Please try again',
+        unconfirmed: 'We could not confirm this. Please check the list before you try again',
+        done: 'Price alert successfully deleted',
+      });
+      throw error;
+    } finally {
+      void onChange();
+    }
+  };
+  return (
+    <BottomSheet isVisible={isOpen} onClose={cancel} accessibilityLabel="Deletion Confirmation">
+      <Text variant="header4" weight={700} textAlign="center" mb="lg">
+        {`Are you sure you want to delete your price alert for ${symbol.toUpperCase()}`}
+      </Text>
+      <View style={{ gap: 8 }}>
+        <Button
+          title="Yes"
+          variant="secondary"
+          isButtonFluid
+          accessibilityLabel="Yes Button"
+          onClick={remove}
+        />
+        <Button title="No" isButtonFluid accessibilityLabel="No Button" onClick={cancel} />
+      </View>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,93 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { CREATE_PRICE_ALERT } from '@/data/catalogue/home';
+import { send } from '@/data/graphql/send';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
+import { openItemSheet } from '@/features/shared/itemSheet';
+import { installRegistries } from '@/shell/registries';
+import { onlyEntries } from '@/testing/entries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { CreatePriceAlerts } from './CreatePriceAlerts';
+import { PriceAlerts } from './PriceAlerts';
+
+installRegistries();
+
+const toasts = vi.fn();
+addToastHost((toast) => toast && toasts(toast.props?.title));
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+  onlyEntries({});
+  put('user', { userId: 'asha' });
+  hideToast();
+  toasts.mockClear();
+});
+
+const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
+const live = (symbol: string, buy_rate: string) =>
+  act(() => setEntries({ allCoins: { [symbol]: { buy_rate } } }));
+
+const Form = ({ symbol }: { symbol: string }) => (
+  <NavigationRouteContext value={{ key: 'form', name: 'CREATE_PRICE_ALERT', params: { symbol } }}>
+    <CreatePriceAlerts />
+  </NavigationRouteContext>
+);
+const price = () => screen.getByRole<HTMLInputElement>('textbox').value;
+
+test('the price of an alert follows the coin until the user types one, which means that coin only', async () => {
+  const { rerender } = render(<Form symbol="btc" />, { wrapper: Connected });
+  await screen.findByText('Bitcoin');
+  live('btc', '99');
+  expect(price()).toBe('103.95');
+  press(/ 10 Percentage/);
+  live('btc', '1,00,000');
+  expect(price()).toBe('1,10,000');
+
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '1,23,456' } });
+  live('btc', '99');
+  expect(price()).toBe('1,23,456');
+
+  rerender(<Form symbol="sol" />);
+  expect(screen.queryByText('Bitcoin')).toBeNull();
+  await screen.findByText('Solana');
+  live('sol', '50');
+  expect(price()).toBe('55');
+});
+
+test('two presses set one alert, and the user is told when nobody knows whether it is set', async () => {
+  await sandbox.fault({ operation: 'createPriceAlert', kind: 'drop' });
+  render(<Form symbol="btc" />, { wrapper: Connected });
+  await screen.findByText('Bitcoin');
+  press(/Submit/);
+  press(/Submit/);
+  await waitFor(() => expect(toasts).toHaveBeenCalledWith(expect.stringContaining('could not confirm')));
+  expect(await sandbox.arrived('createPriceAlert')).toHaveLength(1);
+});
+
+test('the list asks before it deletes an alert, shows no sheet of other pages, and tells a failure', async () => {
+  await send(CREATE_PRICE_ALERT, { user_uuid: 'asha', symbol: 'doge', type: 'RISE', value: 20 });
+  render(<PriceAlerts route={{}} />, { wrapper: Connected });
+  const card = await screen.findByText('Dogecoin');
+  act(() => openItemSheet({ name: 'BTC' }));
+  expect(screen.queryByRole('dialog')).toBeNull();
+
+  fireEvent.click(card);
+  await screen.findByText(/delete your price alert for DOGE/);
+  await sandbox.fault({ operation: 'deletePriceAlert', kind: 'fail', status: 400, message: '', times: 1 });
+  press('Yes Button');
+  await screen.findByText(/could not be deleted/);
+  expect(screen.getByRole('dialog')).toBeDefined();
+
+  // a button takes no second press so soon
+  await act(() => sleep(1000));
+  press('Yes Button');
+  await waitFor(() => expect(toasts).toHaveBeenCalledWith('Price alert successfully deleted'));
+  await screen.findByText('Miss no price');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});

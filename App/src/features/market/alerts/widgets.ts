@@ -1,0 +1,1 @@
+export { CreatePriceAlertsForm as createPriceAlertsForm } from './CreatePriceAlertsForm';

@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { Storage } from '@/core/storage/storage';
+import { setEntries } from '@/data/store/entries';
+import { storeProfile } from '@/data/store/mirrored';
+import { mergeField, put } from '@/data/store/put';
+import { installRegistries } from '@/shell/registries';
+import { openNames, openScreens, topParams } from '@/testing/navigation';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { Asset } from './Asset';
+
+beforeEach(async () => {
+  installRegistries();
+  await sandbox.reset();
+  await signInForTest();
+  openScreens('HOME', 'ASSET');
+  storeProfile({ is_kyc_complete: true, is_pmla_done: true, is_verified_email: true });
+  put('user', { isBankAccountVerified: true });
+  mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  const coin = (coin_name: string, more = {}) => ({ coin_name, buy_rate: '3.20', change_day: 1, ...more });
+  setEntries({
+    allCoins: {
+      btc: coin('Bitcoin'),
+      eth: coin('Ethereum'),
+      gamble: coin('Gamblecoin', { isRiskometer: true }),
+      turbo: coin('Turbo', { isRiskometer: true }),
+    },
+  });
+});
+
+const page = (symbol: string) => <Asset route={{ params: { symbol } }} />;
+const open = (symbol: string) => render(page(symbol), { wrapper: Connected });
+const press = (name: string) => act(async () => void fireEvent.click(screen.getByText(name)));
+
+test('whoever buys a risky coin reads of the risk, tells where he lives, and comes to the form of that coin', async () => {
+  open('gamble');
+  await screen.findByText('About Gamblecoin');
+  await press('Buy');
+  await screen.findByText('Gamblecoin is very risky');
+  await press('Next');
+  // a hasty second press does not count
+  await vi.waitFor(async () => {
+    await press('I Understand');
+    fireEvent.click(screen.getByText('Maharashtra'));
+  }, 5000);
+  await press('Submit');
+  await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET', 'DYNAMIC']));
+  expect(topParams()).toMatchObject({ page: 'TRADE_FORM_V2', symbol: 'gamble', mode: 'BUY' });
+  const [told] = await sandbox.arrived('/api/v1/kyc/set_and_track_users_state');
+  expect(told?.args).toMatchObject({ verified_state: 'Maharasthra' });
+});
+
+test('a risky coin is not bought before the risk could be told', async () => {
+  await sandbox.fault({ operation: 'getAssetLayoutV6', kind: 'fail', status: 400 });
+  open('turbo');
+  await screen.findByText('This could not be loaded');
+  await press('Buy');
+  await screen.findByText('This is a risky coin');
+  expect(openNames()).toEqual(['HOME', 'ASSET']);
+});
+
+test('what comes late for one coin is not shown on the page of the next, nor opened by its buttons', async () => {
+  const late = { kind: 'delay', ms: 300 };
+  await sandbox.fault({ operation: 'getAssetLayoutV6', ...late, times: 1 });
+  await sandbox.fault({ operation: 'fetchDynamicLayout', ...late, times: 2 });
+  const { rerender } = open('btc');
+  await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(2));
+  rerender(page('eth'));
+  await screen.findByText('About Ethereum');
+  await sleep(400);
+  expect(screen.queryByText(/Bitcoin/)).toBeNull();
+  expect(JSON.stringify(Storage.readJson('orderBuyLayout_eth'))).toContain('Buy Ethereum');
+  expect(Storage.readJson('orderBuyLayout_btc')).toBeUndefined();
+});

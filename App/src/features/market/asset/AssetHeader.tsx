@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { goBack } from '@/core/navigation/navigation';
+import { attempt } from '@/core/telemetry/attempt';
+import { logRecord } from '@/core/telemetry/log';
+import { store } from '@/data/store/store';
+import { Icon } from '@/design-system/basics/Icon';
+import { AssetChip } from '@/design-system/financial/AssetChip';
+import { Header } from '@/design-system/screens/Header';
+import { showToast } from '@/design-system/sheets/toasts';
+import { WatchlistStar } from '@/features/shared/assets/WatchlistStar';
+import { loadWatchlist } from '@/features/shared/assets/watchlist';
+import { useChangePath } from './period';
+
+interface AssetHeaderProps {
+  symbol: string;
+  name: string;
+  logo: string;
+  isCoin: boolean;
+  /** The event that a press on the star logs. */
+  event?: unknown;
+}
+
+/** Stays above the page of an asset: the way back, what it is about, and the star. */
+export function AssetHeader({ symbol, name, logo, isCoin, event }: AssetHeaderProps) {
+  const changePath = useChangePath(symbol);
+  const load = useEffectEvent(() => {
+    if (isCoin && !store.getState().assets.watchlistAssets.length) void attempt(loadWatchlist);
+  });
+  useEffect(() => load(), []);
+
+  const tell = (isOn: boolean) => {
+    showToast({
+      type: 'action',
+      topOffset: 50,
+      visibilityTime: 6000,
+      props: { title: isOn ? 'Added to watchlist' : 'Removed from watchlist', isDismissible: true },
+    });
+    const action = isOn ? 'Added' : 'Removed';
+    logRecord(event, { iconTitle: 'Watchlist Star Icon', action, assetClass: 'Crypto', assetSymbol: symbol });
+  };
+  return (
+    <Header gradientColor="black" pt="lg" pb="xs">
+      <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={() => goBack()} />
+      <AssetChip
+        assetIcon={logo}
+        displayText={symbol.toUpperCase()}
+        isBorder
+        displayMarginRight
+        percentChange="--"
+        percentageStateKey={changePath}
+        isPercentageVisible={isCoin}
+      />
+      {isCoin ? (
+        <WatchlistStar symbol={symbol} name={name} onChange={tell} />
+      ) : (
+        <View style={{ width: 24 }} />
+      )}
+    </Header>
+  );
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { abbreviate } from '@/core/money/format';
+import { Card } from '@/design-system/basics/Card';
+import { Grid } from '@/design-system/basics/Grid';
+import { Text } from '@/design-system/basics/Text';
+import { isLong } from '@/design-system/financial/kit/figures';
+import { widget } from '@/design-system/frame/widget';
+
+type Value = string | number;
+
+export interface AssetStatisticsProps {
+  /** Prices as they are to be shown, and the volume of the day. */
+  data?: { open?: Value; close?: Value; high?: Value; low?: Value; vol?: Value; ucl?: Value; lcl?: Value };
+}
+
+const figuresOf = ({ vol, ...data }: NonNullable<AssetStatisticsProps['data']>) => [
+  ['Open', data.open],
+  ['Close', data.close],
+  ['1D High', data.high],
+  ['1D Low', data.low],
+  ['Volume', (vol && abbreviate(vol)) || vol],
+  ['Upper Circuit', data.ucl],
+  ['Lower Circuit', data.lcl],
+];
+
+/** How an asset has been traded today. What is unknown leaves no gap. */
+export const AssetStatistics = widget<AssetStatisticsProps>('AssetStatistics', {}, ({ data }) => {
+  const [shown, show] = useState(data);
+  // an answer without figures leaves the last ones
+  if (data && data !== shown) show(data);
+  const figures = figuresOf(shown ?? {}).filter(([, value]) => value);
+  if (!figures.length) return null;
+  const isSmall = figures.some(([, value]) => isLong(String(value)));
+  return (
+    <Card color="black01" isPadding>
+      <Grid numColumns={3} verticalGap={24} horizontalGap={isSmall ? 8 : 40}>
+        {figures.map(([label, value]) => (
+          <View key={label} style={{ gap: 4 }}>
+            <Text variant={isSmall ? 'label1' : undefined} weight={700}>
+              {value}
+            </Text>
+            <Text variant="tag" color="grey12">
+              {label}
+            </Text>
+          </View>
+        ))}
+      </Grid>
+    </Card>
+  );
+});

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { add } from '@/core/money/decimal';
+import { groupIndian } from '@/core/money/format';
+import { type AnyRecord, readKeys } from '@/core/records';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { Text } from '@/design-system/basics/Text';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+
+const close = () => put('localState', { portfolioStakBottomSheet: false });
+
+/** Why a part of what the user holds cannot be sold. */
+export function LockedSheet({ symbol, isCoin }: { symbol: string; isCoin: boolean }) {
+  const isVisible = useStore(({ localState }) => localState.portfolioStakBottomSheet);
+  return (
+    <BottomSheet isVisible={isVisible} onClose={close} accessibilityLabel="What is locked">
+      <Locked symbol={symbol} isCoin={isCoin} />
+    </BottomSheet>
+  );
+}
+
+function Locked({ symbol, isCoin }: { symbol: string; isCoin: boolean }) {
+  const quantity = useStore(({ user }, entry) => {
+    const balance = isCoin
+      ? entry('portfolioData.portfolio_balance')
+      : user.usPortfolioData.portfolio_balance;
+    const held = (readKeys(balance, [symbol]) ?? {}) as AnyRecord;
+    return isCoin ? add(held.blocked_balance_stake, held.blocked_balance_order) : add(held.blocked_quantity);
+  });
+  return (
+    <View style={{ gap: 24 }}>
+      <Text variant="header3" weight={800}>
+        Locked {symbol.toUpperCase()}
+      </Text>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+        <View style={{ flex: 1 }}>
+          <Text variant="body" color="grey12" numberOfLines={2}>
+            {isCoin ? 'Locked for Open order and Earn' : 'Locked for Limit/Market Order'}
+          </Text>
+        </View>
+        <Text variant="label1" weight={700}>
+          {groupIndian(quantity)} {symbol.toUpperCase()}
+        </Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { ChartSkeleton } from '@/charts/ChartSkeleton';
+import type { LayoutNode } from '@/core/layout';
+import { useLatest } from '@/core/react/requests';
+import { readKeys } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { entries } from '@/data/store/entries';
+import { renderPlain } from '@/sdui/core/renderNode';
+import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+
+/** Of the chart, and of what stands below it. */
+const HEIGHT = 385;
+const BUTTONS = 56;
+
+/** How the price of a coin has moved. Its place is there before it. */
+export function PriceChart({ symbol }: { symbol: string }) {
+  const [node] = useState((): LayoutNode => {
+    const coin = (field: string) => readKeys(entries().allCoins, [symbol, field]);
+    const now = { price: coin('ltp_rate'), percentChange: coin('change_day') };
+    return { type: 'assetGraph', attributes: { symbol, category: 'CRYPTO', shouldFetch: true, ...now } };
+  });
+  const [file, setFile] = useState(missingFiles([node]).length ? 'awaited' : 'here');
+  const fetch = useLatest(
+    () => fetchWidgets([node]),
+    () => setFile('here'),
+    (error) => {
+      handleError(error);
+      setFile('failed');
+    },
+  );
+  const start = useEffectEvent(() => void fetch());
+  const isAwaited = file === 'awaited';
+  useEffect(() => {
+    if (isAwaited) start();
+  }, [isAwaited]);
+  return (
+    <View style={{ minHeight: HEIGHT + BUTTONS, justifyContent: file === 'failed' ? 'center' : undefined }}>
+      {file === 'here' ? (
+        renderPlain(node, 'chart')
+      ) : file === 'failed' ? (
+        renderPlain(
+          tryAgain(() => setFile('awaited')),
+          'failed',
+        )
+      ) : (
+        <ChartSkeleton height={HEIGHT} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { calculatedENV } from '@/core/config/settings';
+import { entryPath } from '@/core/entries';
+import { readChange } from '@/core/money/change';
+import { compare } from '@/core/money/decimal';
+import { useTracked } from '@/core/react/tracked';
+import { useStore } from '@/data/store/useStore';
+import { AssetGraphHeader, type AssetGraphHeaderProps } from '@/design-system/financial/AssetGraphHeader';
+import { openItemSheet } from '@/features/shared/itemSheet';
+import { useChangePath } from './period';
+
+export const LAST_PRICE_SHEET = 'ltpInfoBottomSheet';
+const explain = () => openItemSheet({ name: LAST_PRICE_SHEET, id: LAST_PRICE_SHEET });
+
+/** The lowest and highest price of the chart's period. A live price beyond them takes their place. */
+const useReach = (symbol: string, isShown: boolean) =>
+  useStore(({ graph }, entry) => {
+    if (!isShown) return {};
+    const { lowPrice, highPrice, lowLabel, highLabel } = graph.timeIndexHighLow;
+    const price = entry(`allCoins.${symbol}.buy_rate`) as string | undefined;
+    return {
+      lowPrice: price && lowPrice && compare(price, lowPrice) < 0 ? price : lowPrice,
+      highPrice: price && highPrice && compare(price, highPrice) > 0 ? price : highPrice,
+      lowLabel,
+      highLabel,
+    };
+  });
+
+interface PriceHeaderProps {
+  symbol: string;
+  name: string;
+  /** What the backend says of it, when its layout brings one. */
+  given?: Partial<AssetGraphHeaderProps> & {
+    ltpTitle?: string;
+    non_ltp_title?: string;
+    iconSrc?: string;
+    is_ltp_enabled?: unknown;
+  };
+}
+
+/** What a coin costs right now, and by which of its prices. */
+export function PriceHeader({ symbol, name, given = { isHighLowVisible: false } }: PriceHeaderProps) {
+  const { ltpTitle = 'Last Traded Price', non_ltp_title = `${name} Price`, ...look } = given;
+  const isLastTraded = useStore((_, entry) => {
+    const told = entry(`allCoins.${symbol}.isLTP`) ?? entry(`allCoins.${symbol}.is_ltp_enabled`);
+    return Boolean(told ?? given.is_ltp_enabled);
+  });
+  const changePath = useChangePath(symbol);
+  const isUp = useTracked((get) => readChange(get(changePath))?.isUp);
+  const reach = useReach(symbol, look.isHighLowVisible !== false);
+  return (
+    <AssetGraphHeader
+      imageWidth={16}
+      imageHeight={16}
+      onClick={explain}
+      price="--"
+      priceStateKey={entryPath(`allCoins.${symbol}.${isLastTraded ? 'ltp_rate' : 'buy_rate'}`)}
+      {...look}
+      {...reach}
+      title={isLastTraded ? ltpTitle : non_ltp_title}
+      src={
+        isLastTraded
+          ? (given.iconSrc ?? `${calculatedENV('ASSET_URL')}/icons/general/png/info_white.png`)
+          : undefined
+      }
+      priceColor={isUp === undefined ? undefined : isUp ? 'marketUp' : 'marketDown'}
+    />
+  );
+}

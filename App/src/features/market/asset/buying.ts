@@ -1,0 +1,64 @@
+import type { EventDetails } from '@/core/layout';
+import { cutAmount } from '@/core/money/decimal';
+import { readKeys } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { isSuccess, reasonOf } from '@/data/rest/envelope';
+import { entries, setEntries } from '@/data/store/entries';
+import { storeProfile } from '@/data/store/mirrored';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { asksForState, tellsRisk } from '@/features/shared/orders/buyGate';
+import { orderPadOf, type Side } from '@/features/shared/orders/orderPad';
+import type { CallbackRequest } from '@/sdui/kit/callBack';
+import { runAction } from '@/sdui/kit/runAction';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { saveUserState } from './requests';
+
+function pressed(symbol: string, tradeType: Side): EventDetails {
+  const coin = (field: string) => readKeys(entries().allCoins, [symbol, field]);
+  const assetPrice = Number(cutAmount(coin('buy_rate'), Number(coin('coin_rate_precision') ?? 2)));
+  return {
+    event_name: 'Clicked',
+    component_name: 'Trade Button',
+    event_properties: {
+      page: { value: 'ASSET' },
+      assetClass: { value: 'Crypto' },
+      assetSymbol: { value: symbol },
+      assetPrice: { value: assetPrice },
+      tradeType: { value: tradeType },
+    },
+  };
+}
+
+const openPad = (symbol: string, side: Side, eventDetails?: EventDetails) =>
+  runAction('handleBuySellOrderPadNavigation', {
+    page: 'DYNAMIC',
+    params: { ...orderPadOf(symbol, side), eventDetails },
+  });
+
+export const sell = (symbol: string) => openPad(symbol, 'SELL', pressed(symbol, 'SELL'));
+
+/** Opens the form, or first what the user has to read or to tell. */
+export function buy(symbol: string): unknown {
+  const event = pressed(symbol, 'BUY');
+  return tellsRisk(symbol) || asksForState() ? logEvent(event) : openPad(symbol, 'BUY', event);
+}
+
+// The backend's page may say how it goes on after each sheet.
+
+export function buyRisky(symbol: string, next?: CallbackRequest): unknown {
+  setEntries({ showRiskoMeter: false });
+  if (next?.action) return thisScreen().callBack(next);
+  return asksForState() || openPad(symbol, 'BUY');
+}
+
+/** Keeps the state that the user has chosen, and goes on with what he wanted to buy. */
+export async function buyFrom(state: string, symbol: string, next?: CallbackRequest) {
+  const screen = thisScreen();
+  const answer = await saveUserState(state);
+  setEntries({ showStateSelection: false });
+  if (!isSuccess(answer)) return showNotificationToast('error', reasonOf(answer), true);
+  storeProfile({ verified_state: state, is_verified_state_available: true });
+  showNotificationToast('positive', 'Your state information is updated', true);
+  if (next?.action) return screen.callBack(next);
+  return screen.isInFront() && openPad(symbol, 'BUY');
+}

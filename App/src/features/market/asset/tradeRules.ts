@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { calculatedENV } from '@/core/config/settings';
+import { readDate } from '@/core/dates';
+import { useLatest } from '@/core/react/requests';
+import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { remoteDocument } from '@/data/live/remoteDocument';
+
+/** What holds for the trade in each coin. The backend changes it while the app runs. */
+interface TradeRules {
+  warnings?: Readonly<AnyRecord>;
+  /** The pairs that are traded; every other one is not. */
+  offers?: Readonly<AnyRecord>;
+}
+
+async function read(collection: string, id: string, before: TradeRules[keyof TradeRules]) {
+  try {
+    return (await remoteDocument<AnyRecord>(collection, id).read()) ?? {};
+  } catch (error) {
+    handleError(error);
+    return before;
+  }
+}
+
+/** As last read: the page of the next coin knows at once. */
+let known: TradeRules = {};
+
+async function readRules(): Promise<TradeRules> {
+  const [warnings, offers] = await Promise.all([
+    read(calculatedENV('WARNINGS_COLLECTION') || 'fe_warnings', 'TRADE', known.warnings),
+    read('rates', 'fixed_rate_offers', known.offers),
+  ]);
+  known = { warnings, offers };
+  return known;
+}
+
+function warningFor(symbol: string, { warnings = {} }: TradeRules): string | undefined {
+  const warning = own(warnings, `${symbol.toUpperCase()}_INR`);
+  if (!isRecord(warning) || warning.is_active !== true || !warning.message) return undefined;
+  const isOver = !readDate(warning.active_till as string | number).isAfter(Date.now());
+  return isOver ? undefined : String(warning.message);
+}
+
+/** Until somebody knows better, every coin is traded. */
+const isClosed = (pair: string, { offers }: TradeRules) =>
+  offers !== undefined && readKeys(offers, [pair, 'isActive']) !== true;
+
+export const rulesFor = (symbol: string, rules: TradeRules) => ({
+  warning: warningFor(symbol, rules),
+  isBuyClosed: isClosed(`inr_${symbol}`, rules),
+  isSellClosed: isClosed(`${symbol}_inr`, rules),
+});
+
+/** What to tell about the trade in a coin, and whether it is open. */
+export function useTradeRules(symbol: string) {
+  const [rules, setRules] = useState(known);
+  const load = useLatest(readRules, setRules);
+  const start = useEffectEvent(() => void load());
+  useEffect(() => start(), []);
+  return rulesFor(symbol, rules);
+}

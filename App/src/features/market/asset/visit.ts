@@ -1,0 +1,88 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useFocused } from '@/core/react/focus';
+import { type AnyRecord, readKeys } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { logRecord } from '@/core/telemetry/log';
+import { entries, removeEntries, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { fetchPad, orderPadOf, padKey } from '@/features/shared/orders/orderPad';
+import type { AssetParams } from './route';
+
+// What the page of an asset does by itself while the user is there.
+
+/** They speak of one coin, and would pass for those of the next one. */
+const OF_THIS_COIN = [
+  'coinPerformanceHighestPrice',
+  'coinPerformanceLowestPrice',
+  'currentCoinLtp',
+  'resistance',
+  'riskoMeterData',
+  'showRiskoMeter',
+  'showStateSelection',
+  'support',
+];
+
+/** Begins without what the chart of another coin has left behind, and leaves nothing itself. */
+export function useOwnState() {
+  useLayoutEffect(() => {
+    put('graph', { timeIndexHighLow: {}, dayHighLow: {} });
+    return () => removeEntries(OF_THIS_COIN);
+  }, []);
+}
+
+const padsOf = (symbol: string) => [orderPadOf(symbol, 'BUY'), orderPadOf(symbol, 'SELL')];
+const forgetPads = (symbol: string) => Storage.multiRemove(padsOf(symbol).map(padKey));
+
+/** Fetches the forms for buying and selling each time the user comes here, for they tell what he has. */
+export function useOrderPads(symbol: string | undefined) {
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (!isFocused || !symbol) return undefined;
+    const left = new AbortController();
+    forgetPads(symbol);
+    // whoever presses a button before they are here asks again, and is told of a failure
+    for (const pad of padsOf(symbol)) fetchPad(pad, { signal: left.signal }).catch(() => {});
+    return () => left.abort();
+  }, [isFocused, symbol]);
+  useEffect(() => (symbol ? () => forgetPads(symbol) : undefined), [symbol]);
+}
+
+/** An identity check that begins here leads back to this asset. */
+export function useWayBack(symbol: string) {
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (isFocused) setEntries({ currentAssetSymbol: symbol, crypto_kyc_start_intent_screen_name: 'ASSET' });
+  }, [isFocused, symbol]);
+}
+
+/** Says once why an order did not go through. Nobody outside the app puts words into its mouth. */
+export function useRefusal(params: AssetParams) {
+  useEffect(() => {
+    const { stopRealTimeFLow, msg, navigation } = params;
+    if (stopRealTimeFLow && !navigation) showNotificationToast('error', msg, true);
+  }, [params]);
+}
+
+/** Logs once what the user holds of the coin, as soon as it is known what that is worth. */
+export function useHoldingLogged(symbol: string, event: unknown) {
+  const isValued = useStore(
+    (_, entry) => entry(`portfolioData.portfolio_balance.${symbol}.current_value_formatted`) !== undefined,
+  );
+  const isLogged = useRef(false);
+  useEffect(() => {
+    if (!isValued || !event || isLogged.current) return;
+    isLogged.current = true;
+    const held = readKeys(entries().portfolioData, ['portfolio_balance', symbol]) as AnyRecord;
+    logRecord(event, {
+      symbol,
+      gainLoss: held.profit_loss_percentage_formatted ?? '',
+      assetBalance: held.main_balance ?? '',
+      currentValue: held.current_value_formatted_and_shortened ?? '',
+      averageBuyPrice: held.buy_average_price ?? '',
+      assetBalanceLocked: held.total_blocked_balance ?? '',
+      currentValueLocked: held.current_total_blocked_value_formatted ?? '',
+    });
+  }, [isValued, event, symbol]);
+}

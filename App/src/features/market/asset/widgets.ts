@@ -1,0 +1,2 @@
+export { AssetStatistics as assetStatistics } from './AssetStatistics';
+export { MarketDepth as marketDepth } from './MarketDepth';

@@ -1,0 +1,2 @@
+export { BoostSlider as boostSlider } from './BoostSlider';
+export { CryptoReturnsCalculator as cryptoReturnsCalculator } from './CryptoReturnsCalculator';

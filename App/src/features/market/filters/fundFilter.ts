@@ -1,0 +1,85 @@
+import { isRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { logService } from '@/core/telemetry/log';
+import { entries, setEntries } from '@/data/store/entries';
+
+// The filter of the funds has three layers: what the user edits, what he has applied, and what the list is asked.
+
+/** The options chosen in each group. In "category" and "amc" an option is the JSON text of its parent and its name. */
+export type Selection = Readonly<Record<string, readonly string[]>>;
+
+const EDITED = 'mfFilterSelectedCategory';
+export const APPLIED = 'mfSaveFilter';
+const selectionIn = (key: string) => (isRecord(entries()[key]) ? entries()[key] : {}) as Selection;
+
+export const isEmpty = (selection: unknown) => !isRecord(selection) || !Object.keys(selection).length;
+
+/** Editing begins with what is applied. The boxes of the page read their state anew. */
+export const beginEditing = () => setEntries({ [EDITED]: selectionIn(APPLIED), mfClearFilter: true });
+
+export const clearEdited = () => setEntries({ [EDITED]: {}, mfClearFilter: true });
+
+export function giveUp() {
+  tell(selectionIn(EDITED), 'Cancel');
+  setEntries({ [EDITED]: {}, mfClearFilter: true });
+}
+
+/** What the list of funds is asked for. */
+export function queryOf(selection: Selection) {
+  const groups = Object.keys(selection);
+  return {
+    ...selection,
+    category: groups.length ? groups : '',
+    subCategory: Object.values(selection)
+      .map((options) => `${options},`)
+      .join(''),
+    appliedFilters: selection,
+  };
+}
+
+export function apply() {
+  const selection = selectionIn(EDITED);
+  const isFilter = !isEmpty(selection);
+  tell(selection, 'Apply');
+  setEntries({
+    [APPLIED]: selection,
+    filterDynamicParams: {
+      isFilter,
+      params: {
+        queryParams: queryOf(selection),
+        isHeaderFilterIncluded: true,
+        isFilter,
+        appliedFilters: selection,
+      },
+    },
+  });
+}
+
+const listed = (texts: Iterable<string>) => [...texts].map((text) => `${text},`).join('');
+const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** Tells analytics which filters were applied or given up. */
+export const tell = (selection: Selection, action: 'Apply' | 'Cancel') =>
+  attempt(() => {
+    if (isEmpty(selection)) return;
+    const parents = new Set<string>();
+    const values = Object.entries(selection).flatMap(([group, options]) => {
+      if (group !== 'category' && group !== 'amc') return options;
+      return options.map((option) => {
+        const [parent, value] = JSON.parse(option) as [string, string];
+        if (group === 'category') parents.add(parent);
+        return value;
+      });
+    });
+    logService({
+      name: `Market Filter ${action} Clicked`,
+      tenant: 'mutual_fund',
+      allProperties: {
+        parent: Object.keys(selection).map(capital).join(),
+        value: listed(values),
+        assetClass: 'Mutual Funds',
+        page: 'Market',
+        ...(parents.size && { subParent: listed(parents) }),
+      },
+    });
+  });

@@ -1,0 +1,25 @@
+import type { AnyRecord } from '@/core/records';
+import { useStore } from '@/data/store/useStore';
+import { widget } from '@/design-system/frame/widget';
+import { CategoryList } from './CategoryList';
+import type { Category } from './category';
+
+export interface LoadedPillTabBodyProps {
+  item: Category;
+  /** The user is on its page. */
+  isFocused?: boolean;
+}
+
+/** A category inside a page that scrolls, which also has its filters. */
+export const LoadedPillTabBody = widget<LoadedPillTabBodyProps>(
+  'LoadedPillTabBody',
+  { required: ['item'] },
+  ({ item, isFocused = false }) => {
+    const filter = useStore((_, entry) =>
+      entry('filterDynamicParams.isFilter') === true
+        ? (entry('filterDynamicParams.params.queryParams') as AnyRecord)
+        : undefined,
+    );
+    return <CategoryList category={item} isOpen={isFocused} filter={filter} isLive isFilteredOutside />;
+  },
+);

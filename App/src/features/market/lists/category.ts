@@ -1,0 +1,36 @@
+import type { LayoutNode } from '@/core/layout';
+import { type AnyRecord, readPath } from '@/core/records';
+import type { BottomFilterProps } from '@/features/market/filters/BottomFilter';
+import type { HeaderFilterProps } from '@/features/market/filters/HeaderFilter';
+
+/** A list of assets inside the market, as the server describes it. */
+export interface Category {
+  key: string;
+  title?: string;
+  attributes?: {
+    title?: string;
+    /** By this other pages ask for the category. */
+    categoryKey?: string;
+    /** Name of the attribute by which rows are told apart. */
+    keyExtractor?: string;
+    /** Has the server put the rows in another order. */
+    headerFilter?: Partial<HeaderFilterProps> & { isFilter?: boolean; defaultHeaderFilter?: string };
+    /** Puts the rows that are there in another order. */
+    bottomFilter?: Partial<BottomFilterProps> & { isFilter?: boolean; updateType?: string };
+  };
+  /** With "REALTIME" a gainer that becomes a loser leaves the gainers. */
+  dataFetchType?: string;
+  dataFetchDetails?: {
+    query?: string;
+    params?: AnyRecord;
+    /** `offset` is the number of the first page. */
+    pagination?: { isLoadMore?: boolean; limit?: number; offset?: number };
+  };
+  /** Shown until the server has answered. */
+  subComponents?: readonly LayoutNode[];
+  emptyView?: LayoutNode;
+}
+
+/** By what a row is told apart from all others of its category. */
+export const rowKey = (category: Category, row: LayoutNode, index: number): string =>
+  String(readPath(row.attributes, category.attributes?.keyExtractor ?? 'coinSymbol') ?? row.uid ?? index);

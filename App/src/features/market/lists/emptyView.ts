@@ -1,0 +1,12 @@
+import { calculatedENV } from '@/core/config/settings';
+import { node, text } from '@/core/nodes';
+
+/** For a category without rows that brings nothing to show instead. */
+export const marketDefaultEmptyView = () =>
+  node(
+    'emptyView',
+    { radius: 'zero', flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', py: 'xxxxl' },
+    node('image', { src: `${calculatedENV('ASSET_URL')}/assets/market-empty.png`, width: 164, height: 164 }),
+    node('marginView', { margin: 'sm' }),
+    text('No Result Found', { variant: 'header4', weight: 700, textAlign: 'center', color: 'white' }),
+  );

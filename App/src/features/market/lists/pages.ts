@@ -1,0 +1,34 @@
+import type { LayoutNode } from '@/core/layout';
+import { type Category, rowKey } from './category';
+
+/** What the server has sent of a list so far. */
+export interface Pages {
+  rows: readonly LayoutNode[];
+  /** The last page. */
+  page: number;
+  isComplete: boolean;
+}
+
+export const firstPage = ({ dataFetchDetails }: Category) => dataFetchDetails?.pagination?.offset ?? 1;
+
+/** Adds a page. What has moved there from an earlier one since that was sent stays where it is. */
+export function withPage(
+  category: Category,
+  held: Pages | undefined,
+  page: number,
+  sent: readonly LayoutNode[],
+): Pages {
+  const { isLoadMore, limit } = category.dataFetchDetails?.pagination ?? {};
+  const before = page > firstPage(category) ? (held?.rows ?? []) : [];
+  const rows = new Map(before.map((row, i) => [rowKey(category, row, i), row]));
+  sent.forEach((row, i) => {
+    const key = rowKey(category, row, before.length + i);
+    if (!rows.has(key)) rows.set(key, row);
+  });
+  const isShort = limit !== undefined && sent.length % limit !== 0;
+  return {
+    rows: [...rows.values()],
+    page,
+    isComplete: !isLoadMore || isShort || rows.size === before.length,
+  };
+}

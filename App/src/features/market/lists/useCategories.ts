@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { type AnyRecord, isRecord } from '@/core/records';
+import { nodesIn } from '@/features/shared/assets/useRows';
+import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
+import { findQueryTenant } from '@/sdui/kit/registries';
+import type { Category } from './category';
+
+export interface CategoriesQuery {
+  query?: string;
+  params?: AnyRecord;
+}
+
+/** The categories of a market, asked for once. */
+export function useCategories({ query, params = {} }: CategoriesQuery, answered?: () => void) {
+  const [categories, setCategories] = useState<readonly Category[]>();
+  const [tries, setTries] = useState(0);
+  const [failedTry, setFailedTry] = useState<number>();
+  const context = isRecord(params.context) ? params.context : {};
+  useLayoutQuery({
+    name: query,
+    params: { ...params, mfVersion: 'v2' },
+    trigger: tries,
+    context: { ...context, tenant: findQueryTenant(query) ?? String(context.tenant ?? '') },
+    answered: (answer) => {
+      setCategories(nodesIn(answer) as readonly Category[]);
+      answered?.();
+    },
+    failed: () => setFailedTry(tries),
+  });
+  return {
+    categories,
+    hasFailed: !categories && failedTry === tries,
+    retry: () => setTries(tries + 1),
+  };
+}

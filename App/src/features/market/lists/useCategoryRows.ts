@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { useLatest } from '@/core/react/requests';
+import { type AnyRecord, isRecord, own } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { layoutListQuery, layoutOperation } from '@/data/catalogue/layoutOperation';
+import { ask } from '@/data/graphql/ask';
+import type { OperationContext } from '@/data/graphql/tenant';
+import { entries, mergeEntry } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { nodesIn } from '@/features/shared/assets/useRows';
+import { findQueryTenant } from '@/sdui/kit/registries';
+import type { Category } from './category';
+import { firstPage, type Pages, withPage } from './pages';
+
+/** Lists that were fetched once are there again at once, until the user signs out. */
+const ENTRY = 'marketTabData';
+
+const questionOf = ({ dataFetchDetails }: Category, params: AnyRecord) =>
+  JSON.stringify([dataFetchDetails?.query, params]);
+const pagesOf = (lists: unknown, question: string) =>
+  own((lists ?? {}) as Record<string, Pages | undefined>, question);
+
+/** The next time that the list is shown it is asked for anew. */
+export const forgetRows = (category: Category, params: AnyRecord) =>
+  mergeEntry(ENTRY, { [questionOf(category, params)]: undefined });
+
+function askFor({ dataFetchDetails }: Category, params: AnyRecord, offset: number, signal: AbortSignal) {
+  const { query = '', pagination } = dataFetchDetails ?? {};
+  const context = (isRecord(params.context) ? params.context : {}) as OperationContext;
+  const options = { ...context, tenant: findQueryTenant(query) ?? context.tenant, signal };
+  return pagination?.isLoadMore
+    ? ask(layoutListQuery(query), { params, limit: pagination.limit, offset }, options)
+    : ask(layoutOperation('query', query), { params }, options);
+}
+
+/**
+ * What the server has sent of a category, page after page, each list under the question that it answers. While the
+ * answer to another question is on its way, the old rows stay.
+ */
+export function useCategoryRows(category: Category, params: AnyRecord, isWanted: boolean) {
+  const question = questionOf(category, params);
+  const held = useStore((_, entry) => pagesOf(entry(ENTRY), question));
+  const [last, setLast] = useState({ question, pages: held });
+  if (held && held !== last.pages) setLast({ question, pages: held });
+  const shown = held ? { question, pages: held } : last;
+
+  const [request, setRequest] = useState<{ question: string; status: 'sent' | 'settled' | 'failed' }>();
+  const status = request?.question === question ? request.status : undefined;
+  const load = useLatest(
+    (signal, page: number) => askFor(category, params, page, signal),
+    (answer, page) => {
+      // a list may have been forgotten while its next page was on its way
+      const before = pagesOf(entries()[ENTRY], question);
+      if (before || page === firstPage(category))
+        mergeEntry(ENTRY, { [question]: withPage(category, before, page, nodesIn(answer)) });
+      setRequest({ question, status: 'settled' });
+    },
+    (error) => {
+      handleError(error);
+      setRequest({ question, status: 'failed' });
+    },
+  );
+  const fetch = () => {
+    setRequest({ question, status: 'sent' });
+    void load(held ? held.page + 1 : firstPage(category));
+  };
+  const begin = useEffectEvent(fetch);
+  const isMissing = !held;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question is another list
+  useEffect(() => {
+    if (isWanted && isMissing) begin();
+  }, [isWanted, isMissing, question]);
+
+  const hasFailed = status === 'failed';
+  return {
+    /** Another one when other rows take the place of those that were shown. */
+    list: shown.question,
+    rows: shown.pages?.rows ?? (category.subComponents as readonly LayoutNode[] | undefined),
+    /** The answer to the question, not to one of its further pages, is awaited. */
+    isAwaited: isMissing && !hasFailed,
+    isLoadingMore: !isMissing && status === 'sent',
+    hasFailed,
+    loadMore: () => {
+      if (held && !held.isComplete && status !== 'sent' && status !== 'failed') fetch();
+    },
+    retry: fetch,
+  };
+}

@@ -1,0 +1,25 @@
+import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
+import { spokenType } from './classes';
+
+interface AssetNameCardProps {
+  type?: string;
+  name: string;
+  symbol: string;
+  /** Its address. */
+  logo?: string;
+  onClick: () => unknown;
+}
+
+/** An asset in a list from which one is picked. */
+export const AssetNameCard = ({ type, name, symbol, logo, onClick }: AssetNameCardProps) => (
+  <ProfileListCard
+    coinIcon={logo}
+    title={symbol.toUpperCase()}
+    titleAccessLabel={name}
+    subTitle={name}
+    subTitleColor="grey01_black04"
+    subTitleAccessLabel={spokenType(type)}
+    iconRight="right_triangle_arrow_white"
+    onClick={onClick}
+  />
+);

@@ -1,0 +1,123 @@
+import type { LayoutNode } from '@/core/layout';
+import { navigate } from '@/core/navigation/navigation';
+import { useDebounce } from '@/core/react/requests';
+import { isRecord, readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { FETCH_SEARCHED_ASSET_DATA, UPDATE_RECENT_SEARCH } from '@/data/catalogue/home';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
+import { LongList } from '@/design-system/screens/LongList';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { useAnswer } from '@/features/market/useAnswer';
+import { AssetCardLite, type LiteAsset } from '@/features/shared/assets/AssetCardLite';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { AssetNameCard } from './AssetNameCard';
+import { routeTypeOf } from './classes';
+import { Loading } from './Loading';
+import { NothingFound } from './NothingFound';
+import type { SearchTab } from './searchTab';
+
+interface Asset {
+  assetType: string;
+  assetName: string;
+  assetSymbol: string;
+  iconUrl?: string;
+  /** The route that it opens. */
+  navigateTo: string;
+}
+/** A fund comes as the node of its card. */
+type Hit = Asset | (LayoutNode & { attributes: LiteAsset });
+
+const hitsIn = (answer: unknown) => {
+  const hits = readPath(answer, 'result');
+  return (Array.isArray(hits) ? hits.filter(isRecord) : []) as unknown as readonly Hit[];
+};
+const isFund = (hit: Hit): hit is Exclude<Hit, Asset> => 'attributes' in hit;
+
+const namesOf = (hit: Hit) =>
+  isFund(hit) ? [hit.attributes.coinSymbol, hit.attributes.coinName] : [hit.assetSymbol, hit.assetName];
+const fits = (hit: Hit, text: string) => namesOf(hit).join(' ').toLowerCase().includes(text.toLowerCase());
+
+/** Fewer letters are no search. */
+const FEWEST = 2;
+
+/** What the newest term finds. Hits of an older one stay only as long as they fit the new one, too. */
+function useHits(text: string, { assetTypes, tenant, forPriceAlert, log }: SearchTab) {
+  const term = useDebounce(text, 200);
+  const search = useAnswer(term.length < FEWEST ? '' : term, async (signal) => {
+    log('searchValue', { value: term });
+    const params = { assetTypes, userInput: term, forPriceAlert };
+    const hits = hitsIn(await ask(FETCH_SEARCHED_ASSET_DATA, { params }, { tenant, signal }));
+    log('searchResult', {
+      searchValue: term,
+      result: hits.length ? 'Result found' : 'No result found',
+    });
+    return hits;
+  });
+  const isShort = text.length < FEWEST;
+  const isSettled = isShort || (search.isCurrent && term === text);
+  const known = isShort ? [] : (search.value ?? []);
+  return { ...search, hits: isSettled ? known : known.filter((hit) => fits(hit, text)), isSettled };
+}
+
+interface HitsProps {
+  text: string;
+  tab: SearchTab;
+  /** When nothing was found, and when there is too little to search for. */
+  emptyString?: string;
+  lessCharStr?: string;
+}
+
+export function Hits({ text, tab, emptyString, lessCharStr }: HitsProps) {
+  const { hits, isSettled, hasFailed, retry } = useHits(text, tab);
+  const open = (asset: Asset, index: number) => {
+    const { assetName, assetSymbol, assetType, iconUrl, navigateTo } = asset;
+    const filterSelected = tab.assetTypes.length > 1 ? 'all' : assetType;
+    const found = { assetName, assetSymbol, assetType, assetUrl: iconUrl, filterSelected };
+    void attempt(() => send(UPDATE_RECENT_SEARCH, { params: found }, { mayBeEmpty: true }));
+    tab.log('assetCardClicked', {
+      assetName,
+      assetSymbol,
+      assetType,
+      section: 'Search Result',
+      position: index + 1,
+    });
+    navigate(navigateTo, {
+      symbol: assetSymbol,
+      assetType: routeTypeOf(assetType),
+      name: assetName,
+      coinIcon: iconUrl,
+    });
+  };
+  return (
+    <ScreenBody horizontalPadding="sm" topPadding="xs" bottomPadding="xl">
+      {hits.length ? (
+        <LongList
+          items={hits}
+          gap={8}
+          keyOf={(hit) => namesOf(hit).join(' ')}
+          draw={(hit, index) =>
+            isFund(hit) ? (
+              <AssetCardLite item={hit} />
+            ) : (
+              <AssetNameCard
+                type={hit.assetType}
+                name={hit.assetName}
+                symbol={hit.assetSymbol}
+                logo={hit.iconUrl}
+                onClick={() => open(hit, index)}
+              />
+            )
+          }
+        />
+      ) : isSettled ? (
+        <NothingFound message={text.length > FEWEST ? emptyString : lessCharStr} />
+      ) : hasFailed ? (
+        <LayoutNodes nodes={[tryAgain(retry)]} />
+      ) : (
+        <Loading rows={2} />
+      )}
+    </ScreenBody>
+  );
+}

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { SEARCH_DATA_LAYOUT } from '@/data/catalogue/home';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { space } from '@/design-system/theme/spacing';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { useOtherClasses } from './classes';
+import { Loading } from './Loading';
+import { SearchFrame } from './SearchFrame';
+
+interface SearchParams {
+  /** "CRYPTO", or else all that funds belong to. */
+  assetType?: string;
+  /** Where the user comes from, for events. */
+  page?: string;
+  /** A coin is picked for a price alert. */
+  forPriceAlert?: boolean;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    ASSETSEARCH: SearchParams;
+  }
+}
+
+export function Search({ route }: { route: { params?: SearchParams } }) {
+  const { assetType, forPriceAlert, ...origin } = route.params ?? {};
+  const params = {
+    assetType,
+    page: origin.page,
+    ...useOtherClasses(),
+    // an address holds texts
+    forPriceAlert: String(forPriceAlert) === 'true',
+  };
+  const page = useServerPage({
+    document: SEARCH_DATA_LAYOUT,
+    variables: { params },
+    tenant: assetType === 'CRYPTO' ? 'CRYPTO' : 'MUTUAL_FUNDS',
+  });
+  if (!page.isLoading) return <PageView page={page} isWhole />;
+  return (
+    <SearchFrame field={<Shimmer style={{ height: space(14), borderRadius: 12 }} />}>
+      <View style={{ paddingHorizontal: space(4), paddingTop: space(2) }}>
+        <Loading rows={2} />
+      </View>
+    </SearchFrame>
+  );
+}

@@ -1,0 +1,114 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { mergeField } from '@/data/store/put';
+import { installRegistries } from '@/shell/registries';
+import { openNames, openScreens, topParams } from '@/testing/navigation';
+import { backend } from '@/testing/pages';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { CoinPicker } from './CoinPicker';
+import { Hits } from './Hits';
+import { Search } from './Search';
+
+installRegistries();
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  mergeField('authReducer', 'authState', { isUSStockEnabled: false });
+});
+
+async function open(params: object = {}) {
+  render(<Search route={{ params: { assetType: 'CRYPTO', ...params } }} />, { wrapper: Connected });
+  const field = await screen.findByRole('textbox');
+  return (value: string) => fireEvent.change(field, { target: { value } });
+}
+const isShown = (name: string) => screen.queryByText(name) !== null;
+const askedFor = async (argument: string) =>
+  (await sandbox.arrived('getSearchedAssetsV2')).map(
+    ({ args }) => ({ ...args, ...(args.params as object) })[argument],
+  );
+
+test('a word is searched when the typing rests, a letter never', async () => {
+  const type = await open();
+  for (const text of ['d', 'do', 'dog', 'doge']) type(text);
+  await screen.findByText('Dogecoin');
+  type('d');
+  await act(() => sleep(250));
+  expect(isShown('Dogecoin')).toBe(false);
+  expect(await askedFor('userInput')).toEqual(['doge']);
+});
+
+test('only hits of the newest word are shown, however late the others come', async () => {
+  await sandbox.fault({ operation: 'getSearchedAssetsV2', kind: 'delay', ms: 500, times: 1 });
+  const type = await open();
+  type('bitcoin');
+  await waitFor(async () => expect(await askedFor('userInput')).toHaveLength(1));
+  type('cardano');
+  await screen.findByText('Cardano');
+  await act(() => sleep(500));
+  expect(isShown('Bitcoin')).toBe(false);
+
+  // a longer word keeps what fits it, another one nothing
+  type('carda');
+  expect(isShown('Cardano')).toBe(true);
+  type('cardx');
+  expect(isShown('Cardano')).toBe(false);
+  await screen.findByText('Nothing by that name');
+});
+
+test('a category has hits of its own, which lead to their page and are remembered', async () => {
+  mergeField('authReducer', 'authState', { isUSStockEnabled: true });
+  openScreens('HOME');
+  const type = await open();
+  type('ap');
+  await screen.findByText('ApeCoin');
+  fireEvent.click(screen.getByRole('tab', { name: 'US stocks' }));
+  expect(isShown('ApeCoin')).toBe(false);
+  fireEvent.click(await screen.findByText('Apple'));
+  expect(openNames()).toEqual(['HOME', 'ASSET']);
+  expect(topParams()).toMatchObject({ symbol: 'AAPL', assetType: 'USST' });
+  await waitFor(async () => {
+    const [found] = await sandbox.arrived('updateRecentSearch');
+    expect(found?.args.params).toMatchObject({ assetSymbol: 'AAPL', filterSelected: 'us_stocks' });
+  });
+  type('');
+  await screen.findByText('Recent searches');
+  expect(isShown('Apple')).toBe(true);
+});
+
+test('a search that failed can be tried again', async () => {
+  await sandbox.fault({ operation: 'getSearchedAssetsV2', kind: 'fail', status: 400, times: 1 });
+  const type = await open();
+  type('cardano');
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('Cardano');
+});
+
+test('a fund is shown as its own card', async () => {
+  const { answer } = backend();
+  const tab = { assetTypes: ['mutual_funds'], tenant: 'MUTUAL_FUNDS', forPriceAlert: false, log: () => {} };
+  render(<Hits text="blue" tab={tab} />, { wrapper: Connected });
+  const attributes = { assetType: 'MUTUAL_FUNDS', coinSymbol: 'Axis', coinName: 'Bluechip', rating: 4 };
+  await answer({ result: [{ type: 'AssetCardLiteMF', attributes }] });
+  expect(isShown('4')).toBe(true);
+});
+
+test('the list of all coins grows until a page brings none that is new', async () => {
+  const { asked, answer } = backend();
+  const tab = { assetTypes: ['crypto'], tenant: 'CRYPTO', forPriceAlert: true, log: () => {} };
+  render(<CoinPicker tab={tab} />, { wrapper: Connected });
+  // here the end of the list is always near
+  for (const symbols of [['btc', 'eth'], ['eth', 'sol'], ['sol']])
+    await answer({ allCryptoData: symbols.map((symbol) => ({ symbol, name: `The ${symbol}` })) });
+  expect(asked.map(({ variables }) => variables.offset)).toEqual([0, 2, 3]);
+  expect(screen.getAllByText(/^The/).map((name) => name.textContent)).toEqual([
+    'The btc',
+    'The eth',
+    'The sol',
+  ]);
+});

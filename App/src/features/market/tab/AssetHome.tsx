@@ -1,0 +1,92 @@
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
+import { withAttributes } from '@/core/layout';
+import { useWidth } from '@/core/react/useWidth';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { GET_ASSET_CLASS_HOME_LAYOUT } from '@/data/catalogue/home';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { useBackKey } from '@/sdui/page/Dynamic';
+import type { DynamicParams } from '@/sdui/page/dynamicRequest';
+import type { Patches } from '@/sdui/page/patchNodes';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { AssetHomeLoadingState } from './AssetHomeLoadingState';
+
+interface AssetHomeParams extends Pick<DynamicParams, 'handleBackDetails'> {
+  /** The asset class, in any of its names. */
+  asset?: string;
+  /** Where the user came from. */
+  from?: string;
+  readonly [param: string]: unknown;
+}
+
+/** Another step of the user may bring another page. */
+const useProgress = () =>
+  useStore(({ authReducer, user }) => ({
+    asked: {
+      ieAppId: authReducer.ieAppId,
+      ieUserID: authReducer.ieUserID,
+      riskProfileStatus: user.riskProfileMutualFunds,
+      is_ready_for_trade: user.mfHome?.is_ready_for_trade ?? false,
+      mf_workflow_status: user.MFKYCData.mf_workflow_status,
+    },
+    isVerified: user.userInfo.is_kyc_complete,
+    isExpired: user.userInfo.is_kyc_expired,
+    hasBankAccount: user.isBankAccountVerified,
+  }));
+
+const versions = { version: 'v1', mfVersion: 'v3', stakingVersion: 'v4' };
+const complete = ({ params }: AnyRecord) => ({ params });
+
+/** Opens the tabs that the user was at, or was led to. */
+function useOpenTab(routeName: string): Patches {
+  const { selected, nested } = useStore((_, entry) => ({
+    selected: entry('assetHomeSelectedTab'),
+    nested: entry('nestedSelectedTabData'),
+  }));
+  return useMemo(
+    () => ({
+      collapsibleTabContainer: (node) => {
+        const tabs = node.attributes?.tabRoutes;
+        const place = Array.isArray(tabs) ? tabs.indexOf(isRecord(selected) ? routeName : selected) : -1;
+        return withAttributes(node, {
+          selectedTabIndex: place < 0 ? undefined : place,
+          selectedNestedTabIndex: readPath(nested, `${place}.selectedNestedIndex`),
+        });
+      },
+    }),
+    [selected, nested, routeName],
+  );
+}
+
+const forget = () =>
+  setEntries({
+    assetHomeSelectedTab: undefined,
+    assetHomeSelectedTabParams: undefined,
+    nestedSelectedTabData: undefined,
+  });
+
+/** The home of one asset class: tabs under a header, each of which has a route of its own. */
+export function AssetHome({ route }: { route: { name: string; params?: AssetHomeParams } }) {
+  const { params = {}, name } = route;
+  const { asked, ...progress } = useProgress();
+  const width = useWidth();
+  const page = useServerPage({
+    document: GET_ASSET_CLASS_HOME_LAYOUT,
+    variables: { params: { ...versions, ...asked, width, ...params, from: params.from ?? '' }, progress },
+    complete,
+    tenant: getAssetClassQueryTenant(params.asset),
+  });
+  const patches = useOpenTab(name);
+  useBackKey(params);
+  useEffect(() => forget, []);
+  const { screen } = useTheme();
+  return (
+    <View style={{ flex: 1, backgroundColor: screen.black01 }}>
+      {page.isLoading ? <AssetHomeLoadingState /> : <PageView page={page} patches={patches} isWhole />}
+    </View>
+  );
+}

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EventDetails } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
+import { useFocused, useWhileActive } from '@/core/react/focus';
+import { poll } from '@/core/react/requests';
+import { type AnyRecord, readPath } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { GET_MARKET_LAYOUT, LOAD_MARKET_STATUS_DATA } from '@/data/catalogue/home';
+import { ask } from '@/data/graphql/ask';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { MarketStatusFooter } from '@/design-system/financial/MarketStatusFooter';
+import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
+import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { loadCoins } from '@/features/shared/holdings';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+
+export interface MarketParams {
+  /** The category to open; asked for once. */
+  categoryKey?: string;
+  assetType?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    MARKET: MarketParams & AnyRecord;
+  }
+}
+
+const MINUTE = 60_000;
+const FOOTER = 58;
+const request = { document: GET_MARKET_LAYOUT, variables: {}, stored: 'marketLayout' };
+const body = { shimmerType: 'market' } as const;
+
+/** By how many percent the whole market has moved in a day. */
+function useMarketChange() {
+  const [change, setChange] = useState<number>();
+  const follow = useCallback(
+    () =>
+      poll(async (signal) => {
+        const answer = await ask(LOAD_MARKET_STATUS_DATA, { assetType: 'CRYPTO' }, { signal });
+        const told = parseAmount(readPath(answer, 'data.overall_market'));
+        if (told !== undefined) setChange(told);
+      }, MINUTE),
+    [],
+  );
+  useWhileActive(follow);
+  return change;
+}
+
+/** Hands the category that the route names to the tabs, and forgets it: the next visit finds the user's own choice. */
+function useRequestedCategory(categoryKey = '') {
+  const navigation = useNavigation();
+  const isFocused = useFocused();
+  const hand = useEffectEvent(() => {
+    put('market', { categoryKey });
+    navigation.setParams({ categoryKey: '', assetType: '' } as never);
+  });
+  useEffect(() => {
+    if (isFocused && categoryKey) hand();
+  }, [isFocused, categoryKey]);
+}
+
+const directionOf = (change: number) => (change === 0 ? 'steady' : change > 0 ? 'up' : 'down');
+
+/** The market of coins, as a tab of the app. */
+export function Market({ route }: { route?: { params?: MarketParams } }) {
+  const page = useServerPage(request);
+  const change = useMarketChange();
+  useRequestedCategory(route?.params?.categoryKey);
+
+  const event = readPath(page.answer, 'logServiceEvent.marketPageLoad');
+  useEffect(() => logEvent(event as EventDetails | undefined), [event]);
+  const hasTraded = useStore((_, entry) => entry('has_traded_successfully'));
+  useEffect(() => {
+    if (hasTraded) void loadCoins();
+  }, [hasTraded]);
+
+  const { card, screen } = useTheme();
+  return (
+    <View style={[styles.page, { backgroundColor: screen.black01 }]}>
+      <CustomViewHOC removeLinearGrad={change !== undefined}>
+        <View style={styles.page}>
+          <PageView page={page} body={body} isWhole />
+        </View>
+        {change !== undefined && (
+          <>
+            <InvertedRadius myStyle={styles.corners} />
+            <View style={[styles.footer, { borderColor: card.black01 }]}>
+              <MarketStatusFooter
+                title={`Market is ${directionOf(change)} in the last 24H`}
+                percentChange={change}
+                pt="xs"
+                pb="xs"
+              />
+            </View>
+          </>
+        )}
+      </CustomViewHOC>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  corners: { position: 'absolute', bottom: FOOTER, left: 0, right: 0, zIndex: 3 },
+  footer: { height: FOOTER, paddingHorizontal: 16, borderBottomWidth: 1 },
+});

@@ -1,0 +1,55 @@
+import { entryAt } from '@/core/entries';
+import { textOf } from '@/core/expressions/values';
+import type { JsonRecord } from '@/core/layout';
+import { readPath } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
+import { ask } from '@/data/graphql/ask';
+import { store } from '@/data/store/store';
+import { currentState } from '@/sdui/kit/actionValues';
+import { type DynamicParams, dynamicRequest, symbolIn, userFacts } from '@/sdui/page/dynamicRequest';
+
+export type Side = 'BUY' | 'SELL';
+
+const PAGE = 'TRADE_FORM_V2';
+
+/** What opens the form for an order of a coin. */
+export const orderPadOf = (symbol: string, mode: Side) => ({
+  mode,
+  symbol,
+  assetCoinSymbol: symbol,
+  page: PAGE,
+  pageName: PAGE,
+  pageQuery: 'TradeInput',
+  pageMapper: 'tradeForm',
+  pageTenant: 'CRYPTO',
+  version: 'v5',
+  stateIdentifiers: { userInfo: 'kycProgressStatus', portfolioBoostData: 'portfolioBoostData' },
+});
+
+/** Where the device keeps the form of this coin and side: no other coin's button may open it. */
+export const padKey = (params: DynamicParams): string =>
+  `${params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'}_${textOf(symbolIn(params) ?? '')}`;
+
+export const isPadStored = (params: DynamicParams): boolean =>
+  readPath(Storage.readJson(padKey(params)), 'pagename') === 'trade';
+
+/** What the page itself would ask for. */
+function padVariables(params: DynamicParams) {
+  const facts = userFacts(store.getState(), (path) => entryAt(currentState, path), params);
+  const { variables, complete } = dynamicRequest(PAGE, params, facts);
+  return complete?.(variables, 'open') as unknown as PadVariables;
+}
+interface PadVariables {
+  page: string;
+  params?: JsonRecord;
+}
+
+/** Fetches the form, and keeps it for the page that shows it. */
+export async function fetchPad(
+  params: DynamicParams,
+  { variables = padVariables(params), signal }: { variables?: PadVariables; signal?: AbortSignal } = {},
+): Promise<void> {
+  const layout = await ask(FETCH_DYNAMIC_LAYOUT, variables, { tenant: 'CRYPTO', signal });
+  if (layout && !signal?.aborted) Storage.writeJson(padKey(params), layout);
+}

@@ -1,0 +1,26 @@
+import { leaveFlow, useFlow } from '@/core/navigation/flow';
+import { entries, setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+
+const FLOW = 'trade';
+
+/** Whether the user came by the page on which he declares where his money is from. It lies beneath the order pad. */
+const DECLARED = 'is_pmla_form_open';
+
+/** Back to where the user began to trade, from whichever page of the way. */
+export function leaveTrade() {
+  const isDeclared = entries()[DECLARED] === true;
+  if (isDeclared) setEntries({ [DECLARED]: false });
+  leaveFlow(FLOW, isDeclared ? 1 : 0);
+}
+
+/** A page on the way of an order, which may begin with it. */
+export const useTradeFlow = () => useFlow(FLOW);
+
+/** Belongs into every page on which an amount is entered. From there, back also leaves the declaration. */
+export function TradeStart() {
+  useTradeFlow();
+  const isDeclared = useStore((_, entry) => entry(DECLARED) === true);
+  return isDeclared && <BackGuard onBackHandler={leaveTrade} />;
+}

@@ -1,0 +1,170 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { box, node, text } from '@/core/nodes';
+import { useFocused } from '@/core/react/focus';
+import { poll } from '@/core/react/requests';
+import { type AnyRecord, isRecord } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { LOADER_LAYOUT, TRADE_POLLING } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
+import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
+import { Margin } from '@/design-system/basics/Margin';
+import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { leaveTrade } from '@/features/trading/flow';
+import { runAction } from '@/sdui/kit/runAction';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { patchNodes } from '@/sdui/page/patchNodes';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { begun, check, deadlineFrom, type OrderRecord } from './following';
+import { outcomeOf } from './outcome';
+import { tradeProperties } from './tradeProperties';
+
+export interface OrderParams extends AnyRecord {
+  apiData?: OrderRecord;
+  /** Where a success is shown in place of the usual page. */
+  dynamicScreenName?: string;
+  dynamicPageRoute?: string;
+  lottieParams?: unknown;
+}
+
+const INTERVAL = 1000;
+/** For so long after the deadline an answer may still be on its way. */
+const GRACE = 1000;
+
+const PAGE = 'Processing screen';
+
+/** Asks what has come of the order, for a few seconds. */
+function useFollowed(params: OrderParams) {
+  const [progress, setProgress] = useState(begun.progress);
+  const [answer, setAnswer] = useState<OrderRecord>();
+  const begin = useEffectEvent(() => {
+    const { apiData: order = {}, orderType } = params;
+    const { order_id, position_id } = order;
+    const deadline = deadlineFrom(Date.now());
+    let followed = check(begun, order, undefined, false);
+    setProgress(followed.progress);
+    const stop = poll(async (signal) => {
+      const request = { params: { order_id, position_id, orderType } };
+      const found = await ask(TRADE_POLLING, request, { tenant: 'CRYPTO' });
+      if (signal.aborted) return 'done';
+      const record = isRecord(found) ? found : {};
+      followed = check(followed, order, record.status, Date.now() >= deadline);
+      setProgress(followed.progress);
+      if (!followed.isOver) return undefined;
+      clearTimeout(timer);
+      setAnswer(record);
+      return 'done';
+    }, INTERVAL);
+    const timer = setTimeout(
+      () => {
+        stop();
+        setAnswer({ order_id, status: 'PENDING', order_status: 'PROGRESS', tradeType: 'REALTIME' });
+      },
+      deadline + GRACE - Date.now(),
+    );
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  });
+  useEffect(() => begin(), []);
+  return { progress, answer };
+}
+
+function openResult(params: OrderParams, answer: OrderRecord) {
+  const { dynamicScreenName, dynamicPageRoute, lottieParams, apiData } = params;
+  const isDynamic = answer.order_status === 'SUCCESS' && !!dynamicScreenName;
+  return runAction('pushPostConsolidatingStateIdentifiers', {
+    page: isDynamic ? dynamicScreenName : 'TRADEFEEDBACK',
+    params: {
+      ...params,
+      apiData: { ...answer },
+      offerReferenceId: apiData?.order_id,
+      isOrderAccepted: outcomeOf(answer) !== 'failure',
+      ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
+    },
+  });
+}
+
+/** Until the backend's own page comes, and where it does not. */
+const outline: readonly LayoutNode[] = [
+  {
+    ...box(
+      { gap: 24, p: 'sm' },
+      text('Placing your order', { variant: 'header3', weight: 800, textAlign: 'center' }),
+      node('progressBar', { progressPercentage: 0 }),
+    ),
+    componentIdentifier: 'loaderGroup_main',
+  },
+];
+
+const request = { document: LOADER_LAYOUT, variables: {}, tenant: 'CRYPTO' };
+
+/** What the user sees while an order is carried out. He stays until its end is known, but never for long. */
+export function LoadingScreen({ route }: { route: { params?: OrderParams } }) {
+  const { params = {} } = route;
+  const { progress, answer } = useFollowed(params);
+  const opened = useEffectEvent(() =>
+    logService({
+      name: 'Processing Screen Loaded',
+      isAmplitudeOnly: true,
+      allProperties: { page: PAGE, ...tradeProperties(params) },
+    }),
+  );
+  useEffect(() => opened(), []);
+
+  const isFocused = useFocused();
+  const isShown = useRef(false);
+  const end = useEffectEvent((found: OrderRecord) => {
+    // whoever comes back here after the end has nothing to wait for
+    if (isShown.current) return leaveTrade();
+    isShown.current = true;
+    const { order_id, status: order_status = 'PROGRESS' } = found;
+    logService({
+      name: 'Trade Placed Successfully',
+      allProperties: {
+        order_id,
+        order_status,
+        order_system: 'REAL_TIME',
+        page: PAGE,
+        ...tradeProperties(params),
+      },
+    });
+    void openResult(params, found);
+  });
+  useEffect(() => {
+    if (answer && isFocused) end(answer);
+  }, [answer, isFocused]);
+
+  const stay = () => {
+    logService({ name: 'Back Button Pressed' });
+    showNotificationToast('positive', 'Order is being processed, please wait for a moment', true);
+  };
+  const { layout } = useServerPage(request);
+  const nodes = useMemo(
+    () =>
+      patchNodes(layout?.nodes ?? outline, {
+        loaderGroup_main: (group) => ({
+          ...group,
+          subComponents: group.subComponents?.map((part) =>
+            part.type === 'progressBar' ? withAttributes(part, { progressPercentage: progress }) : part,
+          ),
+        }),
+      }),
+    [layout, progress],
+  );
+  const { screen } = useTheme();
+  return (
+    <CustomViewHOC removeLinearGrad onBackHandler={stay}>
+      <View style={{ flex: 1, backgroundColor: screen.black01 }}>
+        <BackgroundGrid gridPosition="both">
+          <Margin margin="xl" />
+          <LayoutNodes nodes={nodes} />
+        </BackgroundGrid>
+      </View>
+    </CustomViewHOC>
+  );
+}

@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent } from 'react';
+import { parseAmount } from '@/core/money/parse';
+import { goBack } from '@/core/navigation/navigation';
+import { useFocused } from '@/core/react/focus';
+import { readPath } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { TRADE_INPUT_LAYOUT, TRADE_LAYOUT } from '@/data/catalogue/trading';
+import { useStore } from '@/data/store/useStore';
+import { showErrorToast } from '@/design-system/sheets/messages';
+import { TradeStart } from '@/features/trading/flow';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { outline, tenantOf } from './pages';
+
+export interface TradeParams {
+  /** The page. The order pad for a coin has a query of its own. */
+  pageQuery?: string;
+  assetCoinSymbol?: string;
+  mode?: string;
+  orderType?: string;
+  selectedOrderType?: string;
+  maxValue?: number;
+  minValue?: number;
+  icon?: string;
+  redeemable_amount?: string | number;
+  riskProfileMutualFunds?: string;
+  fromMFPortfolioDetails?: boolean;
+  event_properties?: unknown;
+  // the order pad itself reads what comes from staking
+  readonly [more: string]: unknown;
+}
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    TRADE: TradeParams;
+  }
+}
+
+const PAD = 'TradeInput';
+const FUND = 'MutualFundTradeInputV2';
+
+const variablesOf = (params: TradeParams, availableAmount?: number) => ({
+  pageName: params.pageQuery ?? '',
+  symbol: params.assetCoinSymbol ?? 'btc',
+  mode: params.mode ?? 'buy',
+  selectedOrderType: params.selectedOrderType ?? '',
+  orderType: params.orderType ?? '',
+  maxValue: params.maxValue,
+  minValue: params.minValue,
+  icon: params.icon ?? '',
+  availableAmount,
+  redeemableAmount: String(params.redeemable_amount ?? 0),
+  params: {
+    riskProfileMutualFunds: params.riskProfileMutualFunds ?? '',
+    mfVersion: 'v2',
+    fromMFPortfolioDetails: params.fromMFPortfolioDetails ?? false,
+  },
+});
+
+/** The page on which an amount is entered, for a coin or for a fund. */
+export function Trade({ route }: { route: { params?: TradeParams } }) {
+  const params = route.params ?? {};
+  const { pageQuery } = params;
+  const tenant = tenantOf(pageQuery);
+  const opened = useEffectEvent(() =>
+    logService({
+      name: 'Trade Page Loaded Successfully',
+      tenant: tenant === 'CRYPTO' ? undefined : tenant,
+      allProperties: {
+        assetClass: readPath(params.event_properties, 'assetClass.value'),
+        assetSymbol: params.assetCoinSymbol,
+        tradeType: pageQuery === FUND ? params.orderType : params.mode,
+      },
+    }),
+  );
+  useEffect(() => opened(), []);
+
+  const free = useStore((_, entry) => parseAmount(entry('portfolioData.portfolio_summary.inr_free_balance')));
+  const page = useServerPage({
+    document: pageQuery === PAD ? TRADE_INPUT_LAYOUT : TRADE_LAYOUT,
+    variables: variablesOf(params, free),
+    tenant,
+  });
+  const isRefused = useFocused() && page.isEmpty && (pageQuery === PAD || pageQuery === FUND);
+  useEffect(() => {
+    if (!isRefused) return;
+    goBack();
+    showErrorToast({ type: 'error' });
+  }, [isRefused]);
+  return (
+    <>
+      <TradeStart />
+      <PageView page={page} isWhole body={outline} />
+    </>
+  );
+}

@@ -1,0 +1,167 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { trades } from '@/content/animations/trades';
+import type { LayoutNode } from '@/core/layout';
+import { push, rootState } from '@/core/navigation/navigation';
+import { button } from '@/core/nodes';
+import { Animation } from '@/core/platform/Animation';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { useFocused } from '@/core/react/focus';
+import { type AnyRecord, readPath } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { TRADE_LAYOUT } from '@/data/catalogue/trading';
+import { entries, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { Icon } from '@/design-system/basics/Icon';
+import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { loadCoins } from '@/features/shared/holdings';
+import { leaveTrade } from '@/features/trading/flow';
+import { byPage } from '@/sdui/kit/origin';
+import { runAction } from '@/sdui/kit/runAction';
+import type { Patches } from '@/sdui/page/patchNodes';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import type { OrderRecord } from './following';
+import { isTraded, outcomeOf } from './outcome';
+import { tenantOf } from './pages';
+import { RatingSheet } from './RatingSheet';
+
+interface ResultParams extends AnyRecord {
+  apiData?: OrderRecord;
+  pageName?: string;
+  /** The page leads on by itself: where, and after how many milliseconds. */
+  autoNavigate?: boolean;
+  navigateToPageName?: string;
+  redirectAfter?: number;
+}
+
+/** Nobody waits longer for the words, however slowly the animation comes. */
+const LONGEST = 3000;
+
+function useAnimation() {
+  const [isPlaying, setPlaying] = useState(true);
+  const end = () => setPlaying(false);
+  useEffect(() => {
+    const timer = setTimeout(setPlaying, LONGEST, false);
+    return () => clearTimeout(timer);
+  }, []);
+  return { isPlaying, end };
+}
+
+/** The user may have bought the coin in order to stake it, and can go on with that. */
+function continueEarning(): LayoutNode | undefined {
+  const { earnParams } = store.getState().localState;
+  const isStaking = rootState()?.routes.some(({ name }) => name === 'STAKING_BUY');
+  if (!isStaking || earnParams?.orderType !== 'instant') return undefined;
+  const open = () => {
+    const symbol = readPath(earnParams, 'data.symbol');
+    const available_balance = readPath(entries().portfolioData, `portfolio_balance.${symbol}.main_balance`);
+    push('STAKING_HOME', { ...earnParams, data: { ...(earnParams.data as AnyRecord), available_balance } });
+  };
+  return button('Continue Earning', { name: open }, { icon: 'right_arrow_black', iconPosition: 'right' });
+}
+
+function useNextPage(params: ResultParams, isFocused: boolean) {
+  const { autoNavigate, navigateToPageName: page = 'HOME', redirectAfter = 4000 } = params;
+  const isOn = autoNavigate && isFocused && !store.getState().user.mfPaymentRTARoute;
+  const lead = useEffectEvent(() => void byPage(() => runAction('goToPage', { page, params })));
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const timer = setTimeout(() => lead(), redirectAfter);
+    return () => clearTimeout(timer);
+  }, [isOn, redirectAfter]);
+}
+
+/** What has come of an order: first a sign, then the backend's words about it. */
+export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
+  const { params = {} } = route;
+  const { apiData: order = {}, pageName } = params;
+  const { isPlaying, end } = useAnimation();
+  const [earning] = useState(continueEarning);
+  const [totalTradeCount] = useState(() => store.getState().user.userTradeCount);
+  const page = useServerPage({
+    document: TRADE_LAYOUT,
+    variables: { ...params, totalTradeCount, params: { version: 'v2', mfParams: params } },
+    tenant: tenantOf(pageName),
+  });
+  useEffect(() => {
+    if (page.answeredAt) put('user', { userTradeCount: store.getState().user.userTradeCount + 1 });
+  }, [page.answeredAt]);
+
+  useEffect(() => hapticFeedback('impactLight'), []);
+  const hasTraded = isTraded(order);
+  useEffect(() => {
+    if (!hasTraded) return;
+    setEntries({ has_traded_successfully: true });
+    void loadCoins();
+  }, [hasTraded]);
+
+  const isFocused = useFocused();
+  useEffect(() => (isFocused ? () => put('localState', { earnParams: null }) : undefined), [isFocused]);
+  useNextPage(params, isFocused);
+
+  const isRealTime = order.tradeType === 'REALTIME';
+  const rated = {
+    orderId: params.offerReferenceId,
+    symbol: params.symbol,
+    assetType: 'Crypto',
+    orderSystem: isRealTime ? 'REAL_TIME' : 'NON_REAL_TIME',
+  };
+  const [isAsked, setAsked] = useState(false);
+  const offerRating = useEffectEvent(() => {
+    const { attributes } = page.layout?.nodes.findLast(({ type }) => type === 'showNps') ?? {};
+    if (!attributes?.isVisible || pageName === 'MutualFundTradeFeedbackV2') return undefined;
+    const timer = setTimeout(() => {
+      setAsked(true);
+      logService({
+        name: 'NPS rating popup shown',
+        tenant: rated.assetType,
+        allProperties: rated,
+        amplitudeProperties: { orderSystem: rated.orderSystem },
+      });
+    }, 500);
+    return () => clearTimeout(timer);
+  });
+  useEffect(() => (isPlaying ? undefined : offerRating()), [isPlaying]);
+
+  const patches = useMemo(
+    (): Patches => ({ showNps: () => null, ...(earning && { button: () => earning }) }),
+    [earning],
+  );
+  const { theme, screen } = useTheme();
+  const ground = theme === 'dark' ? screen.black01 : String(order.pendingBackgroundColor ?? 'white');
+  return (
+    <CustomViewHOC removeLinearGrad onBackHandler={leaveTrade}>
+      <View style={{ flex: 1, overflow: 'hidden', backgroundColor: 'black' }}>
+        <Animation
+          source={trades[outcomeOf(order, pageName)][theme]}
+          autoPlay
+          loop={false}
+          speed={2}
+          resizeMode="cover"
+          onEnd={end}
+          style={styles.animation}
+        />
+        {!isPlaying && (
+          <>
+            <View style={[styles.panel, { backgroundColor: ground }]}>
+              <PageView page={page} isPart patches={patches} body={{ color: 'transparent' }} />
+            </View>
+            <View style={styles.close}>
+              <Icon name="close_white" isPadding accessibilityLabel="Close" onClick={leaveTrade} />
+            </View>
+          </>
+        )}
+      </View>
+      <RatingSheet isVisible={isAsked} onClose={() => setAsked(false)} order={rated} />
+    </CustomViewHOC>
+  );
+}
+
+const styles = StyleSheet.create({
+  animation: { position: 'absolute', top: -40, right: 0, bottom: -60, left: 0 },
+  panel: { position: 'absolute', right: 0, bottom: 16, left: 0, height: '70%' },
+  close: { position: 'absolute', top: 16, left: 16 },
+});

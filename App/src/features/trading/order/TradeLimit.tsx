@@ -1,0 +1,13 @@
+import type { AnyRecord } from '@/core/records';
+import { TRADE_LAYOUT } from '@/data/catalogue/trading';
+import { useTradeFlow } from '@/features/trading/flow';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { outline } from './pages';
+
+/** A further page on the way of an order, which the route names, such as that for the price of a limit order. */
+export function TradeLimit({ route }: { route: { params?: AnyRecord } }) {
+  useTradeFlow();
+  const variables = { pageName: route.params?.pageQuery, ...route.params };
+  const request = { document: TRADE_LAYOUT, variables, tenant: 'CRYPTO', isCached: true };
+  return <ServerPage request={request} isWhole body={outline} />;
+}

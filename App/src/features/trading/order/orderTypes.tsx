@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { box, node, text } from '@/core/nodes';
+import { Text } from '@/design-system/basics/Text';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+
+/** What a kind of order means. */
+export interface OrderType {
+  label?: string;
+  descriptionTitle?: string;
+  descriptionInfo?: readonly string[];
+}
+
+const words = ({ attributes }: LayoutNode): LayoutNode =>
+  withAttributes(text('', { textAlign: 'left', variant: 'title3', weight: 700, color: 'grey01' }), {
+    ...attributes,
+    text: attributes?.text ?? attributes?.children,
+  });
+
+/** The kind of the order, in place of the group that the backend sends for it. */
+export const orderTypeHeader = ({ subComponents = [] }: LayoutNode, explain: () => void): LayoutNode => ({
+  ...box({}),
+  subComponents: subComponents.flatMap((part) => {
+    if (part.type === 'text') return words(part);
+    if (part.type !== 'listContainer') return [];
+    const info = node('icon', {
+      name: 'info_grey01',
+      size: 'xxs',
+      isPadding: true,
+      accessibilityLabel: 'What this kind of order means',
+      actions: { onClick: { name: explain } },
+    });
+    const row = box({ flexDirection: 'row', alignItems: 'center', gap: 4 });
+    return {
+      ...withAttributes(row, { ...part.attributes }),
+      subComponents: [...(part.subComponents ?? []).map(words), info],
+    };
+  }),
+});
+
+interface OrderTypeSheetProps {
+  types: readonly OrderType[];
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+export const OrderTypeSheet = ({ types, ...sheet }: OrderTypeSheetProps) => (
+  <BottomSheet {...sheet}>
+    <View style={{ gap: 24 }}>
+      {types.map(({ label, descriptionTitle, descriptionInfo = [] }) => (
+        <View key={label} style={{ gap: 8 }}>
+          <Text variant="header3" weight={800}>
+            {descriptionTitle}
+          </Text>
+          {descriptionInfo.map((info) => (
+            <Text key={info} variant="title2" weight={400} color="grey01">
+              {info}
+            </Text>
+          ))}
+        </View>
+      ))}
+    </View>
+  </BottomSheet>
+);

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
+import { useForeground } from '@/core/react/focus';
+
+/** For a page that says something else than a time. */
+const UNCLEAR = 240;
+const UNTOLD = 100;
+
+/** For how many seconds the price on a page holds: its button says so, or the offer that led there. */
+export function lifetimeOf(nodes: readonly LayoutNode[], offered?: unknown): number {
+  const told = nodes
+    .filter(({ type }) => type === 'button')
+    .map(({ attributes }) => attributes?.forceRefreshAfterInSec)
+    .find(Boolean);
+  const seconds = parseAmount(told || offered || UNTOLD) ?? 0;
+  return seconds > 0 ? seconds : UNCLEAR;
+}
+
+/** Whether the moment has passed. Time in the background, where clocks may sleep, counts. */
+export function useIsPast(moment: number): boolean {
+  const isActive = useForeground();
+  const [isPast, setPast] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back looks at the clock
+  useEffect(() => {
+    const left = moment - Date.now();
+    setPast(left <= 0);
+    if (left <= 0 || left === Number.POSITIVE_INFINITY) return undefined;
+    const timer = setTimeout(setPast, left, true);
+    return () => clearTimeout(timer);
+  }, [moment, isActive]);
+  return isPast;
+}

@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { entries } from '@/data/store/entries';
+import { onlyEntries } from '@/testing/entries';
+import { Connected } from '@/testing/screen';
+import { ToggleIcon } from './ToggleIcon';
+
+test('switches its entry, which is on until it is there, and tells what that held before', () => {
+  onlyEntries({});
+  const onClick = vi.fn();
+  render(
+    <ToggleIcon stateKey="shown" changeKey="at" trueIcon="eye" falseIcon="closed_eye" onClick={onClick} />,
+    { wrapper: Connected },
+  );
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  press('eye');
+  expect(entries()).toEqual({ shown: false, at: expect.any(Number) });
+  press('closed eye');
+  expect(entries().shown).toBe(true);
+  press('eye');
+  expect(onClick.mock.calls).toEqual([[{ value: {} }], [{ value: false }], [{ value: true }]]);
+});

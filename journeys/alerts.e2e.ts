@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { keep, setOut } from './support';
+
+test('from the home to a coin found by search, a price alert set and deleted, and back to the same place', async () => {
+  const { page, isQuiet, sees, isGone, press, until, arrived, signIn } = await setOut();
+  const asset = (name: RegExp) => page.getByRole('button', { name }).locator('visible=true').first();
+
+  await signIn();
+  const place = page.getByText('Top movers', { exact: true });
+  await place.scrollIntoViewIfNeeded();
+  const before = await place.boundingBox();
+
+  await press('Search');
+  await sees('Much looked for today');
+  await keep(page, 'search');
+  await page.getByPlaceholder('Name or symbol').click();
+  await page.keyboard.type('bitco');
+  await sees('Bitcoin Cash');
+  await keep(page, 'search-hits');
+  await asset(/^BTC/).click();
+  await page.waitForURL(/\/ASSET\?/);
+
+  // emptied, the search shows what was found
+  await page.goBack();
+  await press('Clear');
+  await sees('Recent searches');
+  await press('Your price alerts');
+  await press('New price alert');
+  await asset(/Bitcoin/).click();
+  await page.getByPlaceholder('Which coin?').click();
+  await page.keyboard.type('sola');
+  await asset(/^SOL/).click();
+  await sees('Solana');
+  await press('Falls to');
+  await page.getByRole('textbox', { name: 'Price' }).fill('9,99,999');
+  await press('Create Price Alert Submit Button Set price alert');
+  await sees('*Price value should be lesser than current value');
+  await isGone('*Price value should be lesser than current value');
+  await press('Create Price Alert -10 Percentage');
+  await keep(page, 'alert-form');
+  await press('Create Price Alert Submit Button Set price alert');
+  await sees('Price alert successfully created');
+  await isGone('Price alert successfully created');
+  await keep(page, 'alerts');
+
+  await asset(/Solana/).click();
+  await sees('Are you sure you want to delete your price alert for SOL');
+  await keep(page, 'alert-deletion');
+  await press('Yes Button');
+  await sees('Miss no price');
+  assert.equal(arrived('createPriceAlert').length, 1);
+
+  // the form, which would set it again, is not on the way back
+  await page.goBack();
+  await sees('Recent searches');
+  await press('Cancel');
+  await until(() => page.url().endsWith('/HOME'));
+  assert.deepEqual(await place.boundingBox(), before);
+  isQuiet();
+});

@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { sleep } from '@/core/async';
+import { keep, setOut } from './support';
+
+test('a chart tells true prices under a mouse and a finger, and the range that was chosen last', async () => {
+  const { page, context, isQuiet, signIn } = await setOut();
+  const answers: Record<string, readonly string[]> = {};
+  page.on('response', async (response) => {
+    const { operationName, variables } = response.request().postDataJSON() ?? {};
+    if (operationName !== 'getGraphData') return;
+    const { data } = await response.json();
+    if (data?.getGraphData) answers[variables.range] = data.getGraphData.prices;
+  });
+  const choose = (range: string) => page.getByRole('radio', { name: range }).click();
+  const shows = async (range: string) => {
+    const chart = page.getByRole('slider', { name: new RegExp(`^Price of Gamblecoin, ${range}:`) });
+    await chart.waitFor();
+    return (await chart.boundingBox())!;
+  };
+  /** The price in the bubble above the line, which must be one of that range. */
+  const reading = async (range: string) => {
+    const texts = await page
+      .locator('input')
+      .evaluateAll((inputs) => inputs.map((input) => (input as HTMLInputElement).value));
+    const price = Number(texts.find((text) => text.startsWith('₹'))?.slice(1));
+    const prices = answers[range]?.map(Number.parseFloat);
+    assert.ok(prices?.includes(price), `${price} is no price of ${range}`);
+    return price;
+  };
+
+  // its month fails at first, and its year takes its time
+  await signIn('/ASSET?symbol=gamble');
+  const day = await shows('1D');
+  await page.mouse.move(day.x + 100, day.y + 50);
+  await page.mouse.move(day.x + 101, day.y + 50);
+  await sleep(300);
+  const first = await reading('1day');
+  await keep(page, 'chart');
+  await page.mouse.move(day.x + 200, day.y + 50);
+  await sleep(300);
+  assert.notEqual(await reading('1day'), first);
+
+  await choose('1Y');
+  await choose('1M');
+  await page.getByText('Try again').click();
+  await shows('1M');
+  await choose('1W');
+  const week = await shows('1W');
+  await sleep(3000);
+  await shows('1W');
+
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...x: number[]) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: x.map((x) => ({ x: week.x + x, y: week.y + 100 })),
+    });
+  await touch('touchStart', 60);
+  await sleep(400);
+  await touch('touchMove', 150);
+  await sleep(300);
+  await reading('1week');
+  await keep(page, 'chart-finger');
+  await touch('touchEnd');
+  isQuiet();
+});

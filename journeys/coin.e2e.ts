@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { RETURNING } from '../sandbox/world/accounts';
+import { keep, setOut } from './support';
+
+test('from one coin quickly to the next: nothing of the first is left, and Buy opens the form of the second', async () => {
+  const { page, server, isQuiet, sees, press, until, arrived, signIn } = await setOut();
+  const tile = (symbol: string) => page.getByText(symbol, { exact: true }).locator('visible=true').first();
+  await signIn();
+  await sees('Popular coins');
+
+  // whatever the first page asks for comes when the user has left it
+  const late = { kind: 'delay', ms: 1500 } as const;
+  server.faults.add({ operation: 'getAssetLayoutV6', ...late, times: 1 });
+  server.faults.add({ operation: 'getGraphData', ...late, times: 1 });
+  server.faults.add({ operation: 'fetchDynamicLayout', ...late, times: 2 });
+  await tile('BTC').click();
+  await sees('Bitcoin Price');
+  await until(() => arrived('fetchDynamicLayout').length === 2);
+  await press('Back');
+  await tile('ETH').click();
+  await sees('Ethereum Price');
+  await sees('Your Ethereum Portfolio');
+  await page.waitForTimeout(late.ms);
+  assert.equal(
+    await page
+      .getByText(/Bitcoin|BTC/)
+      .locator('visible=true')
+      .count(),
+    0,
+  );
+  await keep(page, 'coin');
+
+  // the form is there already
+  const asked = arrived('fetchDynamicLayout').length;
+  await press('Buy');
+  await until(() => /DYNAMIC\?.*symbol=eth/.test(page.url()));
+  await sees(/ETH|Ethereum/);
+  assert.equal(arrived('fetchDynamicLayout').length, asked);
+  isQuiet();
+});
+
+test('who has proved who he is may buy, and first learns of the risk and tells where he lives', async () => {
+  const { page, server, isQuiet, sees, press, until, arrived, signIn } = await setOut();
+  const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  asha.isVerified = false;
+  await signIn('/ASSET?symbol=gamble');
+  await sees('Verify your identity to trade');
+  await keep(page, 'coin-not-ready');
+  asha.isVerified = true;
+
+  await press('Buy');
+  await sees('Gamblecoin is very risky');
+  await keep(page, 'coin-risky');
+  await press('Next');
+  await sees('What can you do?');
+  await page.waitForTimeout(1000);
+  await press('I Understand');
+  await sees('Select your State');
+  await page.getByText('Karnataka').click();
+  await keep(page, 'coin-state');
+  await press('Submit');
+  await until(() => /DYNAMIC\?.*symbol=gamble/.test(page.url()));
+  assert.equal(arrived('/api/v1/kyc/set_and_track_users_state').length, 1);
+
+  const open = async (symbol: string) => {
+    await page.goto(new URL(`/ASSET?symbol=${symbol}`, page.url()).href);
+    await sees('Enter Your PIN');
+    await page.keyboard.type(RETURNING.pin);
+  };
+  await open('halt');
+  await sees('Haltcoin cannot be traded at the moment');
+  await sees('About Haltcoin');
+  await keep(page, 'coin-suspended');
+  await open('soon');
+  await sees('Sooncoin comes soon');
+  await keep(page, 'coin-without-price');
+  isQuiet();
+});

@@ -1,0 +1,23 @@
+import { test } from 'node:test';
+import { startPhone } from './phone.mjs';
+
+test('a coin is found, and an alert for its price set and deleted', async () => {
+  const { signIn, sees, press, fill, isQuiet } = await startPhone();
+  await signIn();
+  await press('Search');
+  await sees('Much looked for today');
+  await fill('Name or symbol', 'doge');
+  await sees('Dogecoin');
+  await fill('Name or symbol', '');
+  await press('Your price alerts');
+  await press('New price alert');
+  await press('Bitcoin');
+  await fill('Which coin?', 'doge');
+  await press('Dogecoin');
+  await sees(/^DOGE now costs ₹/);
+  await press('Create Price Alert Submit Button Set price alert');
+  await press('Dogecoin');
+  await press('Yes Button');
+  await sees('Miss no price');
+  await isQuiet();
+});

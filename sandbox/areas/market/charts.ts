@@ -1,0 +1,54 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { own } from '@/core/records';
+import { type Caller, Refusal } from '../../server/area';
+import { asTexts, figuresOf, historyOf, MINUTE, RANGES, type Range, type Sample } from '../../world/history';
+import { coinBySymbol } from '../../world/market';
+
+/** Candles of so many minutes, as a list for each of their parts. Each begins where the one before has ended. */
+function candlesOf(samples: readonly Sample[], minutes: number) {
+  const placeOf = ({ time }: Sample) => Math.floor(time / minutes / MINUTE);
+  const starts = samples.flatMap((sample, i) =>
+    i && placeOf(sample) === placeOf(samples[i - 1]!) ? [] : [i],
+  );
+  const candles = starts.map((start, i) => samples.slice(start, (starts[i + 1] ?? samples.length) + 1));
+  const prices = candles.map((candle) => candle.map(({ price }) => price));
+  return {
+    x: candles.map(([first]) => first!.time),
+    open: prices.map((each) => each[0]),
+    close: prices.map((each) => each.at(-1)),
+    shadowH: prices.map((each) => Math.max(...each)),
+    shadowL: prices.map((each) => Math.min(...each)),
+  };
+}
+
+interface GraphArgs {
+  symbol?: string;
+  type?: string;
+  range?: string;
+  isLTP?: boolean;
+}
+
+/**
+ * The prices of a coin; nothing for one that has only just been listed. Gamblecoin shows what may go wrong: its month
+ * fails at first, and its year takes its time.
+ */
+export async function graphOf({ symbol = '', type, range = '', isLTP }: GraphArgs, { world }: Caller) {
+  const coin = coinBySymbol.get(symbol);
+  const steps = own(RANGES, range);
+  if (!coin || !steps) return null;
+  if (symbol === 'gamble') {
+    const asked = world.requests.filter(
+      ({ name, args }) => name === 'getGraphData' && args.symbol === symbol && args.range === range,
+    );
+    if (range === '1month' && asked.length === 1) throw new Refusal(503, 'the prices are not there yet');
+    if (range === '1year') await sleep(3000);
+  }
+  const samples = historyOf(coin, range as Range, isLTP);
+  const points = samples.filter(
+    ({ time }, i) => time % (steps.line * MINUTE) === 0 || i === samples.length - 1,
+  );
+  if (points.length < 2) return null;
+  if (type === 'candle') return candlesOf(samples, steps.candle);
+  const { change, ...extremes } = figuresOf(coin, range as Range, samples);
+  return { prices: asTexts(points), ...extremes, change_percent: change, change_percentage: change };
+}

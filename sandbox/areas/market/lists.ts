@@ -1,0 +1,136 @@
+import { box, node, text } from '@/core/nodes';
+import { open } from '../../parts';
+import { type Area, type Caller, signedIn } from '../../server/area';
+import { SECTORS } from '../../world/coins';
+import { announced, type Coin, coins, marketCap, marketChange, priceOf, rateAt } from '../../world/market';
+import { watched, watchlistOf } from '../../world/watchlist';
+import { coinRow } from './coinRows';
+
+const change = (coin: Coin) => priceOf(coin).change_day;
+/** How the market can be sent, the first coin the one with the highest figure. */
+const ORDERS: Readonly<Record<string, (coin: Coin) => number>> = {
+  marketcap: marketCap,
+  phtl: rateAt,
+  pchtl: change,
+  pclth: (coin) => -change(coin),
+};
+const sortedBy = (key = 'marketcap', list = coins) => {
+  const figure = ORDERS[key] ?? marketCap;
+  return list.toSorted((a, b) => figure(b) - figure(a));
+};
+
+const CATEGORIES: Readonly<Record<string, (sortKey?: string) => readonly Coin[]>> = {
+  gainers: (key = 'pchtl') => sortedBy(key).filter((coin) => change(coin) >= 0),
+  losers: (key = 'pclth') => sortedBy(key).filter((coin) => change(coin) < 0),
+  all: sortedBy,
+  ...Object.fromEntries(
+    Object.entries(SECTORS).map(([name, symbols]) => [
+      name.toLowerCase(),
+      (key?: string) => sortedBy(key, watched(symbols.split(' '))),
+    ]),
+  ),
+};
+
+interface Selection {
+  params?: { category?: string; sortKey?: string };
+  limit?: number;
+  /** The number of the page, from 1 on. */
+  offset?: number;
+}
+
+/** The coins of a category, all of them or a page. */
+function rows({ params = {}, limit, offset = 1 }: Selection, caller: Caller) {
+  const { category = 'all', sortKey } = params;
+  const list =
+    category === 'watchlist'
+      ? watched(watchlistOf(signedIn(caller)).symbols)
+      : (CATEGORIES[category]?.(sortKey) ?? []);
+  const all = category === 'all' ? [...list, ...announced] : list;
+  const page = limit ? all.slice(limit * (offset - 1), limit * offset) : all;
+  return page.map((coin) => coinRow(coin, caller.origin, category));
+}
+
+const filter = (usual: string) => ({
+  bottomFilter: {
+    type: 'dropDownFilter',
+    isFilter: true,
+    updateType: 'local',
+    title: 'Sort by',
+    intialFilterStructure: {
+      default: usual,
+      options: [
+        { value: 'marketcap', label: 'Market cap' },
+        { value: 'phtl', label: 'Price: high to low' },
+        { value: 'plth', label: 'Price: low to high' },
+        { value: 'pchtl', label: 'Change: high to low' },
+        { value: 'pclth', label: 'Change: low to high' },
+        { value: 'name', label: 'Name' },
+      ],
+    },
+  },
+});
+const heading = {
+  headerFilter: {
+    type: 'headerFilter',
+    isFilter: true,
+    title: 'All coins',
+    defaultHeaderFilter: 'marketcap',
+    intialFilterStructure: {
+      options: [
+        { label: 'Market cap', queryDetails: { sortKey: 'marketcap' } },
+        { label: 'Price', queryDetails: { sortKey: 'phtl' } },
+        { label: 'Top gainers', queryDetails: { sortKey: 'pchtl' } },
+        { label: 'Top losers', queryDetails: { sortKey: 'pclth' } },
+      ],
+    },
+  },
+};
+
+const category = (key: string, title: string, attributes: object, pagination?: object) => ({
+  key,
+  title,
+  attributes: { title, categoryKey: key, keyExtractor: 'coinSymbol', ...attributes },
+  dataFetchType: 'REALTIME',
+  dataFetchDetails: {
+    query: 'getMarketRows',
+    params: { category: key, context: { tenant: 'CRYPTO' } },
+    pagination,
+  },
+});
+const categories = [
+  category('gainers', 'Gainers', filter('pchtl')),
+  category('losers', 'Losers', filter('pclth')),
+  category('all', 'All', heading, { isLoadMore: true, limit: 20, offset: 1 }),
+  category('watchlist', 'Watchlist', filter('marketcap')),
+  ...Object.keys(SECTORS).map((name) => category(name.toLowerCase(), name, filter('marketcap'))),
+];
+
+const search = node('icon', {
+  name: 'search_white',
+  isPadding: true,
+  accessibilityLabel: 'Search',
+  actions: { onClick: open('ASSETSEARCH', { assetType: 'CRYPTO' }) },
+});
+const title = box(
+  { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', px: 'sm', height: 56 },
+  text('Market', { variant: 'title1', weight: 700, renderAs: 'h1' }),
+  search,
+);
+const query = { query: 'getMarketCategories', params: { context: { tenant: 'CRYPTO' } } };
+
+/** The market as a tab of the app. */
+export const lists: Area = {
+  operations: {
+    getMarketCategories: () => categories,
+    getMarketRows: rows,
+    marketStatusData: () => ({ data: { overall_market: marketChange() } }),
+  },
+  pages: {
+    getMarketLayout: {
+      components: [title, node('tabLayout', { queryParams: query })],
+      logServiceEvent: {
+        marketPageLoad: { screen_name: 'Market Screen', event_name: 'Loaded Successfully' },
+      },
+    },
+  },
+};

@@ -1,0 +1,177 @@
+import type { Page } from '@/core/layout';
+import { node } from '@/core/nodes';
+import { link, open, tile } from '../../parts';
+import { type Area, type Caller, signedIn } from '../../server/area';
+import { perAccount } from '../../world/accounts';
+import { announced, coinLogo, coins, type Listing, priceOf } from '../../world/market';
+import { usStocks } from '../../world/usStocks';
+
+interface Found {
+  assetType: string;
+  assetName: string;
+  assetSymbol: string;
+  iconUrl?: string;
+}
+const coinFound = (coin: Listing, origin: string): Found => ({
+  assetType: 'crypto',
+  assetName: coin.name,
+  assetSymbol: coin.symbol,
+  iconUrl: coinLogo(coin, origin),
+});
+
+interface Selection {
+  assetTypes?: readonly string[];
+  userInput?: string;
+  forPriceAlert?: boolean;
+  isUSStockEnabled?: boolean;
+}
+
+/** What begins with the word goes first, and of that the symbol. */
+function rank({ assetSymbol, assetName }: Found, word: string): number {
+  const names = [assetSymbol, assetName].map((name) => name.toLowerCase());
+  const first = names.findIndex((name) => name.startsWith(word));
+  return first >= 0 ? first : names.some((name) => name.includes(word)) ? 2 : 3;
+}
+
+function found({ assetTypes = ['crypto'], userInput = '', forPriceAlert }: Selection, { origin }: Caller) {
+  const word = userInput.trim().toLowerCase();
+  if (!word) return [];
+  // nobody can be told of a price that there is not
+  const listed = forPriceAlert ? coins : [...coins, ...announced];
+  const all: Found[] = [
+    ...(assetTypes.includes('crypto') ? listed.map((coin) => coinFound(coin, origin)) : []),
+    ...(assetTypes.includes('us_stocks') ? usStocks : []).map(({ symbol, name }) => ({
+      assetType: 'us_stocks',
+      assetName: name,
+      assetSymbol: symbol,
+      iconUrl: coinLogo({ symbol, name, picture: symbol.replace('.', '') }, origin),
+    })),
+  ];
+  return all
+    .map((asset) => ({ asset, place: rank(asset, word) }))
+    .filter(({ place }) => place < 3)
+    .sort((a, b) => a.place - b.place)
+    .slice(0, 30)
+    .map(({ asset }) => ({ ...asset, navigateTo: forPriceAlert ? 'CREATE_PRICE_ALERT' : 'ASSET' }));
+}
+
+const MOST_RECENT = 4;
+const recentOf = perAccount<{ found: readonly Found[] }>(() => ({ found: [] }));
+
+function remember(
+  { assetType, assetName, assetSymbol, assetUrl }: Found & { assetUrl?: string },
+  caller: Caller,
+) {
+  const recent = recentOf(signedIn(caller));
+  const others = recent.found.filter((other) => other.assetSymbol !== assetSymbol);
+  const newest = { assetType, assetName, assetSymbol, iconUrl: assetUrl };
+  recent.found = [newest, ...others].slice(0, MOST_RECENT);
+  return { success: true };
+}
+
+const listed = ({ assetType, assetName, assetSymbol, iconUrl }: Found) => ({
+  asset_type: assetType,
+  asset_name: assetName,
+  asset_symbol: assetSymbol,
+  icon_url: iconUrl,
+});
+
+const categories = [
+  { label: 'All', value: ['crypto', 'us_stocks'], asset: 'CRYPTO' },
+  { label: 'Crypto', value: ['crypto'], asset: 'CRYPTO' },
+  { label: 'US stocks', value: ['us_stocks'], asset: 'USST' },
+];
+const categoriesFor = ({ isUSStockEnabled }: Selection) =>
+  isUSStockEnabled ? categories : categories.slice(1, 2);
+
+// the search draws them itself: there is no widget of that type
+const categoryTabs = (params: Selection) =>
+  ({ type: 'customTabBars', attributes: { tabs: categoriesFor(params) } }) as object as Page;
+
+const searchPage = ({ params = {} }: { params?: Selection & { page?: string } }): readonly Page[] => {
+  const shown = categoriesFor(params);
+  return [
+    node('search', {
+      propsData: {
+        assetTypes: shown[0]?.value,
+        activeTabIndex: 0,
+        assets: shown.map(({ asset }) => asset),
+        placeholderValue: shown.map(() => (params.forPriceAlert ? 'Which coin?' : 'Name or symbol')),
+        emptyString: 'Nothing by that name',
+        lessCharStr: 'Two letters are enough, such as "bi"',
+        forPriceAlert: params.forPriceAlert,
+        page: params.page,
+      },
+    }),
+  ];
+};
+
+const event = (name: string) => ({ name });
+
+/** What many look at today: the coins that move most. */
+const trending = (origin: string) =>
+  [...coins.slice(0, 40)]
+    .sort((a, b) => Math.abs(priceOf(b).change_day) - Math.abs(priceOf(a).change_day))
+    .slice(0, 8)
+    .map((coin) => listed(coinFound(coin, origin)));
+
+function offer({ params = {} }: { params?: Selection }, caller: Caller) {
+  const types = params.assetTypes ?? ['crypto'];
+  const recent = recentOf(signedIn(caller)).found.filter(({ assetType }) => types.includes(assetType));
+  const components: Page[] = [
+    categoryTabs(params),
+    node('recentSearch', {
+      title: 'Recent searches',
+      listData: recent.map(listed),
+      logServiceEvent: { handleNavigation: event('Recent Search Clicked') },
+    }),
+    ...(types.includes('crypto')
+      ? [
+          node('trendingAssets', {
+            title: 'Much looked for today',
+            listData: trending(caller.origin),
+            logServiceEvent: event('Trending Asset Clicked'),
+          }),
+          node('marginView', { margin: 'xl' }),
+          tile(link('notification', 'Your price alerts', open('PRICE_ALERT_LISTING'))),
+        ]
+      : []),
+  ];
+  return {
+    components,
+    logServiceEvent: {
+      searchOpened: event('Search Opened'),
+      searchValue: event('Search Typed'),
+      searchResult: event('Search Answered'),
+      searchFilterTabClicked: event('Search Category Clicked'),
+      assetCardClicked: event('Search Result Clicked'),
+      cancelClicked: event('Search Cancelled'),
+    },
+  };
+}
+
+/** Finds assets by name or symbol, and remembers what a user has found. */
+export const search: Area = {
+  operations: {
+    getSearchedAssetsV2: (
+      { params = {}, limit = 40, offset = 0 }: { params?: Selection; limit?: number; offset?: number },
+      caller,
+    ) => ({
+      assetTypes: params.assetTypes,
+      result: found(params, caller),
+      // the whole list is there for whoever picks a coin for an alert
+      allCryptoData:
+        params.forPriceAlert && !params.userInput
+          ? coins.slice(offset, offset + limit).map((coin, i) => ({
+              name: coin.name,
+              symbol: coin.symbol,
+              logo: coinLogo(coin, caller.origin),
+              index: offset + i,
+            }))
+          : [],
+    }),
+    updateRecentSearch: ({ params }: { params?: Found }, caller) =>
+      params ? remember(params, caller) : { success: false },
+  },
+  pages: { getSearchDataLayout: searchPage, getSearchLayout: offer },
+};
