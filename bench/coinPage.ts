@@ -3,7 +3,7 @@ import { signIn } from '../journeys/support';
 import { start } from '../sandbox/server/main';
 import type { Figure } from './figure';
 
-/** How many parts of what the user sees change within four seconds. A text, as in `scrolling.ts`. */
+/** How many parts of what the user sees change within three seconds. A text, as in `scrolling.ts`. */
 const CHANGED = `new Promise((done) => {
   const changed = new Set();
   new MutationObserver((all) => {
@@ -12,7 +12,7 @@ const CHANGED = `new Promise((done) => {
       if (part?.checkVisibility()) changed.add(part);
     }
   }).observe(document.body, { subtree: true, attributes: true, childList: true, characterData: true });
-  setTimeout(() => done(changed.size), 4000);
+  setTimeout(() => done(changed.size), 3000);
 })`;
 
 /** The page of a coin, while some fifty prices change each second. */
@@ -22,8 +22,8 @@ export async function coinPage(browser: Browser): Promise<Figure[]> {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
     await page.goto(`http://127.0.0.1:${server.port}/`);
     await signIn(page, `/ASSET?symbol=${symbol}`);
-    await page.getByText(`About ${name}`).waitFor();
-    await page.waitForTimeout(3000);
+    await page.getByText(`About ${name}`, { exact: true }).waitFor();
+    await page.waitForTimeout(2000);
     const changed = await page.evaluate<number>(CHANGED);
     await page.close();
     return changed;

@@ -2,9 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { keep, setOut } from './support';
 
-test('from the home to a coin found by search, a price alert set and deleted, and back to the same place', async () => {
+test('from the home to a coin found by search and its year, a price alert set and deleted, and back to the same place', async () => {
   const { page, isQuiet, sees, isGone, press, until, arrived, signIn } = await setOut();
   const asset = (name: RegExp) => page.getByRole('button', { name }).locator('visible=true').first();
+  const setAlert = () => press('Create Price Alert Submit Button Set price alert');
 
   await signIn();
   const place = page.getByText('Top movers', { exact: true });
@@ -19,14 +20,13 @@ test('from the home to a coin found by search, a price alert set and deleted, an
   await sees('Bitcoin Cash');
   await keep(page, 'search-hits');
   await asset(/^BTC/).click();
-  await page.waitForURL(/\/ASSET\?/);
+  await sees('Bitcoin Price');
+  await page.getByRole('radio', { name: '1Y' }).click();
+  await until(() => arrived('getGraphData').some(({ args }) => args.range === '1year'));
+  await page.waitForTimeout(1000);
+  await keep(page, 'coin-year');
 
-  // emptied, the search shows what was found
-  await page.goBack();
-  await press('Clear');
-  await sees('Recent searches');
-  await press('Your price alerts');
-  await press('New price alert');
+  await press('Set a price alert');
   await asset(/Bitcoin/).click();
   await page.getByPlaceholder('Which coin?').click();
   await page.keyboard.type('sola');
@@ -34,18 +34,18 @@ test('from the home to a coin found by search, a price alert set and deleted, an
   await sees('Solana');
   await press('Falls to');
   await page.getByRole('textbox', { name: 'Price' }).fill('9,99,999');
-  await press('Create Price Alert Submit Button Set price alert');
+  await setAlert();
   await sees('*Price value should be lesser than current value');
   await isGone('*Price value should be lesser than current value');
   await press('Create Price Alert -10 Percentage');
   await keep(page, 'alert-form');
-  await press('Create Price Alert Submit Button Set price alert');
+  await setAlert();
   await sees('Price alert successfully created');
   await isGone('Price alert successfully created');
   await keep(page, 'alerts');
-
   await asset(/Solana/).click();
   await sees('Are you sure you want to delete your price alert for SOL');
+  await page.waitForTimeout(500);
   await keep(page, 'alert-deletion');
   await press('Yes Button');
   await sees('Miss no price');
@@ -53,6 +53,9 @@ test('from the home to a coin found by search, a price alert set and deleted, an
 
   // the form, which would set it again, is not on the way back
   await page.goBack();
+  await sees('Bitcoin Price');
+  await page.goBack();
+  await press('Clear');
   await sees('Recent searches');
   await press('Cancel');
   await until(() => page.url().endsWith('/HOME'));

@@ -16,6 +16,7 @@ test('a coin is found, and an alert for its price set and deleted', async () => 
   await press('Dogecoin');
   await sees(/^DOGE now costs ₹/);
   await press('Create Price Alert Submit Button Set price alert');
+  await sees('Press an alert to delete it.');
   await press('Dogecoin');
   await press('Yes Button');
   await sees('Miss no price');

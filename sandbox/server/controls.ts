@@ -1,5 +1,6 @@
+import { RETURNING } from '../world/accounts';
 import type { Fault } from '../world/faults';
-import { coinBySymbol, setChange } from '../world/market';
+import { receive } from '../world/wallet';
 import { type Answer, Refusal } from './area';
 
 const KINDS: readonly Fault['kind'][] = ['fail', 'status', 'empty', 'drop', 'delay'];
@@ -19,17 +20,17 @@ export const controls: Record<string, Answer> = {
   },
   'GET /sandbox/requests': ({ name }: { name?: string }, { world }) =>
     world.requests.filter((each) => name === undefined || each.name === name),
-  /** Lets a coin gain or lose so many percent today. */
-  'POST /sandbox/prices': ({ symbol = '', change }: { symbol?: string; change?: number }) => {
-    const coin = coinBySymbol.get(symbol);
-    if (!coin || typeof change !== 'number') throw new Refusal(400, 'a price needs a symbol and a change');
-    setChange(coin, change);
-    return { success: true };
-  },
   /** Lets the prices of orders hold for so many seconds. */
   'POST /sandbox/quotes': ({ seconds }: { seconds?: number }, { world }) => {
     if (typeof seconds !== 'number') throw new Refusal(400, 'a quote needs seconds');
     world.quoteSeconds = seconds;
+    return { success: true };
+  },
+  /** Rupees reach the returning user's wallet. */
+  'POST /sandbox/deposits': ({ amount }: { amount?: number }, { world }) => {
+    const account = world.accounts.find(({ phone }) => phone === RETURNING.phone);
+    if (!account || typeof amount !== 'number') throw new Refusal(400, 'a deposit needs an amount');
+    receive(account, 'inr', amount);
     return { success: true };
   },
   'POST /sandbox/reset': ({ accessSeconds }: { accessSeconds?: number }, { world }) => {

@@ -15,6 +15,8 @@ export interface Account {
   hasAcceptedTerms: boolean;
   /** Identity checks, bank account and e-mail address are done: the user may trade. */
   isVerified: boolean;
+  /** May invest in funds, too: the home then leads to one page for each asset class. */
+  hasFunds: boolean;
   otpTries: number;
   pinTries: number;
 }
@@ -35,12 +37,13 @@ function signUp(phone: string): Account {
     email: '',
     hasAcceptedTerms: false,
     isVerified: false,
+    hasFunds: false,
     otpTries: TRIES,
     pinTries: TRIES,
   };
 }
 
-/** The users whom the sandbox knows from the start: one may trade, the other has not proved who he is. */
+/** The users whom the sandbox knows from the start: one trades coins, one has yet to prove who he is, one has all. */
 export const RETURNING = {
   ...signUp('9876543210'),
   firstName: 'Asha',
@@ -58,9 +61,19 @@ export const NOT_READY = {
   pin: '1234',
   hasAcceptedTerms: true,
 } as const satisfies Account;
+export const INVESTOR = {
+  ...signUp('9876543212'),
+  firstName: 'Meera',
+  fullName: 'Meera Iyer',
+  email: 'meera@example.com',
+  pin: '1234',
+  hasAcceptedTerms: true,
+  isVerified: true,
+  hasFunds: true,
+} as const satisfies Account;
 
 export class Accounts {
-  readonly #all: Account[] = [{ ...RETURNING }, { ...NOT_READY }];
+  readonly #all: Account[] = [{ ...RETURNING }, { ...NOT_READY }, { ...INVESTOR }];
 
   find(test: (account: Account) => boolean): Account | undefined {
     return this.#all.find(test);

@@ -42,8 +42,9 @@ export const LIMITS = {
 } as const;
 export type OrderType = keyof typeof LIMITS;
 
-/** With these the fee is not part of the price, but comes on top. */
-export const hasFeeOnTop = ({ symbol }: Coin): boolean => symbol === 'eth' || symbol === 'bnb';
+/** With these the fee is not part of the price, but comes on top; only a plan costs the same each month. */
+export const hasFeeOnTop = ({ symbol }: Coin, type?: OrderType): boolean =>
+  type !== 'SIP' && (symbol === 'eth' || symbol === 'bnb');
 
 /** What the user wants. */
 export interface Terms {
@@ -83,11 +84,11 @@ export const rateFor = (coin: Coin, isSale: boolean): number =>
 export const quantity = ({ symbol, quantityDecimals }: Coin, amount: number): string =>
   `${cutAmount(amount, quantityDecimals)} ${symbol.toUpperCase()}`;
 
-function calculate({ coin, isSale, amount, price }: Terms) {
+function calculate({ coin, isSale, type, amount, price }: Terms) {
   const rate = price || rateFor(coin, isSale);
   const worth = isSale ? multiply(amount, rate) : String(amount);
   const fee = Number(roundAmount(multiply(worth, FEE), 2));
-  const isOnTop = hasFeeOnTop(coin);
+  const isOnTop = hasFeeOnTop(coin, type);
   const left = isOnTop ? worth : subtract(worth, fee);
   const decimals = coin.quantityDecimals;
   return {

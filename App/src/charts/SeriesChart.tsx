@@ -68,7 +68,10 @@ export function SeriesChart({
         lines={lines}
         highest={highest}
         lowest={lowest}
-        look={{ symbol: currencySymbol(currency), decimals: isFraction ? 5 : decimals }}
+        look={{
+          symbol: currencySymbol(currency),
+          decimals: isFraction ? Math.max(5, decimals ?? 0) : decimals,
+        }}
         hasPrices={!compared}
         height={height}
       />

@@ -74,7 +74,7 @@ test('a stock without prices says so, until the exchange sends the first one', a
     setEntries({ state_ie_asset_prices: { 'ABC.NS': { graphData: `101.5,${START}`, chngPer: '-0.42' } } }),
   );
   expect(await screen.findAllByText(/^101\.\d\d$/)).not.toEqual([]);
-  expect(colour()).toBe(marketDown);
+  await expect.poll(colour).toBe(marketDown);
 });
 
 test.each([

@@ -18,8 +18,9 @@ import {
 import { type Caller, signedIn } from '../../server/area';
 import { figuresOf } from '../../world/history';
 import { priceOf, rateAt, rupees } from '../../world/market';
+import { quantity } from '../../world/orders';
 import { walletOf } from '../../world/wallet';
-import { bitcoin, bitcoinPage, calculator, checkOrder, quantity } from '../trading/pages';
+import { bitcoin, bitcoinPage, calculator, checkOrder } from '../trading/pages';
 
 const SHEET = 'engine_sheet_main';
 const PRICE = 'allCoins.btc.buy_rate';

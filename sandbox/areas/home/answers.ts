@@ -1,25 +1,25 @@
 import { pictureAt } from '../../parts';
-import { type Area, signedIn } from '../../server/area';
+import { type Area, type Caller, signedIn } from '../../server/area';
 import { portfolioOf } from '../../world/wallet';
 import { homeHeader, homePage, popularCoins } from './pages';
 import { homeStory, STORIES } from './story';
 
 /** The switches that decide which asset classes the user sees. */
-const ASSET_CLASSES = {
+const assetClasses = ({ account }: Caller) => ({
   isCryptoEnabled: true,
-  isMutualFundsEnabled: false,
+  isMutualFundsEnabled: account?.hasFunds ?? false,
   isIndianEquitiesEnabled: false,
   isUSStockEnabled: false,
   isFixedDepositEnabled: false,
-};
+});
 
 /** The first page after the sign-in, and what is loaded for it beforehand. */
 export const home: Area = {
   operations: {
-    getAssetClassStatusDataV2: () => ASSET_CLASSES,
+    getAssetClassStatusDataV2: (_, caller) => assetClasses(caller),
     getHomeInitialLoadData: (_, caller) => ({
       portfolioData: portfolioOf(signedIn(caller), caller.origin),
-      componentStateData: { isMutualFundsEnabled: ASSET_CLASSES.isMutualFundsEnabled },
+      componentStateData: { isMutualFundsEnabled: assetClasses(caller).isMutualFundsEnabled },
     }),
     getHeaderLayout: (_, caller) => ({ headerPageLayout: { components: homeHeader(caller) } }),
     getHomeStoryBanners: (_, { origin }) => STORIES.map((_, i) => pictureAt(origin, `story_${i + 1}`)),

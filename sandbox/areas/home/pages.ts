@@ -176,7 +176,7 @@ const banners = (origin: string) =>
 
 const POPULAR = ['btc', 'eth', 'sol', 'xrp', 'doge', 'bnb', 'ada', 'avax'];
 
-const popular = (origin: string): Page =>
+export const popular = (origin: string): Page =>
   fed(
     'listContainer_popular',
     list(
@@ -224,7 +224,7 @@ const byChange = (direction: 1 | -1) =>
     .sort((a: Coin, b: Coin) => direction * (priceOf(b).change_day - priceOf(a).change_day))
     .slice(0, 4);
 
-const movers = (origin: string) =>
+export const movers = (origin: string) =>
   node('assetsListCard', {
     title: 'Top movers',
     subTitle: 'last 24 hours',

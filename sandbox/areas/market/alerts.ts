@@ -38,7 +38,7 @@ function card({ id, symbol, type, value }: Alert, origin: string) {
       coinName: coin.name,
       coinIcon: coinLogo(coin, origin),
       price: grouped(value, coin.rateDecimals),
-      priceAlertLabel: type === 'DROP' ? 'Falls to' : 'Rises to',
+      priceAlertLabel: type === 'DROP' ? 'When it falls' : 'When it rises',
       actions: { onClick: { name: 'toggleBottomSheet', params: { name: 'deletePriceAlert', symbol, id } } },
     }),
   );

@@ -4,7 +4,10 @@ import { type Area, type Caller, signedIn } from '../../server/area';
 import { SECTORS } from '../../world/coins';
 import { announced, type Coin, coins, marketCap, marketChange, priceOf, rateAt } from '../../world/market';
 import { watched, watchlistOf } from '../../world/watchlist';
+import { assetHome, explore } from './assetHome';
+import { categories, query } from './categories';
 import { coinRow } from './coinRows';
+import { fundFilter } from './fundFilter';
 
 const change = (coin: Coin) => priceOf(coin).change_day;
 /** How the market can be sent, the first coin the one with the highest figure. */
@@ -50,61 +53,6 @@ function rows({ params = {}, limit, offset = 1 }: Selection, caller: Caller) {
   return page.map((coin) => coinRow(coin, caller.origin, category));
 }
 
-const filter = (usual: string) => ({
-  bottomFilter: {
-    type: 'dropDownFilter',
-    isFilter: true,
-    updateType: 'local',
-    title: 'Sort by',
-    intialFilterStructure: {
-      default: usual,
-      options: [
-        { value: 'marketcap', label: 'Market cap' },
-        { value: 'phtl', label: 'Price: high to low' },
-        { value: 'plth', label: 'Price: low to high' },
-        { value: 'pchtl', label: 'Change: high to low' },
-        { value: 'pclth', label: 'Change: low to high' },
-        { value: 'name', label: 'Name' },
-      ],
-    },
-  },
-});
-const heading = {
-  headerFilter: {
-    type: 'headerFilter',
-    isFilter: true,
-    title: 'All coins',
-    defaultHeaderFilter: 'marketcap',
-    intialFilterStructure: {
-      options: [
-        { label: 'Market cap', queryDetails: { sortKey: 'marketcap' } },
-        { label: 'Price', queryDetails: { sortKey: 'phtl' } },
-        { label: 'Top gainers', queryDetails: { sortKey: 'pchtl' } },
-        { label: 'Top losers', queryDetails: { sortKey: 'pclth' } },
-      ],
-    },
-  },
-};
-
-const category = (key: string, title: string, attributes: object, pagination?: object) => ({
-  key,
-  title,
-  attributes: { title, categoryKey: key, keyExtractor: 'coinSymbol', ...attributes },
-  dataFetchType: 'REALTIME',
-  dataFetchDetails: {
-    query: 'getMarketRows',
-    params: { category: key, context: { tenant: 'CRYPTO' } },
-    pagination,
-  },
-});
-const categories = [
-  category('gainers', 'Gainers', filter('pchtl')),
-  category('losers', 'Losers', filter('pclth')),
-  category('all', 'All', heading, { isLoadMore: true, limit: 20, offset: 1 }),
-  category('watchlist', 'Watchlist', filter('marketcap')),
-  ...Object.keys(SECTORS).map((name) => category(name.toLowerCase(), name, filter('marketcap'))),
-];
-
 const search = node('icon', {
   name: 'search_white',
   isPadding: true,
@@ -116,7 +64,6 @@ const title = box(
   text('Market', { variant: 'title1', weight: 700, renderAs: 'h1' }),
   search,
 );
-const query = { query: 'getMarketCategories', params: { context: { tenant: 'CRYPTO' } } };
 
 /** The market as a tab of the app. */
 export const lists: Area = {
@@ -126,6 +73,9 @@ export const lists: Area = {
     marketStatusData: () => ({ data: { overall_market: marketChange() } }),
   },
   pages: {
+    fetchMutualFundMarketFilter: fundFilter,
+    getAssetClassHomeLayout: assetHome,
+    getHomeLayoutV2: explore,
     getMarketLayout: {
       components: [title, node('tabLayout', { queryParams: query })],
       logServiceEvent: {

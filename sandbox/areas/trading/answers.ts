@@ -2,7 +2,7 @@ import { type Answer, type Area, type Caller, Refusal, signedIn, webPage } from 
 import { type CoinOrder, coinOrdersOf, fateOf, MOMENT, place, quote, settle } from '../../world/orders';
 import { offers, type TradeArgs, termsOf } from './offers';
 import { receipt } from './orders';
-import { orderPad } from './pages';
+import { limitPad, orderPad, tradeInput } from './pad';
 import { preview } from './preview';
 import { endings, loader, result } from './result';
 
@@ -84,7 +84,9 @@ export const trading: Area = {
     ENDINGS: endings,
     RECEIPT: receipt,
     TRADE_FORM_V2: orderPad,
+    getTradeInputData: tradeInput,
     'getTradeLayout TradeFeedback': result,
+    'getTradeLayout TradeLimit': limitPad,
     'getTradeLayout TradePreview': preview,
     getTradeLoaderLayout: loader,
   },

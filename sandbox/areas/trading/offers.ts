@@ -72,7 +72,8 @@ export function feesOf(account: Account, coin: Coin, isSale: boolean) {
     isFeeOutEnabledCoin: isOnTop,
     max_trade_amount: isOnTop ? Number(most) : 0,
     net_fee_factor: isOnTop ? FEE : 0,
-    isFadeEnabled: false,
+    // with this one the pad asks what each purchase costs
+    isFadeEnabled: coin.symbol === 'bnb' && !isSale,
     total_payable_amount: 0,
   };
 }
@@ -101,8 +102,9 @@ export const offers: Record<string, Answer> = {
   getMaxTradedAmount: ({ params = {} }: { params?: { userInput?: number } }) => ({
     data: { total_payable_amount: Number(multiply(params.userInput ?? 0, 1 + FEE)), isFadeEnabled: true },
   }),
+  // only limit orders begin with it
   fixedRateOffer: (args: Asked, caller) => ({
-    data: offered(quote(signedIn(caller), termsOf(args, 'INSTANT'), caller.world.quoteSeconds)),
+    data: offered(quote(signedIn(caller), termsOf(args, 'LIMIT'))),
   }),
   fixedRateOfferSIP: (args: Asked, caller) => {
     const next = nextPurchase(args.interval_unit ?? 1);

@@ -69,7 +69,7 @@ function orderButton(offer: Quote, title: string, seconds: number): Page {
         },
       },
     },
-  } as never);
+  });
 }
 
 /** The order as it will be placed, at a price of its own each time it is asked for. */
@@ -90,7 +90,10 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
           line('You get', isSale ? sum : coins),
         ),
         box({ height: 12 }),
-        tile(...lines, line(hasFeeOnTop(coin) ? 'Fee, on top' : 'Fee, in the price', rupees(fee))),
+        tile(
+          ...lines,
+          line(hasFeeOnTop(coin, offer.type) ? 'Fee, on top' : 'Fee, in the price', rupees(fee)),
+        ),
         ...(offer.type === 'LIMIT'
           ? []
           : [

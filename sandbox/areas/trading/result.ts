@@ -8,7 +8,7 @@ import { type CoinOrder, coinOrdersOf, fateOf, magicAmounts, quantity } from '..
 export const loader: PageAnswer = [
   {
     ...box(
-      { gap: 24, px: 'sm' },
+      { gap: 24, px: 'sm', pt: 'xxxl' },
       text('Placing your order', { variant: 'header3', weight: 800, textAlign: 'center' }),
       node('progressBar', { progressPercentage: 0 }),
       note('This takes a few seconds.', { textAlign: 'center' }),
@@ -58,16 +58,15 @@ export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller
       renderAs: 'h1',
       my: 'sm',
     }),
-    note(isTold ? order.words : 'You find it among your orders.', { textAlign: 'center', mb: 'lg' }),
     ...(isDone
       ? [
           tile(
             line(isSale ? 'You gave' : 'You paid', isSale ? quantity(coin, paid) : order.amount),
             line('You got', isSale ? order.amount : quantity(coin, got)),
           ),
-          box({ height: 24 }),
         ]
-      : []),
+      : [note(isTold ? order.words : 'You find it among your orders.', { textAlign: 'center' })]),
+    box({ height: 24 }),
     ...(state === 'FAILED' ? [] : [button('My portfolio', open('PORTFOLIO'))]),
     box({ height: 12 }),
     toOrders,

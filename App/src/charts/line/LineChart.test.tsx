@@ -80,3 +80,14 @@ test('the line turns into the next one, and follows the live price', async () =>
   await expect.poll(path).not.toBe(second);
   expect(screen.getByText('130.00')).toBeTruthy();
 });
+
+test('a second line joins the first', async () => {
+  const look = { symbol: '₹' };
+  const one = { points: prices(1, 2), colour: '#111111', name: 'Mine' };
+  const other = { points: prices(3, 2), colour: '#222222', name: 'The market' };
+  const { rerender } = render(<LineChart lines={[one]} look={look} height={300} />, { wrapper: Connected });
+  rerender(<LineChart lines={[one, other]} look={look} height={300} />);
+  point(0);
+  await expect.poll(() => screen.queryByDisplayValue('₹1') && screen.queryByDisplayValue('₹3')).toBeTruthy();
+  expect(document.querySelectorAll('path[d^=M]').length).toBe(2);
+});

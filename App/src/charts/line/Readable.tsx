@@ -19,8 +19,8 @@ export function Readable({ press, mouse, read, leave, size, children, ...told }:
   const { look, hasClock } = told;
   const points = told.lines[0]?.points ?? [];
   const last = Math.max(0, points.length - 1);
-  const [asked, ask] = useState(last);
-  const now = Math.min(asked, last);
+  const [asked, ask] = useState({ points, at: last });
+  const now = asked.points === points ? asked.at : last;
   const point = points[now];
   return (
     <GestureDetector gesture={press} touchAction="pan-y">
@@ -35,7 +35,7 @@ export function Readable({ press, mouse, read, leave, size, children, ...told }:
           step: 1,
           next: 'ArrowUp',
           onValue: (next) => {
-            ask(next);
+            ask({ points, at: next });
             read(next);
           },
         })}

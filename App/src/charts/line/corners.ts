@@ -1,5 +1,5 @@
 import { heightOf } from '@/charts/model/scale';
-import type { Plot } from './plot';
+import type { Plot, PlottedLine } from './plot';
 
 /** The corners of a drawn line in pixels: x and y by turns. */
 export type Corners = readonly number[];
@@ -14,12 +14,15 @@ const WIDE = 4;
 /** Pixels between the corners of a bend. */
 const FINE = 3;
 
+/** One that has been added is drawn a moment before the plot has it. */
+const NONE: PlottedLine = { points: [], places: [] };
+
 /**
  * The points that have to be drawn: of those in one column of pixels the lowest and the highest. All others would lie
  * on the line between them.
  */
 export function pointsToDraw({ lines }: Plot, line: number, width: number): number[] {
-  const { points, places } = lines[line]!;
+  const { points, places } = lines[line] ?? NONE;
   if (points.length <= width) return points.map((_, i) => i);
   const drawn: number[] = [];
   for (let i = 0; i < points.length; ) {
@@ -42,7 +45,7 @@ export function cornersOf(
   drawn: readonly number[],
   size: Size,
 ): Corners {
-  const { points, places } = lines[line]!;
+  const { points, places } = lines[line] ?? NONE;
   if (!scale || !points.length) return [];
   const corners = drawn.flatMap((i) => {
     const at = Math.min(i, points.length - 1);

@@ -36,9 +36,12 @@ export function useMorph(state: PlotState, line: number, size: Size) {
     const drawn = pointsToDraw(plot, line, size.width);
     return { plot, size, drawn, corners: cornersOf(plot, line, drawn, size) };
   };
-  const [first] = useState(draw);
+  const [first] = useState(() => {
+    const shape = draw();
+    return { ...shape, way: { from: shape.corners, to: shape.corners, start: 0 } };
+  });
   const shown = useRef(first);
-  const morph = useSharedValue<Morph>({ from: first.corners, to: first.corners, start: 0 });
+  const morph = useSharedValue<Morph>(first.way);
   const progress = useSharedValue(1);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `draw` is made of the others
@@ -47,17 +50,19 @@ export function useMorph(state: PlotState, line: number, size: Size) {
       const before = shown.current;
       if (state.plot === before.plot && size === before.size) return;
       const next = draw();
-      shown.current = next;
-      const start = morph.get().start + 1;
-      const now = mixed(morph.get(), progress.get());
+      const now = mixed(before.way, progress.get());
+      const start = before.way.start + 1;
       const isAtOnce = size !== before.size || !now.length || !next.corners.length;
-      const isLive = state.plot.series === before.plot.series && progress.get() === start;
-      const count = Math.max(now.length, next.corners.length) / 2;
-      if (isAtOnce) morph.set({ from: next.corners, to: next.corners, start });
-      // a live price moves the end, and the others only when the scale grows: so each point goes its own way
-      else if (isLive)
-        morph.set({ from: cornersOf(before.plot, line, next.drawn, size), to: next.corners, start });
-      else morph.set({ from: stretched(now, count), to: stretched(next.corners, count), start });
+      const way = { from: next.corners, to: next.corners, start };
+      if (!isAtOnce && state.plot.series === before.plot.series && now === before.way.to)
+        // a live price moves the end, and the others only when the scale grows: so each point goes its own way
+        way.from = cornersOf(before.plot, line, next.drawn, size);
+      else if (!isAtOnce) {
+        const count = Math.max(now.length, next.corners.length) / 2;
+        [way.from, way.to] = [stretched(now, count), stretched(next.corners, count)];
+      }
+      shown.current = { ...next, way };
+      morph.set(way);
       progress.set(start);
       progress.set(isAtOnce ? start + 1 : withTiming(start + 1, { duration: 300 }));
     };

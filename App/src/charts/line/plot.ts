@@ -77,9 +77,9 @@ function atEqualSteps(delivered: readonly Point[], live: readonly Point[], serie
 
 /** Lines that are compared stand where their times are, so that what lies below one another was at the same time. */
 function inTime(lines: readonly (readonly Point[])[]) {
-  const ends = lines.flatMap((points) => [points[0]?.time, points.at(-1)?.time]).filter((time) => time);
-  const first = Math.min(...(ends as number[]));
-  const way = Math.max(...(ends as number[])) - first;
+  const ends = lines.flatMap((points) => (points.length ? [points[0]!.time, points.at(-1)!.time] : []));
+  const first = Math.min(...ends);
+  const way = Math.max(...ends) - first;
   return (points: readonly Point[]) => points.map(({ time }) => (way ? (time - first) / way : 1));
 }
 

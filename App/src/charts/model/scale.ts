@@ -30,8 +30,9 @@ export function scaleOf(
 ): PriceScale | undefined {
   const known = lines.map(extremesOf).filter((extremes) => extremes !== undefined);
   if (!known.length) return undefined;
-  const prices = [...known.flatMap(({ min, max }) => [min, max]), ...further.filter((price) => price)];
-  const [min, max] = [Math.min(...(prices as number[])), Math.max(...(prices as number[]))];
+  const prices = known.flatMap(({ min, max }) => [min, max]);
+  for (const price of further) if (price) prices.push(price);
+  const [min, max] = [Math.min(...prices), Math.max(...prices)];
   // a price that has not moved lies at half the height
   const room = min === max ? Math.abs(min) / 100 || 1 : 0;
   return { min: min - room, max: max + room };

@@ -54,6 +54,17 @@ test.each([
   ['12,345', '12,3456', { maxLength: 6 }, '12,345'],
   ['', '₹1,23,456.70', { precision: 2, maxLength: 12 }, '1,23,456.70'],
   ['', '₹1,23,456.70', { precision: 2, maxLength: 8 }, ''],
+  ['12,34,567', '99999999', { maxLength: 9 }, '12,34,567'],
+  ['12,34,567', '12,34,56', { maxLength: 5 }, '1,23,456'],
+  ['', 'Rs. 500/-', {}, '500'],
+  ['', '0.5 BTC', { precision: 8 }, '0.5'],
+  ['1,234', '12,34,567', {}, '12,34,567'],
+  // what is no amount is not made into one
+  ['', '1e9', {}, ''],
+  ['', '500-1000', {}, ''],
+  ['', '12abc34', {}, ''],
+  ['', '12,5', { precision: 2 }, ''],
+  ['500', '1.000.000', { precision: 2 }, '500'],
 ])('%j changed to %j with %j shows %j', (shown, typed, limits, next) => {
   expect(typeAmount(shown, typeNumber(shown, typed), limits)).toBe(next);
 });

@@ -12,8 +12,13 @@ export interface KeyboardInputOptions {
   stripSymbols?: boolean;
 }
 
-/** What a pasted amount has around it. The point of "Rs. 500" is none of its own. */
-const CURRENCY = /^\D*\p{L}\D*|[₹$\s]/gu;
+/** What a pasted amount has around it: "Rs. 500/-", "0.5 BTC". */
+const CURRENCY = /^\D*\p{L}\D*|\s+\p{L}+$|\/-$|[₹$\s]/gu;
+
+/** A whole amount, its digits grouped or not. 12,5 is none: elsewhere it means 12.5. */
+const AMOUNT = /^(?:\d+|\d{1,3}(?:,\d{2,3})*,\d{3})?(?:\.\d*)?$/;
+/** An amount while it is changed: its commas do not stand in their places yet. */
+const IN_THE_MAKING = /^[\d,]*\.?[\d,]*$/;
 
 /** As a small or huge number writes itself: 1e-7. Nobody types that. */
 const COMPUTED = /^-?\d(?:\.\d+)?e[+-]\d+$/;
@@ -36,8 +41,9 @@ export function formatKeyboardInput(
 }
 
 /**
- * The text of a field for numbers after one change, before anything else is done with it. A key that has no place in
- * a number does nothing. Who deletes a comma means the digit beyond it: the one before, or with `isForward` after.
+ * The text of a field for numbers after one change, before anything else is done with it. A key or a pasted text that
+ * has no place in a number does nothing. Who deletes a comma means the digit beyond it: the one before, or with
+ * `isForward` after.
  */
 export function typeNumber(shown: string, typed: string, isForward = false): string {
   let start = 0;
@@ -47,12 +53,19 @@ export function typeNumber(shown: string, typed: string, isForward = false): str
   while (end < most && typed.at(-1 - end) === shown.at(-1 - end)) end++;
 
   const added = typed.slice(start, typed.length - end);
-  const isMisplaced = added === '.' ? typed.split('.').length > 2 : /^[^\d.]$/.test(added);
-  if (isMisplaced) return shown;
-  if (added || shown.slice(start, shown.length - end) !== ',') return typed.replace(CURRENCY, '');
+  const next = typed.replace(CURRENCY, '');
+  if (added) {
+    const isAmount = AMOUNT.test(next) || AMOUNT.test(added.replace(CURRENCY, ''));
+    return isAmount && IN_THE_MAKING.test(next) ? next : shown;
+  }
+  if (shown.slice(start, shown.length - end) !== ',') return next;
   const gone = isForward ? start : start - 1;
   return typed.slice(0, gone) + typed.slice(gone + 1);
 }
+
+/** Whether a field takes the new text. One that is too long already can still be made shorter. */
+export const fits = (shown: string, next: string, maxLength = Number.POSITIVE_INFINITY) =>
+  next.length <= maxLength || next.length < shown.length;
 
 export interface AmountLimits {
   precision?: number;
@@ -64,14 +77,15 @@ export interface AmountLimits {
 export function typeAmount(
   shown: string,
   typed: string,
-  { precision = 0, maxLength = Number.POSITIVE_INFINITY }: AmountLimits = {},
+  { precision = 0, maxLength }: AmountLimits = {},
 ): string {
   const next = formatKeyboardInput(typed, { precision });
+  if (!fits(shown, next, maxLength)) return shown;
   if (typed.length < shown.length)
     // the point goes with the last decimal
     return next.endsWith('.') && !shown.endsWith('.') ? next.slice(0, -1) : next;
   const [, behind = ''] = typed.replaceAll(',', '').split('.');
   // a point between digits must not cut off those behind it
   const isCut = !shown.includes('.') && typed.length === shown.length + 1 && behind.length > precision;
-  return isCut || next.length > maxLength ? shown : next;
+  return isCut ? shown : next;
 }

@@ -16,8 +16,10 @@ const lines = {
   close: 'M18 6 6 18M6 6l12 12',
   down_triangle_arrow: 'M6 9l6 6 6-6',
   left_arrow: 'M19 12H5M12 19l-7-7 7-7',
+  notification_add: 'M10.3 21a2 2 0 0 0 3.4 0M15 8h6M18 5v6M20 15q1 1 1 2H3q0-1 1-2c2-2 2-4 2-7a6 6 0 0 1 8-5.7',
   right_arrow: 'M5 12h14M12 5l7 7-7 7',
   right_triangle_arrow: 'M9 18l6-6-6-6',
+  star: 'M12 3l2.8 5.6 6.2.9-4.5 4.4 1.1 6.1-5.6-2.9L6.4 20l1.1-6.1L3 9.5l6.2-.9z',
   tick: 'M5 12l5 5 9-10',
   up_arrow: 'M12 19V5M5 12l7-7 7 7',
 };
@@ -25,6 +27,7 @@ const lines = {
 const shapes = {
   down_triangle: 'M12 17 5 7h14z',
   play: 'M8 5v14l11-7z',
+  star_filled: 'M12 3l2.8 5.6 6.2.9-4.5 4.4 1.1 6.1-5.6-2.9L6.4 20l1.1-6.1L3 9.5l6.2-.9z',
   up_triangle: 'M12 7 19 17H5z',
 };
 const colours = {

@@ -72,7 +72,7 @@ function Options({ label, options, selectedValue, listLabel = 'List 0f states', 
           {label}
         </Text>
         {!!props.subTitle && (
-          <Text variant="value4" color="grey01">
+          <Text variant="value4" color="grey12">
             {props.subTitle}
           </Text>
         )}
@@ -110,7 +110,7 @@ function Options({ label, options, selectedValue, listLabel = 'List 0f states', 
                   onClick={() => choose(option)}
                   style={{ minHeight: 44, justifyContent: 'center' }}
                 >
-                  <Text variant="value4" color={isChosen(option) ? 'green09' : 'grey01'}>
+                  <Text variant="value4" color={isChosen(option) ? 'green11' : 'grey12'}>
                     {option.label}
                   </Text>
                 </Choice>

@@ -11,7 +11,9 @@ interface DropdownFieldProps extends DropdownProps {
 }
 
 /** What is chosen, in the frame of a field. */
-export function DropdownField({ label, selected = [], options, onClick, ...props }: DropdownFieldProps) {
+export function DropdownField({ label, options, onClick, ...props }: DropdownFieldProps) {
+  // a question that is not answered yet is null
+  const selected = props.selected ?? [];
   const isSet = selected.length > 0;
   /** Some callers keep the label itself. */
   const nameOf = (value: string) => options.find((option) => option.value === value)?.label ?? value;

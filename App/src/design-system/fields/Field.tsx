@@ -20,7 +20,7 @@ import type {
   TextColour,
 } from '@/design-system/theme/vocabulary';
 import { BackKey, LateFocus } from './fieldFocus';
-import { type FieldTextProps, useFieldText } from './useFieldText';
+import { type FieldTextProps, platformLength, useFieldText } from './useFieldText';
 
 export interface FieldProps extends FieldTextProps {
   fontSize?: InputSize;
@@ -127,8 +127,7 @@ export function Field({ ref, ...props }: OwnProps) {
           placeholder={props.placeholder}
           placeholderTextColor={pale}
           selectionColor={props.selectionColor ?? tokens['brand02.01']}
-          // cut by the platform, a pasted text would lose its end before its form is known
-          maxLength={props.isGrouped || props.format ? undefined : props.maxLength}
+          maxLength={platformLength(props)}
           multiline={multiline}
           numberOfLines={multiline ? numberOfLines : undefined}
           textAlignVertical={multiline ? 'top' : 'center'}

@@ -1,4 +1,4 @@
-import { createRef, useState } from 'react';
+import { createRef, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { own } from '@/core/records';
 import { Text } from '@/design-system/basics/Text';
@@ -32,7 +32,13 @@ const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 export const FormattedTextInput = widget<FormattedTextInputProps>(
   'FormattedTextInput',
   { required: ['maxLength'], fetched: { maxLength: 'number' } },
-  ({ maxLength, value = '', placeholder, onChange, ...props }) => {
+  ({ maxLength, placeholder, onChange, fail, ...props }) => {
+    const isText = ['string', 'number', 'undefined'].includes(typeof (props.value ?? undefined));
+    const value = isText ? String(props.value ?? '') : '';
+    const report = useEffectEvent(() => fail('getValueFragments'));
+    useEffect(() => {
+      if (!isText) report();
+    }, [isText]);
     const size = own(groupSizes, props.spacing) || maxLength;
     const [fields] = useState(() =>
       Array.from({ length: Math.ceil(maxLength / size) }, () => createRef<TextInput>()),

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -7,7 +7,7 @@ import { widget } from '@/design-system/frame/widget';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour } from '@/design-system/theme/vocabulary';
 import { adjustable } from './adjustable';
-import { placeOf, stopAt, stopsOf } from './stops';
+import { keyStep, placeOf, stopAt, stopsOf } from './stops';
 import { useChoice } from './useChoice';
 
 export interface InputRangeProps {
@@ -15,7 +15,10 @@ export interface InputRangeProps {
   max: number;
   /** Between two values on which the handle can rest; without one it rests on any. */
   step?: number;
-  /** Where the handle stands at first, and where it goes when this changes. */
+  /**
+   * Where the handle stands at first, and where it goes when this changes. An owner that answers each move by it may
+   * limit the handle.
+   */
   value?: number;
   /** The value in words, for a screen reader. */
   valueText?: string;
@@ -36,16 +39,19 @@ export interface InputRangeProps {
 const TOUCH = 44;
 const RING = 2;
 const settling = { duration: 150 };
+const oneMore = (times: number) => times + 1;
 
 /** A track with a handle that a finger, a mouse, the arrow keys and a screen reader move. */
 export const InputRange = widget<InputRangeProps>(
   'InputRange',
   { required: ['min', 'max'] },
-  ({ min, max, step, value = min, valueText, onSliderChange, onDragEnd, ...props }) => {
+  ({ valueText, onSliderChange, onDragEnd, ...props }) => {
     const { totalHeight = 24, dotHeight = 16, lineHeight = 5 } = props;
     const { barColor = 'black08', activeBarColor = 'blue_secondary01', dotColor = 'white_white' } = props;
     const { card } = useTheme();
-    const stops = stopsOf(min, max, step);
+    // layouts write numbers as texts, too
+    const stops = stopsOf(Number(props.min), Number(props.max), Number(props.step ?? 0));
+    const value = Number(props.value ?? stops.min);
     const [chosen, choose] = useChoice(value);
 
     const size = dotHeight + 2 * RING;
@@ -61,11 +67,29 @@ export const InputRange = widget<InputRangeProps>(
       place.set(withTiming(rest, settling));
     }, [chosen, rest, latest, place, isHeld]);
 
+    /** What the owner said before the handle was moved. */
+    const before = useRef<number>(undefined);
+    const isAnswered = useRef(false);
     const report = (next: number) => {
+      before.current ??= value;
       choose(next);
       onSliderChange?.(next);
     };
-    const finish = (next: number) => onDragEnd?.(next);
+    const [timesLeft, leave] = useState(0);
+    const finish = () => leave(oneMore);
+    const settle = useEffectEvent(() => {
+      isAnswered.current ||= (before.current ?? value) !== value;
+      before.current = undefined;
+      const next = isAnswered.current ? value : chosen;
+      choose(next);
+      latest.set(next);
+      place.set(withTiming(placeOf(next, stops), settling));
+      onDragEnd?.(next);
+    });
+    // by then the owner has answered the last move
+    useEffect(() => {
+      if (timesLeft) settle();
+    }, [timesLeft]);
     /** Where on the handle it was taken; 0 for a drag that begins beside it. */
     const grip = useSharedValue(0);
     const moveTo = (x: number) => {
@@ -82,7 +106,7 @@ export const InputRange = widget<InputRangeProps>(
       'worklet';
       isHeld.set(false);
       place.set(withTiming(placeOf(latest.get(), stops), settling));
-      scheduleOnRN(finish, latest.get());
+      scheduleOnRN(finish);
     };
     const drag = Gesture.Pan()
       // beside it the page is scrolled
@@ -114,16 +138,15 @@ export const InputRange = widget<InputRangeProps>(
         <View
           {...adjustable({
             label: props.accessibilityLabel,
-            min,
-            max: stops.last,
+            min: stops.min,
+            max: stops.max,
             now: chosen,
             text: valueText,
-            step: stops.step || (stops.last - min) / 100,
+            step: keyStep(chosen, stops),
             next: 'ArrowUp',
             onValue: (next) => {
-              const stop = stopAt(placeOf(next, stops), stops);
-              report(stop);
-              finish(stop);
+              report(stopAt(placeOf(next, stops), stops));
+              finish();
             },
           })}
           testID={props.testId}

@@ -33,7 +33,7 @@ export const PopularOptions = ({ options, isChosen, onSelect }: PopularOptionsPr
           style={{ alignItems: 'center', gap: space(1) }}
         >
           {!!image && <Image src={(isSelected && selectedImage) || image} width={60} />}
-          <Text variant="tag" weight={800} color={isSelected ? 'green09' : 'white'}>
+          <Text variant="tag" weight={800} color={isSelected ? 'green11' : 'white'}>
             {label}
           </Text>
         </Choice>

@@ -9,16 +9,17 @@ import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { space } from '@/design-system/theme/spacing';
 import { DaysOfMonth, type InstalmentDay } from './DaysOfMonth';
+import { useChoice } from './useChoice';
 
 export interface SIPDateInputProps {
   label?: string;
-  /** The day as long as the user has chosen none. */
+  /** The day until the user chooses one, and again when this changes. */
   defaultValue?: number;
   /** The calendar has the days of `sipEnabledDates` in place of 1 to 28. */
   isCustomSIPDates?: boolean;
   sipEnabledDates?: readonly InstalmentDay[];
   showSelectedDateMessage?: boolean;
-  /** A press on a day closes the calendar. */
+  /** A press on a day closes the calendar, unless a button does. */
   hideOnDateClick?: boolean;
   /** A button closes the calendar, and only with it the day counts. */
   showConfirmButton?: boolean;
@@ -43,8 +44,7 @@ export const SIPDateInput = widget<SIPDateInputProps>(
   ({ label = 'SIP Repeats On', defaultValue = 2, hideOnDateClick = true, children, ...props }) => {
     const { showConfirmButton = false, showSelectedDateMessage = true } = props;
     const [isOpen, setOpen] = useState(false);
-    const [chosen, choose] = useState<number>();
-    const day = chosen ?? defaultValue;
+    const [day, choose] = useChoice(defaultValue);
     /** Marked in the open calendar. */
     const [marked, mark] = useState(day);
     const days = props.isCustomSIPDates ? (props.sipEnabledDates ?? []) : everyMonth;
@@ -55,9 +55,9 @@ export const SIPDateInput = widget<SIPDateInputProps>(
     };
     const press = (pressed: number) => {
       mark(pressed);
-      if (hideOnDateClick || !showConfirmButton) choose(pressed);
+      if (!showConfirmButton) choose(pressed);
       props.onDateSelect?.(pressed);
-      if (hideOnDateClick) close();
+      if (hideOnDateClick && !showConfirmButton) close();
     };
     const confirm = () => {
       choose(marked);

@@ -32,6 +32,27 @@ test('a slider without a step moves by a hundredth, and tells where it was left'
   expect(onDragEnd.mock.calls.flat()).toEqual([52, 54, 0, 200]);
 });
 
+test('a slider whose owner limits it goes back to what the owner allows, and reports that', async () => {
+  const left = vi.fn();
+  function Owner() {
+    const [sum, setSum] = useState(50);
+    return (
+      <InputRange
+        // as layouts write numbers
+        {...({ min: '0', max: '200', step: '10' } as unknown as { min: number; max: number })}
+        value={sum}
+        accessibilityLabel="Sum"
+        onSliderChange={(next) => setSum(Math.min(next, 100))}
+        onDragEnd={left}
+      />
+    );
+  }
+  render(<Owner />);
+  for (const key of ['ArrowRight', 'End', 'End', 'ArrowLeft']) turn('Sum', key);
+  expect(left.mock.calls.flat()).toEqual([60, 100, 100, 90]);
+  expect(screen.getByRole('slider').getAttribute('aria-valuenow')).toBe('90');
+});
+
 const risks = ['All', 'Low', 'High'].map((label) => ({ label, value: label.toLowerCase() }));
 
 test('one option is reported at once and closes the sheet', async () => {
@@ -41,6 +62,11 @@ test('one option is reported at once and closes the sheet', async () => {
   press('radio', 'Low');
   expect(onSelect.mock.calls).toEqual([['low', 'Low']]);
   await waitFor(() => expect(screen.queryByRole('radio')).toBeNull());
+});
+
+test('an unanswered question shows its label', () => {
+  render(<Dropdown label="Risk" options={risks} selected={null as unknown as string} />);
+  screen.getByRole('button', { name: 'Risk' });
 });
 
 test('several options are gathered until a button reports them, and forgotten when the sheet is closed', async () => {
@@ -103,6 +129,27 @@ test('an instalment day that is confirmed without a press is the one that is mar
   press('button', 'Confirm');
   screen.getByText('1st of every month');
   expect(onConfirmDateSelect).toHaveBeenLastCalledWith(1);
+});
+
+test('an instalment day that has to be confirmed is not closed away by a press, and a new one of its owner holds', async () => {
+  const onConfirmDateSelect = vi.fn();
+  const input = (defaultValue: number) => (
+    <SIPDateInput
+      showConfirmButton
+      buttonTitle="Confirm"
+      {...{ defaultValue, onConfirmDateSelect }}
+      showSelectedDateMessage={false}
+    />
+  );
+  const { rerender } = render(input(2));
+  press('button', 'Edit Date');
+  press('radio', '12th');
+  screen.getByText('2nd of every month');
+  press('button', 'Confirm');
+  screen.getByText('12th of every month');
+  expect(onConfirmDateSelect.mock.calls).toEqual([[12]]);
+  rerender(input(20));
+  screen.getByText('20th of every month');
 });
 
 test('a long list is searched, the popular options too', () => {

@@ -1,7 +1,11 @@
-/** The values on which the handle of a slider can rest: steps from the smallest one on, or any when there is no step. */
+/**
+ * The values on which the handle of a slider can rest: steps from the smallest one on, and the largest one, or any when
+ * there is no step.
+ */
 export interface Stops {
   min: number;
-  /** The last one, where the track ends. It is less than the largest value allowed where no step leads there. */
+  max: number;
+  /** The last one to which whole steps lead. */
   last: number;
   step: number;
 }
@@ -14,18 +18,25 @@ function plain(value: number): number {
 
 export function stopsOf(min: number, max: number, step = 0): Stops {
   const room = Math.max(0, max - min);
-  if (!(step > 0)) return { min, last: min + room, step: 0 };
-  return { min, last: plain(min + Math.floor(plain(room / step)) * step), step };
+  const ends = { min, max: min + room };
+  if (!(step > 0)) return { ...ends, last: ends.max, step: 0 };
+  return { ...ends, last: plain(min + Math.floor(plain(room / step)) * step), step };
 }
 
 /** The stop nearest to a place on the track, which reaches from 0 to 1; of two that are as near the first one. */
-export function stopAt(place: number, { min, last, step }: Stops): number {
+export function stopAt(place: number, { min, max, last, step }: Stops): number {
   'worklet';
-  const value = min + Math.min(1, Math.max(0, place)) * (last - min);
-  return step ? plain(min + Math.ceil(plain((value - min) / step - 0.5)) * step) : value;
+  const value = min + Math.min(1, Math.max(0, place)) * (max - min);
+  if (!step) return value;
+  if (value - last > max - value) return max;
+  return Math.min(last, plain(min + Math.ceil(plain((value - min) / step - 0.5)) * step));
 }
 
-export const placeOf = (value: number, { min, last }: Stops): number => {
+export const placeOf = (value: number, { min, max }: Stops): number => {
   'worklet';
-  return last > min ? Math.min(1, Math.max(0, (value - min) / (last - min))) : 0;
+  return max > min ? Math.min(1, Math.max(0, (value - min) / (max - min))) : 0;
 };
+
+/** What an arrow key changes: a hundredth where there is no step, and from the largest value on the way that is left. */
+export const keyStep = (value: number, { min, max, last, step }: Stops): number =>
+  (value === max && max - last) || step || (max - min) / 100;

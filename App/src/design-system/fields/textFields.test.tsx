@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { LiveContext, LiveState } from '@/core/react/tracked';
 import { FormattedTextInput } from './FormattedTextInput';
+import { Input } from './Input';
 import { LocalisedInput } from './LocalisedInput';
 import { SearchInput } from './SearchInput';
 import { TextInput, type TextInputProps } from './TextInput';
@@ -91,6 +92,37 @@ test('an amount can be typed whatever its owner makes of it', () => {
     return field().value;
   });
   expect(shown).toEqual(['1', '12', '12.', '12.0', '12.05', '12,345.60', '12,345.6']);
+});
+
+test('what is pasted into a field for numbers is read first, and limited then', () => {
+  const reported = vi.fn();
+  render(<TextInputStepper title="Amount" onChange={reported} />);
+  // cut by the platform, ₹1,00,00,000 would be 1,00,000
+  expect(field().maxLength).toBe(-1);
+  const shown = ['₹1,00,00,000', '12345678901', '12abc', '1e9', '-50', '₹1,23,456.70'].map((text) => {
+    type(text);
+    return field().value;
+  });
+  expect(shown).toEqual([...Array(5).fill('10000000'), '123456.70']);
+  expect(reported.mock.calls.flat()).toEqual(['10000000', '123456.70']);
+});
+
+test('a field whose owner has no text is empty', () => {
+  const none = null as unknown as string;
+  const report = vi.fn();
+  render(
+    <>
+      <Input value={none} accessibilityLabel="Name" onChange={() => {}} />
+      <LocalisedInput value={none} accessibilityLabel="Amount" onChange={() => {}} />
+      <TextInput value={none} title="City" onChange={() => {}} />
+      <FormattedTextInput value={none} maxLength={4} />
+      <FormattedTextInput value={{} as string} maxLength={4} onError={report} />
+    </>,
+  );
+  expect(screen.getAllByRole('textbox').map((each) => (each as HTMLInputElement).value)).toEqual(
+    Array(5).fill(''),
+  );
+  expect(report.mock.calls).toMatchObject([[{ message: 'Error in FormattedTextInput getValueFragments' }]]);
 });
 
 test('a search is emptied by its cross, which comes with the first letter', () => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { compare } from '@/core/money/decimal';
-import { formatKeyboardInput, typeAmount, typeNumber } from '@/core/money/typing';
+import { fits, formatKeyboardInput, typeAmount, typeNumber } from '@/core/money/typing';
 import type { InputVariant } from '@/design-system/theme/vocabulary';
 
 export interface FieldTextProps {
@@ -18,16 +18,26 @@ export interface FieldTextProps {
   onChange?: (text: string) => void;
 }
 
+const isNumber = ({ type, isGrouped }: FieldTextProps) =>
+  isGrouped || type === 'number' || type === 'pattern';
+
+/**
+ * What the platform is told of the largest length: nothing where a pasted text is to be read first. Cut before that,
+ * ₹1,00,00,000 would be 1,00,000.
+ */
+export const platformLength = (props: FieldTextProps) =>
+  isNumber(props) || props.format ? undefined : props.maxLength;
+
 /** What the field makes of a changed text. */
 function read(shown: string, changed: string, isForward: boolean, props: FieldTextProps): string {
-  const { type, isGrouped, precision, maxLength, format } = props;
-  const isNumber = isGrouped || type === 'number' || type === 'pattern';
-  const typed = isNumber ? typeNumber(shown, changed, isForward) : changed;
+  const { isGrouped, precision, maxLength, format } = props;
+  const typed = isNumber(props) ? typeNumber(shown, changed, isForward) : changed;
   if (isGrouped) return typeAmount(shown, typed, { precision, maxLength });
   if (format) return format(typed, shown);
-  return isNumber && precision !== undefined
-    ? formatKeyboardInput(typed, { precision }).replaceAll(',', '')
-    : typed;
+  if (!isNumber(props) || typed === shown) return typed;
+  const next = precision === undefined ? typed : formatKeyboardInput(typed, { precision });
+  const bare = next.replaceAll(',', '');
+  return fits(shown, bare, maxLength) ? bare : shown;
 }
 
 /**
@@ -36,7 +46,9 @@ function read(shown: string, changed: string, isForward: boolean, props: FieldTe
  * answer, which to "12." may be 12.
  */
 export function useFieldText(props: FieldTextProps) {
-  const { value = '', isGrouped = false, isOwned = false } = props;
+  const { isGrouped = false, isOwned = false } = props;
+  // an owner may say null for no text
+  const value = props.value ?? '';
   const given = isGrouped ? formatKeyboardInput(value) : String(value);
   const [first] = useState(given);
   const [answers, setAnswers] = useState(isOwned);

@@ -14,12 +14,12 @@ interface Owner {
 }
 
 /** The text in the store, or until there is one the given text; and a rest of it reported. */
-export function useStoredText({ value = '', stateKey, onChange, ...owner }: Owner) {
+export function useStoredText({ value, stateKey, onChange, ...owner }: Owner) {
   const [isTyped, setTyped] = useState(false);
   const stored = useTracked((get) => (stateKey ? entryValue(get(stateKey)) : undefined));
   // what the user has emptied stays empty
   const isSet = stored !== undefined && stored !== null && (stored !== '' || isTyped);
-  const text = textOf(isSet ? stored : value);
+  const text = textOf((isSet ? stored : value) ?? '');
 
   const hasArrived = useRef(false);
   /** The first text that comes by itself is what the field opens with, and no news to its owner. */

@@ -1,4 +1,5 @@
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
+import { goBack } from '@/core/navigation/navigation';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
@@ -14,6 +15,9 @@ export function leaveTrade() {
   if (isDeclared) setEntries({ [DECLARED]: false });
   leaveFlow(FLOW, isDeclared ? 1 : 0);
 }
+
+/** One page back; from where an amount is entered, that also leaves the declaration. */
+export const stepBack = () => (entries()[DECLARED] === true ? leaveTrade() : goBack());
 
 /** A page on the way of an order, which may begin with it. */
 export const useTradeFlow = () => useFlow(FLOW);

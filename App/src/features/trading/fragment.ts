@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import {
   CREATE_LIMIT_ORDER,
   CREATE_ORDER_V2,
@@ -12,6 +13,9 @@ import { handleRatingPillClick } from './feedbackPills';
 import { handleBuySellOrderPadNavigation, orderPad } from './orderPad';
 
 export const trading = fragment({
+  components: {
+    ...later(() => import('./pad/widgets'), ['tradeForm', 'tradeFormLimit']),
+  },
   actions: {
     goToPagePostValidation: handleNavigatePostValidation,
     handleBuySellOrderPadNavigation: { run: handleBuySellOrderPadNavigation, logs: false },

@@ -33,7 +33,7 @@ export function DeletePriceAlertSheet({ nodes, onChange }: DeletePriceAlertSheet
   const { isOpen, symbol, id } = useStore(({ bottomSheet }) => ({
     isOpen: bottomSheet.currentBottomSheet === DELETION,
     symbol: String(bottomSheet.payloadData?.symbol ?? ''),
-    id: Number(bottomSheet.payloadData?.id),
+    id: bottomSheet.payloadData?.id,
   }));
   const isFocused = useFocused();
   useEffect(() => (isFocused ? () => stopAsking() : undefined), [isFocused]);
@@ -54,7 +54,7 @@ export function DeletePriceAlertSheet({ nodes, onChange }: DeletePriceAlertSheet
       },
     });
     try {
-      await send(DELETE_PRICE_ALERT, { id }, { tellsSuccess: true });
+      await send(DELETE_PRICE_ALERT, { id: Number(id) }, { tellsSuccess: true });
       stopAsking(id);
       tellAlert('deleted');
     } catch (error) {

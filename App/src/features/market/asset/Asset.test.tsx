@@ -23,6 +23,7 @@ beforeEach(async () => {
   setEntries({
     allCoins: {
       btc: coin('Bitcoin'),
+      doge: coin('Dogecoin', { isLTP: true }),
       eth: coin('Ethereum'),
       gamble: coin('Gamblecoin', { isRiskometer: true }),
       turbo: coin('Turbo', { isRiskometer: true }),
@@ -73,4 +74,13 @@ test('what comes late for one coin is not shown on the page of the next, nor ope
   expect(screen.queryByText(/Bitcoin/)).toBeNull();
   expect(JSON.stringify(Storage.readJson('orderBuyLayout_eth'))).toContain('Buy Ethereum');
   expect(Storage.readJson('orderBuyLayout_btc')).toBeUndefined();
+});
+
+test('the price that somebody has last paid is explained', async () => {
+  open('doge');
+  await screen.findByText('About Dogecoin');
+  fireEvent.click(screen.getByLabelText('About Last Traded Price'));
+  await screen.findByText('What somebody has just paid for this coin.');
+  await press('Got it');
+  await vi.waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
 });

@@ -26,13 +26,16 @@ interface TradeBarProps {
   name: string;
   /** The user may trade. */
   isReady: boolean;
+  /** The page that would have said what he can do about it did not come. */
+  hasFailed: boolean;
   isBuyClosed: boolean;
   isSellClosed: boolean;
 }
 
 /** Why a button is off. Who is not ready soon sees what to do instead of the buttons. */
-function reasonFor({ name, isReady, isBuyClosed, isSellClosed }: TradeBarProps): string | undefined {
-  if (!isReady || !(isBuyClosed || isSellClosed)) return undefined;
+function reasonFor({ name, isReady, hasFailed, isBuyClosed, isSellClosed }: TradeBarProps) {
+  if (!isReady) return hasFailed ? 'Your account is not ready to trade yet' : undefined;
+  if (!isBuyClosed && !isSellClosed) return undefined;
   const closed = isBuyClosed && isSellClosed ? 'traded' : isBuyClosed ? 'bought' : 'sold';
   return `${name} cannot be ${closed} at the moment`;
 }

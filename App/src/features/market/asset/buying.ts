@@ -1,7 +1,8 @@
-import type { EventDetails } from '@/core/layout';
+import type { EventDetails, LayoutNode } from '@/core/layout';
 import { cutAmount } from '@/core/money/decimal';
 import { readKeys } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
+import { forThisUser } from '@/data/graphql/ask';
 import { isSuccess, reasonOf } from '@/data/rest/envelope';
 import { entries, setEntries } from '@/data/store/entries';
 import { storeProfile } from '@/data/store/mirrored';
@@ -11,6 +12,7 @@ import { orderPadOf, type Side } from '@/features/shared/orders/orderPad';
 import type { CallbackRequest } from '@/sdui/kit/callBack';
 import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
+import type { PageCallBackActionsProps } from './PageCallBackActions';
 import { saveUserState } from './requests';
 
 function pressed(symbol: string, tradeType: Side): EventDetails {
@@ -43,7 +45,10 @@ export function buy(symbol: string): unknown {
   return tellsRisk(symbol) || asksForState() ? logEvent(event) : openPad(symbol, 'BUY', event);
 }
 
-// The backend's page may say how it goes on after each sheet.
+/** What the backend's page asks for after each of the sheets. */
+export const nextSteps = (nodes: readonly LayoutNode[]): PageCallBackActionsProps =>
+  (nodes.findLast(({ type }) => type === 'pageCallBackActions')?.attributes ??
+    {}) as PageCallBackActionsProps;
 
 export function buyRisky(symbol: string, next?: CallbackRequest): unknown {
   setEntries({ showRiskoMeter: false });
@@ -54,7 +59,7 @@ export function buyRisky(symbol: string, next?: CallbackRequest): unknown {
 /** Keeps the state that the user has chosen, and goes on with what he wanted to buy. */
 export async function buyFrom(state: string, symbol: string, next?: CallbackRequest) {
   const screen = thisScreen();
-  const answer = await saveUserState(state);
+  const answer = await forThisUser()(saveUserState(state));
   setEntries({ showStateSelection: false });
   if (!isSuccess(answer)) return showNotificationToast('error', reasonOf(answer), true);
   storeProfile({ verified_state: state, is_verified_state_available: true });

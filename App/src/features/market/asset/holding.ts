@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
-import { formatCurrency } from '@/core/money/format';
+import { formatCurrency, groupIndian } from '@/core/money/format';
 import { box, node, text } from '@/core/nodes';
 import { useLatest } from '@/core/react/requests';
 import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
@@ -65,7 +65,7 @@ export const useAssetPagePortfolioInfo: DataHook = (card, route) => {
     return (
       holding && {
         title: ['Your', holding.name, 'Portfolio'].filter(Boolean).join(' '),
-        assetBalance: holding.main_balance_formatted ?? holding.main_balance ?? 0,
+        assetBalance: groupIndian(holding.main_balance_formatted ?? holding.main_balance) || 0,
         assetCurrentValue: formatCurrency(holding.current_value_without_blocked_formatted) || '--',
         assetLockedAmount: formatCurrency(holding.current_total_blocked_value_formatted),
         assetLockedQuantity: holding.total_blocked_balance ?? 0,

@@ -5,6 +5,7 @@ import { useLatest } from '@/core/react/requests';
 import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { remoteDocument } from '@/data/live/remoteDocument';
+import type { RootState } from '@/data/store/store';
 
 /** What holds for the trade in each coin. The backend changes it while the app runs. */
 interface TradeRules {
@@ -59,3 +60,15 @@ export function useTradeRules(symbol: string) {
   useEffect(() => start(), []);
   return rulesFor(symbol, rules);
 }
+
+/** Whether nothing more is asked of the user before a trade. */
+export const isReadyToTrade = ({ user }: RootState) => {
+  const { is_kyc_complete, is_rekyc_enabled, is_pmla_done, is_verified_email } = user.userInfo;
+  return (
+    user.isBankAccountVerified &&
+    is_kyc_complete === true &&
+    is_rekyc_enabled !== true &&
+    is_pmla_done === true &&
+    is_verified_email === true
+  );
+};

@@ -16,7 +16,7 @@ function forgetOldPages() {
 }
 
 /** What the backend has to say about an asset, to this user. */
-export function useAssetPage(symbol: string, assetType: string) {
+export function useAssetPage(symbol: string, assetType: string | undefined) {
   useEffect(forgetOldPages, []);
   const isUserKnown = useStore(({ authReducer }) => authReducer.authState.hasUpdatedAssetStatus);
   const params = useStore(({ user }, entry) => ({

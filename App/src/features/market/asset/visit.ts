@@ -28,6 +28,8 @@ const OF_THIS_COIN = [
 export function useOwnState() {
   useLayoutEffect(() => {
     put('graph', { timeIndexHighLow: {}, dayHighLow: {} });
+    // buttons of layouts show by these that they are at work
+    setEntries({ buyCta_isHaveLoading_main: false, sellCta_isHaveLoading_main: false });
     return () => removeEntries(OF_THIS_COIN);
   }, []);
 }
@@ -58,9 +60,9 @@ export function useWayBack(symbol: string) {
 }
 
 /** Says once why an order did not go through. Nobody outside the app puts words into its mouth. */
-export function useRefusal(params: AssetParams) {
+export function useRefusal(params: AssetParams | undefined) {
   useEffect(() => {
-    const { stopRealTimeFLow, msg, navigation } = params;
+    const { stopRealTimeFLow, msg, navigation } = params ?? {};
     if (stopRealTimeFLow && !navigation) showNotificationToast('error', msg, true);
   }, [params]);
 }

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { LayoutNode } from '@/core/layout';
 import { useLatest } from '@/core/react/requests';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
@@ -43,7 +42,6 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
   const held = useStore((_, entry) => pagesOf(entry(ENTRY), question));
   const [last, setLast] = useState({ question, pages: held });
   if (held && held !== last.pages) setLast({ question, pages: held });
-  const shown = held ? { question, pages: held } : last;
 
   const [request, setRequest] = useState<{ question: string; status: 'sent' | 'settled' | 'failed' }>();
   const status = request?.question === question ? request.status : undefined;
@@ -75,8 +73,9 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
   const hasFailed = status === 'failed';
   return {
     /** Another one when other rows take the place of those that were shown. */
-    list: shown.question,
-    rows: shown.pages?.rows ?? (category.subComponents as readonly LayoutNode[] | undefined),
+    name: held ? question : last.question,
+    /** Nothing until something has come. The old rows are no answer to a question that has failed. */
+    rows: held?.rows ?? (hasFailed ? undefined : last.pages?.rows) ?? category.subComponents,
     /** The answer to the question, not to one of its further pages, is awaited. */
     isAwaited: isMissing && !hasFailed,
     isLoadingMore: !isMissing && status === 'sent',

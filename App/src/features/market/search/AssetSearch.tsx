@@ -93,7 +93,13 @@ export const AssetSearch = widget<AssetSearchProps>(
           />
         )}
         {text ? (
-          <Hits key={index} text={text} tab={tab} {...propsData} />
+          <Hits
+            key={index}
+            text={text}
+            tab={tab}
+            emptyString={propsData.emptyString}
+            lessCharStr={propsData.lessCharStr}
+          />
         ) : forPriceAlert ? (
           <CoinPicker tab={tab} />
         ) : (

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { withAttributes } from '@/core/layout';
 import { useWidth } from '@/core/react/useWidth';
-import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
 import { GET_ASSET_CLASS_HOME_LAYOUT } from '@/data/catalogue/home';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -51,7 +51,9 @@ function useOpenTab(routeName: string): Patches {
     () => ({
       collapsibleTabContainer: (node) => {
         const tabs = node.attributes?.tabRoutes;
-        const place = Array.isArray(tabs) ? tabs.indexOf(isRecord(selected) ? routeName : selected) : -1;
+        const place = Array.isArray(tabs)
+          ? tabs.indexOf(typeof selected === 'string' ? selected : routeName)
+          : -1;
         return withAttributes(node, {
           selectedTabIndex: place < 0 ? undefined : place,
           selectedNestedTabIndex: readPath(nested, `${place}.selectedNestedIndex`),

@@ -7,7 +7,9 @@ import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
 import { currentState } from '@/sdui/kit/actionValues';
+import { fetchWidgets } from '@/sdui/kit/registries';
 import { type DynamicParams, dynamicRequest, symbolIn, userFacts } from '@/sdui/page/dynamicRequest';
+import { readPage } from '@/sdui/page/readPage';
 
 export type Side = 'BUY' | 'SELL';
 
@@ -45,11 +47,12 @@ interface PadVariables {
   params?: JsonRecord;
 }
 
-/** Fetches the form, and keeps it for the page that shows it. */
+/** Fetches the form and all that draws it, and keeps it for the page that shows it. */
 export async function fetchPad(
   params: DynamicParams,
   { variables = padVariables(params), signal }: { variables?: PadVariables; signal?: AbortSignal } = {},
 ): Promise<void> {
   const layout = await ask(FETCH_DYNAMIC_LAYOUT, variables, { tenant: 'CRYPTO', signal });
+  await fetchWidgets(readPage(layout)?.nodes ?? []);
   if (layout && !signal?.aborted) Storage.writeJson(padKey(params), layout);
 }

@@ -93,7 +93,7 @@ function openResult(params: OrderParams, answer: OrderRecord) {
 const outline: readonly LayoutNode[] = [
   {
     ...box(
-      { gap: 24, p: 'sm' },
+      { gap: 24, px: 'sm', pt: 'xxxl' },
       text('Placing your order', { variant: 'header3', weight: 800, textAlign: 'center' }),
       node('progressBar', { progressPercentage: 0 }),
     ),

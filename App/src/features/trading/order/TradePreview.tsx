@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type ActionDescriptor, type LayoutNode, withAttributes } from '@/core/layout';
+import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttributes } from '@/core/layout';
 import { getStackLength, goBack } from '@/core/navigation/navigation';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
@@ -18,6 +18,16 @@ import { type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
 import { type OrderType, OrderTypeSheet, orderTypeHeader } from './orderTypes';
 import { outline } from './pages';
 import { lifetimeOf, useIsPast } from './quote';
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** Of a button that places an order: its titles while the price holds, and afterwards. */
+    buttonTitle?: { trade: string; refresh: string };
+    /** For how many seconds the price holds. */
+    forceRefreshAfterInSec?: number;
+    onClickInfo?: ActionRequest;
+  }
+}
 
 /** Whoever cannot be shown the order goes back to where it can be changed. */
 function useWayBack({ answer, hasFailed }: ServerPageState) {

@@ -1,14 +1,18 @@
 import { View } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { box, node, text } from '@/core/nodes';
+import { Badge } from '@/design-system/basics/Badge';
 import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import type { BadgeVariant } from '@/design-system/theme/vocabulary';
 
 /** What a kind of order means. */
 export interface OrderType {
   label?: string;
   descriptionTitle?: string;
-  descriptionInfo?: readonly string[];
+  descriptionInfo?: string | readonly string[];
+  /** Badges beside its title, such as "New". */
+  tag?: readonly string[];
 }
 
 const words = ({ attributes }: LayoutNode): LayoutNode =>
@@ -39,20 +43,33 @@ export const orderTypeHeader = ({ subComponents = [] }: LayoutNode, explain: () 
 });
 
 interface OrderTypeSheetProps {
+  title?: string;
   types: readonly OrderType[];
   isVisible: boolean;
   onClose: () => void;
 }
 
-export const OrderTypeSheet = ({ types, ...sheet }: OrderTypeSheetProps) => (
+export const OrderTypeSheet = ({ title, types, ...sheet }: OrderTypeSheetProps) => (
   <BottomSheet {...sheet}>
     <View style={{ gap: 24 }}>
-      {types.map(({ label, descriptionTitle, descriptionInfo = [] }) => (
+      {!!title && (
+        <Text variant="label1" weight={700} color="grey01">
+          {title}
+        </Text>
+      )}
+      {types.map(({ label, descriptionTitle, descriptionInfo = [], tag = [] }) => (
         <View key={label} style={{ gap: 8 }}>
-          <Text variant="header3" weight={800}>
-            {descriptionTitle}
-          </Text>
-          {descriptionInfo.map((info) => (
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+            <Text variant="header3" weight={800} flexShrink={1}>
+              {descriptionTitle}
+            </Text>
+            {tag.map((word) => (
+              <Badge key={word} variant={word.toLowerCase() as BadgeVariant} isRounded>
+                {word}
+              </Badge>
+            ))}
+          </View>
+          {[descriptionInfo].flat().map((info) => (
             <Text key={info} variant="title2" weight={400} color="grey01">
               {info}
             </Text>

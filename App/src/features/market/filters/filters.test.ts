@@ -1,0 +1,48 @@
+import { expect, test, vi } from 'vitest';
+import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
+import { entries } from '@/data/store/entries';
+import { onlyEntries } from '@/testing/entries';
+import { apply, beginEditing, clearEdited, giveUp } from './fundFilter';
+
+const equity = ['["Large","Large cap"]', '["Large & mid","Mid cap"]'];
+
+test('what the user applies asks for other funds, and is told', () => {
+  const event = vi.spyOn(productAnalytics, 'event').mockReturnValue();
+  const selection = { category: equity, amc: ['["A","Axis"]'], risk: ['Low', 'High'] };
+  onlyEntries({ mfFilterSelectedCategory: selection });
+  apply();
+  expect(entries()).toMatchObject({
+    mfSaveFilter: selection,
+    filterDynamicParams: {
+      isFilter: true,
+      params: {
+        isHeaderFilterIncluded: true,
+        queryParams: {
+          category: ['category', 'amc', 'risk'],
+          subCategory: `${equity},["A","Axis"],Low,High,`,
+          risk: ['Low', 'High'],
+          appliedFilters: selection,
+        },
+      },
+    },
+  });
+  expect(event).toHaveBeenCalledWith('mutual_fund', 'Market Filter Apply Clicked', {
+    parent: 'Category,Amc,Risk',
+    subParent: 'Large,Large & mid,',
+    value: 'Large cap,Mid cap,Axis,Low,High,',
+    assetClass: 'Mutual Funds',
+    page: 'Market',
+  });
+});
+
+test('what was only edited is forgotten, and nothing chosen is no filter', () => {
+  const applied = { risk: ['Low'] };
+  onlyEntries({ mfSaveFilter: applied, mfFilterSelectedCategory: { risk: ['High'] } });
+  giveUp();
+  beginEditing();
+  expect(entries().mfFilterSelectedCategory).toEqual(applied);
+  clearEdited();
+  expect(entries().mfSaveFilter).toEqual(applied);
+  apply();
+  expect(entries()).toMatchObject({ mfSaveFilter: {}, filterDynamicParams: { isFilter: false } });
+});

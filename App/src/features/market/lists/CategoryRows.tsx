@@ -1,0 +1,42 @@
+import type { ReactElement, ReactNode } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { LongList } from '@/design-system/screens/LongList';
+import { AssetCardLite } from '@/features/shared/assets/AssetCardLite';
+import { cryptoCard } from '@/features/shared/assets/cryptoCard';
+import { useWatchedRows } from '@/features/shared/assets/useWatchedRows';
+import { type Category, rowKey } from './category';
+import { useShownRows } from './useShownRows';
+
+export interface CategoryRowsProps {
+  category: Category;
+  rows: readonly LayoutNode[];
+  sortKey: string;
+  /** With another name the list begins at its top. */
+  name: string;
+  isLive: boolean;
+  /** In place of the list when it has no rows. */
+  empty: ReactNode;
+  footer: ReactElement;
+}
+
+export function CategoryRows({ category, rows, sortKey, name, isLive, empty, footer }: CategoryRowsProps) {
+  const shown = useShownRows(rows, category.key, sortKey, isLive);
+  if (!shown.length) return empty;
+  return (
+    <LongList
+      key={`${name} ${sortKey}`}
+      items={shown}
+      keyOf={(row, index) => rowKey(category, row, index)}
+      draw={(row) => <AssetCardLite item={row} currency="₹" />}
+      gap={4}
+      footer={footer}
+    />
+  );
+}
+
+const asked = { subComponentDetails: cryptoCard };
+
+/** The coins that the user watches now, also those whose star is newer than the list. */
+export const WatchedRows = ({ rows, ...props }: CategoryRowsProps) => (
+  <CategoryRows {...props} rows={useWatchedRows(rows, asked, 0).rows} />
+);

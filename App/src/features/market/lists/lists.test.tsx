@@ -1,0 +1,142 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { toggleWatched } from '@/features/shared/assets/watchlist';
+import { installRegistries } from '@/shell/registries';
+import { onlyEntries } from '@/testing/entries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { screenForTest } from '@/testing/screen';
+import { CategoryList } from './CategoryList';
+import type { Category } from './category';
+import { ExchangeTabLayout } from './ExchangeTabLayout';
+import { withPage } from './pages';
+
+beforeAll(installRegistries);
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+  onlyEntries({ allCoins: { pepe: { change_day: 1 } } });
+});
+
+const category = (key: string, attributes = {}, pagination?: object): Category => ({
+  key,
+  attributes,
+  // a few coins show as much as all of them
+  dataFetchDetails: {
+    query: 'getMarketRows',
+    params: { category: key === 'gainers' ? 'memes' : key },
+    pagination,
+  },
+});
+const shown = () =>
+  screen.queryAllByTestId(/^AssetCardLite /).map((row) => String(row.dataset.testid).slice(14));
+
+test('pages follow one another until there are no more', async () => {
+  const pages = { isLoadMore: true, limit: 4, offset: 1 };
+  render(<CategoryList category={category('memes', {}, pages)} />, screenForTest());
+  await screen.findByText('Samoyedcoin');
+  expect(shown()).toHaveLength(9);
+  const asked = await sandbox.arrived('getMarketRows');
+  expect(asked.map(({ args }) => args.offset)).toEqual([1, 2, 3]);
+});
+
+const row = (coinSymbol: string) => ({ attributes: { coinSymbol } });
+const paged = category('all', {}, { isLoadMore: true, limit: 2, offset: 1 });
+const before = { rows: [row('btc'), row('eth')], page: 1, isComplete: false };
+test.each([
+  ['a whole page', paged, before, 2, ['sol', 'xrp'], 'btc eth sol xrp', false],
+  ['one of its coins was there already', paged, before, 2, ['eth', 'xrp'], 'btc eth xrp', false],
+  ['a short page', paged, before, 2, ['sol'], 'btc eth sol', true],
+  ['an empty one', paged, before, 2, [], 'btc eth', true],
+  ['the same again', paged, before, 2, ['btc', 'eth'], 'btc eth', true],
+  ['the first one anew', paged, before, 1, ['sol', 'xrp'], 'sol xrp', false],
+  ['a list without pages', category('all'), undefined, 1, ['btc', 'eth'], 'btc eth', true],
+])('%s', (_, list, held, page, sent, rows, isComplete) => {
+  const next = withPage(list, held, page, sent.map(row));
+  expect(next.rows.map(({ attributes }) => attributes?.coinSymbol).join(' ')).toBe(rows);
+  expect(next.isComplete).toBe(isComplete);
+});
+
+test('a gainer that loses leaves the list, and is back in its place when it gains again', async () => {
+  render(<CategoryList category={category('gainers')} isLive />, screenForTest());
+  await screen.findByText('Pepe');
+  const all = shown();
+  const change = (change_day: number) => act(() => setEntries({ allCoins: { pepe: { change_day } } }));
+  change(-0.01);
+  expect(shown()).toEqual(all.filter((symbol) => symbol !== 'pepe'));
+  change(0);
+  expect(shown()).toEqual(all);
+});
+
+test('behind another page a list stays as the user left it', async () => {
+  const { wrapper, cover } = screenForTest();
+  render(<CategoryList category={category('gainers')} isLive />, { wrapper });
+  await screen.findByText('Pepe');
+  cover(true);
+  act(() => setEntries({ allCoins: { pepe: { change_day: -1 } } }));
+  expect(shown()).toContain('pepe');
+  cover(false);
+  await vi.waitFor(() => expect(shown()).not.toContain('pepe'));
+});
+
+test('the user puts a list in order, and that order holds for the next list, too', async () => {
+  const options = [
+    { value: 'name', label: 'Name' },
+    { value: 'phtl', label: 'Price' },
+  ];
+  const bottomFilter = {
+    isFilter: true,
+    title: 'Sort by',
+    intialFilterStructure: { default: 'phtl', options },
+  };
+  const list = (key: string) => <CategoryList key={key} category={category(key, { bottomFilter })} />;
+  const { rerender } = render(list('memes'), screenForTest());
+  await vi.waitFor(() => expect(shown()[0]).toBe('wif'));
+  fireEvent.click(await screen.findByText('Sort by'));
+  fireEvent.click(screen.getByText('Name'));
+  expect(shown()[0]).toBe('bonk');
+  rerender(list('gaming'));
+  await vi.waitFor(() => expect(shown()[0]).toBe('tlm'));
+  expect(await sandbox.arrived('getMarketRows')).toHaveLength(2);
+});
+
+test('another order comes from the server, and a failure is not taken for it', async () => {
+  const options = [
+    { label: 'Market cap', queryDetails: {} },
+    { label: 'Price', queryDetails: { sortKey: 'phtl' } },
+  ];
+  const headerFilter = { isFilter: true, title: 'Coins', intialFilterStructure: { options } };
+  render(<CategoryList category={category('defi', { headerFilter })} />, screenForTest());
+  await screen.findByText('Chainlink');
+  await sandbox.fault({ operation: 'getMarketRows', kind: 'fail', times: 1 });
+  fireEvent.click(screen.getByLabelText('Sorted by Market cap'));
+  expect(shown()[0]).toBe('link');
+  fireEvent.click(await screen.findByText('Try again'));
+  await vi.waitFor(() => expect(shown()[0]).toBe('yfi'));
+});
+
+test('a coin that gets a star joins the watchlist, and leaves it with the star', async () => {
+  render(<CategoryList category={category('watchlist')} />, screenForTest());
+  await screen.findByText('Solana');
+  await act(() => toggleWatched('doge'));
+  await screen.findByText('Dogecoin');
+  expect(shown()).toEqual(['doge', 'eth', 'sol', 'link']);
+  await act(() => toggleWatched('sol'));
+  expect(shown()).toEqual(['doge', 'eth', 'link']);
+});
+
+test('another page asks for a category, before or after the market knows it', async () => {
+  await sandbox.fault({ operation: 'getMarketRows', kind: 'empty' });
+  put('market', { categoryKey: 'losers' });
+  render(<ExchangeTabLayout queryParams={{ query: 'getMarketCategories' }} />, screenForTest());
+  const tabs = within(await screen.findByRole('tablist'));
+  const open = () => tabs.getByRole('tab', { selected: true }).getAttribute('aria-label');
+  await vi.waitFor(() => expect(open()).toBe('Losers'));
+  expect(store.getState().market.categoryKey).toBe('');
+  act(() => put('market', { categoryKey: 'unheard of' }));
+  expect(open()).toBe('Losers');
+  act(() => put('market', { categoryKey: 'all' }));
+  expect(open()).toBe('All');
+});

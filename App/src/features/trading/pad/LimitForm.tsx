@@ -1,0 +1,193 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import type { EventDetails } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { goBack, navigate } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
+import { logEvent, logRecord } from '@/core/telemetry/log';
+import { Button } from '@/design-system/basics/Button';
+import { Pills } from '@/design-system/basics/Pills';
+import { Text } from '@/design-system/basics/Text';
+import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import type { IconName } from '@/design-system/theme/vocabulary';
+import { SharePills } from '@/features/shared/orders/SharePills';
+import type { Share } from '@/features/shared/orders/useAmount';
+import { judgePrice, type PriceRange, priceAt } from './limitPrice';
+import { PadHeader } from './PadHeader';
+
+export interface LimitFormProps {
+  headerTitle?: string;
+  headerLeftIcon?: IconName;
+  orderDetails: { symbol?: string; mode?: string };
+  amountDetails: { title?: string; depositCoinAmount?: number | string; currentPriceText?: string };
+  /** In rupees for a coin. */
+  currentPrice?: number;
+  inputDetails: PriceRange & { inputTitle?: string; defaultInputPlaceholder?: string; currency?: string };
+  /** Prices to pick, as parts of the one of now: 0.98 for 2 % less. */
+  percentData: readonly Share[];
+  expiryPeriodTitle?: string;
+  /** For how many days the order may wait. */
+  expiryData: readonly Share[];
+  precision: { coin_rate_decimal_display_precision?: number; coin_qty_decimal_precision?: number };
+  buttonCTA?: string;
+  onClickInfo: { page?: string; params?: AnyRecord & { eventDetails?: EventDetails } };
+  loadPageEvent?: { eventDetails?: EventDetails };
+  logServiceEvent?: { limitValidityClicked?: AnyRecord; incrementButtonClicked?: AnyRecord };
+}
+
+const WEEK: Share = { label: '7D', value: 7 };
+/** Digits and the point. */
+const LONGEST = 14;
+
+/** What is ordered, and the price of now. */
+function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
+  const { title = '', depositCoinAmount, currentPriceText = '' } = form.amountDetails;
+  const amount = formatCurrency(depositCoinAmount, {
+    currency: isBuy ? 'INR' : '',
+    precision: isBuy ? 2 : form.precision.coin_qty_decimal_precision,
+    stripTrailingZeros: true,
+  });
+  return (
+    <View style={{ alignItems: 'center', gap: 4 }}>
+      <Text variant="label1" weight={700} color="grey01_black04">
+        {title}
+      </Text>
+      <Text variant="header2" weight={800}>
+        {amount}
+      </Text>
+      <Text variant="label1" color="grey01_black04" textAlign="center">
+        {`Current Price ${currentPriceText}`}
+      </Text>
+    </View>
+  );
+}
+
+/** The price for which a limit order waits, and for how long. */
+export const LimitForm = widget<LimitFormProps>(
+  'TradeFormLimit',
+  {
+    required: [
+      'orderDetails',
+      'amountDetails',
+      'inputDetails',
+      'percentData',
+      'expiryData',
+      'precision',
+      'onClickInfo',
+    ],
+  },
+  (props) => {
+    const { inputDetails, currentPrice = 0, percentData, onClickInfo, logServiceEvent } = props;
+    const { symbol = '', mode = '' } = props.orderDetails;
+    const isBuy = mode.toUpperCase() === 'BUY';
+    const { coin_rate_decimal_display_precision: precision = 2 } = props.precision;
+    const { inputRangeMin = '--', inputRangeMax = '--', currency = '' } = inputDetails;
+
+    const [first] = useState<Share>(isBuy ? { label: '-2%', value: 0.98 } : { label: '+2%', value: 1.02 });
+    const [picked, pick] = useState<string | undefined>(first.label);
+    const [price, setPrice] = useState(() => priceAt(currentPrice, first.value, precision));
+    const [validity, setValidity] = useState(WEEK);
+    const { isFine, error } = judgePrice(price, inputDetails, isBuy, precision);
+
+    const opened = useEffectEvent(() => logEvent(props.loadPageEvent?.eventDetails));
+    useEffect(() => opened(), []);
+
+    const submit = () => {
+      logEvent(onClickInfo.params?.eventDetails);
+      if (!onClickInfo.page) return;
+      navigate(onClickInfo.page, {
+        ...onClickInfo.params,
+        limitPrice: parseAmount(price),
+        expiryPeriod: validity.value,
+      });
+    };
+    const trade = { assetClass: 'CRYPTO', assetSymbol: symbol };
+    return (
+      <ScreenBody
+        stickyHeaderIndex={1}
+        stickyFooterIndex={1}
+        horizontalPadding="sm"
+        stickyFooterBackground="black1"
+        isKeyboardAware
+      >
+        <PadHeader symbol={symbol} title={props.headerTitle} icon={props.headerLeftIcon} onBack={goBack} />
+        <View style={{ gap: 24, paddingVertical: 16 }}>
+          <Amount isBuy={isBuy} form={props} />
+          <TextInput
+            title={inputDetails.inputTitle}
+            labelColor="grey01_black04"
+            placeholder={inputDetails.defaultInputPlaceholder}
+            prefix={currency}
+            size="lg"
+            isLocalisedInput
+            precision={precision}
+            value={price}
+            errorMessage={error}
+            subTextRight={`Min: ${currency}${inputRangeMin} | Max: ${currency}${inputRangeMax}`}
+            onChange={(text) => {
+              pick(undefined);
+              if (text.replaceAll(',', '').length <= LONGEST) setPrice(text);
+            }}
+          />
+          <SharePills
+            shares={percentData}
+            chosen={picked}
+            onPick={({ label, value }) => {
+              Keyboard.dismiss();
+              pick(label);
+              setPrice(priceAt(currentPrice, value, precision));
+              logRecord(logServiceEvent?.incrementButtonClicked, {
+                ...trade,
+                page: 'Set Limit Screen',
+                tradeType: 'Limit',
+                buttonText: label,
+              });
+            }}
+          />
+          <View style={{ gap: 12 }}>
+            <Text variant="title3" weight={700} color="grey01_black04">
+              {props.expiryPeriodTitle ?? ''}
+            </Text>
+            <SwitchGroupPills>
+              {props.expiryData.map((period) => {
+                const isChosen = period.label === validity.label;
+                return (
+                  <Pills
+                    key={period.label}
+                    label={period.label}
+                    size="lg"
+                    isFluid
+                    variant={isChosen ? 'quaternary' : 'quinary'}
+                    isActive={isChosen}
+                    onClick={() => {
+                      setValidity(period);
+                      logRecord(logServiceEvent?.limitValidityClicked, {
+                        ...trade,
+                        tradeType: mode,
+                        validity: period.label,
+                      });
+                    }}
+                  />
+                );
+              })}
+            </SwitchGroupPills>
+          </View>
+        </View>
+        <Button
+          title={props.buttonCTA ?? 'Continue'}
+          size="large"
+          isButtonFluid
+          iconPosition="forward_leading"
+          icon="right_arrow_black"
+          iconSize="xxs"
+          disabled={!isFine}
+          onClick={submit}
+        />
+      </ScreenBody>
+    );
+  },
+);

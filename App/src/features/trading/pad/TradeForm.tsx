@@ -1,0 +1,166 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { formatCurrency } from '@/core/money/format';
+import { navigate } from '@/core/navigation/navigation';
+import { type AnyRecord, own } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { put } from '@/data/store/put';
+import { Card } from '@/design-system/basics/Card';
+import { Text } from '@/design-system/basics/Text';
+import { SIPDateInput } from '@/design-system/fields/SIPDateInput';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { SharePills } from '@/features/shared/orders/SharePills';
+import { stepBack, TradeStart } from '@/features/trading/flow';
+import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
+import { leadOn } from './leadOn';
+import { type OrderChoice, OrderTypes } from './OrderTypes';
+import { PadFooter } from './PadFooter';
+import { PadHeader } from './PadHeader';
+import { orderOf, type TradeFormProps } from './props';
+import { useSum } from './useSum';
+
+/** What the route tells of a purchase that begins at the staking pages. */
+interface Staking {
+  staking?: boolean;
+  warning?: string;
+  stakingParams?: AnyRecord;
+}
+
+/** The field for the amount, with what there is to spend and the limits. */
+function AmountField({ form, sum }: { form: TradeFormProps; sum: ReturnType<typeof useSum> }) {
+  const { isBuy, decimals } = orderOf(form);
+  const { inputTitle, defaultInputPlaceholder, currency = '' } = form.inputDetails;
+  const { least = '--', most = '--' } = sum;
+  const balance = formatCurrency(sum.balance, {
+    currency: isBuy ? 'INR' : '',
+    precision: isBuy ? 2 : decimals,
+    stripTrailingZeros: true,
+  });
+  return (
+    <TextInput
+      title={inputTitle}
+      labelColor="grey01_black04"
+      placeholder={defaultInputPlaceholder}
+      prefix={currency}
+      size="lg"
+      autoFocus
+      isLocalisedInput
+      precision={decimals}
+      value={sum.amount}
+      errorMessage={sum.verdict.error}
+      subTextLeftLabel={isBuy ? 'Wallet:' : 'Balance:'}
+      subTextLeftValue={balance || '--'}
+      subTextRight={`Min: ${currency}${least} | Max: ${currency}${most}`}
+      onChange={sum.typeAmount}
+    />
+  );
+}
+
+/** The order pad: what is to be bought or sold, for how much, and how. */
+export const TradeForm = widget<TradeFormProps>(
+  'TradeForm',
+  {
+    required: ['orderDetails', 'inputDetails', 'percentData', 'orderTypesData', 'buttonCTA', 'onClickInfo'],
+  },
+  (props) => {
+    const { symbol, trade } = orderOf(props);
+    const route = useContext(NavigationRouteContext)?.params as Staking | undefined;
+    const { staking = false, warning = '', stakingParams } = route ?? {};
+    const [type, setType] = useState(props.defaultOrderType ?? '');
+    const sum = useSum(props, type);
+    useHeaderMessage();
+
+    const remember = useEffectEvent((orderType: string) =>
+      put('localState', { earnParams: { ...stakingParams, orderType } }),
+    );
+    useEffect(() => remember(type.toLowerCase()), [type]);
+
+    const chooseType = ({ label, isEnabled = true, isEnabledErrMsg }: OrderChoice) => {
+      Keyboard.dismiss();
+      if (!isEnabled)
+        return put('user', {
+          toasterError: isEnabledErrMsg ?? 'The order type selected is not available',
+        });
+      logService({
+        name: 'Order Type Selection Clicked',
+        allProperties: { buttonText: label, ...trade },
+      });
+      setType(label);
+      return void sum.renewLimits();
+    };
+
+    const { sipDetails } = props;
+    const [day, setDay] = useState(sipDetails?.defaultSIPDate || 2);
+    const logDay = (name: string, date: number) =>
+      logService({
+        name,
+        allProperties: {
+          page: 'TRADE',
+          assetClass: 'CRYPTO',
+          assetSymbol: symbol,
+          tradeType: type,
+          date,
+        },
+      });
+
+    const submit = () => {
+      const { leadsTo, missing: depositAmount } = sum.verdict;
+      if (leadsTo === 'deposit') {
+        logService({ name: 'Recharge Wallet Clicked', allProperties: { symbol, depositAmount } });
+        return navigate('DEPOSIT', { depositAmount });
+      }
+      const next = own(props.onClickInfo, type);
+      const stakingData = { staking, ...stakingParams };
+      return next && leadOn({ type: type.toUpperCase(), amount: sum.sum, day, stakingData }, next);
+    };
+    return (
+      <>
+        <TradeStart />
+        <ScreenBody
+          stickyHeaderIndex={1}
+          stickyFooterIndex={1}
+          horizontalPadding="sm"
+          stickyFooterBackground="black1"
+          isKeyboardAware
+        >
+          <PadHeader
+            symbol={symbol}
+            title={props.headerTitle}
+            icon={props.headerLeftIcon}
+            onBack={stepBack}
+          />
+          <View style={{ gap: 24, paddingVertical: 16 }}>
+            {staking && !!warning && (
+              <Card color="black02" radius="md" p="sm">
+                <Text variant="label1">{warning}</Text>
+              </Card>
+            )}
+            <AmountField form={props} sum={sum} />
+            <SharePills shares={props.percentData} chosen={sum.share} onPick={sum.pickShare} />
+            <OrderTypes
+              title={props.orderTypeTitle}
+              types={props.orderTypesData}
+              chosen={type}
+              onChoose={chooseType}
+            />
+            {type.toUpperCase() === 'SIP' && (
+              <SIPDateInput
+                label={sipDetails?.label}
+                defaultValue={day}
+                onDateSelect={(chosen) => {
+                  logDay('SIP Date Selected', chosen);
+                  setDay(chosen);
+                }}
+                onEdit={(isEditing) => isEditing && logDay('SIP Date Clicked', day)}
+              />
+            )}
+          </View>
+          <PadFooter form={props} type={type} sum={sum} onSubmit={submit} />
+        </ScreenBody>
+      </>
+    );
+  },
+);

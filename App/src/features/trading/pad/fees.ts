@@ -1,0 +1,28 @@
+import { add, compare, cutAmount, divide, multiply, roundAmount } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+
+/** How the backend describes fees that come on top of an order. */
+export interface Fees {
+  isFeeOutEnabledCoin?: boolean;
+  /** As a part of the order: 0.002. */
+  net_fee_factor?: number;
+  /** The largest order that the balance covered when the page was made. */
+  max_trade_amount?: number;
+  /** The backend itself says what each order costs in all. */
+  isFadeEnabled?: boolean;
+  total_payable_amount?: number;
+}
+
+/** An order with its fees. */
+export const withFees = (amount: unknown, { net_fee_factor = 0 }: Fees, decimals: number): string =>
+  roundAmount(multiply(amount, add(1, net_fee_factor)), decimals);
+
+/** The largest order that the balance covers with its fees; nothing where there are none, or nobody knows. */
+export function largestOrder(balance: unknown, fees: Fees, decimals: number): string | undefined {
+  const { isFeeOutEnabledCoin, isFadeEnabled, net_fee_factor, max_trade_amount } = fees;
+  if (!(isFeeOutEnabledCoin || isFadeEnabled) || parseAmount(balance) === undefined) return undefined;
+  // the balance may have changed since the page was made
+  if (net_fee_factor) return cutAmount(divide(balance, add(1, net_fee_factor)), decimals);
+  if (!max_trade_amount) return undefined;
+  return cutAmount(compare(max_trade_amount, balance) < 0 ? max_trade_amount : balance, decimals);
+}

@@ -1,0 +1,102 @@
+import type { EventDetails } from '@/core/layout';
+import { navigate } from '@/core/navigation/navigation';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { isOver } from '@/core/telemetry/errors';
+import { logEvent } from '@/core/telemetry/log';
+import { FETCH_OFFER_DETAILS, FIXED_RATE_OFFER_SIP } from '@/data/catalogue/trading';
+import { Refused } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { put } from '@/data/store/put';
+import { trade } from '@/data/store/trade';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+
+/** Where an order of a kind goes on, and with what. */
+export interface NextPage {
+  page?: string;
+  params?: AnyRecord & { eventDetails?: EventDetails };
+  /** What the price is asked with, and what the page for a limit order gets in place of `params`. */
+  queryMutationParams?: AnyRecord;
+}
+
+interface Order {
+  type: string;
+  amount: number;
+  /** Of the month, for a recurring order. */
+  day: number;
+  /** The user buys the coin in order to stake it. */
+  stakingData: AnyRecord;
+}
+
+const coinsOf = (params: AnyRecord = {}) => ({
+  depositCoin: String(params.depositCoin),
+  destinationCoin: String(params.destinationCoin),
+});
+
+/** Asks for a price. It costs nothing, so that a failure only means another try. */
+async function offerFor({ type, amount, day }: Order, next: NextPage): Promise<AnyRecord> {
+  const depositCoinAmount = amount;
+  const answer =
+    type === 'LIMIT'
+      ? await send(FETCH_OFFER_DETAILS, { ...coinsOf(next.queryMutationParams), depositCoinAmount })
+      : await send(FIXED_RATE_OFFER_SIP, {
+          ...coinsOf(next.params),
+          depositCoinAmount,
+          interval: 'monthly',
+          intervalUnit: day,
+        });
+  const offer = readPath(answer, 'data');
+  if (!isRecord(offer)) throw new Error('the answer is no offer');
+  return offer;
+}
+
+const limitParams = (offer: AnyRecord, { queryMutationParams }: NextPage, order: Order) => ({
+  ...queryMutationParams,
+  depositCoinAmount: order.amount,
+  destinationCoinAmount: offer.destinationCoinAmount,
+  currentPrice: offer.rate,
+  stakingData: order.stakingData,
+});
+
+const planParams = (offer: AnyRecord, { params }: NextPage) => ({
+  ...params,
+  startDate: offer.start_date,
+  disclaimerData: offer.disclaimer_data,
+  depositCoinAmount: offer.deposit_amount,
+  destinationCoinAmount: offer.destination_amount,
+  offerReferenceId: offer.offerReferenceId,
+  currentPrice: offer.rate,
+  feeObj: {
+    ovd_actual_fee: offer.ovd_actual_fee,
+    fee_discount_percentage: offer.fee_discount_percentage,
+    fee_after_discount: offer.fee_after_discount,
+  },
+  tdsFeeText: offer.tds_fee_text,
+  feeText: offer.fee_text,
+});
+
+const open = (next: NextPage, params: AnyRecord, lifetime: unknown) => {
+  // the next page reads for how long the newest offer holds
+  put('trade', { forceRefreshTimeInSec: lifetime as number });
+  if (next.page) navigate(next.page, params);
+};
+
+/** Leads on from the order pad to the next page for an order of this kind; for some it gets a price first. */
+export async function leadOn(order: Order, next: NextPage) {
+  logEvent(next.params?.eventDetails);
+  if (order.type === 'INSTANT')
+    return open(next, { ...next.params, depositCoinAmount: order.amount }, trade.forceRefreshTimeInSec);
+
+  const screen = thisScreen();
+  try {
+    const offer = await offerFor(order, next);
+    if (!screen.isInFront()) return;
+    if (order.type === 'LIMIT') open(next, limitParams(offer, next, order), offer.forceRefreshAfterInSec);
+    else open(next, planParams(offer, next), offer.force_refresh_after_in_sec);
+  } catch (error) {
+    const words = error instanceof Refused ? error.message : '';
+    if (!isOver(error) && screen.isInFront())
+      showNotificationToast('error', words || 'We got no price. Please try again', true);
+    throw error;
+  }
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { compare, multiply } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import { useOnReturn } from '@/core/react/focus';
+import { useLatest } from '@/core/react/requests';
+import { isRecord } from '@/core/records';
+import { FETCH_MIN_MAX_CONFIG } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
+import { useStore } from '@/data/store/useStore';
+
+/** Between what an order has to lie, as texts. */
+export interface LimitTexts {
+  instantOrderMinTradeLimit?: string;
+  instantOrderMaxTradeLimit?: string;
+  limitOrderMinTradeLimit?: string;
+  limitOrderMaxTradeLimit?: string;
+}
+
+/** One that the backend leaves out stays as it was: 0 would forbid every amount. */
+const known = (answer: unknown): LimitTexts =>
+  Object.fromEntries(
+    Object.entries(isRecord(answer) ? answer : {}).filter(([, text]) => parseAmount(text) !== undefined),
+  );
+
+/** A hundredth more or less than before. */
+const isFarFrom = (price: unknown, before: unknown) =>
+  compare(price, multiply(before, 1.01)) > 0 || compare(price, multiply(before, 0.99)) < 0;
+
+/** The limits of the page until there are newer ones: for another kind of order, on return, and at another price. */
+export function useLimits(symbol: string, isBuyType: boolean, given: LimitTexts) {
+  const [newest, setNewest] = useState<LimitTexts>({});
+  const load = useLatest(
+    (signal) => ask(FETCH_MIN_MAX_CONFIG, { coin: symbol, isBuyType }, { signal }),
+    (answer) => setNewest((before) => ({ ...before, ...known(answer) })),
+  );
+  useOnReturn(load);
+
+  // in coins, they move with the price
+  const [price, setPrice] = useState<unknown>();
+  const next = useStore((_, entry) => {
+    const now = isBuyType ? undefined : entry(`allCoins.${symbol}.sell_rate`);
+    return parseAmount(now) && isFarFrom(now, price) ? now : undefined;
+  });
+  const follow = useEffectEvent(() => {
+    setPrice(next);
+    if (price !== undefined) void load();
+  });
+  useEffect(() => {
+    if (next !== undefined) follow();
+  }, [next]);
+  return { limits: { ...given, ...newest }, load };
+}

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { useDebounce } from '@/core/react/requests';
+import { useAnswer } from '@/core/react/useAnswer';
+import { isRecord, readPath } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { GET_MAX_TRADED_AMOUNT } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
+import { loadCoins } from '@/features/shared/holdings';
+import { type Fees, withFees } from './fees';
+
+/** An order as it stands on the pad, in the words of the backend. */
+interface Draft {
+  userInput: number;
+  orderType: string;
+  symbol: string;
+  isBuyType: boolean;
+  availableAmount?: number;
+}
+
+/** Recurring orders pay their fees out of the amount. */
+export const hasFeesOnTop = (orderType: string) => ['INSTANT', 'LIMIT'].includes(orderType.toUpperCase());
+
+const log = (name: string, amplitudeProperties: object) =>
+  logService({ name, amplitudeProperties: { ...amplitudeProperties } });
+
+/** While somebody types, nobody is asked. */
+const REST = 300;
+
+/** What the order costs in all. With some coins only the backend knows that. */
+export function useTotal(draft: Draft, fees: Fees, decimals: number) {
+  const [tries, setTries] = useState(0);
+  const [isOver, setOver] = useState(false);
+  const now = JSON.stringify([{ ...draft, retryClicked: tries > 0 }, tries]);
+  const settled = useDebounce(now, REST);
+  const [facts] = JSON.parse(settled) as [Draft];
+  const isAsked = ({ userInput, isBuyType, orderType }: Draft) =>
+    !!fees.isFadeEnabled && !isOver && isBuyType && hasFeesOnTop(orderType) && userInput > 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text has all the facts
+  useEffect(() => log('User manipulated Input Data', facts), [settled]);
+  const answer = useAnswer(isAsked(facts) ? settled : '', async (signal) => {
+    log('User entered in fade flow', facts);
+    const found = await ask(GET_MAX_TRADED_AMOUNT, { params: { ...facts } }, { signal });
+    const data = readPath(found, 'data');
+    if (!isRecord(data)) throw new Error('the answer tells no total');
+    log('Fade MTA data fetched', { ...facts, apiDataReceived: JSON.stringify(found) });
+    if (!data.isFadeEnabled) setOver(true);
+    return data.total_payable_amount;
+  });
+
+  const isTold = isAsked(draft) && settled === now && answer.isCurrent;
+  const isCharged = hasFeesOnTop(draft.orderType) && (fees.isFeeOutEnabledCoin || fees.isFadeEnabled);
+  return {
+    total: isTold ? answer.value : withFees(draft.userInput, isCharged ? fees : {}, decimals),
+    /** The total is the backend's own. */
+    isTold,
+    isWaiting: isAsked(draft) && !isTold && !answer.hasFailed,
+    hasFailed: isAsked(draft) && answer.hasFailed,
+    /** The balance may be what has changed. */
+    retry: async () => {
+      log('Retry clicked', facts);
+      await loadCoins();
+      log('Fade Portfolio data fech called on retry click', facts);
+      setTries(tries + 1);
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export { LimitForm as tradeFormLimit } from './LimitForm';
+export { TradeForm as tradeForm } from './TradeForm';

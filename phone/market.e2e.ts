@@ -1,0 +1,18 @@
+import { test } from 'node:test';
+import { startPhone } from './phone.mjs';
+
+test('the market lists its coins, and shows others when the user asks for them', async () => {
+  const { signIn, sees, press, isQuiet } = await startPhone();
+  await signIn();
+  await sees('Popular coins');
+  await press('Market');
+  await sees(/^Market is /);
+  await press('All');
+  await press('Sorted by Market cap');
+  // the dearest coins are not the largest
+  await sees('yearn.finance');
+  await press('Watchlist');
+  await press('Sort by');
+  await press('Price: low to high');
+  await isQuiet();
+});

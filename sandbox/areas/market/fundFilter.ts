@@ -1,0 +1,43 @@
+import { type Page, withAttributes } from '@/core/layout';
+import { backArrow, box, node, text } from '@/core/nodes';
+import { choice, pills, section, set } from '../../parts';
+
+const EDITED = 'mfFilterSelectedCategory';
+
+/** One option of a group at a time. */
+const group = (title: string, key: string, options: readonly string[]) =>
+  section(
+    title,
+    pills(
+      ...options.map((option) =>
+        choice(`${EDITED}.${key}.0`, option, option, set({ [EDITED]: { [key]: [option] } })),
+      ),
+    ),
+  );
+
+const named = (componentIdentifier: string, part: Page): Page => ({ ...part, componentIdentifier });
+/** The app knows by its key what it does. */
+const known = (key: string, title: string, variant: 'primary' | 'ghost') =>
+  withAttributes(node('button', { title, variant, isButtonFluid: true }), { key }) as Page;
+
+/** By what the funds of the market can be told apart. */
+export const fundFilter = {
+  components: [
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', pt: 'lg', pb: 'sm' },
+      named('backIcon', backArrow),
+      box({ flex: 1 }, text('Filters', { variant: 'title1', weight: 700, renderAs: 'h1' })),
+      named('clearFilter', node('pills', { label: 'Clear', variant: 'quaternary' })),
+    ),
+    box(
+      { px: 'sm', pt: 'sm' },
+      group('Risk', 'risk', ['Low', 'Moderate', 'High']),
+      group('Rating', 'rating', ['5 stars', '4 stars', '3 stars']),
+      group('Smallest plan', 'sip', ['₹100', '₹500', '₹1,000']),
+    ),
+    named(
+      'mfFilterButtonContainer_main',
+      box({ gap: 4 }, known('apply', 'Apply', 'primary'), known('cancel', 'Cancel', 'ghost')),
+    ),
+  ],
+};

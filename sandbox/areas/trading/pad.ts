@@ -1,0 +1,127 @@
+import { cutAmount, multiply } from '@/core/money/decimal';
+import { node } from '@/core/nodes';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { type Coin, coinBySymbol, grouped, rupees } from '../../world/market';
+import { LIMITS, type OrderType, rateFor } from '../../world/orders';
+import { feesOf, limitsOf, type TradeArgs, termsOf } from './offers';
+
+const KINDS = {
+  INSTANT: {
+    label: 'Instant',
+    descriptionTitle: 'Instant order',
+    descriptionInfo: 'At the price of this moment, which you see before you order.',
+  },
+  LIMIT: {
+    label: 'Limit',
+    descriptionTitle: 'Limit order',
+    descriptionInfo: 'You name the price. The order waits for it, and costs nothing if it never comes.',
+  },
+  SIP: {
+    label: 'SIP',
+    descriptionTitle: 'Recurring purchase',
+    descriptionInfo: 'The same amount each month, whatever the price is. You can pause it at any time.',
+    tag: ['New'],
+  },
+} as const;
+
+/** What the next page is told of an order. */
+function orderParams(coin: Coin, isSale: boolean, orderType: OrderType, pageName = 'TradePreview') {
+  const [depositCoin, destinationCoin] = isSale ? [coin.symbol, 'inr'] : ['inr', coin.symbol];
+  const mode = isSale ? 'SELL' : 'BUY';
+  return { pageName, symbol: coin.symbol, mode, orderType, depositCoin, destinationCoin };
+}
+
+const quarters = [
+  { label: '25%', value: 0.25 },
+  { label: '50%', value: 0.5 },
+  { label: 'MAX', value: 1 },
+];
+
+function form(coin: Coin, isSale: boolean, caller: Caller) {
+  const params = (type: OrderType) => orderParams(coin, isSale, type);
+  return node('tradeForm', {
+    headerTitle: `${isSale ? 'Sell' : 'Buy'} ${coin.name}`,
+    orderDetails: { symbol: coin.symbol, mode: isSale ? 'SELL' : 'BUY' },
+    inputDetails: {
+      inputTitle: isSale ? `How many ${coin.symbol.toUpperCase()}?` : 'For how much?',
+      defaultInputPlaceholder: '0',
+      currency: isSale ? '' : '₹',
+      instantOrderMaxError: `For more than ${rupees(LIMITS.INSTANT.most, 0)}, place a limit order`,
+      ...limitsOf(coin, isSale),
+    },
+    percentData: quarters,
+    orderTypeTitle: 'Kind of order',
+    defaultOrderType: 'Instant',
+    orderTypesData: isSale ? [KINDS.INSTANT, KINDS.LIMIT] : Object.values(KINDS),
+    precision: { inr_decimal_precision: 2, coin_qty_decimal_precision: coin.quantityDecimals },
+    sipDetails: { defaultSIPDate: 5, label: 'When?' },
+    buttonCTA: { Instant: 'Check your order', Limit: 'Name your price', SIP: 'Check your plan' },
+    onClickInfo: {
+      Instant: { page: 'TRADEPREVIEW', params: params('INSTANT') },
+      Limit: {
+        page: 'TRADELIMIT',
+        queryMutationParams: orderParams(coin, isSale, 'LIMIT', 'TradeLimit'),
+      },
+      SIP: { page: 'TRADEPREVIEW', params: params('SIP') },
+    },
+    getMaxTradeAmount: feesOf(signedIn(caller), coin, isSale),
+  });
+}
+
+const bitcoin = coinBySymbol.get('btc')!;
+
+/** Where an order for a coin begins. */
+export const tradeInput = ({ symbol = '', mode = '' }: TradeArgs, caller: Caller): PageAnswer => ({
+  pagename: 'trade',
+  pageAttributes: { fragmentContainer: true },
+  components: [form(coinBySymbol.get(symbol) ?? bitcoin, mode.toUpperCase() === 'SELL', caller)],
+});
+export const orderPad = ({ params = {} }: { params?: TradeArgs }, caller: Caller): PageAnswer =>
+  tradeInput(params, caller);
+
+/** Where the price of a limit order is named. */
+export function limitPad(args: TradeArgs): PageAnswer {
+  const { coin, isSale, amount } = termsOf(args, 'LIMIT');
+  const rate = rateFor(coin, isSale);
+  const price = (factor: number) =>
+    grouped(Number(cutAmount(multiply(rate, factor), coin.rateDecimals)), coin.rateDecimals);
+  const step = (percent: number) => ({
+    label: `${percent > 0 ? '+' : ''}${percent}%`,
+    value: 1 + percent / 100,
+  });
+  return [
+    node('tradeFormLimit', {
+      headerTitle: `${isSale ? 'Sell' : 'Buy'} ${coin.name}`,
+      orderDetails: { symbol: coin.symbol, mode: args.mode },
+      amountDetails: {
+        title: isSale ? `${coin.symbol.toUpperCase()} to sell` : 'You pay',
+        depositCoinAmount: amount,
+        currentPriceText: `₹${price(1)}`,
+      },
+      currentPrice: rate,
+      inputDetails: {
+        inputTitle: isSale ? 'Sell as soon as it costs' : 'Buy as soon as it costs only',
+        defaultInputPlaceholder: '0',
+        currency: '₹',
+        inputRangeMin: price(0.5),
+        inputRangeMax: price(1.5),
+      },
+      percentData: (isSale ? [2, 5, 10] : [-2, -5, -10]).map(step),
+      expiryPeriodTitle: 'How long does it wait?',
+      expiryData: [
+        { label: '1D', value: 1 },
+        { label: '7D', value: 7 },
+        { label: '30D', value: 30 },
+      ],
+      precision: {
+        coin_rate_decimal_display_precision: coin.rateDecimals,
+        coin_qty_decimal_precision: coin.quantityDecimals,
+      },
+      buttonCTA: 'Check your order',
+      onClickInfo: {
+        page: 'TRADEPREVIEW',
+        params: { ...orderParams(coin, isSale, 'LIMIT'), depositCoinAmount: amount },
+      },
+    }),
+  ];
+}
