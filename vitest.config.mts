@@ -96,8 +96,12 @@ export default defineConfig({
     include: ['App/src/**/*.test.{ts,tsx}'],
     exclude: ['**/*.native.test.*'],
     // tests that run the whole app take their time on a busy machine
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    // frames go on: packages that have asked for one while the clock stood would wait for it in all later tests
+    fakeTimers: {
+      toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],
+    },
     globalSetup: './vitest.sandbox.ts',
     setupFiles: ['./vitest.setup.ts'],
     deps: {

@@ -1,5 +1,6 @@
 import { cleanup, configure } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
+import { quickStyles } from './App/src/testing/quickStyles';
 
 const sandboxes = process.env.SANDBOXES!.split(',');
 process.env.EXPO_PUBLIC_API = sandboxes[Number(process.env.VITEST_POOL_ID) % sandboxes.length];
@@ -19,6 +20,13 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+
+// jsdom's frames stand still for good once a test has stopped the clock, and packages keep the function that they meet first
+vi.useRealTimers();
+const { setTimeout, clearTimeout } = globalThis;
+window.requestAnimationFrame = (draw) => Number(setTimeout(() => draw(performance.now()), 16));
+window.cancelAnimationFrame = (frame) => clearTimeout(frame);
+
 Element.prototype.setPointerCapture ??= () => {};
 Element.prototype.releasePointerCapture ??= () => {};
 Element.prototype.hasPointerCapture ??= () => false;
@@ -28,7 +36,16 @@ vi.mock('expo-font', () => ({ useFonts: () => [true, null] }));
 // the animation player draws on a canvas, which jsdom lacks
 vi.mock('@/core/platform/Animation', () => ({ Animation: () => null }));
 
-configure({ asyncUtilTimeout: 5000 });
+quickStyles();
+
+// long enough for the busiest machine: nobody waits for so long but a test that fails
+const timeout = 20_000;
+configure({ asyncUtilTimeout: timeout });
+const { waitFor } = vi;
+if (waitFor.name === 'waitFor')
+  vi.waitFor = function patient(check) {
+    return waitFor(check, { timeout });
+  };
 
 // own modules start afresh for every test file; packages stay loaded
 vi.resetModules();

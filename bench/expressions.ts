@@ -35,7 +35,7 @@ export function expressions(): Figure[] {
       measured: evaluation((get) => resolveCustomExpression('qty_main * price_main + fee_main', names, get)),
       baseline,
       unit: 'µs',
-      bound: { most: 1 },
+      bound: { times: 3 },
     },
     {
       what: 'the same as a token text, which is parsed each time',

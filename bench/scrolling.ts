@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { signIn } from '../journeys/support';
 import { start } from '../sandbox/server/main';
 import type { Figure } from './figure';
@@ -13,16 +13,12 @@ const FRAMES = `new Promise((done) => {
   });
 })`;
 
-/** Scrolls the signed-in home page up and down while prices tick: the share of frames that came too late. */
-export async function scrolling(browser: Browser): Promise<Figure[]> {
-  const server = await start(0, 'dist/web');
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`http://127.0.0.1:${server.port}/`);
-  await signIn(page);
-  await page.getByText('Top movers').waitFor();
+/** Scrolls up and down while prices tick: the share of frames that came too late. The text must move with the page. */
+async function late(page: Page, text: string): Promise<number> {
+  const moving = page.getByText(text, { exact: true }).locator('visible=true').last();
+  await moving.waitFor();
   await page.waitForTimeout(2000);
-
-  const place = async () => (await page.getByText('Top movers').boundingBox())?.y;
+  const place = async () => (await moving.boundingBox())?.y;
   const first = await place();
   const frames = page.evaluate<number[]>(FRAMES);
   await page.mouse.move(195, 500);
@@ -32,15 +28,23 @@ export async function scrolling(browser: Browser): Promise<Figure[]> {
     if (i === 24 && (await place()) === first) throw new Error('the page stands still');
   }
   const times = await frames;
-  const late = times.filter((time, i) => i > 0 && time - times[i - 1]! > 32).length;
+  return (100 * times.filter((time, i) => i > 0 && time - times[i - 1]! > 32).length) / (times.length - 1);
+}
+
+/** The pages on which most prices move, with those of the sandbox: fifty of two hundred coins each second. */
+export async function scrolling(browser: Browser): Promise<Figure[]> {
+  const server = await start(0, 'dist/web');
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.goto(`http://127.0.0.1:${server.port}/`);
+  await signIn(page);
+  const home = await late(page, 'Top movers');
+  await page.getByRole('button', { name: 'See the market' }).click();
+  await page.getByRole('tab', { name: 'DeFi' }).waitFor();
+  const market = await late(page, 'Kyber Network');
   await page.close();
   await server.close();
   return [
-    {
-      what: 'home page scrolled: frames over 32 ms',
-      measured: (100 * late) / (times.length - 1),
-      unit: '%',
-      bound: { most: 5 },
-    },
+    { what: 'home page scrolled: frames over 32 ms', measured: home, unit: '%', bound: { most: 5 } },
+    { what: 'market scrolled: frames over 32 ms', measured: market, unit: '%', bound: { most: 5 } },
   ];
 }

@@ -99,7 +99,7 @@ test('each way to another page leads there, and back to where the user was', asy
     await sees(home);
   };
   for (const [link, title] of [
-    ['Buy Bitcoin', 'How much?'],
+    ['Buy Bitcoin', 'For how much?'],
     ['Set a price alert', 'New price alert'],
     ['Find a fund', 'Mutual fund'],
     ['My wallet', 'INR wallet'],
@@ -161,7 +161,7 @@ test('each way to another page leads there, and back to where the user was', asy
   await keep(page, 'actions-orders');
   await press('Matched');
   await page.getByRole('tab', { name: 'Done' }).locator('visible=true').click();
-  await sees('0.01 BTC bought');
+  await sees(/^0\.01 BTC bought/);
   await press('Funds that I have sold');
   await sees('210.5 units sold');
   const asked = arrived('getFundOrders').length;

@@ -18,12 +18,14 @@ test('a chart tells true prices under a mouse and a finger, and the range that w
     await chart.waitFor();
     return (await chart.boundingBox())!;
   };
-  /** The price in the bubble above the line, which must be one of that range. */
-  const reading = async (range: string) => {
-    const texts = await page
-      .locator('input')
-      .evaluateAll((inputs) => inputs.map((input) => (input as HTMLInputElement).value));
-    const price = Number(texts.find((text) => text.startsWith('₹'))?.slice(1));
+  /** The price in the bubble above the line, as soon as it is not the `old` one. It must be one of that range. */
+  const reading = async (range: string, old = 0) => {
+    const bubble = await page.waitForFunction((old) => {
+      const texts = [...document.querySelectorAll('input')].map(({ value }) => value);
+      const price = Number(texts.find((text) => text.startsWith('₹'))?.slice(1));
+      return price !== old && price;
+    }, old);
+    const price = (await bubble.jsonValue()) as number;
     const prices = answers[range]?.map(Number.parseFloat);
     assert.ok(prices?.includes(price), `${price} is no price of ${range}`);
     return price;
@@ -34,12 +36,10 @@ test('a chart tells true prices under a mouse and a finger, and the range that w
   const day = await shows('1D');
   await page.mouse.move(day.x + 100, day.y + 50);
   await page.mouse.move(day.x + 101, day.y + 50);
-  await sleep(300);
   const first = await reading('1day');
   await keep(page, 'chart');
   await page.mouse.move(day.x + 200, day.y + 50);
-  await sleep(300);
-  assert.notEqual(await reading('1day'), first);
+  await reading('1day', first);
 
   await choose('1Y');
   await choose('1M');
@@ -59,7 +59,6 @@ test('a chart tells true prices under a mouse and a finger, and the range that w
   await touch('touchStart', 60);
   await sleep(400);
   await touch('touchMove', 150);
-  await sleep(300);
   await reading('1week');
   await keep(page, 'chart-finger');
   await touch('touchEnd');

@@ -50,19 +50,17 @@ test('one coin, with everything that the engine does by itself, from the price t
   await amount.fill('2,500');
   await press('Check your order');
   await sees('You pay');
-  await keep(page, 'engine-order');
-  await press('Buy for ₹2,500');
-  await sees(/^0\.000\d+ BTC bought for ₹2,500\.00$/);
-  await keep(page, 'engine-ordered');
+  await press('Buy for ₹2,500.00');
+  await sees('You have bought Bitcoin');
+  await page.keyboard.press('Escape');
   const holding = arrived('getCoinHolding').length;
-  for (const title of ['You pay', 'Your coins']) {
-    await page.goBack();
-    await sees(title);
-  }
-  // the order has changed what this page shows
+  // from the result, back leads to where the order began, which it has changed
+  await page.goBack();
+  await sees('Your coins');
   await until(() => arrived('getCoinHolding').length > holding);
   await press('Back');
-  await sees('₹97,500.00');
+  // together with what lies aside for another order
+  await sees('₹1,09,500.00');
 
   await server.close();
   const again = await start(server.port);

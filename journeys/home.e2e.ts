@@ -3,8 +3,20 @@ import { RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
 test('on the home prices move, a starred coin stays, and a lost connection comes back', async () => {
-  const { page, context, server, isQuiet, sees, press, until, arrived, pull, signIn, seesPriceMove } =
-    await setOut();
+  const {
+    page,
+    context,
+    server,
+    isQuiet,
+    sees,
+    press,
+    until,
+    arrived,
+    pull,
+    signIn,
+    seesPriceMove,
+    glimpses,
+  } = await setOut();
   const reach = (text: string) => page.getByText(text, { exact: true }).first().scrollIntoViewIfNeeded();
   const arrives = (operation: string, count: number) => until(() => arrived(operation).length === count);
 
@@ -39,12 +51,12 @@ test('on the home prices move, a starred coin stays, and a lost connection comes
   await reach('Top movers');
   await keep(page, 'home-small-lists');
 
-  await context.setOffline(true);
-  server.world.disconnect();
-  await sees('Internet Not Found');
+  await glimpses('Internet Not Found', async () => {
+    await context.setOffline(true);
+    server.world.disconnect();
+  });
   await sees('Dogecoin');
-  await context.setOffline(false);
-  await sees('Back Online');
+  await glimpses('Back Online', () => context.setOffline(false));
   await seesPriceMove();
   isQuiet(/^Failed to load resource|WebSocket/);
 });

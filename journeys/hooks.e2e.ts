@@ -22,11 +22,13 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await sees('You can add ₹1,00,000 a day');
   await keep(page, 'hooks-amount');
   await press('Half of the limit');
-  await press('Pay by UPI');
+  await press('Pay by UPI ₹50,000.00');
   await sees('Payment');
   await page.goBack();
-  await press('Pay from my bank');
+  await press('Pay from my bank ₹50,000.00');
   await sees('Your bank is being asked');
+  // the amount of the press counts
+  await field('Amount').pressSequentially('500');
   await keep(page, 'hooks-payment');
   await sees('Paid');
   const asked = arrived('getPaymentProgress').length;
@@ -66,12 +68,17 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await press('Redeem');
   await sees('The voucher is yours');
 
+  for (const amount of ['0', '.', '9,99,999']) {
+    await field('Amount to withdraw').fill(amount);
+    await page.getByRole('button', { name: 'Withdraw', exact: true, disabled: true }).waitFor();
+  }
+  await sees('Your balance is lower than that');
   await press('50%');
   // half of all that is in the wallet since the payment
   assert.equal(await field('Amount to withdraw').inputValue(), '75,000');
   await press('Withdraw');
   await keep(page, 'hooks-withdrawal');
-  await press('Confirm');
+  await press('Withdraw ₹75,000.00');
   await sees(/^Enter the secure PIN/);
   await page.keyboard.type(RETURNING.pin);
   await sees('Verify Mobile Number');

@@ -1,55 +1,107 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { RETURNING } from '../sandbox/world/accounts';
+import { INVESTOR } from '../sandbox/world/accounts';
 import { coinBySymbol, setChange } from '../sandbox/world/market';
-import { keep, setOut } from './support';
+import { type Journey, keep, setOut } from './support';
+
+/** The coins that lie open to the user's eyes, from top to bottom, and where each one is. */
+const rowsOf = async ({ page }: Journey) =>
+  new Map(
+    await page.evaluate(() =>
+      Array.from({ length: 60 }, (_, i) => document.elementFromPoint(195, 10 * i)).flatMap((element) => {
+        const row = element?.closest<HTMLElement>('[data-testid^="AssetCardLite "]');
+        return row ? [[String(row.dataset.testid).slice(14), row.getBoundingClientRect().y] as const] : [];
+      }),
+    ),
+  );
+
+/** The same as soon as there are any, with another one than `old` on top, and all stand still. */
+async function resting(journey: Journey, old?: string) {
+  let before = '';
+  for (let i = 0; i < 150; i++) {
+    const rows = await rowsOf(journey);
+    const now = String([...rows]);
+    if (rows.size && now === before && [...rows.keys()][0] !== old) return rows;
+    before = now;
+    await journey.page.waitForTimeout(200);
+  }
+  return assert.fail('the list does not come to rest');
+}
 
 test('a gainer that loses leaves the list, and whoever comes back from a coin finds it as it was', async () => {
-  const { page, sees, press, isQuiet, signIn } = await setOut();
-  const row = (symbol: string) => page.getByTestId(`AssetCardLite ${symbol}`).locator('visible=true').last();
-  const place = async (symbol: string) => (await row(symbol).boundingBox())?.y;
-  const isGone = (symbol: string) => row(symbol).waitFor({ state: 'detached' });
-  const lose = (symbol: string) => setChange(coinBySymbol.get(symbol)!, -9);
-  /** From top to bottom, those that the user sees. */
-  const seen = async () => {
-    const rows = await page.getByTestId(/^AssetCardLite /).all();
-    const places = await Promise.all(
-      rows.map(async (each) => ({
-        symbol: String(await each.getAttribute('data-testid')).slice(14),
-        box: await each.boundingBox(),
-      })),
-    );
-    return places.flatMap(({ symbol, box }) =>
-      box && box.x > 0 && box.x < 300 && box.y > 100 && box.y < 650 ? symbol : [],
-    );
-  };
+  const journey = await setOut();
+  const { page, sees, press, isQuiet, signIn } = journey;
+  const lose = (symbol = '') => setChange(coinBySymbol.get(symbol)!, -9);
 
   await signIn();
   await page.getByText('See the market').scrollIntoViewIfNeeded();
   await press('See the market');
   await sees(/^Market is /);
-  await page.waitForTimeout(500);
+  const [first] = (await resting(journey)).keys();
   await keep(page, 'market');
-  const [first = ''] = await seen();
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 1500);
-  await page.waitForTimeout(500);
-  const [top = '', second = '', third = ''] = await seen();
-  const before = await place(third);
 
+  const before = [...(await resting(journey))];
   lose(first);
-  await isGone(first);
-  assert.equal(await place(third), before);
-  lose(second);
-  await isGone(second);
-  assert.equal(await place(top), (await place(third))! - 84);
+  // prices come once a second
+  await page.waitForTimeout(2500);
+  assert.deepEqual([...(await rowsOf(journey))], before);
 
-  await row(third).click();
-  await sees('Trade');
-  const left = await place(top);
-  assert.equal(left, undefined);
+  const [, second, third] = before.map(([symbol]) => symbol);
+  lose(second);
+  await page.getByTestId(`AssetCardLite ${second}`).waitFor({ state: 'detached' });
+  const after = await resting(journey);
+  assert.deepEqual([...after][0], before[0]);
+
+  await page.mouse.click(195, after.get(third!)! + 40);
+  await sees('Buy');
   await page.goBack();
-  await row(top).waitFor();
-  assert.equal(await place(third), before! - 84);
+  await sees(/^Market is /);
+  assert.deepEqual([...(await resting(journey))], [...after]);
+  isQuiet();
+});
+
+test('the market in each order, and all of it', async () => {
+  const journey = await setOut();
+  const { page, sees, press, arrived, isQuiet, signIn } = journey;
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true').click();
+
+  await signIn('/MARKET?categoryKey=all');
+  await sees('All coins');
+  assert.equal([...(await resting(journey)).keys()][0], 'btc');
+  await press('Sorted by Market cap');
+  await press('Sorted by Price');
+  await resting(journey, 'btc');
+  await keep(page, 'market-all');
+  await page.mouse.move(195, 400);
+  for (let i = 0; i < 60; i++) await page.mouse.wheel(0, 500);
+  await sees('Sooncoin');
+  await keep(page, 'market-end');
+  const pages = arrived('getMarketRows').filter(({ args }) => args.limit && args.offset === 11);
+  assert.equal(pages.length, 1);
+
+  await tab('Memes');
+  await resting(journey);
+  await press('Sort by');
+  await sees('Change: high to low');
+  await keep(page, 'market-orders');
+  isQuiet();
+});
+
+test('who has all asset classes finds the coins in a home of their own', async () => {
+  const { page, sees, press, isQuiet, signIn } = await setOut();
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true').click();
+  await signIn('/', INVESTOR);
+  await page.getByText('See the market').scrollIntoViewIfNeeded();
+  await press('See the market');
+  await sees('Watchlist');
+  await page.waitForTimeout(1000);
+  await keep(page, 'asset-home-market');
+  await tab('Explore');
+  await sees('Good to know');
+  await keep(page, 'asset-home');
+  await page.goBack();
+  await sees('Hello, Meera');
   isQuiet();
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
 import type { Fault } from '../sandbox/world/faults';
+import { balanceOf } from '../sandbox/world/wallet';
 import { type Journey, keep, setOut } from './support';
 
 const COIN = '/DYNAMIC?pageName=ENGINE';
@@ -15,47 +16,80 @@ async function openCoin(): Promise<Journey> {
   return journey;
 }
 
-test('an order is sent once, whatever becomes of its answer', async () => {
+test('an order is sent once, whatever becomes of its answer, and whatever the user does meanwhile', async () => {
   const { page, context, server, press, sees, until, arrived } = await openCoin();
-  await press('Check your order');
-  const buy = page.getByRole('button', { name: 'Buy for ₹1,000' });
+  const buy = 'Buy for ₹1,000.00';
   const order = { operation: 'createOrderV2', times: 1 };
+  const slow = { ...order, kind: 'delay', ms: 1500 } as const;
+  const account = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const placed = () => (100_000 - balanceOf(account, 'inr')) / 1000;
 
-  const troubles: Partial<Fault>[] = [
-    { kind: 'drop' },
-    { kind: 'status', status: 503 },
+  const troubles: [Partial<Fault>, carriedOut: number][] = [
+    [{ kind: 'drop' }, 1],
+    [{ kind: 'status', status: 503 }, 1],
     // the whole network goes, and the answer with it
-    { kind: 'drop', ms: 1000 },
+    [{ kind: 'drop', ms: 1000 }, 2],
   ];
-  for (const [i, trouble] of troubles.entries()) {
+  for (const [i, [trouble, carriedOut]] of troubles.entries()) {
+    await press('Check your order');
+    await sees('You pay');
     server.faults.add({ ...order, ...trouble } as Fault);
-    await buy.click();
+    await press(buy);
     await context.setOffline(trouble.ms !== undefined);
     await page.waitForTimeout(1200 + (trouble.ms ?? 0));
     await page.getByText('We could not confirm your order').first().waitFor();
     if (i === 0) await keep(page, 'order-unconfirmed');
     await context.setOffline(false);
-    assert.equal(arrived('createOrderV2').length, i + 1);
+    assert.deepEqual([arrived('createOrderV2').length, placed()], [i + 1, carriedOut]);
+    await press('Back');
+    await sees('Your coins');
   }
 
   // a slow answer, an impatient user, and a socket that is lost meanwhile
-  server.faults.add({ ...order, kind: 'delay', ms: 1500 });
+  await press('Check your order');
+  server.faults.add(slow);
   const feeds = arrived('fetchAllCoinPrices').length;
-  await buy.click();
-  await buy.click({ force: true });
+  const button = page.getByRole('button', { name: buy });
+  await button.click();
+  await button.click({ force: true });
   server.world.disconnect();
-  await sees(/BTC bought for ₹1,000\.00$/);
+  await sees('You have bought Bitcoin');
   await until(() => arrived('fetchAllCoinPrices').length > feeds);
-  assert.equal(arrived('createOrderV2').length, troubles.length + 1);
+  await sees(/How likely are you/);
+  await page.keyboard.press('Escape');
+  await press('Close');
+  assert.equal(placed(), 3);
+
+  // whoever goes back is told
+  await press('Check your order');
+  server.faults.add(slow);
+  await press(buy);
+  await page.goBack();
+  await sees('Order placed');
+  assert.equal(placed(), 4);
+
+  // whoever starts anew finds his order, and no second one is placed
+  await press('Check your order');
+  server.faults.add(slow);
+  await press(buy);
+  await until(() => arrived('createOrderV2').length === 6);
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(RETURNING.pin);
+  await sees(buy);
+  await page.goto(new URL('/DYNAMIC?pageName=ACTIONS_ORDERS', page.url()).href);
+  await sees('Enter Your PIN');
+  await page.keyboard.type(RETURNING.pin);
+  await sees('My orders');
+  await until(() => placed() === 5);
 });
 
 test('neither a lost network nor a damaged device store keeps the user from going on', async () => {
-  const { page, context, signIn, seesPriceMove } = await openCoin();
+  const { page, context, signIn, seesPriceMove, glimpses } = await openCoin();
   const amount = page.getByPlaceholder('Amount');
-  const offline = page.getByText('Check your connection');
+  const offline = page.getByText(/^Check your connection/);
   await amount.fill('4,321');
-  await context.setOffline(true);
-  await page.getByText('Internet Not Found').waitFor();
+  await glimpses('Internet Not Found', () => context.setOffline(true));
   await offline.waitFor();
   await keep(page, 'offline');
   await context.setOffline(false);

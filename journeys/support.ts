@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after } from 'node:test';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
@@ -7,8 +10,11 @@ import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { findBrowser } from '../scripts/browser.mts';
 
-const web = join(import.meta.dirname, '../dist/web');
+const web = join(import.meta.dirname, '..', process.env.WEB ?? 'dist/web');
 const shots = join(import.meta.dirname, '../dist/shots');
+
+/** How long a journey waits for anything, in milliseconds. */
+const PATIENCE = 30_000;
 
 type Server = Awaited<ReturnType<typeof start>>;
 
@@ -19,12 +25,16 @@ type Words = string | RegExp;
 const SEEN = 'visible=true';
 const seen = (page: Page, words: Words) => page.getByText(words, { exact: true }).locator(SEEN).first();
 
-/** Opens an address of the app as the returning user, who comes as far as the PIN. */
-async function signInLocked(page: Page, address = '/') {
-  await page.goto(new URL(address, page.url()).href);
+type User = Readonly<Record<'phone' | 'pin', string>>;
+
+/** Opens an address of the app as the returning user or another one, who comes as far as the PIN. */
+async function signInLocked(page: Page, address = '/', { phone }: User = RETURNING) {
+  const { href, origin } = new URL(address, page.url());
+  // there the journey has begun
+  if (href !== `${origin}/` || href !== page.url()) await page.goto(href, { waitUntil: 'commit' });
   await seen(page, 'Enter your Mobile Number').waitFor();
   await page.getByPlaceholder('10-digit number').click();
-  await page.keyboard.type(RETURNING.phone);
+  await page.keyboard.type(phone);
   await page.keyboard.press('Enter');
   await seen(page, 'Enter OTP').waitFor();
   await page.getByPlaceholder('000000').click();
@@ -33,27 +43,48 @@ async function signInLocked(page: Page, address = '/') {
   await seen(page, 'Enter Your PIN').waitFor();
 }
 
-export async function signIn(page: Page, address?: string) {
-  await signInLocked(page, address);
-  await page.keyboard.type(RETURNING.pin);
+export async function signIn(page: Page, address?: string, user: User = RETURNING) {
+  await signInLocked(page, address, user);
+  await page.keyboard.type(user.pin);
+}
+
+/** Lets a journey that ends too early tell what was on the page. */
+async function telling<T>(page: Page, step: Promise<T>): Promise<T> {
+  try {
+    return await step;
+  } catch (error) {
+    const words = await page.innerText('body').catch(() => '');
+    throw new Error(`${error}\n${page.url()} says: ${words.slice(0, 2000)}`);
+  }
 }
 
 /** What a user sees and does. */
 function userOf(page: Page, context: BrowserContext, server: Server) {
   return {
-    sees: (words: Words) => seen(page, words).waitFor(),
+    sees: (words: Words) => telling(page, seen(page, words).waitFor()),
     isGone: (words: Words) => seen(page, words).waitFor({ state: 'detached' }),
-    press: (name: string) => page.getByRole('button', { name, exact: true }).locator(SEEN).click(),
+    press: (name: string) => {
+      const button = page
+        .getByRole('button', { name, exact: true })
+        // the veil behind a sheet closes it, too, but is out of the keyboard's way
+        .and(page.locator(':not([tabindex="-1"])'));
+      return telling(page, button.locator(SEEN).click());
+    },
+    /** Does something, and sees words that soon go away by themselves. */
+    glimpses: async (words: string, act: () => Promise<unknown>) => {
+      const shown = page.waitForFunction((words) => document.body.textContent.includes(words), words);
+      await Promise.all([shown, act()]);
+    },
     /** Waits for what no text tells. */
     until: async (holds: () => boolean) => {
-      for (let i = 0; i < 200 && !holds(); i++) await page.waitForTimeout(50);
+      for (const end = Date.now() + PATIENCE; !holds() && Date.now() < end; ) await page.waitForTimeout(50);
       assert.ok(holds(), `not reached: ${holds}`);
     },
     /** What has reached the backend of an operation, or of a path. */
     arrived: (name: string) => server.requests.filter((request) => request.name === name),
 
     signInLocked: (address?: string) => signInLocked(page, address),
-    signIn: (address?: string) => signIn(page, address),
+    signIn: (address?: string, user?: User) => signIn(page, address, user),
 
     /** Waits until a price such as ₹56,12,345.10 has changed before the user's eyes. */
     seesPriceMove: async (price = /^₹\d\d,\d\d,\d{3}\.\d\d$/) => {
@@ -72,17 +103,33 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
   };
 }
 
-/** The exported app in a browser of a phone's size, with a sandbox of its own. All ends with the test file. */
+/** The browser that all journeys of a run share, else one of its own. */
+const openBrowser = async () =>
+  process.env.BROWSER
+    ? chromium.connect(process.env.BROWSER)
+    : chromium.launch({ executablePath: await findBrowser() });
+
+/** The exported app in a browser of a phone's size, with a sandbox of its own. All ends with the test. */
 export async function setOut(size = { width: 390, height: 844 }) {
   const server = await start(0, web);
-  const browser = await chromium.launch({ executablePath: await findBrowser() });
+  const browser = await openBrowser();
+  const files = await mkdtemp(join(tmpdir(), 'journey-'));
   after(async () => {
     await browser.close();
     await server.close();
+    await rm(files, { recursive: true });
   });
   const context = await browser.newContext({ viewport: size, hasTouch: true, colorScheme: 'dark' });
   const page = await context.newPage();
-  page.setDefaultTimeout(30_000);
+  page.setDefaultTimeout(PATIENCE);
+  // a browser that others share keeps its files to itself
+  page.on('download', (file) => {
+    file.path = async () => {
+      const copy = join(files, randomUUID());
+      await file.saveAs(copy);
+      return copy;
+    };
+  });
 
   const complaints: string[] = [];
   page.on('pageerror', (error) => complaints.push(String(error)));
@@ -96,13 +143,15 @@ export async function setOut(size = { width: 390, height: 844 }) {
       [],
     );
 
-  await page.goto(`http://127.0.0.1:${server.port}/`);
+  // most go on to another page at once
+  await page.goto(`http://127.0.0.1:${server.port}/`, { waitUntil: 'commit' });
   return { page, context, server, isQuiet, ...userOf(page, context, server) };
 }
 export type Journey = Awaited<ReturnType<typeof setOut>>;
 
 /** Keeps a picture of the page in both themes, for whoever changes it. */
 export async function keep(page: Page, name: string) {
+  if (process.env.PICTURES === 'none') return;
   mkdirSync(shots, { recursive: true });
   for (const colorScheme of ['light', 'dark'] as const) {
     await page.emulateMedia({ colorScheme });

@@ -4,15 +4,14 @@ import { keepKeypad } from './keypad';
 import { type Journey, setOut } from './support';
 
 /** The page that tells who is signed in, opened by a user who knows the PIN. */
-async function openSession(seconds: number): Promise<Journey> {
+async function openSession(): Promise<Journey> {
   const journey = await setOut();
-  journey.server.world.accessSeconds = seconds;
   await journey.signInLocked('/DYNAMIC?page=SESSION');
   return journey;
 }
 
 test('a wrong PIN says how many attempts are left, and the last one leads to a new PIN', async () => {
-  const { page, sees } = await openSession(900);
+  const { page, sees } = await openSession();
   await page.keyboard.type('1111');
   await sees('2 Attempts Remaining');
   await keepKeypad(page, 'pin-wrong');
@@ -25,18 +24,22 @@ test('a wrong PIN says how many attempts are left, and the last one leads to a n
 });
 
 test('a token that runs out is renewed unseen; when that is refused, the PIN leads back into the app', async () => {
-  const { page, server, sees, arrived } = await openSession(4);
+  const { page, server, sees, arrived } = await openSession();
   await page.keyboard.type('1234');
   await sees('Signed in as Asha');
-  await page.waitForTimeout(4200);
-  await page.getByText('Ask again').click();
-  await page.waitForTimeout(1000);
+  // a token lives for 900 seconds, and is renewed in the last third of them
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 700_000;
+  });
+  const again = page.getByText('Ask again');
+  await again.click();
+  await again.nth(1).waitFor();
   assert.notEqual(arrived('/auth/api/v1/new_access_token').length, 0);
   assert.equal(await page.getByText('Enter Your PIN').count(), 0);
 
   server.faults.add({ path: '/auth/api/v1/new_access_token', kind: 'status', status: 400 });
-  await page.waitForTimeout(3000);
-  await page.getByText('Ask again').last().click();
+  await again.nth(1).click();
   await sees('Enter Your PIN');
   server.faults.clear();
   await page.keyboard.type('1234');

@@ -36,8 +36,8 @@ export async function launch(backend) {
     TextEncoder: class {
       encode = (text) => new app.Uint8Array(new TextEncoder().encode(text));
     },
-    // the test does not wait for the app's timers
-    setTimeout: (...given) => setTimeout(...given).unref(),
+    // the test does not wait for the app's timers; nor does the app give up an answer because the machine is busy
+    setTimeout: (work, ms, ...given) => setTimeout(work, ms >= 30_000 ? 10 * ms : ms, ...given).unref(),
     setInterval: (...given) => setInterval(...given).unref(),
     clearTimeout,
     clearInterval,

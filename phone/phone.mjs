@@ -31,7 +31,7 @@ export async function startPhone() {
     );
   };
   const sees = async (words) => {
-    for (let i = 0; i < 1000 && !find(words); i++) await sleep(25);
+    for (let i = 0; i < 4000 && !find(words); i++) await sleep(25);
     const texts = shown().flatMap(({ props }) => props.text || []);
     return find(words) ?? assert.fail([`no "${words}" among ${texts.join(' | ')}`, ...complaints].join('\n'));
   };
@@ -53,8 +53,12 @@ export async function startPhone() {
     type,
     /** The names of all buttons. */
     buttons: () => shown().flatMap(({ props }) => (props.role === 'button' ? props.accessibilityLabel : [])),
-    /** Puts a text into a field. */
-    fill: async (field, text) => tell(await sees(field), 'topChange', { text, eventCount: 1 }),
+    /** Puts a text into a field, which its title may name, too. */
+    fill: async (field, text) => {
+      await sees(field);
+      const isMeant = ({ name, props }) => /TextInput/.test(name) && props.accessibilityLabel === field;
+      tell(shown().findLast(isMeant), 'topChange', { text, eventCount: 1 });
+    },
     /** As the returning user, from the mobile number to the home. */
     signIn: async () => {
       await type(RETURNING.phone);

@@ -116,13 +116,19 @@ export const amountField = (look: AttributesOf<'input'>) =>
     ...look,
   });
 /** The same for the amount in an entry, which it checks. What is wrong with it stands below. */
-export const checkedAmount = (entry: string, validations: Readonly<Record<string, unknown>>) =>
+export const checkedAmount = (
+  entry: string,
+  validations: Readonly<Record<string, unknown>>,
+  { prefix = '₹', precision = 2 } = {},
+) =>
   box(
     { gap: 4 },
     {
       ...fed(
         'form_textInput_main',
         amountField({
+          prefix,
+          precision,
           isValueFormatted: true,
           actions: {
             onChange: {
@@ -131,7 +137,7 @@ export const checkedAmount = (entry: string, validations: Readonly<Record<string
                 inputType: 'number',
                 stateIdentifier: entry,
                 shouldNotUseAvoidKeyboardInput: true,
-                currencyFormatting: { currency: 'INR', precision: 2 },
+                currencyFormatting: { currency: 'INR', precision },
                 validations,
               },
             },
@@ -142,11 +148,48 @@ export const checkedAmount = (entry: string, validations: Readonly<Record<string
     },
     live(`${entry}.error`, { variant: 'label2', color: 'error' }),
   );
-/** A button that is off until there is an amount in the entry, and nothing wrong with it. */
-export const whenAmountIsFine = (entry: string, node: Page) =>
-  fed('updateAttributes_main', node, {
-    condition: { identifiers: [entry], success: { disabled: false }, failure: { disabled: true } },
+/** Attributes that follow the amount in an entry, and the most that there may be of it, in another one. */
+export const byAmount = (entry: string, node: Page, most: string, expressions: Record<string, string>) =>
+  fed('customExpression_main', node, {
+    isExpression: true,
+    isDeepStateCalc: true,
+    allowFalsy: true,
+    expressionParams: ['amount', 'most'],
+    expressionCalcParams: [entry, most],
+    expressions,
   });
+const IS_FINE = `(!amount.error && parseFloat(amount.value || amount) > 0
+  && !(parseFloat(amount.value || amount) > parseFloat(most)))`;
+
+/** A button that is off until there is an amount in the entry, and nothing wrong with it. */
+export const whenAmountIsFine = (entry: string, { attributes, ...node }: Page, most = '') =>
+  byAmount(entry, { ...node, attributes: { ...attributes, disabled: true } }, most, {
+    disabled: `!${IS_FINE}`,
+  });
+
+/** A button whose title ends with the amount in the entry. */
+export const naming = (entry: string, title: string, onClick: ActionRequest, look?: AttributesOf<'button'>) =>
+  fed(
+    'expression_main',
+    button(title, onClick, {
+      ...look,
+      expression: `parseFloat("${entry}_exp")`,
+      expressionKey: 'title',
+      prefix: `${title} `,
+      applyFormatting: true,
+      currencyFormatter: true,
+    }),
+  );
+/** A button that spends the amount in the entry, and names it as soon as nothing is wrong with it. */
+export const spending = (
+  entry: string,
+  title: string,
+  onClick: ActionRequest,
+  look?: AttributesOf<'button'>,
+): readonly Page[] => [
+  byAmount(entry, button(title, onClick, { ...look, disabled: true }), '', { isHide: IS_FINE }),
+  byAmount(entry, box({ isHide: true }, naming(entry, title, onClick, look)), '', { isHide: `!${IS_FINE}` }),
+];
 
 /** A pill that looks chosen while the entry has this value, which a press gives it unless something else is to happen. */
 export const choice = (

@@ -9,7 +9,7 @@ console.log(`
   Sandbox        http://127.0.0.1:${port}
   Returning user ${RETURNING.phone}, PIN ${RETURNING.pin}
   Not ready yet  ${NOT_READY.phone}, PIN ${NOT_READY.pin}: may not trade before an identity check
-  All classes    ${INVESTOR.phone}, PIN ${INVESTOR.pin}: invests in funds, too
+  All classes    ${INVESTOR.phone}, PIN ${INVESTOR.pin}: holds something of each
   New user       any other ten digits
   OTP            ${OTP}
 `);

@@ -68,12 +68,8 @@ test('a payment reaches the wallet once, however often it is asked for', async (
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
-  const ask = (isInitialCall: boolean) =>
-    graphql(
-      `{ getPaymentProgress(params: { isInitialCall: ${isInitialCall}, amount: { value: "1,500" } }) }`,
-      caller,
-    );
-  for (const isInitialCall of [true, false, false, false, false, false]) await ask(isInitialCall);
+  await graphql('mutation { payIn(params: { amount: { value: "1,500" } }) }', caller);
+  for (let i = 0; i < 6; i++) await graphql('{ getPaymentProgress }', caller);
   const { fetchPortfolioAPIv2 } = (await graphql('{ fetchPortfolioAPIv2 }', caller)).body.data;
   assert.equal(fetchPortfolioAPIv2.portfolio_summary.inr_free_balance, 101_500);
 });

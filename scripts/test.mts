@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { chromium } from 'playwright-core';
 import { findBrowser } from './browser.mts';
 
 /** Runs a command of the project; what it printed appears in one piece when it ends. */
@@ -18,11 +19,20 @@ function run(name: string, command: string, env: Record<string, string> = {}): P
   });
 }
 
+/** All journeys side by side in one browser. Their pictures are for who runs a file by itself. */
+async function journeys(): Promise<boolean> {
+  const browser = await chromium.launchServer({ executablePath: await findBrowser() });
+  const env = { BROWSER: browser.wsEndpoint(), PICTURES: 'none' };
+  const ok = await run('journeys', 'node --import tsx --test journeys/*.e2e.ts', env);
+  await browser.close();
+  return ok;
+}
+
 /** The exported app on its roads, in a browser and on a phone: both wait more than they work. */
 async function roads(): Promise<boolean> {
-  const [exported, CHROMIUM] = await Promise.all([run('web export', 'npm run -s export:web'), findBrowser()]);
+  const exported = await run('web export', 'npm run -s export:web');
   const ended = await Promise.all([
-    exported && run('journeys', 'node --import tsx --test journeys/*.e2e.ts', { CHROMIUM }),
+    exported && journeys(),
     run('phone', 'npm run -s export:phone && node --import tsx --test phone/*.e2e.ts'),
   ]);
   return ended.every(Boolean);

@@ -13,10 +13,14 @@ import { lists } from './market/lists';
 import { search } from './market/search';
 import { payments } from './payments/answers';
 import { portfolio } from './portfolio/answers';
+import { orders } from './portfolio/orders';
+import { statements } from './portfolio/statements';
 import { shell } from './shell/answers';
 import { stocks } from './stocks/answers';
 import { support } from './support/answers';
 import { trading } from './trading/answers';
+import { sending } from './trading/sending';
+import { staking } from './trading/staking';
 
 /** One folder an area; a new area is one more line here. */
 const areas: readonly Area[] = [
@@ -31,9 +35,13 @@ const areas: readonly Area[] = [
   market,
   lists,
   payments,
+  ...orders,
   portfolio,
   search,
+  sending,
   ...shell,
+  staking,
+  statements,
   stocks,
   support,
   trading,

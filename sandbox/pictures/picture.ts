@@ -26,6 +26,7 @@ const KINDS: readonly [
   ],
   [/^\/public\/coins\/(\w+)\.png$/, async (name) => png(await coinPicture(name.toLowerCase()), 192)],
   [/^\/halcyra-static-assets\/(?:(?:assets|icons\/ie)\/)?([\w-]+?)(_light)?\.(?:png|jpg)$/, artwork],
+  [/^\/ov_dravo\/mf-assets\/([\w+-]+?)(_light)?\.png$/, artwork],
   // one film and one animation under every name
   [
     /^\/halcyra-static-assets\/assets\/([\w-]+)\.mp4$/,

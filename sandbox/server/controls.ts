@@ -3,7 +3,7 @@ import type { Fault } from '../world/faults';
 import { receive } from '../world/wallet';
 import { type Answer, Refusal } from './area';
 
-const KINDS: readonly Fault['kind'][] = ['fail', 'status', 'empty', 'drop', 'delay'];
+const KINDS: readonly Fault['kind'][] = ['fail', 'status', 'empty', 'drop', 'twice', 'delay'];
 
 /** What tests and people may do to the sandbox itself; the app never calls these. */
 export const controls: Record<string, Answer> = {

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { isRecord } from '@/core/records';
 import { picture } from '../pictures/picture';
 import { settle } from '../world/orders';
+import { settleStakes } from '../world/stakes';
 import { readToken } from '../world/tokens';
 import { World } from '../world/world';
 import { type Args, type Caller, Refusal } from './area';
@@ -44,7 +45,10 @@ function readAddress(address = '/') {
 function callerOf({ headers }: IncomingMessage, world: World): Caller {
   const id = readToken('ACCESS', String(headers['x-auth-key'] ?? ''));
   const account = world.accounts.find((each) => each.documentId === id);
-  if (account) settle(account);
+  if (account) {
+    settle(account);
+    settleStakes(account);
+  }
   return {
     world,
     account,

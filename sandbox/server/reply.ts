@@ -44,6 +44,9 @@ export async function play(call: Call, fault?: Fault): Promise<Reply | undefined
     case 'drop':
       await act(call);
       return undefined;
+    case 'twice':
+      await act(call);
+      return act(call);
     default:
       return act(call);
   }

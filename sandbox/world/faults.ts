@@ -8,9 +8,10 @@ export interface Fault {
    * - status: the answer has the HTTP status `status`, 503 unless told
    * - empty: the answer holds nothing
    * - drop: the backend acts, but its answer is lost
+   * - twice: the call arrives twice, and the second answer is the one that comes back
    * - delay: the answer comes late, by `ms`, a second unless told
    */
-  kind: 'fail' | 'status' | 'empty' | 'drop' | 'delay';
+  kind: 'fail' | 'status' | 'empty' | 'drop' | 'twice' | 'delay';
   status?: number;
   /** What a refusal says. */
   message?: string;

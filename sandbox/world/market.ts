@@ -44,7 +44,7 @@ export const DAY = 86_400_000;
 // any text gives a market; this one opens on a day with winners and losers among the big coins
 const SEASON = 'valley';
 // every run begins with the same market, whatever the day: the same coins gain and lose
-const opened = Date.now();
+export const opened = Date.now();
 
 const listing = (symbol: string, name: string): Listing => ({
   symbol,

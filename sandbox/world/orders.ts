@@ -4,6 +4,7 @@ import { parseAmount } from '@/core/money/parse';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
 import { type Coin, coinBySymbol, DAY, priceOf, rupees } from './market';
+import { pastOrdersOf } from './pastOrders';
 import { balanceOf, FEE, give, move, receive, WAITING } from './wallet';
 
 /** What everybody may tell of an order, whatever it is for. */
@@ -41,6 +42,9 @@ export const LIMITS = {
   SIP: { least: 100, most: 100_000 },
 } as const;
 export type OrderType = keyof typeof LIMITS;
+
+/** The prices that a limit order may name, as parts of the one of now. */
+export const PRICES = { least: 0.5, most: 1.5 } as const;
 
 /** With these the fee is not part of the price, but comes on top; only a plan costs the same each month. */
 export const hasFeeOnTop = ({ symbol }: Coin, type?: OrderType): boolean =>
@@ -105,17 +109,22 @@ const quotesOf = perAccount(() => new Map<string, Quote>());
 
 /** Names a price for what the user wants, or says why he cannot have it. */
 export function quote(account: Account, terms: Terms, seconds = 30): Quote {
-  const { coin, isSale, type, amount } = terms;
+  const { coin, isSale, type, amount, price } = terms;
   const verb = isSale ? 'sell' : 'buy';
   if (!account.isVerified) throw new Refusal(400, 'Please verify your identity first');
   if (coin.isSuspended) throw new Refusal(400, `${coin.name} is not traded at the moment`);
   if (!(amount > 0)) throw new Refusal(400, 'Please enter an amount');
+  // it has moved since the user was told how far he may go
+  const part = price === undefined ? 1 : price / rateFor(coin, isSale);
+  if (!(part > PRICES.least * 0.99 && part < PRICES.most * 1.01))
+    throw new Refusal(400, 'Please name a price that is nearer to that of now');
   const found = { ...terms, ...calculate(terms) };
   const worth = isSale ? amount * found.rate : amount;
   const { least, most } = LIMITS[type];
-  // a limit in coins is cut to their decimals, and may be worth a little less
-  if (worth < least * 0.99) throw new Refusal(400, `You can ${verb} for ${rupees(least, 0)} or more`);
-  if (worth > most) throw new Refusal(400, `You can ${verb} for ${rupees(most, 0)} at most`);
+  // the price has moved since the user was told of limits in coins
+  const leeway = isSale ? 0.01 : 0;
+  if (worth < least * (1 - leeway)) throw new Refusal(400, `You can ${verb} for ${rupees(least, 0)} or more`);
+  if (worth > most * (1 + leeway)) throw new Refusal(400, `You can ${verb} for ${rupees(most, 0)} at most`);
   checkBalance(account, found);
   // whoever names the price himself has time
   const lasts = type === 'LIMIT' ? DAY : seconds * 1000;
@@ -189,44 +198,24 @@ const WORDS = {
   EXPIRED: 'Its price did not come in time',
 };
 
-const BEFORE = { isSale: false, fee: 0 };
-const boughtBefore = (id: string, symbol: string, coins: number, paid: number): Order => {
-  const coin = coinBySymbol.get(symbol)!;
-  const terms = {
-    ...BEFORE,
-    coin,
-    type: 'INSTANT',
-    amount: paid,
-    rate: paid / coins,
-    pays: paid,
-    gets: coins,
-  };
-  return new CoinOrder(terms as CoinOrder['terms'], {
-    id,
-    state: 'SUCCESS',
-    paid,
-    got: coins,
-    placedAt: Date.now() - 9 * DAY,
-  });
-};
-
 /** What the returning user has ordered before; his wallet agrees with it. */
-const earlier = (): Order[] => [
+const earlier = (account: Account): Order[] => [
   new CoinOrder(
     {
-      ...BEFORE,
+      isSale: false,
+      fee: 0,
       coin: coinBySymbol.get('sol')!,
       type: 'LIMIT',
       amount: WAITING,
       price: 9600,
+      days: 30,
       rate: 9600,
       pays: WAITING,
       gets: WAITING / 9600,
     },
     { id: 'c1', placedAt: Date.now() - DAY },
   ),
-  boughtBefore('c2', 'btc', 0.01, 49_800),
-  boughtBefore('c3', 'doge', 1500, 14_700),
+  ...pastOrdersOf(account).map(({ terms, order }) => new CoinOrder(terms, order)),
   {
     id: 'f1',
     kind: 'FUNDS',
@@ -239,7 +228,7 @@ const earlier = (): Order[] => [
 ];
 
 /** What each user has ordered, the newest first. */
-export const ordersOf = perAccount<Order[]>(({ isVerified }) => (isVerified ? earlier() : []));
+export const ordersOf = perAccount<Order[]>((account) => (account.isVerified ? earlier(account) : []));
 
 export const coinOrdersOf = (account: Account): readonly CoinOrder[] =>
   ordersOf(account).filter((order) => order instanceof CoinOrder);

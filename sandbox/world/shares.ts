@@ -21,6 +21,18 @@ export const streamOf = ({ symbol }: Share) => `${symbol}_NSE`;
 export const sharePriceAt = ({ symbol, opening }: Share, moment = Date.now()): number =>
   Number(rateAt({ symbol, opening, swing: 0.012, isSuspended: false }, moment).toFixed(2));
 
+/** A contract on the price of many shares, which the user closes before its last day. */
+export const CONTRACT = {
+  symbol: 'NIFTY24800CE',
+  name: 'Nifty 24,800 Call',
+  stream: 'NIFTY24800CE_NFO',
+  quantity: 75,
+  paid: 112.4,
+  opening: 118.65,
+} as const;
+export const contractPriceAt = (moment = Date.now()) =>
+  Number(rateAt({ ...CONTRACT, swing: 0.08, isSuspended: false }, moment).toFixed(2));
+
 /** Minutes for which the exchange is open. */
 export const SESSION = 375;
 // whoever starts the sandbox, at whatever time, finds a day that is half over; the next one follows without a night

@@ -14,6 +14,9 @@ export const usStocks: readonly UsStock[] = [
   { symbol: 'BRK.B', name: 'Berkshire Hathaway', close: 463.1 },
 ];
 
+/** What a dollar costs in all portfolios. */
+export const RUPEES_PER_DOLLAR = 85;
+
 /** The price of a moment. Two stocks of the list gain, and two lose. */
 export function usPriceOf({ symbol, close }: UsStock, now = Date.now()) {
   const trend = usStocks.findIndex((stock) => stock.symbol === symbol) % 2 ? -1.4 : 1.8;

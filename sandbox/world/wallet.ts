@@ -1,6 +1,8 @@
-import { add, subtract } from '@/core/money/decimal';
+import { add, multiply, subtract } from '@/core/money/decimal';
 import { type Account, perAccount } from './accounts';
-import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt } from './market';
+import { heldIn } from './ledger';
+import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt, SPREAD } from './market';
+import { RUPEES_PER_DOLLAR } from './usStocks';
 
 interface Holding {
   free: number;
@@ -19,25 +21,20 @@ export interface Wallet {
   before: Readonly<Record<string, Holding>>;
 }
 
-const bought = (free: number, price: number): Holding => ({
-  free,
-  inOrders: 0,
-  staked: 0,
-  invested: free * price,
-});
-
-const RETURNING = {
-  btc: bought(0.01, 4_980_000),
-  eth: bought(0.25, 262_000),
-  sol: bought(3, 13_350),
-  doge: bought(1500, 9.8),
-};
+const broughtAlong = (account: Account): Wallet['coins'] =>
+  Object.fromEntries(
+    Object.entries(heldIn(account, 'CRYPTO')).map(([symbol, { quantity, invested }]) => [
+      symbol,
+      { free: quantity, inOrders: 0, staked: 0, invested },
+    ]),
+  );
 
 /** Lies aside for an order of the returning user. */
 export const WAITING = 12_000;
 
-export const walletOf = perAccount<Wallet>(({ isVerified }) => {
-  const before = isVerified ? RETURNING : {};
+export const walletOf = perAccount<Wallet>((account) => {
+  const { isVerified } = account;
+  const before = broughtAlong(account);
   return {
     rupees: isVerified ? 100_000 : 0,
     rupeesInOrders: isVerified ? WAITING : 0,
@@ -101,6 +98,7 @@ export const FEE = 0.002;
 function holding(coin: Coin, each: Holding, origin: string) {
   const { free, inOrders, staked, invested } = each;
   const held = quantityOf(each);
+  const sell_rate = priceOf(coin).sell_rate.replaceAll(',', '');
   return {
     symbol: coin.symbol,
     name: coin.name,
@@ -109,10 +107,10 @@ function holding(coin: Coin, each: Holding, origin: string) {
     blocked_balance_limit: inOrders,
     blocked_balance_stake: staked,
     buy_average_price: held && invested / held,
-    invested_value: invested * (1 + FEE),
+    invested_value: Number(multiply(invested, 1 + FEE)),
     invested_value_excluding_fee: invested,
-    current_value: held * rateAt(coin),
-    sell_rate: priceOf(coin).sell_rate.replaceAll(',', ''),
+    current_value: Number(multiply(held, sell_rate)),
+    sell_rate,
     inr_precision: 2,
     coin_qty_precision: coin.quantityDecimals,
     coin_rate_precision: coin.rateDecimals,
@@ -129,12 +127,12 @@ export function portfolioOf(account: Account, origin: string) {
     ]),
   );
   const total = (field: 'current_value' | 'invested_value') =>
-    Object.values(balance).reduce((sum, each) => sum + each[field], 0);
+    Number(add(...Object.values(balance).map((each) => each[field])));
   return {
     portfolio_summary: {
       inr_free_balance: wallet.rupees,
       inr_blocked_balance: wallet.rupeesInOrders,
-      usd_inr: 85,
+      usd_inr: RUPEES_PER_DOLLAR,
       current_value: total('current_value'),
       invested_value: total('invested_value'),
     },
@@ -142,10 +140,11 @@ export function portfolioOf(account: Account, origin: string) {
   };
 }
 
-/** What the user's coins of today were worth at any moment. */
+/** What the user would have got for his coins of today at any moment. */
 export const worthAt = (account: Account, moment: number): number =>
   Object.entries(walletOf(account).coins).reduce(
-    (sum, [symbol, each]) => sum + quantityOf(each) * rateAt(coinBySymbol.get(symbol)!, moment),
+    (sum, [symbol, each]) =>
+      sum + quantityOf(each) * rateAt(coinBySymbol.get(symbol)!, moment) * (1 - SPREAD),
     0,
   );
 

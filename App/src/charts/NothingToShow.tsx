@@ -23,14 +23,16 @@ interface NothingToShowProps {
 export function NothingToShow({ height, texts = {}, src, onRetry }: NothingToShowProps) {
   const { theme } = useTheme();
   const picture = src ?? `${calculatedENV('ASSET_URL')}/assets/graph_empty.png`;
+  // a picture of the chart's own is a wide one, which begins where the words do
+  const alignItems = src ? undefined : 'center';
   return (
-    <View style={{ height, justifyContent: 'center', gap: 12 }}>
+    <View style={{ height, justifyContent: 'center', alignItems, gap: 12 }}>
       <Picture
         addresses={variants(picture, theme === 'light')}
         resizeMode="contain"
         style={{ width: 155, height: 53 }}
       />
-      <View style={{ gap: 4 }}>
+      <View style={{ alignItems, gap: 4 }}>
         <Text variant="header4" weight={700} color="grey06">
           {texts.title || 'Oops! No Data Available'}
         </Text>

@@ -50,7 +50,7 @@ export interface ActionDescriptor {
     queryMutationName?: string;
     queryMutationVariables?: JsonRecord;
     showToaster?: boolean;
-    loadingCallback?: (step: 'init' | 'success' | 'error') => void;
+    loadingCallback?: (step: 'init' | 'success' | 'error', error?: unknown) => void;
   };
   readonly [own: string]: unknown;
 }

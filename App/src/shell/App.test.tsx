@@ -31,8 +31,12 @@ test('from the first screen to the tabs and back, and no price draws the stack a
   expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
   await waitFor(() => expect(store.getState().authReducer.authState.hasUpdatedAssetStatus).toBe(true));
 
+  const outOfReach = () => document.querySelectorAll('[inert]').length;
+  expect(outOfReach()).toBe(0);
   fireEvent.click(screen.getByRole('tab', { name: 'Market' }));
   expect(currentRoute()?.name).toBe('MARKET');
+  // the page of the other tab stays in the document
+  expect(outOfReach()).toBe(1);
 
   const drawn = vi.mocked(routesFor).mock.calls.length;
   for (const buy_rate of [1, 2, 3]) act(() => setEntries({ allCoins: { btc: { buy_rate } } }));

@@ -11,7 +11,21 @@ export function openScreens(...names: string[]) {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
-        {['HOME', 'ASSET', 'DYNAMIC', 'GENERIC_WEBVIEW', 'ORDERS', 'PORTFOLIO', 'WALLET'].map((name) => (
+        {[
+          'HOME',
+          'ASSET',
+          'DEPOSIT',
+          'DYNAMIC',
+          'GENERIC_WEBVIEW',
+          'ORDERS',
+          'PORTFOLIO',
+          'STAKING_BUY',
+          'STAKING_HOME',
+          'TRADEFEEDBACK',
+          'TRADELIMIT',
+          'TRADEPREVIEW',
+          'WALLET',
+        ].map((name) => (
           <Stack.Screen key={name} name={name} component={Nothing} />
         ))}
       </Stack.Navigator>

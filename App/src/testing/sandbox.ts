@@ -17,22 +17,29 @@ export const sandbox = {
   reset: (accessSeconds = 900) => call('POST', 'sandbox/reset', { accessSeconds }),
   fault: (fault: { operation?: string; path?: string; kind: string; [more: string]: unknown }) =>
     call('POST', 'sandbox/faults', fault),
+  /** For so many seconds the prices of orders hold from now on. */
+  quotes: (seconds: number) => call('POST', 'sandbox/quotes', { seconds }),
+  /** So many rupees reach the user's wallet. */
+  deposit: (amount: number) => call('POST', 'sandbox/deposits', { amount }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
   document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
-  /** Keeps the answer to the next request of a path on its way until the function is called, however long that takes. */
+  /** Keeps the answer to the next request of a path or operation on its way until the function is called. */
   hold(path: string): () => void {
     const { fetch } = globalThis;
+    let isDue = true;
     let release = () => {};
     const released = new Promise<void>((done) => {
       release = done;
     });
-    globalThis.fetch = async (address, options) => {
-      const isHeld = String(address).includes(path);
-      if (isHeld) globalThis.fetch = fetch;
+    const holding: typeof fetch = async (address, options) => {
+      const isHeld = isDue && `${String(address).split('?')[0]} ${options?.body}`.includes(path);
+      if (isHeld) isDue = false;
+      if (isHeld && globalThis.fetch === holding) globalThis.fetch = fetch;
       const answer = await fetch(address, options);
       if (isHeld) await released;
       return answer;
     };
+    globalThis.fetch = holding;
     return release;
   },
 };

@@ -5,6 +5,7 @@ import { addressesAt } from '@/core/config/build';
 import type { Page } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 import { own } from '@/core/records';
+import { page } from '../../parts';
 import type { Account } from '../../world/accounts';
 
 /** What scrolls, and below it the keypad or the buttons. */
@@ -135,12 +136,13 @@ export const biometricPage: readonly Page[] = [
 ];
 
 /** Who the backend takes the user for, to try how a session lasts and ends. */
-export const sessionPage = ({ firstName, phone }: Account): readonly Page[] => [
-  box(
-    { py: 'xl', gap: 16 },
-    text(`Signed in as ${firstName || 'a new user'}`, { variant: 'header3', weight: 800 }),
-    note(`+91${phone}`),
-    button('Ask again', { name: 'push', page: 'DYNAMIC', params: { page: 'SESSION' } }),
-    button('Sign out', { name: 'logout' }, { variant: 'secondary' }),
-  ),
-];
+export const sessionPage = ({ firstName, phone }: Account) =>
+  page(
+    `Signed in as ${firstName || 'a new user'}`,
+    box(
+      { gap: 16 },
+      note(`+91${phone}`),
+      button('Ask again', { name: 'push', page: 'DYNAMIC', params: { page: 'SESSION' } }),
+      button('Sign out', { name: 'logout' }, { variant: 'secondary' }),
+    ),
+  );

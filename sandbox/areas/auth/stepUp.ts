@@ -4,6 +4,7 @@ import { type Account, TRIES } from '../../world/accounts';
 import { beginCheck, type Channel, findCheck, spendCheck, tryCode, wrongCode } from '../../world/checks';
 import { ordersOf } from '../../world/orders';
 import { makeToken, readToken } from '../../world/tokens';
+import { transferOf } from '../../world/transfers';
 import { guarded, next } from './guarded';
 import { ordersToConfirm } from './stepUpPages';
 
@@ -37,6 +38,7 @@ const resend: Answer = ({ secure_action_id }: { secure_action_id?: string }, cal
   return { success: true, data: { secure_action_id } };
 };
 
+type Wanted = { use_case?: string; use_case_data?: { withdrawal_uuid?: string } };
 type Proof = { secure_action_id?: string; verification_entity?: Channel; verification_code?: string };
 type FundProof = { secure_action_uuid?: string; verification_entity?: Channel; verification_data?: string };
 
@@ -82,9 +84,11 @@ export const stepUp: Area = {
   },
   pages: { STEP_UP: ordersToConfirm },
   rest: {
-    'POST /api/v2/secure-action/init': ({ use_case = '' }: { use_case?: string }, caller) => {
+    'POST /api/v2/secure-action/init': ({ use_case = '', use_case_data = {} }: Wanted, caller) => {
       const account = userOf(caller);
-      return { status: 'success', data: next(beginCheck(account, use_case), account) };
+      const check = beginCheck(account, use_case);
+      check.carryOut = transferOf(account, use_case_data.withdrawal_uuid);
+      return { status: 'success', data: next(check, account) };
     },
     'POST /api/v1/secure-action/verify': verifyDefault,
     'POST /api/v1/secure-action/reinit': resend,

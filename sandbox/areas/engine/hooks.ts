@@ -1,7 +1,7 @@
 import { initialState, page } from '../../parts';
 import type { Caller } from '../../server/area';
 import { voucher, voucherState } from '../engagement/pages';
-import { riskProfile } from '../funds/pages';
+import { riskProfile, riskState } from '../funds/pages';
 import { livePrices, livePricesState } from '../market/livePrices';
 import { bankForm, bankState } from '../payments/bankAccount';
 import { refund } from '../payments/refund';
@@ -17,6 +17,7 @@ export const hooksPage = (_: unknown, caller: Caller) =>
       ...livePricesState,
       ...walletState,
       ...bankState,
+      ...riskState,
       ...shareWatchlistState,
       ...voucherState,
     }),

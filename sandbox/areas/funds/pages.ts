@@ -1,4 +1,4 @@
-import { notice, pill, pills, section, stored, tile } from '../../parts';
+import { all, choice, notice, pills, section, set, stored, tile } from '../../parts';
 
 export const fundSheet = notice(
   'What is a SIP?',
@@ -7,16 +7,23 @@ export const fundSheet = notice(
 );
 
 const profiles = ['Careful', 'Balanced', 'Bold'];
+const RISK = 'funds_risk';
+export const riskState = { [RISK]: '' };
 export const riskProfile = section(
   'Your risk profile',
   tile(
     pills(
       ...profiles.map((profile) =>
-        pill(profile, {
-          name: 'callMutation',
-          Mutation: 'saveRiskProfile',
-          variables: { params: { profile } },
-        }),
+        choice(
+          RISK,
+          profile,
+          profile,
+          all(set({ [RISK]: profile }), {
+            name: 'callMutation',
+            Mutation: 'saveRiskProfile',
+            variables: { params: { profile } },
+          }),
+        ),
       ),
     ),
     stored('localState.mutationResult.data.saveRiskProfile.label', {

@@ -1,17 +1,21 @@
 import { pictureAt } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
+import { boostedOf } from '../../world/boosted';
 import { portfolioOf } from '../../world/wallet';
 import { homeHeader, homePage, popularCoins } from './pages';
 import { homeStory, STORIES } from './story';
 
 /** The switches that decide which asset classes the user sees. */
-const assetClasses = ({ account }: Caller) => ({
-  isCryptoEnabled: true,
-  isMutualFundsEnabled: account?.hasFunds ?? false,
-  isIndianEquitiesEnabled: false,
-  isUSStockEnabled: false,
-  isFixedDepositEnabled: false,
-});
+const assetClasses = ({ account }: Caller) => {
+  const hasAll = account?.hasFunds ?? false;
+  return {
+    isCryptoEnabled: true,
+    isMutualFundsEnabled: hasAll,
+    isIndianEquitiesEnabled: hasAll,
+    isUSStockEnabled: hasAll,
+    isFixedDepositEnabled: hasAll,
+  };
+};
 
 /** The first page after the sign-in, and what is loaded for it beforehand. */
 export const home: Area = {
@@ -19,7 +23,10 @@ export const home: Area = {
     getAssetClassStatusDataV2: (_, caller) => assetClasses(caller),
     getHomeInitialLoadData: (_, caller) => ({
       portfolioData: portfolioOf(signedIn(caller), caller.origin),
-      componentStateData: { isMutualFundsEnabled: assetClasses(caller).isMutualFundsEnabled },
+      componentStateData: {
+        isMutualFundsEnabled: assetClasses(caller).isMutualFundsEnabled,
+        portfolioBoostData: { portfolio_summary: {}, portfolio_balance: boostedOf(signedIn(caller)) },
+      },
     }),
     getHeaderLayout: (_, caller) => ({ headerPageLayout: { components: homeHeader(caller) } }),
     getHomeStoryBanners: (_, { origin }) => STORIES.map((_, i) => pictureAt(origin, `story_${i + 1}`)),

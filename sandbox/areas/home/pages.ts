@@ -7,6 +7,7 @@ import { type Coin, coins, priceOf, rupees } from '../../world/market';
 import { gainOfDay, walletOf } from '../../world/wallet';
 import { watched, watchlistOf } from '../../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from '../market/coinRows';
+import { allClasses, liveShares } from '../portfolio/tab';
 import { STORIES, seenEntry } from './story';
 
 const STATE = 'localState.componentState';
@@ -92,6 +93,7 @@ function worth(account: Account): Page {
       dayPercentageChange: `${percentage.toFixed(2)}%`,
       isPercentagePositiveOneDay: isGain,
       secondTitleIcon: 'down_triangle_arrow_white',
+      bottomTailPriceKey: `${STATE}.portfolioBoostData.portfolio_summary.total_profit_loss`,
       mb: 'sm',
       actions: {
         onCtaClick: open('PORTFOLIO'),
@@ -135,6 +137,8 @@ const invitation = ({ firstName }: Account) =>
 
 const holdings = (account: Account): readonly Page[] => {
   if (!account.isVerified) return [welcome];
+  if (account.hasFunds)
+    return [box({ gap: 12, mb: 'sm' }, liveShares, ...allClasses({ onClick: open('PORTFOLIO') })), wallet];
   return [Object.keys(walletOf(account).coins).length ? worth(account) : invitation(account), wallet];
 };
 
@@ -160,7 +164,7 @@ const banners = (origin: string) =>
       CTALabel: 'See how',
       color: 'lime_secondary05',
       image: pictureAt(origin, 'returns'),
-      actions: { onCTAClick: open('MARKET') },
+      actions: { onCTAClick: open('STAKING_ONBOARDING') },
     }),
     node('bannerCard', {
       variant: 'secondary',

@@ -1,9 +1,9 @@
 import type { Page } from '@/core/layout';
 import { abbreviate } from '@/core/money/format';
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, notice, open, pictureAt, section, strong, tile } from '../../parts';
+import { line, notice, open, pictureAt, pills, section, strong, tile } from '../../parts';
 import { type Area, type Caller, signedIn, webPage } from '../../server/area';
-import { figuresOf } from '../../world/history';
+import { figuresOf, historyOf } from '../../world/history';
 import {
   announced,
   type Coin,
@@ -17,6 +17,9 @@ import {
 import { ordersOf } from '../../world/orders';
 import { chance } from '../../world/random';
 import { residenceOf } from '../../world/residence';
+import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
+import { stockHolding } from '../stocks/holding';
+import { earnStrip, send } from '../trading/ways';
 
 const pad = (symbol: string) => ({
   page: 'TRADE_FORM_V2',
@@ -36,21 +39,22 @@ const nextSteps = (symbol: string) =>
     },
   });
 
-const holding: Page = {
+const holding = (coin: Coin): Page => ({
   type: 'portfolioInfoCard',
-  attributes: { type: 'CRYPTO' },
+  attributes: { type: 'CRYPTO', ...earnStrip(coin) },
   componentIdentifier: 'portfolioInfoCard_main',
   dataFetchType: 'REALTIME',
-};
+});
 
 function today(coin: Coin): Page {
-  const { max_price, min_price } = figuresOf(coin, '1day');
+  const prices = historyOf(coin, '1day');
+  const { max_price, min_price } = figuresOf(coin, '1day', prices);
   const price = (amount: number) => grouped(amount, coin.rateDecimals);
   return section(
     'Today',
     node('assetStatistics', {
       data: {
-        open: price(rateAt(coin, Math.max(Date.now() - DAY, coin.since))),
+        open: price(prices[0]!.price),
         high: price(max_price),
         low: price(min_price),
         vol: Math.round(marketCap(coin) * (0.02 + 0.05 * chance(`volume ${coin.symbol}`))),
@@ -155,6 +159,7 @@ const lastPrice: Page = {
   subComponents: notice('Last traded price', 'What somebody has just paid for this coin.', 'Got it'),
 };
 
+const toMarket = button('See the market', open('MARKET'));
 const verify = button('Verify your identity to trade', open('KYC'));
 
 const risk = ({ name }: Coin) => ({
@@ -172,36 +177,52 @@ const risk = ({ name }: Coin) => ({
   ],
 });
 
+/** For who has no shares of it. */
+const share = (stock: UsStock) =>
+  box(
+    { gap: 24, pt: 'xl' },
+    node('assetGraphHeader', {
+      title: stock.name,
+      price: `$${usPriceOf(stock).asset_price.toFixed(2)}`,
+      isHighLowVisible: false,
+    }),
+    note(`You have no shares of ${stock.name}.`, { textAlign: 'center' }),
+  );
+
 interface AssetParams {
   params?: { symbol?: readonly string[] };
 }
 
-function assetPage({ params = {} }: AssetParams) {
+function assetPage({ params = {} }: AssetParams, caller: Caller) {
   const [symbol = 'btc'] = params.symbol ?? [];
   const coin = coinBySymbol.get(symbol);
   const listing = coin ?? announced.find((each) => each.symbol === symbol);
+  const company = usStocks.find((each) => each.symbol === symbol);
+  const stock = coin ? undefined : (stockHolding(symbol, caller) ?? (company && share(company)));
   const content = coin
     ? [
-        holding,
-        node('marginView', { margin: 'lg' }),
+        holding(coin),
+        box({ py: 'lg' }, pills(send(coin))),
         today(coin),
         depth(coin),
-        returns(coin),
+        // a coin of today has gained nothing last year
+        ...(coin.since ? [] : [returns(coin)]),
         about(coin),
         text(`${coin.name} in the news`, { variant: 'header4', weight: 700, mb: 'sm' }),
         news,
       ]
     : [
-        box(
-          { alignItems: 'center', gap: 8, py: 'xl' },
-          strong(listing ? `${listing.name} comes soon` : 'We do not know this coin'),
-          note('Set a price alert, and we tell you when it is traded.', { textAlign: 'center' }),
-        ),
+        stock ??
+          box(
+            { alignItems: 'center', gap: 8, py: 'xl' },
+            strong(listing ? `${listing.name} comes soon` : 'We do not know this coin'),
+            note('Set a price alert, and we tell you when it is traded.', { textAlign: 'center' }),
+          ),
       ];
   return {
     pageLayout: {
       exptag: 'default',
-      components: [nextSteps(symbol), ...content, lastPrice, verify],
+      components: [nextSteps(symbol), ...content, lastPrice, stock ? toMarket : verify],
     },
     riskoMeter: coin?.isRisky ? risk(coin) : {},
     logServiceEvent: {

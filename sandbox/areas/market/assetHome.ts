@@ -1,9 +1,7 @@
-import type { Page } from '@/core/layout';
 import { backArrow, box, node, note, text } from '@/core/nodes';
-import { line, page, row, section, strong, tile } from '../../parts';
+import { live, section, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { rupees } from '../../world/market';
-import { ordersOf } from '../../world/orders';
 import { portfolioOf } from '../../world/wallet';
 import { movers, popular } from '../home/pages';
 import { categories, filter, query } from './categories';
@@ -12,7 +10,7 @@ interface Asked {
   params?: { asset?: string };
 }
 
-const side = (...nodes: Page[]) => box({ px: 'sm', pt: 'sm', gap: 12 }, ...nodes);
+const SUMMARY = 'portfolioData.portfolio_summary';
 
 function worth(caller: Caller) {
   const { current_value, invested_value } = portfolioOf(signedIn(caller), caller.origin).portfolio_summary;
@@ -24,24 +22,52 @@ function worth(caller: Caller) {
       text('Crypto', { variant: 'title1', weight: 700, renderAs: 'h1' }),
     ),
     note('Your coins'),
-    text(rupees(current_value), { variant: 'header2', weight: 800 }),
-    note(`${rupees(invested_value)} invested`),
+    live(`${SUMMARY}.current_value_formatted`, {
+      value: rupees(current_value),
+      variant: 'header2',
+      weight: 800,
+    }),
+    live(`${SUMMARY}.invested_value_with_fee_formatted_and_rounded`, {
+      value: rupees(invested_value),
+      suffix: ' invested',
+      variant: 'body',
+      weight: 400,
+      color: 'grey01_black04',
+    }),
   );
 }
 
-const holdings = (caller: Caller) =>
-  Object.values(portfolioOf(signedIn(caller), caller.origin).portfolio_balance).map(
-    ({ name, current_value }) => tile(line(name, rupees(current_value))),
-  );
-const orders = (caller: Caller) =>
-  ordersOf(signedIn(caller)).map(({ title, amount, words }) =>
-    tile(row(strong(title), strong(amount)), note(words)),
-  );
+const ORDERS = ['Open', 'Closed'];
+const orders = (assetClass: string) => node('orders', { assetClass, tab: 'Orders', nestedTabs: ORDERS });
+
+/** For classes of which there is no more to see yet. */
+const onlyOrders = (title: string, assetClass: string): PageAnswer => [
+  node(
+    'collapsibleTabContainer',
+    {
+      hasHeader: true,
+      noTabView: true,
+      tabRoutes: ['ORDERS'],
+      nestedTabs: { ORDERS },
+      actions: {
+        onNestedTabClick: { name: 'handleTabularNestedTabClick' },
+        onRefresh: { name: 'handleTabularOnRefresh' },
+      },
+    },
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56, px: 'sm' },
+      backArrow,
+      text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
+    ),
+    orders(assetClass),
+  ),
+];
 
 /** The home of one asset class. So far the coins have one. */
 export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
-  if (/fixed|^fd$/i.test(params.asset ?? ''))
-    return page('Fixed deposits', note('No bank offers a deposit at the moment.'));
+  const { asset = '' } = params;
+  if (/fixed|^fd$/i.test(asset)) return onlyOrders('Fixed deposits', 'FIXED_DEPOSIT');
+  if (/mutual|^mf$/i.test(asset)) return onlyOrders('Mutual funds', 'MUTUAL_FUNDS');
   const { type, isFilter, ...look } = filter('marketcap').bottomFilter;
   return [
     node(
@@ -50,7 +76,7 @@ export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
         hasHeader: true,
         tabNames: ['Explore', 'Market', 'Portfolio', 'Orders'],
         tabRoutes: ['ASSETHOME', 'MARKET', 'PORTFOLIO', 'ORDERS'],
-        nestedTabs: { MARKET: categories.map(({ title }) => title) },
+        nestedTabs: { MARKET: categories.map(({ title }) => title), ORDERS },
         actions: {
           onTabSwitch: { name: 'handleAssetHomeTabularSwitch' },
           onNestedTabClick: { name: 'handleTabularNestedTabClick' },
@@ -61,8 +87,8 @@ export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
       worth(caller),
       node('explore', { route: { params: { asset: 'CRYPTO' } } }),
       node('exchangePillTabLayout', { queryParams: query }),
-      side(...holdings(caller)),
-      side(...orders(caller)),
+      node('newPortfolio', { pageName: 'PORTFOLIO_SCREEN', assetClass: 'CRYPTO' }),
+      orders('CRYPTO'),
     ),
   ];
 }

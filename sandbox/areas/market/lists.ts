@@ -68,12 +68,12 @@ const title = box(
 /** The market as a tab of the app. */
 export const lists: Area = {
   operations: {
+    fetchMutualFundMarketFilter: () => ({ pageLayout: fundFilter }),
     getMarketCategories: () => categories,
     getMarketRows: rows,
     marketStatusData: () => ({ data: { overall_market: marketChange() } }),
   },
   pages: {
-    fetchMutualFundMarketFilter: fundFilter,
     getAssetClassHomeLayout: assetHome,
     getHomeLayoutV2: explore,
     getMarketLayout: {

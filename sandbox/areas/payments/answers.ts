@@ -3,18 +3,32 @@ import { parseAmount } from '@/core/money/parse';
 import { note } from '@/core/nodes';
 import { own } from '@/core/records';
 import { row, strong, tile } from '../../parts';
-import { type Area, signedIn, webPage } from '../../server/area';
-import { perAccount } from '../../world/accounts';
+import { type Area, Refusal, signedIn, webPage } from '../../server/area';
+import { type Account, perAccount } from '../../world/accounts';
 import { rupees } from '../../world/market';
 import { walletOf } from '../../world/wallet';
 import { linkedPage } from './bankAccount';
-import { AMOUNT } from './wallet';
+import { AMOUNT, LEAST, MOST } from './wallet';
 import { withdraw } from './withdrawal';
 
 const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
 
-/** How far the payment of each user is, in percent, and those that have arrived. */
-const paymentsOf = perAccount(() => ({ percent: 100, paid: [] as readonly Page[] }));
+interface Payments {
+  /** How far it is, in percent. */
+  underWay?: { sum: number; percent: number } | undefined;
+  paid: readonly Page[];
+}
+const paymentsOf = perAccount<Payments>(() => ({ paid: [] }));
+
+/** What is under way reaches the wallet, once. */
+function arrive(account: Account): void {
+  const payments = paymentsOf(account);
+  const { underWay, paid } = payments;
+  if (!underWay) return;
+  payments.underWay = undefined;
+  walletOf(account).rupees += underWay.sum;
+  payments.paid = [tile(row(strong(rupees(underWay.sum)), note('Paid', { color: 'marketUp' }))), ...paid];
+}
 
 /** Moves the progress bar of the app, which layouts reach by a condition that never holds. */
 const moveBar = (value: number) => ({
@@ -46,26 +60,23 @@ export const payments: Area = {
       return { attributes: { text: amount ? fee : '–' } };
     },
     withdraw,
-    getPaymentProgress: (
-      { params = {} }: { params?: { amount?: { value?: string }; isInitialCall?: boolean } },
-      caller,
-    ) => {
+    payIn: ({ params = {} }: { params?: { amount?: { value?: string } } }, caller) => {
       const account = signedIn(caller);
-      const payment = paymentsOf(account);
-      const isUnderWay = payment.percent < 100;
-      if (isUnderWay || params.isInitialCall) payment.percent = isUnderWay ? payment.percent + 25 : 25;
-      if (payment.percent < 100) return { navigateTo: true, ...moveBar(payment.percent) };
-      // whoever asks once more has not paid once more
-      if (isUnderWay) {
-        const sum = parseAmount(params.amount?.value) ?? 0;
-        walletOf(account).rupees += sum;
-        payment.paid = [tile(row(strong(rupees(sum)), note('Paid', { color: 'marketUp' }))), ...payment.paid];
-      }
-      const stateUpdates = {
-        wallet_isPaying: false,
-        wallet_payments: payment.paid,
-        [AMOUNT]: { value: '', error: '' },
-      };
+      const sum = parseAmount(params.amount?.value) ?? 0;
+      if (sum < LEAST || sum > MOST)
+        throw new Refusal(400, `You can add ${rupees(LEAST)} to ${rupees(MOST)}`);
+      arrive(account);
+      paymentsOf(account).underWay = { sum, percent: 0 };
+      const identifiers = { wallet_isPaying: true, [AMOUNT]: { value: '', error: '' } };
+      return { callback: { functionName: 'updateComponentState', callbackParams: { identifiers } } };
+    },
+    getPaymentProgress: (_, caller) => {
+      const account = signedIn(caller);
+      const { underWay } = paymentsOf(account);
+      if (underWay) underWay.percent += 25;
+      if (underWay && underWay.percent < 100) return { navigateTo: true, ...moveBar(underWay.percent) };
+      arrive(account);
+      const stateUpdates = { wallet_isPaying: false, wallet_payments: paymentsOf(account).paid };
       return { isPollingComplete: true, navigateTo: true, navigationParams: { stateUpdates } };
     },
   },

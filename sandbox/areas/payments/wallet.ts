@@ -1,26 +1,31 @@
-import type { Page } from '@/core/layout';
+import type { ActionRequest, Page } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   all,
   amountField,
+  byAmount,
   checkedAmount,
   choice,
   keyed,
+  naming,
   pill,
   pills,
   row,
   section,
-  set,
+  spending,
   strong,
   tile,
   whenAmountIsFine,
 } from '../../parts';
+import { rupees } from '../../world/market';
 
 export const AMOUNT = 'wallet_amount_textInput_main';
+export const LEAST = 100;
+export const MOST = 100_000;
 const limits = { min_state_indentifier: 'wallet_least', max_state_indentifier: 'wallet_most' };
 const complaints = {
-  minErrorMessage: 'Add ₹100 or more',
-  maxErrorMessage: 'You can add ₹1,00,000 a day',
+  minErrorMessage: `Add ${rupees(LEAST, 0)} or more`,
+  maxErrorMessage: `You can add ${rupees(MOST, 0)} a day`,
 };
 const amountPill = (label: string, actionType: string, value: number) =>
   pill(label, {
@@ -34,6 +39,12 @@ const amountPill = (label: string, actionType: string, value: number) =>
       ...complaints,
     },
   });
+
+/** Tells the backend of the amount that the entry holds at the press. */
+const send = (name: string, amount: string): ActionRequest => ({
+  name: 'callAPI',
+  params: { queries: [{ name, type: 'mutation', variables: { identifiers: { amount } } }] },
+});
 
 /** What becomes of the amount in an entry, in rupees. */
 const worked = (hook: 'expression_main' | 'ie_trade_assetCard_main', entry: string, what: string) =>
@@ -59,7 +70,6 @@ const payment = fed(
       ),
       fed('usePollingWithTimeout', node('fragment'), {
         query: 'getPaymentProgress',
-        identifiers: { amount: AMOUNT },
         pollInterval: 600,
         startOnRender: true,
         timeout: 20000,
@@ -74,7 +84,7 @@ const payment = fed(
 const addMoney = section(
   'Add money',
   tile(
-    checkedAmount(AMOUNT, { min: 100, max: 100_000, ...limits, ...complaints }),
+    checkedAmount(AMOUNT, { min: LEAST, max: MOST, ...limits, ...complaints }),
     pills(
       amountPill('+ ₹500', 'ADDITION', 500),
       amountPill('+ ₹5,000', 'ADDITION', 5000),
@@ -88,17 +98,15 @@ const addMoney = section(
       }),
     ),
     row(note('Every month, that makes a year'), worked('expression_main', AMOUNT, '* 12')),
-    whenAmountIsFine(AMOUNT, button('Pay from my bank', set({ wallet_isPaying: true }))),
-    whenAmountIsFine(
+    ...spending(AMOUNT, 'Pay from my bank', send('payIn', AMOUNT)),
+    ...spending(
       AMOUNT,
-      button(
-        'Pay by UPI',
-        {
-          name: 'handleIEUPIPaymentIntent',
-          params: { title: 'UPI', webURL: 'https://pay.example', stateIdentifiers: { amount: AMOUNT } },
-        },
-        { variant: 'secondary' },
-      ),
+      'Pay by UPI',
+      {
+        name: 'handleIEUPIPaymentIntent',
+        params: { title: 'UPI', webURL: 'https://pay.example', stateIdentifiers: { amount: AMOUNT } },
+      },
+      { variant: 'secondary' },
     ),
     fed('useKeyboard', node('fragment'), { keyboardVisibleStateKey: 'wallet_isTyping' }),
   ),
@@ -111,6 +119,7 @@ const addMoney = section(
 );
 
 const WITHDRAWN = 'inputValue';
+const BALANCE = 'portfolioData.portfolio_summary.inr_free_balance';
 const share = (label: string) =>
   choice('activePill', label, label, { name: 'onPillClickWithdrawal', params: {} });
 
@@ -128,6 +137,9 @@ const withdraw = section(
       ),
       stateIdentifier: WITHDRAWN,
     },
+    byAmount(WITHDRAWN, note('Your balance is lower than that', { color: 'error', isHide: true }), BALANCE, {
+      isHide: '!(parseFloat(amount) > parseFloat(most))',
+    }),
     pills(share('25%'), share('50%'), share('100%')),
     row(note('You get'), worked('ie_trade_assetCard_main', WITHDRAWN, '')),
     row(note('It arrives within'), {
@@ -135,7 +147,7 @@ const withdraw = section(
       stateIdentifier: 'wallet_wait',
     }),
     fed('usePolling', node('fragment'), { query: 'getBankWait', startOnRender: true }),
-    whenAmountIsFine(WITHDRAWN, button('Withdraw', { name: 'onWithdrawClick' })),
+    whenAmountIsFine(WITHDRAWN, button('Withdraw', { name: 'onWithdrawClick' }), BALANCE),
   ),
 );
 
@@ -153,20 +165,7 @@ const confirmation = fed(
     ),
     box(
       { pt: 'sm' },
-      button(
-        'Confirm',
-        all(
-          { name: 'onBottomSheetClose' },
-          {
-            name: 'callAPI',
-            params: {
-              queries: [
-                { name: 'withdraw', type: 'mutation', variables: { identifiers: { amount: WITHDRAWN } } },
-              ],
-            },
-          },
-        ),
-      ),
+      naming(WITHDRAWN, 'Withdraw', all({ name: 'onBottomSheetClose' }, send('withdraw', WITHDRAWN))),
     ),
   ),
   { mapper: { isVisible: 'isVisible' } },
@@ -176,8 +175,8 @@ export const wallet: readonly Page[] = [addMoney, withdraw, confirmation];
 
 export const walletState = {
   [AMOUNT]: { value: '', error: '' },
-  wallet_least: '₹100',
-  wallet_most: '₹1,00,000',
+  wallet_least: LEAST,
+  wallet_most: MOST,
   wallet_isPaying: false,
   wallet_payments: [],
   [WITHDRAWN]: '',

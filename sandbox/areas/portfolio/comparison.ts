@@ -10,6 +10,9 @@ const RANGES = [
 ] as const;
 const POINTS = 60;
 
+/** The line of the user's coins, and that of the market. */
+export const LINES = { own: '#6B91FC', market: '#F99410' };
+
 /** The coins that are worth most stand for the market. */
 const marketAt = (moment: number) =>
   coins.slice(0, 10).reduce((sum, coin) => sum + rateAt(coin, moment) * coin.supply, 0);
@@ -40,7 +43,7 @@ export function comparison({ params = {} }: { params?: { currentIndex?: number |
   return {
     comparisionDataTimeLine: RANGES.map(({ days, ...range }) => range),
     graphComparisonPoints: lines.map(seriesOf),
-    comparisionGraphColor: ['#6B91FC', '#F99410'],
+    comparisionGraphColor: [LINES.own, LINES.market],
     overAllMaxY: lines.length ? max_price : 0,
     overAllMinY: lines.length ? min_price : 0,
     max_days: 365,

@@ -66,6 +66,7 @@ export const trading: Area = {
       settle(signedIn(caller), placed.placedAt + MOMENT);
       return { status: progress(placed).status };
     }),
+    getTradeInputData: tradeInput,
     tradePollingV2: ({ params = {} }: { params?: { order_id?: string } }, caller) => {
       const found = coinOrdersOf(signedIn(caller)).find(({ id }) => id === params.order_id);
       if (!found) throw new Refusal(404, 'We do not know this order');
@@ -84,7 +85,6 @@ export const trading: Area = {
     ENDINGS: endings,
     RECEIPT: receipt,
     TRADE_FORM_V2: orderPad,
-    getTradeInputData: tradeInput,
     'getTradeLayout TradeFeedback': result,
     'getTradeLayout TradeLimit': limitPad,
     'getTradeLayout TradePreview': preview,

@@ -1,8 +1,8 @@
 import { cutAmount, multiply } from '@/core/money/decimal';
 import { node } from '@/core/nodes';
-import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { type Coin, coinBySymbol, grouped, rupees } from '../../world/market';
-import { LIMITS, type OrderType, rateFor } from '../../world/orders';
+import { LIMITS, type OrderType, PRICES, rateFor } from '../../world/orders';
 import { feesOf, limitsOf, type TradeArgs, termsOf } from './offers';
 
 const KINDS = {
@@ -68,14 +68,16 @@ function form(coin: Coin, isSale: boolean, caller: Caller) {
   });
 }
 
-const bitcoin = coinBySymbol.get('btc')!;
-
-/** Where an order for a coin begins. */
-export const tradeInput = ({ symbol = '', mode = '' }: TradeArgs, caller: Caller): PageAnswer => ({
-  pagename: 'trade',
-  pageAttributes: { fragmentContainer: true },
-  components: [form(coinBySymbol.get(symbol) ?? bitcoin, mode.toUpperCase() === 'SELL', caller)],
-});
+/** Where an order for a coin begins. Whoever names none buys Bitcoin. */
+export function tradeInput({ symbol, mode = '' }: TradeArgs, caller: Caller): PageAnswer {
+  const coin = coinBySymbol.get(symbol || 'btc');
+  if (!coin) throw new Refusal(404, 'We do not know this coin');
+  return {
+    pagename: 'trade',
+    pageAttributes: { fragmentContainer: true },
+    components: [form(coin, mode.toUpperCase() === 'SELL', caller)],
+  };
+}
 export const orderPad = ({ params = {} }: { params?: TradeArgs }, caller: Caller): PageAnswer =>
   tradeInput(params, caller);
 
@@ -103,8 +105,8 @@ export function limitPad(args: TradeArgs): PageAnswer {
         inputTitle: isSale ? 'Sell as soon as it costs' : 'Buy as soon as it costs only',
         defaultInputPlaceholder: '0',
         currency: '₹',
-        inputRangeMin: price(0.5),
-        inputRangeMax: price(1.5),
+        inputRangeMin: price(PRICES.least),
+        inputRangeMax: price(PRICES.most),
       },
       percentData: (isSale ? [2, 5, 10] : [-2, -5, -10]).map(step),
       expiryPeriodTitle: 'How long does it wait?',

@@ -1,5 +1,5 @@
-import type { Page } from '@/core/layout';
-import { button, fed, node, note } from '@/core/nodes';
+import type { ActionRequest, Page } from '@/core/layout';
+import { box, button, fed, node, note } from '@/core/nodes';
 import {
   checkedAmount,
   choice,
@@ -11,7 +11,7 @@ import {
   tile,
   whenAmountIsFine,
 } from '../../parts';
-import { type Coin, coinBySymbol, rupees } from '../../world/market';
+import { type Coin, coinBySymbol, coinLogo, rupees } from '../../world/market';
 
 export const bitcoin = coinBySymbol.get('btc')!;
 const LEAST = 100;
@@ -19,6 +19,25 @@ const MOST = 100_000;
 
 export const coinPage = ({ symbol, name }: Coin, title: string, ...nodes: readonly Page[]) =>
   pictured(title, [node('coinIcon', { name: symbol, alt: name, size: 'md' })], ...nodes);
+
+/** One of several coins to choose from. */
+export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, ...about: readonly Page[]) =>
+  box(
+    {
+      color: 'black01',
+      radius: 'lg',
+      p: 'sm',
+      gap: 12,
+      flexDirection: 'row',
+      alignItems: 'center',
+      accessibilityLabel: coin.name,
+      actions: { onClick },
+    },
+    node('coinIcon', { src: coinLogo(coin, origin), alt: coin.name, size: 'lg' }),
+    box({ flex: 1, gap: 4 }, strong(coin.name), ...about),
+    node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
+  );
+
 export const bitcoinPage = (title: string, ...nodes: readonly Page[]) => coinPage(bitcoin, title, ...nodes);
 
 /** The amount is an entry of the component state, which the pills, the field, the sum and the button share. */

@@ -3,39 +3,22 @@ import { box, node, note } from '@/core/nodes';
 import { line, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { grouped, rupees } from '../../world/market';
-import { hasFeeOnTop, type Quote, quantity, quote } from '../../world/orders';
+import { type CoinOrder, hasFeeOnTop, nextPurchase, type Quote, quantity, quote } from '../../world/orders';
 import { type TradeArgs, termsOf } from './offers';
 import { coinPage } from './pages';
 
-const price = ({ coin, rate }: Quote) => rupees(rate, coin.rateDecimals);
-const onDay = (seconds = 0) =>
-  new Date(seconds * 1000).toLocaleDateString('en-IN', { day: 'numeric', month: 'long', timeZone: 'UTC' });
-
-/** How the order is named, what it does beside the usual, and what it is called on its button. */
-function wordsFor(offer: Quote, { startDate }: TradeArgs) {
-  const sum = rupees(offer.isSale ? offer.gets : offer.pays);
-  const verb = offer.isSale ? 'Sell' : 'Buy';
-  switch (offer.type) {
-    case 'INSTANT':
-      return { trade: `${verb} for ${sum}`, lines: [line('Price', price(offer))] };
-    case 'LIMIT':
-      return {
-        trade: `${verb} for ${sum}`,
-        lines: [
-          line(offer.isSale ? 'As soon as it costs' : 'As soon as it costs only', price(offer)),
-          line('Waits for', `${offer.days ?? 7} days`),
-        ],
-      };
-    case 'SIP':
-      return {
-        trade: `Buy for ${sum} a month`,
-        lines: [
-          line('Price today', price(offer)),
-          line('First purchase', 'Today'),
-          line('Next purchase', onDay(startDate)),
-        ],
-      };
-  }
+/** At which price it trades, and when. */
+export function conditions({ type, coin, isSale, rate, day = 1, days = 7 }: CoinOrder['terms']): Page[] {
+  const price = rupees(rate, coin.rateDecimals);
+  if (type === 'INSTANT') return [line('Price', price)];
+  if (type === 'LIMIT')
+    return [line(`${isSale ? 'Sells' : 'Buys'} at`, price), line('Waits for', `${days} days`)];
+  const next = nextPurchase(day).toLocaleDateString('en-IN', {
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'UTC',
+  });
+  return [line('First purchase', 'Today'), line('Next purchase', next)];
 }
 
 const MUTATIONS = { INSTANT: 'createOrderV2', LIMIT: 'createLimitOrder', SIP: 'createSIPOrder' } as const;
@@ -77,10 +60,10 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
   const { quoteSeconds } = caller.world;
   try {
     const offer = quote(signedIn(caller), termsOf(args), quoteSeconds);
-    const { coin, isSale, pays, gets, fee } = offer;
-    const { trade, lines } = wordsFor(offer, args);
+    const { coin, isSale, type, pays, gets, fee } = offer;
     const coins = quantity(coin, isSale ? pays : gets);
     const sum = rupees(isSale ? gets : pays);
+    const title = `${isSale ? 'Sell' : 'Buy'} for ${sum}${type === 'SIP' ? ' a month' : ''}`;
     const page = withFooter(
       coinPage(
         coin,
@@ -91,10 +74,10 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
         ),
         box({ height: 12 }),
         tile(
-          ...lines,
-          line(hasFeeOnTop(coin, offer.type) ? 'Fee, on top' : 'Fee, in the price', rupees(fee)),
+          ...conditions(offer),
+          line(hasFeeOnTop(coin, type) ? 'Fee, on top' : 'Fee, in the price', rupees(fee)),
         ),
-        ...(offer.type === 'LIMIT'
+        ...(type === 'LIMIT'
           ? []
           : [
               note(`The price holds for ${grouped(quoteSeconds, 0)} seconds.`, {
@@ -103,9 +86,9 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
               }),
             ]),
       ),
-      orderButton(offer, trade, quoteSeconds),
+      orderButton(offer, title, quoteSeconds),
     );
-    return { ...page, isRealtime: offer.type === 'INSTANT' };
+    return { ...page, isRealtime: type === 'INSTANT' };
   } catch (error) {
     if (!(error instanceof Refusal) || error.status === 401) throw error;
     return { components: [], isError: true, errorMsg: error.message };

@@ -3,6 +3,7 @@ import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, page, set, sheet, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type CoinOrder, coinOrdersOf, fateOf, magicAmounts, quantity } from '../../world/orders';
+import { conditions } from './preview';
 
 /** While an order is carried out. */
 export const loader: PageAnswer = [
@@ -17,13 +18,29 @@ export const loader: PageAnswer = [
   },
 ];
 
-function headline(order: CoinOrder): string {
-  const { isSale, type } = order.terms;
-  if (order.state === 'FAILED') return 'Your order has failed';
-  if (order.state === 'ACTIVE') return 'Your plan has begun';
-  if (order.isOpen) return type === 'LIMIT' ? 'Your order waits for its price' : 'Your order is on its way';
+/** The words about an order, and its figures. */
+function tell(order: CoinOrder): [headline: string, ...Page[]] {
+  const { terms, state, paid, got, amount } = order;
+  const { coin, isSale, type, pays } = terms;
+  // nobody tells how this one went
+  const isUntold = fateOf(terms.amount) === 'isNeverTold';
+  const small = (words: string) => note(words, { textAlign: 'center' });
+  if (state === 'FAILED') return ['Your order has failed', small('It has cost you nothing.')];
+  if (state === 'ACTIVE')
+    return ['Your plan has begun', tile(line('Each month', amount), ...conditions(terms))];
+  if (type === 'LIMIT' && order.isOpen) {
+    const given = isSale ? line('You sell', quantity(coin, pays)) : line('You pay', amount);
+    return ['Your order waits for its price', tile(given, ...conditions(terms))];
+  }
+  if (isUntold || order.isOpen) return ['Your order is on its way', small('You find it among your orders.')];
   const verb = isSale ? 'sold' : 'bought';
-  return order.state === 'PARTIAL' ? `You have ${verb} a part of it` : `You have ${verb} ${order.title}`;
+  return [
+    state === 'PARTIAL' ? `You have ${verb} a part of it` : `You have ${verb} ${coin.name}`,
+    tile(
+      line(isSale ? 'You gave' : 'You paid', isSale ? quantity(coin, paid) : amount),
+      line('You got', isSale ? amount : quantity(coin, got)),
+    ),
+  ];
 }
 
 const REVIEW = 'show_rating_description_bottomsheet';
@@ -44,35 +61,19 @@ export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller
   const order = coinOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
   const toOrders = button('My orders', open('ORDERS'), { variant: 'secondary' });
   if (!order) return [text('Your orders', { variant: 'header3', weight: 800 }), toOrders];
-  const { terms, state, paid, got } = order;
-  const { coin, isSale } = terms;
-  // nobody tells how this one went
-  const isTold = fateOf(terms.amount) !== 'isNeverTold';
-  const isDone = isTold && paid > 0;
-  const rating = { type: 'showNps', attributes: { isVisible: isDone && !totalTradeCount } };
-  return [
-    text(isTold ? headline(order) : 'Your order is on its way', {
-      variant: 'header3',
-      weight: 800,
-      textAlign: 'center',
-      renderAs: 'h1',
-      my: 'sm',
-    }),
-    ...(isDone
-      ? [
-          tile(
-            line(isSale ? 'You gave' : 'You paid', isSale ? quantity(coin, paid) : order.amount),
-            line('You got', isSale ? order.amount : quantity(coin, got)),
-          ),
-        ]
-      : [note(isTold ? order.words : 'You find it among your orders.', { textAlign: 'center' })]),
+  const [headline, ...figures] = tell(order);
+  const isRated = order.paid > 0 && !totalTradeCount;
+  const components = [
+    text(headline, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' }),
+    ...figures,
     box({ height: 24 }),
-    ...(state === 'FAILED' ? [] : [button('My portfolio', open('PORTFOLIO'))]),
-    box({ height: 12 }),
+    ...(order.state === 'FAILED' ? [] : [button('My portfolio', open('PORTFOLIO')), box({ height: 12 })]),
     toOrders,
-    rating as Page,
+    { type: 'showNps', attributes: { isVisible: isRated } } as object as Page,
     askForReview,
   ];
+  // it shows what the user has of the coin
+  return { components, onInit: { actions: [{ name: 'refetchPage', params: { pageName: 'ENGINE' } }] } };
 }
 
 /** Amounts with which every end of an order can be tried. */

@@ -95,7 +95,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
       symbol={isCoin ? symbol : undefined}
       dayChange={parseAmount(props.percentChange)}
       currency={category === 'USST' ? 'USD' : 'INR'}
-      hasClock={index === 0}
+      hasClock={category !== 'MUTUAL_FUNDS'}
       hasTimes={props.showXAxisScale}
       scroll={props.scrollAniValues}
     />

@@ -68,7 +68,10 @@ const TODAY = 'one_day';
 export const StockGraph = widget<StockGraphProps>(
   'StockGraph',
   { required: ['category'], isUsable: ({ graphDataSet }) => graphDataSet?.length > 0 },
-  (props) => <Stock key={`${props.symbol} ${props.symObj?.streamSym}`} {...props} />,
+  (props) => {
+    const ranges = props.graphDataSet.map(({ key }) => key);
+    return <Stock key={`${props.symbol} ${props.symObj?.streamSym} ${ranges}`} {...props} />;
+  },
 );
 
 function Stock({ symbol, symObj = {}, graphDataSet: ranges, ...props }: StockGraphProps) {

@@ -26,6 +26,20 @@ const shown = () => screen.queryByRole('slider')?.getAttribute('aria-label')?.sp
 const figures = () => store.getState().graph.timeIndexHighLow;
 const coin = (symbol = 'btc') => <AssetGraph category="CRYPTO" symbol={symbol} shouldFetch />;
 
+test.each([
+  ['CRYPTO', '1W', /from .* on 4 MAR 24, \d+:\d\d [ap]m to/],
+  ['MUTUAL_FUNDS', '1D', /from .* on 4 MAR 2024 to/],
+])('a price in %s over %s is told with a time that tells it from the next', async (category, range, told) => {
+  const { answer } = backend();
+  render(<AssetGraph category={category} symbol="btc" shouldFetch />, screenForTest());
+  await answer(line(100, 110));
+  if (range !== '1D') {
+    await choose(range);
+    await answer(line(90, 95));
+  }
+  expect(screen.getByRole('slider').getAttribute('aria-label')).toMatch(told);
+});
+
 test('a line stays until the next one is here; a late one of another range changes nothing', async () => {
   const { asked, answer } = backend();
   render(coin(), screenForTest());

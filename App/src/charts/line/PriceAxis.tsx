@@ -35,8 +35,9 @@ export function PriceLabels({ scale, above, height, steps }: Place & { scale: Pr
   const step = (scale.max - scale.min) / steps;
   return Array.from({ length: steps + 1 }, (_, i) => {
     const price = scale.max - step * i;
-    const away = above === undefined ? Number.NaN : Math.abs(i - above - 0.5);
-    const tone = away < 1 ? 'white' : away < 2 ? 'grey02_black04' : 'grey01_black04';
+    const below = i - (above ?? Number.NaN);
+    const isNear = below >= -1 && below <= 3;
+    const tone = below === 0 || below === 1 ? 'white' : isNear ? 'grey02_black04' : 'grey01_black04';
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: the labels stay where they are
       <View key={i} style={[styles.label, { top: (height * i) / steps - LINE / 2 }]}>

@@ -11,17 +11,22 @@ import { nearest } from './reading';
 /** Where the labels stand: in the middle of as many equal parts of the chart. */
 const PLACES = [0.1, 0.3, 0.5, 0.7, 0.9];
 
-/** The time that is drawn at each of these places. */
-export const timesAt = ({ lines }: Plot, places: readonly number[]): (number | undefined)[] => {
-  const [line] = lines;
-  return places.map((place) => line?.points[nearest(line.places, place)]?.time);
-};
+/** So far from its point a label may stand. */
+const NEAR = 0.101;
+
+/** The time that is drawn at each of these places; nothing where no point is near. */
+export const timesAt = ({ lines: [line] }: Plot, places: readonly number[]): (number | undefined)[] =>
+  places.map((place) => {
+    const point = line ? nearest(line.places, place) : 0;
+    return Math.abs((line?.places[point] ?? place) - place) <= NEAR ? line?.points[point]?.time : undefined;
+  });
 
 export function TimeAxis({ state, format }: { state: PlotState; format?: TimeFormat }) {
   const { text } = useTheme();
   const labels = usePlot(state, (plot) => {
     const times = timesAt(plot, PLACES);
-    const fitting = format ?? formatFor((times.at(-1) ?? 0) - (times[0] ?? 0));
+    const known = times.filter((time) => time !== undefined);
+    const fitting = format ?? formatFor((known.at(-1) ?? 0) - (known[0] ?? 0));
     const labels = times.map((time) => (time ? timeLabel(time, fitting) : ''));
     return labels.map((label, i) => (label === labels[i - 1] ? '' : label));
   });

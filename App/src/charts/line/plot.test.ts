@@ -71,6 +71,8 @@ test('the labels below tell the time that is drawn there', () => {
   state.add(at(200));
   const minutes = timesAt(state.plot, [0, 0.25, 1]).map((time) => (time! - START) / MINUTE);
   expect(minutes).toEqual([0, 50, 200]);
+  // the first price of a day stands at its end
+  expect(timesAt(plotOf({ lines: [line(1)] }, []), [0.1, 0.5, 0.9])).toEqual([undefined, undefined, START]);
 });
 
 test('one price, or one that never moved, lies at half the height', () => {

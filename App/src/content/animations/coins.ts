@@ -71,3 +71,22 @@ export const savings = lottie(
   ...pile(360, 6, 30),
   ...pile(550, 9, 60),
 );
+
+const STEP = 120;
+const METALS = [GOLD, '#C8CDD8', '#E08A5B'];
+
+/** Coins that pass by, without end. */
+export const coinStrip = lottie(
+  { width: 720, height: 170, frames: 1800, perSecond: 60 },
+  group(
+    ...Array.from({ length: 19 }, (_, i) =>
+      group(
+        circle(92),
+        stroke('#000000', 6, 20),
+        fill(METALS[i % METALS.length]!),
+        placed(still([60 + i * STEP, 85])),
+      ),
+    ),
+    placed(steady([0, [0, 0]], [1800, [-12 * STEP, 0]])),
+  ),
+);

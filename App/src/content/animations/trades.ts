@@ -1,17 +1,4 @@
-import {
-  bar,
-  circle,
-  fill,
-  group,
-  lines,
-  lottie,
-  moving,
-  part,
-  placed,
-  steady,
-  still,
-  stroke,
-} from './lottie';
+import { circle, fill, group, lines, lottie, moving, part, placed, steady, still, stroke } from './lottie';
 
 /** How a trade ended, over the whole screen: a sign that appears in its middle and rises to make room for the words. */
 
@@ -77,7 +64,7 @@ const dots = [-52, 0, 52].map((x, i) =>
   ),
 );
 
-const scene = (colour: string, background: string, sign: readonly object[]) =>
+const scene = (colour: string, ...sign: readonly object[]) =>
   lottie(
     { width: 1080, height: 1920, frames: 90 },
     group(
@@ -93,17 +80,12 @@ const scene = (colour: string, background: string, sign: readonly object[]) =>
         moving([0, [0, 0]], [12, [140, 140]], [18, [130, 130]], [46, [130, 130]], [72, [100, 100]]),
       ),
     ),
-    group(bar(1080, 1920, [540, 960], 0), fill(background), placed()),
   );
 
-const both = (colour: string, ...sign: readonly object[]) => ({
-  dark: scene(colour, '#121319', sign),
-  light: scene(colour, '#FFFFFF', sign),
-});
-
+/** They have no ground of their own, and look the same in both themes. */
 export const trades = {
-  success: both('#54A336', tick),
-  failure: both('#EF2047', ...cross),
-  pending: both('#F99410', ...clock),
-  slow: both('#F99410', ...dots),
+  success: scene('#54A336', tick),
+  failure: scene('#EF2047', ...cross),
+  pending: scene('#F99410', ...clock),
+  slow: scene('#F99410', ...dots),
 };

@@ -61,7 +61,10 @@ export const pinLayout = ({
         text(heading, { variant: 'header3', weight: 800 }),
       ),
     ),
-    box({ ...centred, px: 'xl' }, note(words, { variant: 'title3', color: 'grey01', textAlign: 'center' })),
+    box(
+      { ...centred, px: 'xl' },
+      note(words, { variant: 'title3', color: 'grey01_black04', textAlign: 'center' }),
+    ),
     box(
       { ...centred, flexGrow: 1, minHeight: 90, justifyContent: 'center' },
       fed('auth_pinLottie_main', node('view', {}, node('lottie', { loop: true }))),

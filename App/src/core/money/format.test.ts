@@ -25,6 +25,8 @@ test.each([
   [1234.5, { precision: 0 }, '₹1,234'],
   [12.5, plain, '12.5'],
   [-1200, plain, '-1,200'],
+  [12.5, { stripTrailingZeros: true }, '₹12.50'],
+  [-12, { stripTrailingZeros: true }, '-₹12'],
   [12, { currency: 'USD' }, '$12.00'],
   [0.12345678, { currency: '' }, '0.12345678'],
   [0.12345678, { currency: '', precision: 4 }, '0.1234'],
@@ -45,6 +47,8 @@ test.each([
   [123456789, {}, '12.3Cr'],
   [15e11, {}, '1,50,000Cr'],
   [-115000, { currency: 'INR', precision: 2 }, '-₹1.15L'],
+  [26500, { currency: 'INR', precision: 2 }, '₹26.5K'],
+  [568.5, { currency: 'USD', precision: 2 }, '$568.50'],
   [undefined, {}, ''],
 ])('%d with %j in short is "%s"', (amount, options, text) => {
   expect(abbreviate(amount, options)).toBe(text);

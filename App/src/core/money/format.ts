@@ -33,6 +33,9 @@ export interface CurrencyOptions {
   stripTrailingZeros?: boolean;
 }
 
+const withSymbol = (text: string, symbol: string) =>
+  text.startsWith('-') ? `-${symbol}${text.slice(1)}` : text && symbol + text;
+
 /** An amount as the app shows it, cut and grouped: -₹1,23,456.70. */
 export function formatCurrency(amount: unknown, options: CurrencyOptions = {}): string {
   const {
@@ -42,9 +45,11 @@ export function formatCurrency(amount: unknown, options: CurrencyOptions = {}): 
     stripTrailingZeros,
   } = options;
   const cut = cutAmount(amount, precision);
-  const text = groupIndian(stripTrailingZeros ? cut : padDecimals(cut, precision ?? 0));
-  const symbol = text && !stripSymbols ? currencySymbol(currency) : '';
-  return text.startsWith('-') ? `-${symbol}${text.slice(1)}` : symbol + text;
+  const symbol = stripSymbols ? '' : currencySymbol(currency);
+  // money has both of its decimals or none: ₹12 or ₹12.50, never ₹12.5
+  const isMoney = symbol && precision === 2 && cut.includes('.');
+  const text = stripTrailingZeros && !isMoney ? cut : padDecimals(cut, precision ?? 0);
+  return withSymbol(groupIndian(text), symbol);
 }
 
 const SHORT_FORMS = [
@@ -59,8 +64,9 @@ export function abbreviate(amount: unknown, { currency = '', precision = 1 } = {
   const digits = cutAmount(amount, 0).replace('-', '').length;
   const short = SHORT_FORMS.find(({ zeros }) => digits > zeros);
   if (!short) return '';
-  const options = { currency, precision: short.unit ? precision : 2, stripTrailingZeros: true };
-  return formatCurrency(multiply(amount, `1e-${short.zeros}`), options) + short.unit;
+  if (!short.unit) return formatCurrency(amount, { currency, precision: 2, stripTrailingZeros: true });
+  const figure = groupIndian(cutAmount(multiply(amount, `1e-${short.zeros}`), precision));
+  return withSymbol(figure, currencySymbol(currency)) + short.unit;
 }
 
 /** A gain or loss in percent, cut to exactly two decimals, without grouping and by default without its sign. */

@@ -73,6 +73,12 @@ export interface AmountLimits {
   maxLength?: number;
 }
 
+/** Whether all that is new is a point between the digits, which would cut off some of those behind it. */
+export function cutsOff(shown: string, typed: string, precision = Number.POSITIVE_INFINITY): boolean {
+  const [whole = '', behind = ''] = typed.replaceAll(',', '').split('.');
+  return behind.length > precision && whole + behind === shown.replaceAll(',', '');
+}
+
 /** What an amount field shows after one change of its text. A key that cannot be taken leaves it as it was. */
 export function typeAmount(
   shown: string,
@@ -84,8 +90,5 @@ export function typeAmount(
   if (typed.length < shown.length)
     // the point goes with the last decimal
     return next.endsWith('.') && !shown.endsWith('.') ? next.slice(0, -1) : next;
-  const [, behind = ''] = typed.replaceAll(',', '').split('.');
-  // a point between digits must not cut off those behind it
-  const isCut = !shown.includes('.') && typed.length === shown.length + 1 && behind.length > precision;
-  return isCut ? shown : next;
+  return cutsOff(shown, typed, precision) ? shown : next;
 }

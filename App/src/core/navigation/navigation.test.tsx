@@ -160,6 +160,11 @@ test('leaving a flow returns to where it began, once', () => {
   act(() => navigate('TRADEPREVIEW'));
   act(() => leaveFlow('trade'));
   expect(tree()).toBe('DASHBOARD:HOME ASSET WALLET');
+
+  // together with the screen beneath, through which it was reached
+  act(() => navigate('TRADEPREVIEW'));
+  act(() => leaveFlow('trade', 1));
+  expect(tree()).toBe('DASHBOARD:HOME ASSET');
 });
 
 test('leaving a flow that a link opened leads home', () => {

@@ -33,6 +33,21 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
   const keyUp = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape' && !ref.current?.inert) onBack();
   });
+  const leave = useEffectEvent((event: NavigateEvent) => {
+    // the app's own ways through the history are none of the user's
+    if (event.navigationType !== 'traverse' || !event.userInitiated || !event.cancelable) return;
+    if (ref.current?.inert) return;
+    event.preventDefault();
+    onBack();
+  });
+  useEffect(() => {
+    // not every browser can say so before it leaves
+    const { navigation } = globalThis as Partial<typeof globalThis>;
+    if (!isOpen || !navigation) return undefined;
+    const goBack = (event: NavigateEvent) => leave(event);
+    navigation.addEventListener('navigate', goBack);
+    return () => navigation.removeEventListener('navigate', goBack);
+  }, [isOpen]);
   useEffect(() => {
     if (!isOpen) return undefined;
     const overlay = ref.current;

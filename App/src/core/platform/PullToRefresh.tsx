@@ -6,6 +6,8 @@ export interface PullToRefreshProps extends ViewProps {
   isRefreshing: boolean;
   onRefresh: () => void;
   colour: string;
+  /** Pixels from the top, for a page that begins behind its header. */
+  progressViewOffset?: number;
   children?: ReactElement;
 }
 

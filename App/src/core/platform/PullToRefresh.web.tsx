@@ -15,7 +15,14 @@ function isAtStart(touched: unknown) {
 }
 
 /** Browsers have no such control: the page follows the finger down and shows a spinner above it. */
-export function PullToRefresh({ isRefreshing, onRefresh, colour, style, children }: PullToRefreshProps) {
+export function PullToRefresh({
+  isRefreshing,
+  onRefresh,
+  colour,
+  progressViewOffset = 0,
+  style,
+  children,
+}: PullToRefreshProps) {
   const start = useRef<number>(undefined);
   const [pulled, setPulled] = useState(0);
 
@@ -44,7 +51,7 @@ export function PullToRefresh({ isRefreshing, onRefresh, colour, style, children
       onTouchCancel={end}
     >
       {room > 0 && (
-        <View style={{ height: room, justifyContent: 'center' }}>
+        <View style={{ height: room, justifyContent: 'center', top: progressViewOffset, zIndex: 1 }}>
           <ActivityIndicator
             color={colour}
             animating={isRefreshing || pulled >= ENOUGH}

@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react';
+import { fireEvent, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { WebPage } from './WebPage';
 
@@ -10,6 +10,26 @@ test('only the page inside is heard, not other windows', () => {
   send(window, 'from elsewhere');
   send(container.querySelector('iframe')?.contentWindow, 'from the page');
   expect(onMessage.mock.calls).toEqual([['from the page']]);
+});
+
+test('a page that says nothing is told as an unknown one, unless it was asked for', () => {
+  const onNavigate = vi.fn();
+  const { container } = render(<WebPage address="https://a.example/" onNavigate={onNavigate} />);
+  const frame = container.querySelector('iframe')!;
+  const start = () =>
+    window.dispatchEvent(
+      new MessageEvent('message', {
+        source: frame.contentWindow,
+        data: { step: 'start', url: 'https://a.example/' },
+      }),
+    );
+  const told = () => onNavigate.mock.calls.map(([{ url }]) => url);
+  fireEvent.load(frame);
+  expect(told()).toEqual([]);
+  start();
+  fireEvent.load(frame);
+  fireEvent.load(frame);
+  expect(told()).toEqual(['https://a.example/', 'about:blank']);
 });
 
 test.each([

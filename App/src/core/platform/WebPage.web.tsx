@@ -12,7 +12,7 @@ const withBridge = (html: string) => {
 
 /**
  * An iframe. Of pages that start with the bridge the app learns the address, title and messages, and can run
- * scripts in them; other pages are only shown.
+ * scripts in them; of others only that they are there.
  */
 export function WebPage(props: WebPageProps) {
   const { address, html, earlyScript, script, onNavigate, onLoad, onMessage, placeholder, style, ref } =
@@ -22,6 +22,9 @@ export function WebPage(props: WebPageProps) {
   /** Of the page that spoke last. A script for it must not reach the one that comes after it. */
   const origin = useRef('*');
   const [loaded, setLoaded] = useState(false);
+  /** Since the last page has loaded, another one has said that it begins. */
+  const hasBegun = useRef(false);
+  const isUnknown = useRef(false);
 
   const run = (text: string | undefined) =>
     text && frame.current?.contentWindow?.postMessage({ run: text }, origin.current);
@@ -30,7 +33,7 @@ export function WebPage(props: WebPageProps) {
     else if (url) frame.current?.contentWindow?.location.replace(url);
   };
   useImperativeHandle(ref, () => ({
-    goBack: () => show(visited.current.at(-2)),
+    goBack: () => show(visited.current.at(isUnknown.current ? -1 : -2)),
     reload: () => show(visited.current.at(-1)),
     run,
     clearCache: () => {},
@@ -48,6 +51,8 @@ export function WebPage(props: WebPageProps) {
     if (pages.at(-2) === data.url) pages.pop();
     else if (pages.at(-1) !== data.url) pages.push(data.url);
     const loading = data.step === 'start';
+    isUnknown.current = false;
+    if (loading) hasBegun.current = true;
     const state = { url: data.url, title: data.title, canGoBack: pages.length > 1, loading };
     run(loading ? earlyScript : script);
     onNavigate?.(state);
@@ -58,6 +63,15 @@ export function WebPage(props: WebPageProps) {
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
+
+  function end() {
+    // the first page is the one that was asked for, though it may keep silent
+    isUnknown.current = loaded && !hasBegun.current;
+    hasBegun.current = false;
+    setLoaded(true);
+    if (isUnknown.current)
+      onNavigate?.({ url: 'about:blank', title: '', canGoBack: visited.current.length > 0 });
+  }
 
   if (html === undefined && !isWebAddress(address)) return null;
   // a page of the app's own origin, or a document, would reach the app's storage with its origin kept
@@ -71,7 +85,7 @@ export function WebPage(props: WebPageProps) {
         srcDoc={html === undefined ? undefined : withBridge(html)}
         sandbox={`allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`}
         style={{ border: 0, width: '100%', height: '100%', background: '#fff' }}
-        onLoad={() => setLoaded(true)}
+        onLoad={end}
       />
       {!loaded && placeholder ? <View style={StyleSheet.absoluteFill}>{placeholder}</View> : null}
     </View>

@@ -1,14 +1,14 @@
-import { Dimensions, type View } from 'react-native';
+import { Dimensions, type ScaledSize, type View } from 'react-native';
 
-/** Screens above and below the visible one that count as near. */
+/** Screens on each side of the visible one that count as near. */
 export const MARGIN = 2;
 
-const looks = new Set<(screen: number) => void>();
+const looks = new Set<(screen: ScaledSize) => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
 function lookAtAll() {
-  const { height } = Dimensions.get('window');
-  for (const look of looks) look(height);
+  const screen = Dimensions.get('window');
+  for (const look of looks) look(screen);
 }
 
 /**
@@ -16,10 +16,12 @@ function lookAtAll() {
  * was scrolled: the places of the views are looked up, often enough for the fastest fling.
  */
 export function watchNear(view: View, changed: (isNear: boolean) => void): () => void {
-  const look = (screen: number) => {
-    const { top, bottom, height } = view.getBoundingClientRect();
+  const isNear = (start: number, end: number, screen: number) =>
+    end > -MARGIN * screen && start < (1 + MARGIN) * screen;
+  const look = (screen: ScaledSize) => {
+    const { top, bottom, left, right, height } = view.getBoundingClientRect();
     // a view without a height is hidden, not moved
-    if (height) changed(bottom > -MARGIN * screen && top < (1 + MARGIN) * screen);
+    if (height) changed(isNear(top, bottom, screen.height) && isNear(left, right, screen.width));
   };
   looks.add(look);
   timer ??= setInterval(lookAtAll, 100);

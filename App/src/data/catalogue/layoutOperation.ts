@@ -2,6 +2,7 @@ import { remembered } from '@/core/remembered';
 import { type Declared, mutation, type OperationKind, query, subscription } from './operation';
 
 const NAME = /^[_A-Za-z][_0-9A-Za-z]*$/;
+export const isOperationName = (name: unknown): name is string => typeof name === 'string' && NAME.test(name);
 /** Some of the backend's queries place orders or send codes. These names tell that a query only reads. */
 const READS = /^(get|fetch)/i;
 
@@ -10,7 +11,7 @@ const builders = { query, mutation, subscription };
 /** The client keeps its work on a document by the document itself, so each is built once. */
 const named = <const V extends Declared>(kind: OperationKind, variables: V) =>
   remembered((name) => {
-    if (!NAME.test(name)) throw new Error(`"${name}" is no name of an operation`);
+    if (!isOperationName(name)) throw new Error(`"${name}" is no name of an operation`);
     const writes = kind === 'mutation' || (kind === 'query' && !READS.test(name));
     return builders[kind](name, variables, { root: name, writes });
   }, 500);

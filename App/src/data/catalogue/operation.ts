@@ -58,7 +58,7 @@ interface Options<V, R, A> {
   as?: { [K in keyof V]?: string };
   /** The fields wanted of an answer that is no plain JSON value. */
   select?: string;
-  /** A query that changes something: it is not sent again by itself, just as a mutation. */
+  /** Whether it changes something: then it is not sent again by itself. Mutations do unless told, queries do not. */
   writes?: boolean;
   /** The type of the answer: `json<Type>()`. */
   answer?: A;

@@ -1,4 +1,4 @@
-import { crypto, deposits, funds, layout, mutation, query } from './operation';
+import { crypto, deposits, funds, indianStocks, layout, mutation, query } from './operation';
 
 const FUND_ORDERS = {
   view: 'String!',
@@ -20,6 +20,7 @@ export const DOWNLOAD_INVOICE = crypto.query(
   { as: { downloadInvoiceId: 'id' } },
 );
 export const FETCH_FD_PORTFOLIO = deposits.query('FetchFDPortfolio');
+export const FETCH_IE_PORTFOLIO = indianStocks.query('fetchIEPortfolio');
 export const FETCH_MUTUAL_FUND_PORTFOLIO = funds.query('fetchMutualFundPortfolioAPI', { params: 'JSON' });
 export const FETCH_MUTUAL_FUND_PORTFOLIO_SUMMARY = funds.query('fetchMutualFundPortfolioSummaryAPI', {
   params: 'JSON',
@@ -37,6 +38,8 @@ export const GET_PORTFOLIO_ANALYSIS_GRAPH_DATA = query('getPortfolioAnalysisGrap
 export const GET_PORTFOLIO_ANALYSIS_PIE_DATA = query('getPortfolioAnalysisPieDataV2', { params: 'JSON' });
 export const GET_PORTFOLIO_COINS = crypto.query('fetchPortfolioCoinList', { params: 'JSON' });
 export const GET_TRADE_PENDING_ORDER_COUNT = crypto.query('getTradePendingOrderCount', { symbol: 'String!' });
+export const GET_US_STOCK_TX_REPORT = crypto.query('getUSStockTxReport', { payload: 'JSON!' });
+export const GET_USER_DATA_US_STOCK = crypto.query('getUserDataUSStock');
 export const OPEN_ORDER = crypto.query('fetchOpenOrdersV2', { params: 'JSON!' });
 export const PORTFOLIO_ANALYSIS_GRAPH_DATA = query('fetchPortfolioGraph', { params: 'JSON' });
 export const PORTFOLIO_MARKET_CAP_CARD = crypto.query('getPortfolioMarketCapCard', { params: 'JSON' });
@@ -56,8 +59,8 @@ export const DOWNLOAD_TDS_REPORT = crypto.mutation(
   { year: 'String!', quarter: 'String!' },
   { root: 'downloadTDSReport' },
 );
-export const MF_HISTORY_ORDER = funds.mutation('getMutualFundsHistoryOrders', FUND_ORDERS);
-export const MF_OPEN_ORDER = funds.mutation('getMutualFundsOpenOrders', FUND_ORDERS);
+export const MF_HISTORY_ORDER = funds.mutation('getMutualFundsHistoryOrders', FUND_ORDERS, { writes: false });
+export const MF_OPEN_ORDER = funds.mutation('getMutualFundsOpenOrders', FUND_ORDERS, { writes: false });
 export const MODIFY_SIP_ORDER = crypto.mutation('ModifySipOrder', {
   user_sip_uuid: 'String!',
   status: 'String!',

@@ -17,14 +17,18 @@ export const CREATE_USSTOCK_TRADE = crypto.mutation(
   },
   { as: { depositCoinAmount: 'quantity' } },
 );
-export const ORDERS_AND_HISTORY = crypto.mutation('GetUsStockOrdersHistory', {
-  view: 'String!',
-  transactionPeriod: 'String!',
-  orderStatus: 'JSON',
-  pageNumber: 'Int',
-  operation: 'String',
-  stockTicker: 'String',
-});
+export const ORDERS_AND_HISTORY = crypto.mutation(
+  'GetUsStockOrdersHistory',
+  {
+    view: 'String!',
+    transactionPeriod: 'String!',
+    orderStatus: 'JSON',
+    pageNumber: 'Int',
+    operation: 'String',
+    stockTicker: 'String',
+  },
+  { writes: false },
+);
 export const SAVE_FEEDBACK_STATUS = crypto.mutation('saveFeedbackLoop', { flag: 'Boolean!' });
 export const SAVE_TRANSACTION_STARTED = crypto.mutation('saveTransactionStarted', { amount: 'Int!' });
 export const SUBMIT_USS_KYC = crypto.mutation('SubmitUSSKyc', { data: 'JSON!' });

@@ -63,6 +63,7 @@ export const FIXED_RATE_OFFER_SIP = crypto.query(
 );
 export const GET_CRYPTO_WALLET = crypto.query('getCryptoWalletDetails', { currency: 'String!' });
 export const GET_MAX_TRADED_AMOUNT = query('getMaxTradedAmount', { params: 'JSON' });
+export const GET_STAKING_DATA = crypto.query('getStakingData');
 export const MANAGE_LIST = crypto.query('getManageList');
 export const TRADE_POLLING = crypto.query('tradePollingV2', { params: 'JSON' });
 export const VALIDATE_ADDRESS = crypto.query('validateAddress', { params: 'ValidateAddressInput' });

@@ -1,4 +1,5 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { type DocumentNode, Kind, OperationTypeNode } from 'graphql';
 import { awaited } from '@/core/async';
 import { SessionEnded } from '@/core/telemetry/errors';
 import { authState, sameSession } from '@/data/session/session';
@@ -30,6 +31,10 @@ export function forThisUser() {
   };
 }
 
+/** Some services have mutations that only tell something. */
+const isMutation = ({ definitions: [first] }: DocumentNode) =>
+  first?.kind === Kind.OPERATION_DEFINITION && first.operation === OperationTypeNode.MUTATION;
+
 /**
  * Asks the backend, and answers with the value of the operation's one field. Rejects with `SessionEnded` when the
  * user has signed out meanwhile, and with `StillWaiting` after 30 s.
@@ -39,13 +44,15 @@ export function ask<D extends object, V>(
   ...[variables, { signal, isCached, ...context } = {}]: CallArgs<V, AskOptions>
 ): Promise<D[keyof D]> {
   const request = async () => {
-    const { data } = await client.query<Record<string, unknown>>({
-      query: operation as TypedDocumentNode<Record<string, unknown>>,
+    const query = operation as TypedDocumentNode<Record<string, unknown>>;
+    const how = {
       variables: { ...variables },
       // a request that may be given up is shared with nobody
       context: signal ? { ...context, fetchOptions: { signal }, queryDeduplication: false } : context,
-      fetchPolicy: isCached ? 'cache-first' : 'no-cache',
-    });
+    };
+    const { data } = isMutation(query)
+      ? await client.mutate({ mutation: query, ...how, fetchPolicy: 'no-cache' })
+      : await client.query({ query, ...how, fetchPolicy: isCached ? 'cache-first' : 'no-cache' });
     return (Object.values(data ?? {})[0] ?? null) as D[keyof D];
   };
   const answer = forThisUser()(request());

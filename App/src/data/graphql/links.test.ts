@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { LOADER_LAYOUT } from '@/data/catalogue/trading';
+import { LOADER_LAYOUT, TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { put } from '@/data/store/put';
 import { sandbox } from '@/testing/sandbox';
 import { client } from './client';
@@ -25,6 +25,16 @@ test.each([
   const [sent] = await sandbox.arrived(name);
   const added = page ? { exptag: page, asset: 'ours' } : {};
   expect(sent?.args.params ?? {}).toEqual({ ...added, ...params });
+});
+
+test('what is declared as a number is sent as one, though a reloaded page has it as text', async () => {
+  const route = { pageName: 'TradePreview', symbol: 'btc', mode: 'BUY', offerReferenceId: '12' };
+  const variables = { ...route, depositCoinAmount: '700.5', startDate: '1799107200', limitPrice: 'none' };
+  // nobody is signed in
+  const errorPolicy = 'ignore';
+  await client.query({ query: TRADE_LAYOUT, variables: variables as object as typeof route, errorPolicy });
+  const [sent] = await sandbox.arrived('getTradeLayout');
+  expect(sent?.args).toMatchObject({ ...variables, depositCoinAmount: 700.5, startDate: 1799107200 });
 });
 
 test('the parameters of experiments are sent though the document names none, and nothing about our libraries', async () => {

@@ -16,14 +16,14 @@ test('a feed begins with the user, outlives its socket, and ends with the compon
   const onData = vi.fn();
   const { rerender, unmount } = render(<Prices onData={onData} />);
   rerender(<Prices user="u1" onData={onData} />);
-  await vi.waitFor(() => expect(onData).toHaveBeenCalled(), 3000);
+  await vi.waitFor(() => expect(onData).toHaveBeenCalled());
   expect(await sandbox.arrived('fetchAllCoinPrices')).toHaveLength(1);
 
   // cuts all sockets
   await sandbox.reset();
   onData.mockClear();
   rerender(<Prices user="u1" onData={onData} />);
-  await vi.waitFor(() => expect(onData).toHaveBeenCalled(), 5000);
+  await vi.waitFor(() => expect(onData).toHaveBeenCalled());
 
   unmount();
   await sleep(50);

@@ -26,6 +26,10 @@ export interface RestEnvelope {
   errorfromserver?: { errorCode: number; response: unknown };
   /** Nobody can tell whether it was done: no answer came, or one of a service in trouble. */
   isUnconfirmed?: boolean;
+  /** It has not left the device. */
+  isUnsent?: boolean;
+  /** The answer, when it is still to come. */
+  late?: Promise<RestEnvelope>;
   readonly [field: string]: unknown;
 }
 

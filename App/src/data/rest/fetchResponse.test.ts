@@ -40,8 +40,7 @@ test.each([
   ],
   [
     'no answer for half a minute',
-    (_: string, { signal }: RequestInit) =>
-      new Promise<Response>((_, fail) => signal?.addEventListener('abort', () => fail(signal.reason))),
+    () => new Promise<Response>(() => {}),
     'Request Timed out. Please try switching your Internet Connection',
   ],
 ])('%s is an answer, too', async (_, answer, msg) => {

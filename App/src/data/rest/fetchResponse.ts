@@ -1,10 +1,9 @@
+import { awaited } from '@/core/async';
 import { advertisingId } from '@/core/platform/advertising';
 import { isOffline } from '@/core/platform/network';
 import { logApiStats } from '@/core/telemetry/monitoring';
 import { deviceHeaders } from '@/data/session/deviceHeaders';
 import { tellSession } from '@/data/session/events';
-import { fetchWithTimeout, TimedOut } from '@/data/session/fetchWithTimeout';
-import { requestId } from '@/data/session/requestId';
 import { accessRefused, sessionRefused } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { type ApiCallData, failure, type RestEnvelope, refusal } from './envelope';
@@ -12,9 +11,19 @@ import { type Trust, withTokens } from './tokenHeaders';
 
 /**
  * Sends one REST call, once, with the tokens of now. Whatever becomes of it is in the answer: this never throws, and
- * `isSuccess` tells whether it was done.
+ * `isSuccess` tells whether it was done. After 30 s the wait ends, but the request goes on.
  */
 export async function fetchResponse(call: ApiCallData, trust?: Trust): Promise<RestEnvelope> {
+  const work = carryOut(call, trust);
+  try {
+    return await awaited(work);
+  } catch {
+    const words = 'Request Timed out. Please try switching your Internet Connection';
+    return { ...failure(words), isUnconfirmed: true, late: work };
+  }
+}
+
+async function carryOut(call: ApiCallData, trust?: Trust): Promise<RestEnvelope> {
   const wasOffline = isOffline();
   let hasLeft = false;
   const leaves = () => {
@@ -22,12 +31,9 @@ export async function fetchResponse(call: ApiCallData, trust?: Trust): Promise<R
   };
   try {
     return await send(call, trust, leaves);
-  } catch (error) {
-    const isLate = error instanceof TimedOut;
-    return {
-      ...failure(isLate ? 'Request Timed out. Please try switching your Internet Connection' : undefined),
-      isUnconfirmed: hasLeft && !(await wasOffline),
-    };
+  } catch {
+    const isUnsent = !hasLeft || (await wasOffline);
+    return { ...failure(), isUnsent, isUnconfirmed: !isUnsent };
   }
 }
 
@@ -38,11 +44,10 @@ async function send(call: ApiCallData, trust: Trust | undefined, leaves: () => v
   const headers: Record<string, string> = {
     ...device,
     ...tokens,
-    'X-REQUEST-ID': requestId('rest'),
     'X-Device-Advertising-Id': advertisingId(),
   };
   leaves();
-  const response = await fetchWithTimeout(addressOf(call, method), {
+  const response = await fetch(addressOf(call, method), {
     method,
     headers,
     body: hasQuery(method) ? undefined : JSON.stringify(call.data),

@@ -10,7 +10,10 @@ import { put } from '@/data/store/put';
 import { fetchWithTimeout } from './fetchWithTimeout';
 import { sameSession } from './session';
 
-/** The broker of Indian stocks keeps a session of its own beside ours. It may fail without harm to the app. */
+/**
+ * The broker of Indian stocks keeps a session of its own beside ours. It may fail without harm to the app: unlike one
+ * of `fetchResponse`, a refusal of his locks nobody out.
+ */
 async function post(path: string, headers: Record<string, string>, request: AnyRecord): Promise<unknown> {
   try {
     const response = await fetchWithTimeout(`${calculatedENV('OV_INDIAN_STOCKS_AUTH_API_URL')}${path}`, {

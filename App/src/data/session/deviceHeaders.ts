@@ -1,5 +1,6 @@
 import { device } from '@/core/platform/device';
 import { deviceId } from '@/core/platform/deviceId';
+import { requestId } from './requestId';
 
 let known: Promise<string> | undefined;
 
@@ -12,11 +13,12 @@ export function knownDeviceId(): Promise<string> {
   return known;
 }
 
-/** What every REST call tells of the app and its device. */
+/** What every REST call tells of itself, the app and its device. */
 export const deviceHeaders = async () => ({
   'Content-Type': 'application/json',
   'X-App-Version': device.appVersion,
   'X-Device-Id': await knownDeviceId(),
   'X-User-Platform': device.platform,
   'X-Platform': device.platform,
+  'X-REQUEST-ID': requestId('rest'),
 });

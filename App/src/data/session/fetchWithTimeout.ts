@@ -1,16 +1,15 @@
-export class TimedOut extends Error {}
-
 /** The address for an answer of now. On phones, `fetch` takes no word on what may come from a cache. */
 export const uncached = (address: string) => `${address}${address.includes('?') ? '&' : '?'}_=${Date.now()}`;
 
-/** Sends one request and gives up when no answer has begun to arrive in time. Reading the answer is not timed. */
+/**
+ * Sends one request that only reads, and cuts it off when no answer has begun to arrive in time. Reading the answer is
+ * not timed.
+ */
 export async function fetchWithTimeout(address: string, options: RequestInit = {}): Promise<Response> {
   const late = new AbortController();
   const timer = setTimeout(() => late.abort(), 30_000);
   try {
     return await fetch(address, { ...options, signal: late.signal });
-  } catch (error) {
-    throw late.signal.aborted ? new TimedOut('no answer in time') : error;
   } finally {
     clearTimeout(timer);
   }

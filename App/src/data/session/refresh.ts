@@ -6,7 +6,6 @@ import { mergeField } from '@/data/store/put';
 import { updateIndianStocksAccessToken } from './broker';
 import { deviceHeaders } from './deviceHeaders';
 import { fetchWithTimeout } from './fetchWithTimeout';
-import { requestId } from './requestId';
 import { authState } from './session';
 import { isRefreshDue } from './tokens';
 
@@ -43,7 +42,6 @@ async function ask(access_token: string, refresh_token: string): Promise<string>
     headers: {
       ...headers,
       'X-Unique-Id': headers['X-Device-Id'],
-      'X-REQUEST-ID': requestId('rest'),
       'X-Access-Token': access_token,
       'X-Refresh-Token': refresh_token,
     },

@@ -54,7 +54,7 @@ test('requests that start together when the token is due share one refresh and c
       headers: { 'x-auth-key': access_token },
       args: { request: { appID: 'ie1' } },
     });
-  }, 10_000);
+  });
 });
 
 test.each([{ kind: 'drop' }, { kind: 'status', status: 503 }])(

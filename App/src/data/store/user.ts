@@ -31,6 +31,13 @@ export interface BankAccount {
   bankAdditionalData?: unknown;
 }
 
+/** What the user's coins earn, or could. */
+export interface StakingData {
+  has_user_staked_coins?: boolean;
+  /** The highest rate on offer, in whole percent a year. */
+  interest_up_to?: number;
+}
+
 export const user = {
   /** The ten digits being typed at sign-in. The number of the signed-in user is `phoneNumber.phoneNumber`. */
   phoneNumber: '',
@@ -38,6 +45,7 @@ export const user = {
   userInfo: { id: null, user_uuid: '', phone_number: '' } as UserInfo,
   userTradeCount: 0,
   stakingAgreement: false,
+  stakingData: undefined as StakingData | undefined,
   notificationEnabled: true,
   isInternetConnected: true,
   /** A text that the next trade page shows as an error. */

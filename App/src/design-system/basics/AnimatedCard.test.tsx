@@ -27,12 +27,14 @@ test('it fades in as a value comes, telling that it has, and out as that goes', 
     </LiveContext>,
   );
   const opacity = () => screen.getByText('Gold').closest<HTMLElement>('[style*=scale]')?.style.opacity;
-  expect(opacity()).toBe('0');
+  const isUsable = () => screen.getByText('Gold').closest('[inert]') === null;
+  expect([opacity(), isUsable()]).toEqual(['0', false]);
   // the time in which it would have left, had it been told to
   await waitFor(() => expect(onAnimationFinish).toHaveBeenCalledTimes(1));
   put('Gold');
   await waitFor(() => expect([opacity(), onAnimationFinish.mock.calls.length]).toEqual(['0.5', 2]));
+  expect(isUsable()).toBe(true);
   put('');
-  await waitFor(() => expect(opacity()).toBe('0'));
+  await waitFor(() => expect([opacity(), isUsable()]).toEqual(['0', false]));
   expect(onAnimationFinish).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useLive } from '@/design-system/frame/useLive';
@@ -42,8 +42,12 @@ export const AnimatedCard = widget<AnimatedCardProps>(
     // biome-ignore lint/correctness/useExhaustiveDependencies: only its coming and going starts it
     useEffect(() => appear(), [isThere]);
 
+    const [hasLeft, setLeft] = useState(false);
     const leave = useEffectEvent(() => {
-      const tell = () => finish();
+      const tell = () => {
+        setLeft(true);
+        finish();
+      };
       scale.set(withDelay(delay, withTiming(scaleValue, { duration })));
       const fade = withTiming(0, { duration: duration * 1.2 }, (isDone) => {
         if (isDone) scheduleOnRN(tell);
@@ -58,8 +62,14 @@ export const AnimatedCard = widget<AnimatedCardProps>(
         ? { opacity: exit.get(), transform: [{ scale: scale.get() }] }
         : { opacity: presence.get(), transform: [{ scale: 1 }] },
     );
+    const isGone = fadeOutAndScale ? hasLeft : !isThere;
     return (
-      <Animated.View style={style}>
+      // what is not seen is neither pressed nor read out
+      <Animated.View
+        aria-hidden={isGone}
+        {...{ inert: isGone }}
+        style={[style, isGone && { pointerEvents: 'none' }]}
+      >
         <Card {...card} />
       </Animated.View>
     );

@@ -26,7 +26,8 @@ export function Drift({ duration, phase = 0, children }: DriftProps) {
   const [width, setWidth] = useState(0);
   const copies = width ? Math.min(MOST, Math.ceil(room / width)) : 1;
   return (
-    <View style={{ flexDirection: 'row', overflow: 'hidden' }}>
+    // what takes a finger around a low element must not be cut off
+    <View style={{ flexDirection: 'row', overflow: 'hidden', paddingVertical: 6, marginVertical: -6 }}>
       <Animated.View
         style={{
           flexDirection: 'row',

@@ -13,6 +13,9 @@ export interface MarqueeProps {
   animateTime?: number;
   /** Without effect: there are always as many copies as fill the width. */
   numOfRows?: number;
+  /** Without effect, too: a box with nothing in it. */
+  isFadedBox?: boolean;
+  faddedBoxWidth?: number;
   elementSpacing?: MarginKey | '';
   /** The elements come out of this colour at the right, and go into it at the left. */
   gradientColor?: CardColour;
@@ -31,7 +34,7 @@ export const Marquee = widget<MarqueeProps>(
     const fades = gradientColor && [edge, fade(edge, 0)];
     const side = { width: space(10), zIndex: 1 };
     return (
-      <View testID={testId} style={{ flexShrink: 1, overflow: 'hidden' }}>
+      <View testID={testId} style={{ flexShrink: 1 }}>
         <Gradient
           colours={[fade(edge, 0), card.white, fade(edge, 0)]}
           style={{ right: 'auto', width: space(0.5) }}

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/expressions/values';
 import { readChange } from '@/core/money/change';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
@@ -27,6 +28,6 @@ export const RealtimeTextComponent = widget<RealtimeTextProps>(
     if (value === undefined || value === null || value === '') return null;
     if (isMarketPrice)
       return <ChangeFigure {...look} change={readChange(value)} prefix={prefix} suffix={suffix} />;
-    return <Text {...look}>{`${prefix}${value}${suffix}`}</Text>;
+    return <Text {...look}>{prefix + textOf(value) + suffix}</Text>;
   },
 );

@@ -29,7 +29,7 @@ export const AlertCard = widget<AlertCardProps>(
             {title}
           </Text>
           {!!subTitle && (
-            <Text variant="value4" color="grey01" accessibilityLabel={props.subTitleAccessLabel}>
+            <Text variant="value4" color="grey01_black04" accessibilityLabel={props.subTitleAccessLabel}>
               {subTitle}
             </Text>
           )}

@@ -5,7 +5,7 @@ const deposit = {
   icon: 'wallet_white',
   label: 'Deposit',
   pillLabel: 'Add',
-  pillIcon: 'right_triangle_arrow_black',
+  pillIcon: 'right_triangle_arrow_white',
   actions: press,
 } as const;
 

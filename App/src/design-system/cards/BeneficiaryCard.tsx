@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import type { CardColour } from '@/design-system/theme/vocabulary';
@@ -25,13 +26,13 @@ export const BeneficiaryCard = widget<BeneficiaryCardProps>(
   ({ beneficiaryCardItems, onIconClick, footerText, backgroundColor = 'black01', ...props }) => (
     <Card color={backgroundColor} testId={props.testId}>
       <Card radius="zero" borderBottomColor="black02" px="sm" pt="lg" pb="lg" gap={space(6)}>
-        {beneficiaryCardItems.map(({ label, value }) => (
-          <View key={label} style={{ gap: space(1) }}>
+        {inOrder(beneficiaryCardItems, ({ label, value }) => (
+          <View style={{ gap: space(1) }}>
             <Text variant="label2" weight={700} color="grey02_black04">
               {label}
             </Text>
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: space(2) }}>
-              <Text weight={700} flexShrink={1} accessibilityLabel={label}>
+              <Text weight={700} flexShrink={1} accessibilityLabel={`${label} ${value}`}>
                 {value}
               </Text>
               <Icon

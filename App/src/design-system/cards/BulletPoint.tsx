@@ -13,7 +13,7 @@ export interface BulletPointProps extends Margins {
   onClick?: (event?: unknown) => unknown;
 }
 
-const look = { variant: 'label2', weight: 700, color: 'blue04' } as const;
+const look = { variant: 'label2', weight: 700, color: 'secondary20' } as const;
 
 /** One point of an explanation. */
 export const BulletPoint = widget<BulletPointProps>(

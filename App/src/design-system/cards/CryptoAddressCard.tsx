@@ -47,7 +47,7 @@ export const CryptoAddressCard = widget<CryptoAddressCardProps>(
           <Text
             variant="title3"
             weight={700}
-            color="grey01"
+            color="grey01_black04"
             onClick={isAccordion ? props.onClick : undefined}
           >
             {subTitle}

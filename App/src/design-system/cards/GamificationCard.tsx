@@ -7,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { ripples } from '@/content/animations/rewards';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { Lottie } from '@/design-system/basics/Lottie';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
@@ -122,9 +123,8 @@ export const GamificationCard = widget<GamificationCardProps>(
             iconSrc={props.companyIconSrc}
             iconPadding={props.companyIconPadding}
           />
-          {assetData.map((asset, i) => (
+          {inOrder(assetData, (asset, i) => (
             <View
-              key={asset.name}
               style={[
                 styles.layer,
                 ownsDrag,

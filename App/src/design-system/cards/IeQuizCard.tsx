@@ -71,12 +71,12 @@ export const IeQuizCard = widget<IeQuizCardProps>(
       >
         <GridBackground>
           {!!title && (
-            <Text variant="header3" weight={800} color="yellow01" textAlign="center" mt="8b">
+            <Text variant="header3" weight={800} color="yellow01" textAlign="center" mt="8b" mx="4b">
               {title}
             </Text>
           )}
           {!!subTitle && (
-            <Text variant="value4" weight={700} textAlign="center" mt="2b">
+            <Text variant="value4" weight={700} textAlign="center" mt="2b" mx="4b">
               {subTitle}
             </Text>
           )}

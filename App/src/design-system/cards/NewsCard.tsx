@@ -44,6 +44,7 @@ export interface NewsCardProps {
   /** Only "overlay-header" follows it. */
   overlayAspectRatio?: number;
   hasBottomBar?: boolean;
+  /** Null for a green one. */
   bottomBarColor?: CardColour | null;
   bottomBarTextColor?: TextColour;
   bottomIcon?: IconName;
@@ -58,7 +59,7 @@ const variants = { vertical: NewsTile, horizontal: NewsRow };
 /** Something to read or to watch. */
 export const NewsCard = widget<NewsCardProps>(
   'NewsCard',
-  { fetched: { title: 'text', image: 'text' } },
+  { fetched: { title: 'text', image: 'text' }, nullable: ['bottomBarColor'] },
   ({ variant = 'vertical', ...props }) => {
     const Variant = own(variants, variant);
     return Variant ? (

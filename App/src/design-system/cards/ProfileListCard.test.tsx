@@ -25,10 +25,14 @@ test.each<[string, ProfileListCardProps & { isLoading?: boolean }, pressed: stri
   expect(told).toEqual(reports);
 });
 
-test('a circle without a handler is the choice of its whole row', () => {
+test.each([
+  ['radio', { radio: true, isRadioSelected: true }],
+  ['switch', { isHaveSwitch: true, isSwitchActive: true }],
+])('a %s without a handler belongs to its whole row', (role, props) => {
   const choose = vi.fn();
-  render(<ProfileListCard title="asha@upi" radio isRadioSelected onClick={choose} />);
+  render(<ProfileListCard title="asha@upi" {...props} onClick={choose} />);
   fireEvent.click(screen.getByText('asha@upi'));
   expect(choose).toHaveBeenCalledOnce();
-  expect(screen.getByRole('radio').getAttribute('aria-checked')).toBe('true');
+  expect(screen.getByRole(role).getAttribute('aria-checked')).toBe('true');
+  expect(screen.getByRole(role).textContent).toContain('asha@upi');
 });

@@ -48,10 +48,11 @@ export const ProfileListCard = widget<ProfileListCardProps>(
     const isInset = row.isHorizontalPadding !== false;
     const strip = own(strips, isDisabled ? 'inactive' : row.borderLeftColor);
     // pressed by itself, a control must not lie inside of the button that the row is
-    const isApart = row.isHaveSwitch || !!row.onRadioSelect || !!row.onPillClick;
+    const isApart = !!(row.onSwitchClick && row.isHaveSwitch) || !!row.onRadioSelect || !!row.onPillClick;
     const control = <ProfileRowControl {...row} />;
     const press = { isDisabled: isDisabled || isLoading, applyScalingFeedback: false };
-    const isChoice = row.radio && !isApart;
+    const role = isApart ? 'button' : row.isHaveSwitch ? 'switch' : row.radio ? 'radio' : 'button';
+    const isOn = role === 'switch' ? row.isSwitchActive : row.isRadioSelected;
     const place: ViewStyle = {
       flexGrow: 1,
       flexShrink: 1,
@@ -98,8 +99,8 @@ export const ProfileListCard = widget<ProfileListCardProps>(
             <PressableView
               {...press}
               onClick={onClick}
-              role={isChoice ? 'radio' : 'button'}
-              aria-checked={isChoice ? row.isRadioSelected === true : undefined}
+              role={role}
+              aria-checked={role === 'button' ? undefined : isOn === true}
               hitSlop={row.hitSlop}
               style={place}
             >

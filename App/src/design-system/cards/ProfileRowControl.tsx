@@ -7,6 +7,7 @@ import type { PillVariant } from '@/design-system/theme/vocabulary';
 export interface ProfileRowControlProps {
   isHaveSwitch?: boolean;
   isSwitchActive?: boolean;
+  /** Without it the switch shows the state of its row, which a press on the row changes. */
   onSwitchClick?: (event?: unknown) => unknown;
   switchAccessLabel?: string;
   radio?: boolean;

@@ -41,7 +41,7 @@ export const ScratchCard = widget<ScratchCardProps>(
   'ScratchCard',
   {},
   ({ isScratchable = true, redeemed = false, closeIcon = 'close_black', onClose, ...props }) => {
-    const { tokens } = useTheme();
+    const { tokens, text } = useTheme();
     const { height } = useWindowDimensions();
     const insets = useInsets();
     const isWon = isScratchable && redeemed;
@@ -62,7 +62,15 @@ export const ScratchCard = widget<ScratchCardProps>(
         <Panel {...props} />
         {onClose && (
           <View style={{ position: 'absolute', top: Math.max(space(10), insets.top), right: space(6) }}>
-            <Icon name={closeIcon} size="md" accessibilityLabel="Close" isPadding onClick={onClose} />
+            <Icon
+              name={closeIcon}
+              // the page is bright in the dark theme, and dark in the other
+              tint={isWon ? text.white_white : text.black_white}
+              size="md"
+              accessibilityLabel="Close"
+              isPadding
+              onClick={onClose}
+            />
           </View>
         )}
       </View>

@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Defs, G, Image, Mask, Path, Rect } from 'react-native-svg';
@@ -13,7 +13,10 @@ export interface ScratchSurfaceProps {
   cover?: string;
   /** Per cent of it that have to be wiped. */
   threshold: number;
-  /** Called once, and again only after it has failed. */
+  /**
+   * Called once for a touch that has wiped enough. A later touch calls it again: as long as the surface is there, the
+   * prize has not come, and must not be lost to a bad connection.
+   */
   onDone: () => unknown;
 }
 
@@ -24,32 +27,27 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
   const mask = `scratched${useId().replaceAll(/\W/g, '')}`;
   const [scratching] = useState(() => new Scratching(width, height));
   const [trail, setTrail] = useState('');
-  const [isDone, setDone] = useState(false);
-  const finish = usePress(
-    async () => {
-      setDone(true);
-      try {
-        await onDone();
-      } catch (error) {
-        // the prize must not be lost to a bad connection
-        setDone(false);
-        throw error;
-      }
-    },
-    { disabled: isDone },
-  );
+  const finish = usePress(() => onDone());
+  const hasAsked = useRef(false);
+  const askOnce = () => {
+    if (hasAsked.current || scratching.share * 100 < threshold) return;
+    hasAsked.current = true;
+    finish();
+  };
 
   const wipe = Gesture.Pan()
     .runOnJS(true)
     .minDistance(0)
     .onBegin(({ x, y }) => {
+      hasAsked.current = false;
       scratching.begin({ x, y });
       setTrail((before) => `${before}M${x} ${y}L${x} ${y}`);
+      askOnce();
     })
     .onUpdate(({ x, y }) => {
       scratching.moveTo({ x, y });
       setTrail((before) => `${before}L${x} ${y}`);
-      if (scratching.share * 100 >= threshold) finish();
+      askOnce();
     });
   const size = { width, height };
   return (
@@ -77,17 +75,15 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
           </Svg>
         </View>
       </GestureDetector>
-      {!isDone && (
-        <Pressable
-          role="button"
-          accessibilityLabel="Scratch card. Press to see your reward"
-          accessibilityActions={[{ name: 'activate' }]}
-          onAccessibilityAction={finish}
-          onPress={finish}
-          // fingers and mice go through it
-          style={{ position: 'absolute', top: 4, right: 4, bottom: 4, left: 4, pointerEvents: 'none' }}
-        />
-      )}
+      <Pressable
+        role="button"
+        accessibilityLabel="Scratch card. Press to see your reward"
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={finish}
+        onPress={finish}
+        // fingers and mice go through it
+        style={{ position: 'absolute', top: 4, right: 4, bottom: 4, left: 4, pointerEvents: 'none' }}
+      />
     </View>
   );
 }

@@ -10,6 +10,7 @@ import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
 export interface StepsCardProps extends Paddings {
   /** In percent. It decides which labels are reached, too. */
   position?: number;
+  /** A green that is readable in both themes, when not given. */
   activeColor?: TextColour;
   backgroundColor?: CardColour;
   /** Of each label. */

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Card } from '@/design-system/basics/Card';
 import { Touchable } from '@/design-system/basics/Touchable';
 import { widget } from '@/design-system/frame/widget';
-import { useTheme } from '@/design-system/theme/useTheme';
+import { themes } from '@/design-system/theme/theme';
 
 export interface TextCardProps {
   currentIndex?: number;
@@ -16,7 +16,8 @@ export const TextCard = widget<TextCardProps>(
   { required: ['children'] },
   ({ children, currentIndex = 0, onDotClick }) => {
     const lines = Children.toArray(children);
-    const { black1, black07 } = useTheme().card;
+    // the card is bright in both themes
+    const { black1, black07 } = themes.dark.card;
     return (
       <Card
         color="purple_secondary06"

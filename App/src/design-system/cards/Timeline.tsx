@@ -3,6 +3,7 @@ import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Hr } from '@/design-system/basics/Hr';
 import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { Text, type TextRecord } from '@/design-system/basics/Text';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 
 export interface TimelineProps {
@@ -30,8 +31,8 @@ export const Timeline = widget<TimelineProps>(
         {!!endIconProps && <Icon size="xxs" {...endIconProps} />}
       </View>
       <View style={{ flexDirection: 'row', gap: 8 }}>
-        {data.map((step, i) => (
-          <View key={step.text} aria-current={i === currentIndex ? 'step' : undefined} style={{ flex: 1 }}>
+        {inOrder(data, (step, i) => (
+          <View aria-current={i === currentIndex ? 'step' : undefined} style={{ flex: 1 }}>
             {i <= currentIndex ? (
               <Hr height={6} color="market_up" {...props.completedStepProps} />
             ) : (
@@ -40,7 +41,7 @@ export const Timeline = widget<TimelineProps>(
             <Text mt="1b" variant="tag" weight={800} color="blue09" {...props.dataTextProps}>
               {step.data}
             </Text>
-            <Text variant="tag" weight={700} color="grey01" {...props.labelTextProps}>
+            <Text variant="tag" weight={700} color="grey01_black04" {...props.labelTextProps}>
               {step.text}
             </Text>
           </View>

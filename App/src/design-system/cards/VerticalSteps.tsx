@@ -3,6 +3,7 @@ import { Card } from '@/design-system/basics/Card';
 import { IconWithText } from '@/design-system/basics/IconWithText';
 import { Image } from '@/design-system/basics/Image';
 import { Text } from '@/design-system/basics/Text';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { fade, type Theme } from '@/design-system/theme/theme';
@@ -60,12 +61,8 @@ export const VerticalSteps = widget<VerticalStepsProps>(
     const list = Object.values(steps);
     const current = Number(props.currentStep);
     if (Array.isArray(steps) && current >= steps.length) return null;
-    return list.map((step, i) => (
-      <View
-        key={step.title ?? i}
-        aria-current={i === current ? 'step' : undefined}
-        style={{ flexDirection: 'row', gap: space(3) }}
-      >
+    return inOrder(list, (step, i) => (
+      <View aria-current={i === current ? 'step' : undefined} style={{ flexDirection: 'row', gap: space(3) }}>
         <StepMark
           width={MARK}
           height={LINE_HEIGHT}
@@ -73,7 +70,7 @@ export const VerticalSteps = widget<VerticalStepsProps>(
           line={i < list.length - 1 ? lineOf(step, Math.sign(i - current), theme) : undefined}
         >
           {step.stepImage ? (
-            <Image src={step.stepImage} width={20} alt="info" />
+            <Image src={step.stepImage} width={20} alt="info" sameForLight={false} />
           ) : (
             <Card
               width={MARK}
@@ -106,7 +103,7 @@ const Texts = ({ title = '', subTitle = '', time = '', ...step }: VerticalStep &
       <View
         style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: space(2) }}
       >
-        <Text variant="label1" weight={700} color={step.titleColor ?? 'grey01'} flexShrink={1}>
+        <Text variant="label1" weight={700} color={step.titleColor ?? 'grey01_black04'} flexShrink={1}>
           {title}
         </Text>
         {step.hasPillData && !!step.pillTitle && <Pill {...step} />}

@@ -4,6 +4,7 @@ import { Card } from '@/design-system/basics/Card';
 import { Hr } from '@/design-system/basics/Hr';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import type { Token } from '@/design-system/theme/palette';
 import { space } from '@/design-system/theme/spacing';
@@ -71,7 +72,7 @@ export const VerticalStepsCard = widget<VerticalStepsCardProps>(
     <Card color={props.backgroundColor ?? 'black01'} px={props.px ?? 'sm'} py={props.py ?? 'lg'}>
       {!!title && !!subTitle && (
         <View style={{ gap: 2, marginBottom: space(6) }}>
-          <Text variant="label2" weight={700} color="grey01">
+          <Text variant="label2" weight={700} color="grey01_black04">
             {subTitle}
           </Text>
           <Text weight={700} color={props.titleColor}>
@@ -80,8 +81,8 @@ export const VerticalStepsCard = widget<VerticalStepsCardProps>(
           <Hr color="black02" mt="4b" />
         </View>
       )}
-      {steps.map((step, i) => (
-        <Step key={step.title ?? i} {...props} step={step} index={i} isLast={i === steps.length - 1} />
+      {inOrder(steps, (step, i) => (
+        <Step {...props} step={step} index={i} isLast={i === steps.length - 1} />
       ))}
     </Card>
   ),
@@ -97,7 +98,11 @@ function Step({ step, index, isLast, variant = 'primary', ...props }: StepProps)
   const { tokens } = useTheme();
   const look = own(looks, variant) ?? looks.primary;
   const time = (
-    <Text variant={props.stepTimeVariant ?? 'label2'} weight={700} color={props.stepTimeColor ?? 'grey01'}>
+    <Text
+      variant={props.stepTimeVariant ?? 'label2'}
+      weight={700}
+      color={props.stepTimeColor ?? 'grey01_black04'}
+    >
       {step.time ?? ''}
     </Text>
   );
@@ -135,13 +140,17 @@ function Step({ step, index, isLast, variant = 'primary', ...props }: StepProps)
       <View style={{ flex: 1, paddingTop: Math.max(0, (look.size - TITLE) / 2) }}>
         <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: space(2) }}>
           <View style={{ flexShrink: 1, gap: space(1) }}>
-            <Text variant={props.stepTitleVariant} weight={700} color={props.stepTitleColor ?? 'grey01'}>
+            <Text
+              variant={props.stepTitleVariant}
+              weight={700}
+              color={props.stepTitleColor ?? 'grey01_black04'}
+            >
               {step.title ?? ''}
             </Text>
             <Text
               variant={props.stepSubTitleVariant ?? 'label2'}
               weight={700}
-              color={props.stepSubTitleColor ?? 'grey01'}
+              color={props.stepSubTitleColor ?? 'grey01_black04'}
             >
               {step.subTitle ?? ''}
             </Text>

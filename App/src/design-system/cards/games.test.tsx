@@ -92,20 +92,32 @@ test('coins to follow are told in the order of the choice, and those of another 
   expect(told).toHaveBeenLastCalledWith([]);
 });
 
-test('a prize can be seen without a finger; it is asked for once, and again only when that has failed', async () => {
+test('a prize is asked for once a touch, until it is there; and without a finger, too', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  const claim = vi.fn().mockRejectedValueOnce(new Error('offline'));
+  const claim = vi.fn(async () => {
+    throw new Error('offline');
+  });
   const card = (redeemed: boolean) => (
-    <ScratchCard redeemed={redeemed} onScratchDone={claim}>
+    <ScratchCard height={20} redeemed={redeemed} onScratchDone={claim}>
       <Text>₹50</Text>
     </ScratchCard>
   );
   const { rerender } = render(card(false));
-  const scratch = () => act(async () => press(/Scratch card/));
-  await scratch();
-  await scratch();
-  expect(claim).toHaveBeenCalledTimes(2);
-  expect(screen.queryByRole('button')).toBeNull();
+  const cover = document.querySelector('svg')!.parentElement!;
+  const at = (clientX: number) => ({ clientX, clientY: 0, pointerId: 1, pointerType: 'mouse', button: 0 });
+  const wipe = async (...places: number[]) => {
+    await act(async () => void fireEvent.pointerDown(cover, at(0)));
+    for (const place of places) await act(async () => void fireEvent.pointerMove(cover, at(place)));
+    await act(async () => void fireEvent.pointerUp(cover, at(places.at(-1) ?? 0)));
+    return claim.mock.calls.length;
+  };
+  expect(await wipe(60, 100)).toBe(0);
+  expect(await wipe(160, 200, 240, 280)).toBe(1);
+  expect(await wipe()).toBe(2);
+  await act(async () => press(/Scratch card/));
+  expect(claim).toHaveBeenCalledTimes(3);
+
   rerender(card(true));
+  expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByText('₹50')).toBeTruthy();
 });

@@ -1,7 +1,9 @@
 import { render } from '@testing-library/react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { stepsReached } from './StepsCard';
+import { Timeline } from './Timeline';
 import { VerticalSteps, type VerticalStepsProps } from './VerticalSteps';
+import { VerticalStepsCard } from './VerticalStepsCard';
 
 test.each([
   [33, 3, 1],
@@ -13,6 +15,22 @@ test.each([
   [undefined, 3, 0],
 ])('at %s%% of %i steps %i are reached', (position, count, reached) => {
   expect(stepsReached(position, count)).toBe(reached);
+});
+
+test('of steps that are called the same none stays when they are over', () => {
+  const paid = ['Paid', 'Paid', 'Done'].map((title) => ({ title, text: title, data: '' }));
+  const lists = (steps: typeof paid) => (
+    <>
+      <VerticalSteps steps={steps} currentStep={0} />
+      <VerticalStepsCard title="" steps={steps} />
+      <Timeline data={steps} currentIndex={0} />
+    </>
+  );
+  const complaint = vi.spyOn(console, 'error').mockReturnValue();
+  const { container, rerender } = render(lists(paid));
+  rerender(lists(paid.slice(2)));
+  expect(container.textContent).toBe('DoneDoneDone');
+  expect(complaint).not.toHaveBeenCalled();
 });
 
 const steps = [{ title: 'Asked' }, { title: 'Sent' }, { title: 'There' }];

@@ -33,7 +33,7 @@ export const CodeInput = widget<CodeInputProps>(
           textSize={textStyles.title1.fontSize}
           paddingHorizontal={0}
           removeInputBoxHeight
-          accessibilityLabel={props.inputLabelAccessLabel}
+          accessibilityLabel={props.inputLabelAccessLabel ?? placeholder ?? 'Code'}
           onChange={onChange}
           onSubmit={onPillClick}
         />

@@ -76,13 +76,13 @@ export function Field({ ref, ...props }: OwnProps) {
   const field = ref ?? inner;
 
   const { tokens, text: colours, theme } = useTheme();
-  const pale = own(colours, props.placeholderColor) ?? colours.grey01;
+  const pale = own(colours, props.placeholderColor) ?? colours.grey01_black04;
   const isLong = !!props.lengthToReduceFontSize && text.length >= props.lengthToReduceFontSize;
   const { textSize = own(fontSizes, props.fontSize) ?? fontSizes.sm, height = HEIGHT } = props;
   const font: TextStyle = {
     ...fontOf(text ? 800 : 400),
     fontSize: isLong ? (props.reducedFontSize ?? 16) : textSize,
-    color: isDisabled ? pale : (own(colours, props.color) ?? colours.white),
+    color: isDisabled ? colours.grey01 : (own(colours, props.color) ?? colours.white),
   };
   // the room beside the text takes presses, too
   const { paddingHorizontal: side = space(4) } = props;

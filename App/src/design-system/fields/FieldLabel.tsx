@@ -23,9 +23,20 @@ export interface FieldLabelProps {
   topRightPillOnClick?: (event?: unknown) => void;
 }
 
-/** The line over a field: what belongs into it. */
-export function FieldLabel({ title, labelColor = 'grey01', topRightText: right, ...props }: FieldLabelProps) {
-  if (!title) return null;
+interface OwnProps extends FieldLabelProps {
+  error?: string;
+}
+
+/** The line over a field: what belongs into it, or what is wrong with its text. So nothing moves when that changes. */
+export function FieldLabel({
+  title,
+  error,
+  labelColor = 'grey01_black04',
+  topRightText: right,
+  ...props
+}: OwnProps) {
+  const words = error || title;
+  if (!words) return null;
   const isSpread = !!right || !!props.topRightPillTitle;
   return (
     <View
@@ -37,12 +48,18 @@ export function FieldLabel({ title, labelColor = 'grey01', topRightText: right, 
         marginBottom: space(2),
       }}
     >
-      <Text variant="label1" weight={700} color={labelColor} flexShrink={1}>
-        {title}
-      </Text>
+      <View aria-live={error === undefined ? undefined : 'polite'} style={{ flexShrink: 1 }}>
+        <Text variant="label1" weight={700} color={error ? 'error' : labelColor}>
+          {words}
+        </Text>
+      </View>
       {!!right?.title && !!right.value && (
         <View style={{ flexDirection: 'row', alignItems: 'flex-end', gap: space(1) }}>
-          <Text variant={right.titleVariant ?? 'label2'} weight={700} color={right.titleColor ?? 'grey01'}>
+          <Text
+            variant={right.titleVariant ?? 'label2'}
+            weight={700}
+            color={right.titleColor ?? 'grey01_black04'}
+          >
             {right.title}
           </Text>
           <Text variant={right.valueVariant ?? 'label2'} weight={700} color={right.valueColor}>

@@ -30,14 +30,14 @@ export function FieldNotes({ subTextLeftLabel, subTextLeftValue, subTextRight, .
       }}
     >
       <View style={{ flexDirection: 'row', gap: 4 }}>
-        <Note color="grey01" accessibilityLabel={minMaxAccessLabel}>
+        <Note color="grey01_black04" accessibilityLabel={minMaxAccessLabel}>
           {subTextLeftLabel ?? ''}
         </Note>
         <Note color={subTextLeftColor} accessibilityLabel={walletAccessLabel}>
           {subTextLeftValue ?? ''}
         </Note>
       </View>
-      <Note color="grey01" accessibilityLabel={minMaxAccessLabel}>
+      <Note color="grey01_black04" accessibilityLabel={minMaxAccessLabel}>
         {subTextRight ?? ''}
       </Note>
     </View>

@@ -33,8 +33,9 @@ export const FormattedTextInput = widget<FormattedTextInputProps>(
   'FormattedTextInput',
   { required: ['maxLength'], fetched: { maxLength: 'number' } },
   ({ maxLength, placeholder, onChange, fail, ...props }) => {
-    const isText = ['string', 'number', 'undefined'].includes(typeof (props.value ?? undefined));
-    const value = isText ? String(props.value ?? '') : '';
+    const given: unknown = props.value ?? '';
+    const isText = typeof given === 'string' || typeof given === 'number';
+    const value = isText ? String(given) : '';
     const report = useEffectEvent(() => fail('getValueFragments'));
     useEffect(() => {
       if (!isText) report();
@@ -58,7 +59,7 @@ export const FormattedTextInput = widget<FormattedTextInputProps>(
       <View style={{ height: space(14), flexDirection: 'row' }}>
         {!value && !!placeholder && (
           <View style={styles.placeholder}>
-            <Text variant="header2" color="grey01" accessibilityLabel={props.placeHolderAccessLabel}>
+            <Text variant="header2" color="grey01_black04" accessibilityLabel={props.placeHolderAccessLabel}>
               {placeholder}
             </Text>
           </View>

@@ -25,7 +25,7 @@ export function HeadedInput({ title, error = '', mx, isErrorShown = true, ...pro
     <>
       {!!title?.trim() && (
         <Card mx="10b">
-          <Text weight={700} variant="label1" color="grey01" mb="2b" {...titleTextProps}>
+          <Text weight={700} variant="label1" color="grey01_black04" mb="2b" {...titleTextProps}>
             {title}
           </Text>
         </Card>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
@@ -44,7 +44,8 @@ function useKeyboard(press: (key: string) => void) {
     else if (key === 'Enter' && !place.closest(BUTTON))
       (content.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>(BUTTON)?.click();
   });
-  useEffect(() => {
+  // as soon as it is seen, or the first key could be lost
+  useLayoutEffect(() => {
     const page = globalThis.document;
     if (!isFocused || !page) return undefined;
     const listen = (event: KeyboardEvent) => typed(event);

@@ -91,7 +91,7 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
             )}
             <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
               <View>
-                <Text variant="label1" weight={700} color="grey01">
+                <Text variant="label1" weight={700} color="grey01_black04">
                   {props.inputLabel}
                 </Text>
                 <Text variant="header4" weight={700}>
@@ -99,7 +99,7 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
                 </Text>
               </View>
               <View style={{ alignItems: 'flex-end' }}>
-                <Text variant="label1" weight={700} color="grey01">
+                <Text variant="label1" weight={700} color="grey01_black04">
                   {props.pillLabel}
                 </Text>
                 <PressableView

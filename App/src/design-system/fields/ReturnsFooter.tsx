@@ -1,4 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
+import { parseAmount } from '@/core/money/parse';
 import { Text } from '@/design-system/basics/Text';
 
 export interface ReturnsFooterProps {
@@ -13,7 +14,7 @@ export interface ReturnsFooterProps {
   footer?: { title?: string; subTitle?: string };
   totalInvestedValue?: string;
   totalProfit?: string;
-  /** Colours the gain of the one row. */
+  /** Colours the gain, which else does so by its own sign. */
   isProfit?: boolean;
   flexWrapProfitPercentageText?: boolean;
 }
@@ -27,7 +28,7 @@ const row: ViewStyle = {
 
 const Caption = ({ children }: { children?: string }) =>
   children ? (
-    <Text variant="label1" weight={700} color="grey01" numberOfLines={2} flexShrink={1}>
+    <Text variant="label1" weight={700} color="grey01_black04" numberOfLines={2} flexShrink={1}>
       {children}
     </Text>
   ) : null;
@@ -45,7 +46,7 @@ export function ReturnsFooter({ footer = {}, formattedCalculatedValue, ...props 
       </View>
     );
   }
-  const isUp = !isSingleFooter || props.isProfit;
+  const isUp = props.isProfit ?? (parseAmount(totalProfit) ?? 0) >= 0;
   const result = (
     <View style={[row, { gap: 4 }]}>
       <Text variant="header4" weight={700}>

@@ -66,7 +66,12 @@ export const SIPDateInput = widget<SIPDateInputProps>(
     };
     return (
       <View style={{ gap: space(2) }}>
-        <Text variant="title3" weight={700} color="grey01" accessibilityLabel={props.labelAccessLabel}>
+        <Text
+          variant="title3"
+          weight={700}
+          color="grey01_black04"
+          accessibilityLabel={props.labelAccessLabel}
+        >
           {label}
         </Text>
         <Card
@@ -102,7 +107,7 @@ export const SIPDateInput = widget<SIPDateInputProps>(
               <Text
                 variant="label2"
                 weight={700}
-                color="grey01"
+                color="grey01_black04"
                 textAlign="center"
                 accessibilityLabel={props.sipDateAccessLabel}
               >

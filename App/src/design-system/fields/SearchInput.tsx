@@ -61,7 +61,7 @@ export const SearchInput = widget<SearchInputProps>(
           color="black01"
           selectionColor={card[props.textSelectionColor ?? 'blue08']}
           placeholder={placeholder}
-          placeholderColor="grey01"
+          placeholderColor="black03"
           accessibilityLabel={props.accessibilityLabel ?? placeholder ?? 'Search'}
           autoFocus={props.autoFocus}
           onChange={(typed) => {

@@ -40,6 +40,7 @@ test('what is confirmed runs once, and can be confirmed again when that is over'
   expect(isBusy()).toBe(false);
   swipe(394);
   await waitFor(() => expect(isBusy()).toBe(true));
+  expect(button()).toHaveProperty('disabled', false);
   swipe(394);
   fireEvent.click(button());
   finish();

@@ -46,10 +46,11 @@ export const SwipeButton = widget<SwipeButtonProps>(
   ({ title, onClick, disabled = false, minSliderLength: share = 0.75, ...props }) => {
     const { theme, tokens } = useTheme();
     const lime = tokens['brand03.01'];
-    const height = props.buttonHeight || 54;
-    const gap = props.buttonPadding || 4;
+    // layouts write numbers as texts, too
+    const height = Number(props.buttonHeight) || 54;
+    const gap = Number(props.buttonPadding) || 4;
     const size = height - 2 * gap;
-    const widest = useWidth() - (props.externalPadding || 32);
+    const widest = useWidth() - (Number(props.externalPadding) || 32);
 
     const way = useSharedValue(widest - height);
     const { place, drag, isBusy, confirm } = useSwipe({
@@ -156,7 +157,8 @@ export const SwipeButton = widget<SwipeButtonProps>(
           role="button"
           accessibilityLabel={props.accessibilityLabel ?? title}
           aria-busy={isBusy}
-          disabled={disabled || isBusy}
+          // switched off while it is busy, it would lose the focus of the keyboard
+          disabled={disabled}
           onPress={confirm}
           onAccessibilityTap={() => confirm()}
           style={[StyleSheet.absoluteFill, { borderRadius: height / 2, pointerEvents: 'none' }]}

@@ -9,7 +9,7 @@ import { Choice } from './Choice';
 
 export interface SwitchProps {
   isActive: boolean;
-  /** Its owner turns it on and off. */
+  /** Its owner turns it on and off. Without it the switch only shows the state of what it stands in. */
   onClick?: (event?: unknown) => unknown;
   isDisabled?: boolean;
   ballTestId?: string;
@@ -24,12 +24,31 @@ export const Switch = widget<SwitchProps>(
   { required: ['isActive'] },
   ({ isActive, onClick, isDisabled, testId, ballTestId, accessibilityLabel }) => {
     const { tokens } = useTheme();
-    const track = isDisabled ? 'typography05.09' : isActive ? 'brand02.01' : 'typography01.05';
+    const colour = isDisabled ? 'typography05.09' : isActive ? 'brand02.01' : 'typography01.05';
     const left = useSharedValue(OFF);
     useEffect(() => {
       left.set(withTiming(isActive ? ON : OFF, { duration: 300 }));
     }, [isActive, left]);
     const slide = useAnimatedStyle(() => ({ transform: [{ translateX: left.get() }] }));
+    const track = (
+      <View style={{ width: 32, height: space(4), borderRadius: radii.md, backgroundColor: tokens[colour] }}>
+        <Animated.View
+          testID={ballTestId}
+          style={[
+            {
+              position: 'absolute',
+              top: space(0.5),
+              width: space(3),
+              height: space(3),
+              borderRadius: radii.xxl,
+              backgroundColor: tokens['typography03.05'],
+            },
+            slide,
+          ]}
+        />
+      </View>
+    );
+    if (!onClick) return track;
     return (
       <Choice
         role="switch"
@@ -40,22 +59,7 @@ export const Switch = widget<SwitchProps>(
         testId={testId}
         style={{ alignSelf: 'flex-start' }}
       >
-        <View style={{ width: 32, height: space(4), borderRadius: radii.md, backgroundColor: tokens[track] }}>
-          <Animated.View
-            testID={ballTestId}
-            style={[
-              {
-                position: 'absolute',
-                top: space(0.5),
-                width: space(3),
-                height: space(3),
-                borderRadius: radii.xxl,
-                backgroundColor: tokens['typography03.05'],
-              },
-              slide,
-            ]}
-          />
-        </View>
+        {track}
       </Choice>
     );
   },

@@ -4,6 +4,7 @@ import { own } from '@/core/records';
 import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
+import { radii } from '@/design-system/theme/sizes';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type {
@@ -14,7 +15,6 @@ import type {
   TextInputVariant,
 } from '@/design-system/theme/vocabulary';
 import { Field, type FieldProps } from './Field';
-import { FieldError } from './FieldError';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 import { FieldNotes, type FieldNotesProps } from './FieldNotes';
 import { FieldSwitch, type FieldSwitchProps } from './FieldSwitch';
@@ -84,13 +84,13 @@ export const TextInput = widget<TextInputProps>(
     const border = error || props.isInvalid ? 'functions.error' : frame?.[0];
     return (
       <View>
-        <FieldLabel {...props} />
+        <FieldLabel {...props} error={error} />
         <View
           style={{
             flexDirection: 'row',
             alignItems: 'center',
             overflow: 'hidden',
-            borderRadius: space(6),
+            borderRadius: radii.md,
             borderTopLeftRadius: props.borderTopLeftRadius,
             borderTopRightRadius: props.borderTopRightRadius,
             borderBottomLeftRadius: props.borderBottomLeftRadius,
@@ -136,7 +136,6 @@ export const TextInput = widget<TextInputProps>(
           <FieldSwitch {...props} />
           {props.after}
         </View>
-        {error !== undefined && <FieldError>{error}</FieldError>}
         <FieldNotes {...props} />
       </View>
     );

@@ -24,11 +24,15 @@ export interface UserRatingCardProps {
   radius?: Radius;
 }
 
+/** More have no place on any screen. */
+const MOST = 100;
+
 /** Scores side by side, of which one is chosen. */
 export const UserRatingCard = widget<UserRatingCardProps>(
   'UserRatingCard',
   { required: ['value', 'onChange'], fetched: { value: 'number', onChange: 'function' } },
-  ({ value, onChange, totalRating = 10, low = 5, medium = 8, ...props }) => {
+  ({ value, onChange, low = 5, medium = 8, ...props }) => {
+    const totalRating = Math.min(props.totalRating ?? 10, MOST);
     const { textColor = 'grey04', textVariant = 'label1', radius = 'xs' } = props;
     const { borderColor = 'white_secondary15' } = props;
     const { card, theme, tokens } = useTheme();
@@ -38,6 +42,8 @@ export const UserRatingCard = widget<UserRatingCardProps>(
       if (score <= low) return 'marketIndicators.marketDown';
       return score <= medium ? 'functions.pending' : 'functions.positive';
     };
+    // orange and green are bright
+    const chosen = props.isBrandColor || value <= low ? 'white_white' : 'black01';
     return (
       <Card
         testId={props.testId}
@@ -65,7 +71,7 @@ export const UserRatingCard = widget<UserRatingCardProps>(
               onClick={() => onChange(score)}
               style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}
             >
-              <Text variant={textVariant} weight={700} color={score === value ? 'white_white' : textColor}>
+              <Text variant={textVariant} weight={700} color={score === value ? chosen : textColor}>
                 {score}
               </Text>
             </Choice>

@@ -9,9 +9,11 @@ import { Pills } from '@/design-system/basics/Pills';
 import { themes } from '@/design-system/theme/theme';
 import { CheckBox } from './CheckBox';
 import { Input } from './Input';
+import { PinInput } from './PinInput';
 import { RadioInput } from './RadioInput';
 import { SwitchButton } from './SwitchButton';
 import { TogglePill } from './TogglePill';
+import { UserRatingCard } from './UserRatingCard';
 
 test('a screen reader meets every control by its role, name and state', () => {
   const press = () => {};
@@ -46,6 +48,13 @@ test('a screen reader meets every control by its role, name and state', () => {
     ['textbox', 'Your name', {}],
   ] as const;
   for (const [role, name, state] of controls) screen.getByRole(role, { name, ...state });
+});
+
+test.each([
+  ['digits', <PinInput key="pin" numberOfPins={1e9} />],
+  ['scores', <UserRatingCard key="rating" value={0} totalRating={1e9} onChange={() => {}} />],
+])('a layout may ask for any number of %s, and gets as many as have a place', (_, control) => {
+  expect(render(control).container.querySelectorAll('*').length).toBeLessThan(1000);
 });
 
 test('a disabled pill says why instead of acting', () => {

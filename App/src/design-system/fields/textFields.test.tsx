@@ -54,8 +54,10 @@ test('a field shows the text in the store, and what the user has emptied stays e
 
   act(() => change({ error: 'At least ₹100' }));
   screen.getByText('At least ₹100');
+  expect(screen.queryByText('Amount')).toBeNull();
+  expect(field('Amount').getAttribute('aria-invalid')).toBe('true');
+  act(() => change({ error: '' }));
   screen.getByText('Amount');
-  expect(field().getAttribute('aria-invalid')).toBe('true');
 });
 
 test('a text is reported once it has rested, but not the one that the field opens with', () => {
@@ -105,6 +107,16 @@ test('what is pasted into a field for numbers is read first, and limited then', 
   });
   expect(shown).toEqual([...Array(5).fill('10000000'), '123456.70']);
   expect(reported.mock.calls.flat()).toEqual(['10000000', '123456.70']);
+});
+
+test('a point between the digits of a number cuts none off', () => {
+  render(<Input type="number" precision={2} value="51000" />);
+  type('5.1000');
+  expect(field().value).toBe('51000');
+  type('510.00');
+  // elsewhere this means 12.5
+  type('12,5');
+  expect(field().value).toBe('510.00');
 });
 
 test('a field whose owner has no text is empty', () => {

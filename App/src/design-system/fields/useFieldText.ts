@@ -35,7 +35,7 @@ function read(shown: string, changed: string, isForward: boolean, props: FieldTe
   if (isGrouped) return typeAmount(shown, typed, { precision, maxLength });
   if (format) return format(typed, shown);
   if (!isNumber(props) || typed === shown) return typed;
-  const next = precision === undefined ? typed : formatKeyboardInput(typed, { precision });
+  const next = precision === undefined ? typed : typeAmount(shown, typed, { precision });
   const bare = next.replaceAll(',', '');
   return fits(shown, bare, maxLength) ? bare : shown;
 }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { roundAmount } from '@/core/money/decimal';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { ProgressBar } from '@/design-system/basics/ProgressBar';
@@ -69,7 +70,9 @@ export const AssetAllocationCard = widget<AssetAllocationCardProps>(
         {card.showAllocation !== false && (
           <View style={{ flexDirection: 'row', alignItems: 'baseline', gap: 4 }}>
             <Text color={card.allocationPercentColor}>
-              {isGiven(allocationPercent) ? `${allocationPercent}%` : '--'}
+              {isGiven(allocationPercent)
+                ? `${roundAmount(allocationPercent, 2) || allocationPercent}%`
+                : '--'}
             </Text>
             <Text variant="label2" color="grey01_black04">
               {card.allocationLabel ?? ''}

@@ -94,7 +94,7 @@ const Figures = ({ card }: { card: AssetCardProps }) => (
       color={card.priceColor}
     />
     {card.variant !== 'horizontal' && card.priceAlertProps?.label ? (
-      <Text variant="value4" color="grey01" numberOfLines={1}>
+      <Text variant="value4" color="grey01_black04" numberOfLines={1}>
         {card.priceAlertProps.label}
       </Text>
     ) : (
@@ -157,7 +157,7 @@ const Tile = (card: AssetCardProps) => (
         <Text
           variant="label2"
           weight={700}
-          color="grey01"
+          color="grey01_black04"
           numberOfLines={card.currencyTag ? 1 : 2}
           accessibilityLabel={card.coinNameAccessLabel}
           testId="assetHeading"

@@ -4,6 +4,7 @@ import { Card } from '@/design-system/basics/Card';
 import { IconWithText } from '@/design-system/basics/IconWithText';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import type {
   CardColour,
@@ -109,9 +110,8 @@ export const AssetExpCard = widget<AssetExpCardProps>(
             />
           </View>
           <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 }}>
-            {card.pillData.map((label, i) => (
+            {inOrder(card.pillData, (label, i) => (
               <Pills
-                key={label}
                 label={label}
                 size="sm"
                 borderRadius="10b"
@@ -126,8 +126,8 @@ export const AssetExpCard = widget<AssetExpCardProps>(
           </View>
         </View>
         <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 8 }}>
-          {coinData.map(({ label, price }, i) => (
-            <View key={label} style={{ flexShrink: 1, alignItems: i ? 'flex-end' : 'flex-start' }}>
+          {inOrder(coinData, ({ label, price }, i) => (
+            <View style={{ flexShrink: 1, alignItems: i ? 'flex-end' : 'flex-start' }}>
               <Text variant={card.labelTextVariant} weight={card.labelTextWeight} color={card.labelTextColor}>
                 {label}
               </Text>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { textOf } from '@/core/expressions/values';
 import { IconWithText } from '@/design-system/basics/IconWithText';
 import { Text } from '@/design-system/basics/Text';
 import { useLive } from '@/design-system/frame/useLive';
@@ -75,7 +76,7 @@ function LargePrice({ price, priceStateKey, priceColor, currency }: AssetGraphHe
   const symbol = currency ?? (/^[₹$]/.exec(String(price))?.[0] || '₹');
   return (
     <Text variant="assetValue" weight={800} color={priceColor} textAlign="center">
-      {live ? money(live, symbol) : price}
+      {live ? money(live, symbol) : textOf(price)}
     </Text>
   );
 }

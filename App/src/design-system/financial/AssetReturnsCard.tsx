@@ -59,7 +59,8 @@ export const AssetReturnsCard = widget<AssetReturnsCardProps>(
     switchButtonLabelValues: meanings = ['change'],
     ...card
   }) => {
-    const [isOneDay, showOneDay] = useState(false);
+    const [chosen, choose] = useState(0);
+    const isOneDay = labels.length > 0 && meanings[chosen] !== 'change';
     const { m, mx, my, mt, mr, mb, ml } = card;
     const figure = (title = '', value = '', titleProps?: TextRecord, valueProps?: TextRecord) => (
       <View style={{ flex: 1 }}>
@@ -91,7 +92,7 @@ export const AssetReturnsCard = widget<AssetReturnsCardProps>(
           justifyContent="space-between"
         >
           {labels.length > 0 ? (
-            <SwitchButton labels={labels} onClick={(place) => showOneDay(meanings[place] !== 'change')} />
+            <SwitchButton labels={labels} onClick={choose} />
           ) : (
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
               <Text variant="label2" weight={700} color="white_white" {...card.footerTitleProps}>

@@ -114,7 +114,7 @@ const Heading = ({ title = '', subTitle = '', badgeTitle, ...props }: Part) => (
       </Text>
       <Text
         variant="label2"
-        color="grey01"
+        color="grey01_black04"
         weight={700}
         numberOfLines={1}
         flexShrink={1}

@@ -55,10 +55,7 @@ export const BarChartDetails = widget<BarChartDetailsProps>(
               choose(id);
               void attempt(() => onClick?.(id));
             }}
-            // as high as a finger, without taking more room
-            style={{ marginVertical: -7 }}
             contentStyle={{ gap: 8 }}
-            tabStyle={{ paddingVertical: 7 }}
             tabs={tabNames.map(({ id, label = '' }, i) => ({
               key: id,
               name: label,

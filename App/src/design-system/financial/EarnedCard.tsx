@@ -43,7 +43,7 @@ export const EarnedCard = widget<EarnedCardProps>(
         <AssetHeading
           icon={card.iconSrc}
           title={card.title}
-          titleProps={{ variant: card.titleVariant ?? 'value4' }}
+          titleProps={{ variant: card.titleVariant ?? 'value4', numberOfLines: 2 }}
           subTitle={card.subTitle}
           subTitleProps={{ variant: 'label2' }}
         />

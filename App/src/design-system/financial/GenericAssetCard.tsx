@@ -13,7 +13,8 @@ export interface GenericAssetCardProps extends AssetCardProps {
 export const GenericAssetCard = widget<GenericAssetCardProps>(
   'GenericAssetCard',
   {
-    required: ['coinName', 'coinIcon', 'priceAlertLabel'],
+    required: ['coinName', 'coinIcon'],
+    anyOf: ['priceAlertLabel'],
     fetched: { coinName: 'text', coinIcon: 'text', priceAlertLabel: 'text' },
   },
   ({ priceAlertLabel, onError: _, ...asset }) => (

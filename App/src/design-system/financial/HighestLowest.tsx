@@ -1,8 +1,9 @@
 import { View } from 'react-native';
-import { groupIndian } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import type { Currency } from '@/design-system/theme/vocabulary';
+import { money } from './kit/figures';
 
 export interface HighestLowestProps {
   highLabel?: string;
@@ -16,20 +17,20 @@ export interface HighestLowestProps {
 export const HighestLowest = widget<HighestLowestProps>(
   'HighestLowest',
   {},
-  ({ highLabel = 'High', highPrice, lowLabel = 'Low', lowPrice, currency = '₹' }) => {
+  ({ highLabel = 'High', highPrice, lowLabel = 'Low', lowPrice, currency }) => {
     const figures = [
-      [highLabel, groupIndian(highPrice)],
-      [lowLabel, groupIndian(lowPrice)],
+      [highLabel, highPrice],
+      [lowLabel, lowPrice],
     ] as const;
     return (
       <View style={{ flexDirection: 'row', justifyContent: 'center', gap: 16 }}>
         {figures.map(
           ([label, price]) =>
-            !!price && (
+            parseAmount(price) !== undefined && (
               <Text key={label} variant="label2" color="grey01_black04">
                 {label}{' '}
                 <Text variant="label2" weight={700}>
-                  {currency + price}
+                  {money(price, currency)}
                 </Text>
               </Text>
             ),

@@ -69,7 +69,7 @@ export const IPOCardV2 = widget<IPOCardV2Props>(
             >
               {words(titleProps?.children).map((word, i) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: a name may hold a word twice
-                <Text key={i} variant="label2" weight={700} color="blue04" {...titleProps}>
+                <Text key={i} variant="label2" weight={700} color="secondary20" {...titleProps}>
                   {word}
                 </Text>
               ))}
@@ -91,7 +91,7 @@ export const IPOCardV2 = widget<IPOCardV2Props>(
             {!!sectorProps?.children && (
               <Captioned
                 caption="Sector"
-                captionProps={{ variant: 'tag', color: 'grey01', ...props.subTitleProps }}
+                captionProps={{ variant: 'tag', color: 'grey01_black04', ...props.subTitleProps }}
               >
                 <Text variant="label2" weight={700} {...sectorProps} />
               </Captioned>
@@ -100,7 +100,7 @@ export const IPOCardV2 = widget<IPOCardV2Props>(
               <Captioned
                 align="flex-end"
                 caption={String(dateTitleProps?.children ?? 'Closes')}
-                captionProps={{ variant: 'tag', color: 'grey01', ...dateTitleProps }}
+                captionProps={{ variant: 'tag', color: 'grey01_black04', ...dateTitleProps }}
               >
                 <Text variant="label2" weight={800} color="grey04" {...dateProps} />
               </Captioned>

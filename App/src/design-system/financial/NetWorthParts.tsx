@@ -70,7 +70,7 @@ export const PeriodChoice = ({ card, isOneDay, look }: PeriodChoiceProps) => {
   return (
     <Touchable onClick={onChoice && (() => onChoice(!isOneDay))} role="button" hitSlop={12}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
-        <Text variant="label2" weight={700} color="grey01" {...look} {...card.secondTitleProps}>
+        <Text variant="label2" weight={700} color="grey01_black04" {...look} {...card.secondTitleProps}>
           {card.dayChangeLabels?.[isOneDay ? 1 : 0] || (card.secondTitle ?? '')}
         </Text>
         {!!icon && <Icon name={icon} size="xxxxs" theme={look?.theme} {...card.secondTitleIconProps} />}

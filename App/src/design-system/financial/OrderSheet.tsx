@@ -4,6 +4,7 @@ import { Grid } from '@/design-system/basics/Grid';
 import { Hr } from '@/design-system/basics/Hr';
 import { Text } from '@/design-system/basics/Text';
 import { TextBox } from '@/design-system/cards/TextBox';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -45,11 +46,8 @@ export const OrderCancellationDetails = widget<OrderCancellationDetailsProps>(
         {!disclaimer && line}
         {ctaProps.length > 0 && (
           <Grid numColumns={Math.min(ctaProps.length, 2)} verticalGap={0}>
-            {ctaProps.map(({ actionLabel, icon }, i) => (
-              <View
-                key={actionLabel}
-                style={i % 2 === 1 && { borderLeftWidth: 1, borderColor: card.black01 }}
-              >
+            {inOrder(ctaProps, ({ actionLabel, icon }, i) => (
+              <View style={i % 2 === 1 && { borderLeftWidth: 1, borderColor: card.black01 }}>
                 <Button
                   variant="ghost"
                   isButtonFluid
@@ -90,12 +88,12 @@ export interface OrderCancellationConfirmationProps {
 export const OrderCancellationConfirmation = widget<OrderCancellationConfirmationProps>(
   'OrderCancellationConfirmation',
   {},
-  ({ orderTitle = '', orderInfo = '', orderInfoTestId, ctaLabel, onCancel, onClear }) => (
+  ({ orderTitle = '', orderInfo = '', orderInfoTestId, ctaLabel = 'Yes', onCancel, onClear }) => (
     <View style={{ gap: space(3) }}>
       <Text variant="value2" weight={800}>
         {orderTitle}
       </Text>
-      <Text variant="label1" color="grey01" testId={orderInfoTestId}>
+      <Text variant="label1" color="grey01_black04" testId={orderInfoTestId}>
         {orderInfo}
       </Text>
       <View style={{ marginTop: space(7), gap: space(2) }}>

@@ -11,6 +11,7 @@ import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { IconName, TextColour, TransactionStatus } from '@/design-system/theme/vocabulary';
 import { AssetHeading } from './kit/AssetHeading';
+import { money } from './kit/figures';
 import { RowFigures } from './kit/RowFigures';
 
 export interface TransactionHistoryCardProps {
@@ -18,7 +19,6 @@ export interface TransactionHistoryCardProps {
   variant: TransactionStatus;
   icon: IconName;
   dateTime: string;
-  /** Shown as it is written. */
   price: string | number;
   currency?: string;
   /** In place of the words and the colour that belong to the variant. */
@@ -57,7 +57,7 @@ export const TransactionHistoryCard = widget<TransactionHistoryCardProps>(
     required: ['label', 'icon', 'variant', 'dateTime', 'price'],
     fetched: { label: 'text', icon: 'text', variant: 'text', dateTime: 'text', price: 'text' },
   },
-  ({ label, variant, icon, price, currency = '₹', cardTitle, pillLabel, ...props }) => {
+  ({ label, variant, icon, price, currency, cardTitle, pillLabel, ...props }) => {
     const { theme } = useTheme();
     const [words, color] = own(statuses, variant) ?? [];
     return (
@@ -90,7 +90,7 @@ export const TransactionHistoryCard = widget<TransactionHistoryCardProps>(
                 )
               }
               title={label}
-              titleProps={{ accessibilityLabel: props.labelAccessLabel }}
+              titleProps={{ numberOfLines: 2, accessibilityLabel: props.labelAccessLabel }}
               subTitle={props.transactionStatus ?? words}
               subTitleProps={{
                 color: props.transactionStatusColor || color,
@@ -101,13 +101,13 @@ export const TransactionHistoryCard = widget<TransactionHistoryCardProps>(
               <Text
                 variant="label2"
                 weight={700}
-                color="grey01"
+                color="grey01_black04"
                 accessibilityLabel={props.dateTimeAccessLabel}
               >
                 {props.dateTime}
               </Text>
               <Text variant="value3" weight={800} accessibilityLabel={props.priceAccessLabel}>
-                {`${currency}${price}`}
+                {money(price, currency)}
               </Text>
             </RowFigures>
           </Card>

@@ -19,7 +19,7 @@ export const NewUser = ({ title = '', description = '', children }: Form) =>
         <Text variant="header4" weight={800} textAlign="center">
           {title}
         </Text>
-        <Text variant="label1" color="grey01" weight={700} textAlign="center">
+        <Text variant="label1" color="grey01_black04" weight={700} textAlign="center">
           {description}
         </Text>
       </View>
@@ -66,7 +66,7 @@ export function InvestedUser({ userMessage = '', investedValue, percentChange, c
         </Text>
         {isGiven(investedValue) && (
           <View style={{ alignItems: 'flex-start', gap: 4 }}>
-            <Text variant="label1" color="grey01" accessibilityLabel={props.investedAccessLabel}>
+            <Text variant="label1" color="grey01_black04" accessibilityLabel={props.investedAccessLabel}>
               {props.investedLabel ?? 'My Investments'}
             </Text>
             <Text variant="value2" weight={800} accessibilityLabel={props.investedValueAccessLabel}>

@@ -1,4 +1,4 @@
-import { node } from '@/core/nodes';
+import { box, node } from '@/core/nodes';
 import { press, type Samples } from '@/design-system/frame/samples';
 
 const balance = {
@@ -15,7 +15,14 @@ export const samples: Samples = {
   title: 'Wallet at the foot of a page',
   about: 'With a pill, or with a button.',
   nodes: [
-    node('walletBalanceFooter', { ...balance, pillsVariant: 'primary', pillsSize: 'lg' }),
-    node('walletBalanceFooter', { ...balance, isHaveButton: true, buttonSize: 'medium' }),
+    // it shades the end of the page above it
+    box(
+      { pt: 'xxxxl' },
+      node('walletBalanceFooter', { ...balance, pillsVariant: 'primary', pillsSize: 'lg' }),
+    ),
+    box(
+      { pt: 'xxxxl' },
+      node('walletBalanceFooter', { ...balance, isHaveButton: true, buttonSize: 'medium' }),
+    ),
   ],
 };

@@ -4,6 +4,7 @@ import { Gradient } from '@/design-system/basics/Gradient';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
+import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type {
   ButtonSize,
@@ -39,6 +40,7 @@ export interface WalletBalanceFooterProps {
   onClick?: (value?: unknown) => unknown;
 }
 
+/** Falls on the page above the footer, whose padding lies between. */
 const SHADOW = 48;
 
 /** A bar at the foot of a page: a balance at the left, what to do with it at the right. */
@@ -53,7 +55,7 @@ export const WalletBalanceFooter = widget<WalletBalanceFooterProps>(
         <View
           style={{
             position: 'absolute',
-            top: -SHADOW,
+            top: -SHADOW - space(4),
             left: '-10%',
             right: '-10%',
             height: SHADOW,

@@ -51,6 +51,22 @@ test('from the returns of one day a press leads back to those of all time', () =
   expect(shown()).toEqual(['₹12', '12.00%']);
 });
 
+test('returns begin with what the first label stands for', () => {
+  render(
+    <AssetReturnsCard
+      firstTitle="Invested"
+      firstValue="₹100"
+      switchButtonLabels={['1D Returns', 'Total']}
+      switchButtonLabelValues={['dayChange', 'change']}
+      change="₹500"
+      percentage={5}
+      dayChange="-₹20"
+      dayPercentage={-0.2}
+    />,
+  );
+  expect(texts().slice(-2)).toEqual(['-₹20', '0.20%']);
+});
+
 test.each([
   ['primary', ['$12.5', 'Current Balance'], 0],
   ['secondary', ['Current Balance', '$12.5', 'Locked Balance', '$2'], 1],

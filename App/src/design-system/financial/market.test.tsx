@@ -1,18 +1,25 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { expect, test, vi } from 'vitest';
+import { RealtimeTextComponent } from '@/design-system/basics/RealtimeTextComponent';
+import { AssetAllocationCard } from './AssetAllocationCard';
+import { AssetCard } from './AssetCard';
 import { AssetGraphHeader } from './AssetGraphHeader';
 import { AssetGraphMutualFundsHeader } from './AssetGraphMutualFundsHeader';
 import { AssetNetWorthCard } from './AssetNetWorthCard';
 import { BarChartDetails } from './BarChartDetails';
+import { HighestLowest } from './HighestLowest';
 import { IndexOptionCard } from './IndexOptionCard';
+import { NetWorth } from './NetWorth';
 import { RealtimeMarketDepth } from './RealtimeMarketDepth';
 import { RefreshButton } from './RefreshButton';
+import { TransactionHistoryCard } from './TransactionHistoryCard';
 import { draw } from './testing';
 import { WatchListChip } from './WatchListChip';
 
 const texts = () => [...document.querySelectorAll('[dir=auto]')].map((text) => text.textContent);
 
+const payment = { label: 'Sold', icon: 'bank_white', variant: 'completed', dateTime: '5 Jan' } as const;
 const index = { name: 'NIFTY', price: 100, change: '1,250.50', percentage: -2, percentageStateKey: 'change' };
 test.each<[string, ReactElement, string]>([
   ['tile', <AssetNetWorthCard key="" {...index} />, 'Down'],
@@ -29,6 +36,19 @@ test.each<[string, ReactElement, string]>([
   expect(screen.getByLabelText('Up 1.23%')).toBeTruthy();
   set({ change: 0 });
   expect(screen.getByLabelText(`${standstill} 0.00%`)).toBeTruthy();
+});
+
+test.each<[string, ReactElement]>([
+  ['$187.30', <AssetCard key="" coinName="Gold" price="$187.30" />],
+  ['$1,200', <NetWorth key="" netWorth="$1,200" />],
+  ['High $190.10', <HighestLowest key="" highPrice="$190.10" />],
+  ['₹2,500', <WatchListChip key="" price="₹2,500" percentageChange={1} />],
+  ['0.00000089', <TransactionHistoryCard key="" {...payment} price={8.9e-7} currency="" />],
+  ['0.00000089 BTC', <RealtimeTextComponent key="" value={8.9e-7} suffix=" BTC" />],
+  ['33.33%', <AssetAllocationCard key="" allocationPercent={100 / 3} />],
+])('an amount reads %s, in the currency that it brings and written out', (text, card) => {
+  render(card);
+  expect(texts()).toContain(text);
 });
 
 test.each([

@@ -52,6 +52,8 @@ export interface Frame<P> {
   required?: readonly (keyof P | 'children')[];
   /** What a node that a query brings must carry besides, and of which kind. It is dropped without. */
   fetched?: Partial<Record<keyof P | 'children', Kind>>;
+  /** Null is a value of these. For all others it counts as not given, so that their defaults hold. */
+  nullable?: readonly (keyof P)[];
   /** One of these must be given; here an empty text does not count. */
   anyOf?: readonly (keyof P | 'children')[];
   /** What is given is of use: for lists that need entries. */
@@ -98,6 +100,17 @@ function Themed({ theme, children }: { theme: ThemeName; children: ReactNode }) 
 const absent = (value: unknown) => value === undefined || value === null;
 const empty = (value: unknown) => absent(value) || value === '';
 
+function withoutNulls<P extends object>(given: P, nullable: readonly PropertyKey[] = []): P {
+  const isLeftOut = (name: string, value: unknown) => value === null && !nullable.includes(name);
+  // most have none, and stay as they are
+  for (const name in given)
+    if (isLeftOut(name, given[name]))
+      return Object.fromEntries(
+        Object.entries(given).filter(([name, value]) => !isLeftOut(name, value)),
+      ) as P;
+  return given;
+}
+
 /**
  * The frame around every widget: required properties, theme, skeleton, and an error boundary, so that a widget that
  * fails disappears alone and is reported.
@@ -116,7 +129,8 @@ export function widget<P extends object>(
     (anyOf?.every((key) => empty(given[key as keyof Props])) ?? false) ||
     frame.isUsable?.(given) === false;
 
-  const Framed = (given: Props) => {
+  const Framed = (props: Props) => {
+    const given = withoutNulls(props, frame.nullable);
     const environment = useContext(EnvironmentContext);
     const report = (error: ComponentError) =>
       given.onError ? given.onError(error) : environment.report(error, name);

@@ -8,7 +8,7 @@ export const Backdrop = widget('Backdrop', {}, ({ children }) => <View style={st
 /** The veil of a page that is busy. */
 export const LoaderBackdrop = widget('LoaderBackdrop', {}, ({ accessibilityLabel = 'Please wait' }) => (
   <View role="progressbar" accessibilityLabel={accessibilityLabel} style={styles.veil}>
-    <ActivityIndicator size="large" color={useTheme().card.white} />
+    <ActivityIndicator size="large" color={useTheme().card.white_white} />
   </View>
 ));
 

@@ -59,7 +59,7 @@ const shadow = (theme: ThemeName): ViewStyle => ({
 export const CurationsHeader = widget<CurationsHeaderProps>(
   'CurationsHeader',
   { fetched: { children: 'object', heading: 'text', title: 'text' } },
-  ({ children, heading, title, iconsData, ...props }) => {
+  ({ children, heading = '', title = '', iconsData, ...props }) => {
     const { theme } = useTheme();
     const scrolled = useSharedValue(0);
     const height = useSharedValue(0);
@@ -131,10 +131,10 @@ export const CurationsHeader = widget<CurationsHeaderProps>(
             <Animated.View style={[styles.large, large]}>
               {titleText(false)}
               <Text variant="value4" color="black03" mt="3b" mb="2b" {...props.descriptionProps}>
-                {props.description}
+                {props.description ?? ''}
               </Text>
-              <Text variant="tag" weight={700} color="grey01" mb="3b" {...props.noteTextProps}>
-                {props.noteText}
+              <Text variant="tag" weight={700} color="black03" mb="3b" {...props.noteTextProps}>
+                {props.noteText ?? ''}
               </Text>
               {iconsData && <StackedIcons iconsData={iconsData} />}
             </Animated.View>

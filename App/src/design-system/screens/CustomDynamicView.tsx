@@ -1,4 +1,12 @@
-import { Children, isValidElement, type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useState,
+} from 'react';
 import {
   type RefreshControlProps,
   ScrollView,
@@ -48,6 +56,9 @@ export interface CustomDynamicViewProps {
 /** By then the page has settled: the footer moves nothing that the user is about to press. */
 const FOOTER_DELAY = 1000;
 
+/** How far a header reaches that the body lies behind. */
+const HEADER = 68;
+
 const elements = (children: readonly ReactNode[]) => Children.toArray(children).filter(isValidElement);
 
 /** A page whose header may float over what scrolls, and whose footer comes a moment later. */
@@ -89,7 +100,12 @@ export const CustomDynamicView = widget<CustomDynamicViewProps>(
             <ScrollView
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
-              refreshControl={props.refreshControl}
+              refreshControl={
+                props.refreshControl &&
+                (props.isAbsoluteHeader
+                  ? cloneElement(props.refreshControl, { progressViewOffset: HEADER })
+                  : props.refreshControl)
+              }
               contentContainerStyle={content}
               {...props.customScrollViewProps}
             >

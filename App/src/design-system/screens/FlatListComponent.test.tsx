@@ -46,14 +46,17 @@ test.each([
   if ('numColumns' in flatListProps) expect(line?.textContent).toBe('ab');
 });
 
-test('it tells once for each number of items that the user comes near the end', () => {
-  const onEndReached = vi.fn();
-  const list = (items: LayoutNode[]) => (
-    <FlatListComponent uiEngine={draw} itemsToRender={items} flatListProps={{ onEndReached }} />
-  );
-  const { rerender } = render(list(letters));
-  rerender(list([...letters]));
-  expect(onEndReached).toHaveBeenCalledOnce();
-  rerender(list([...letters, { type: 'd' }]));
-  expect(onEndReached).toHaveBeenCalledTimes(2);
-});
+test.each([false, true])(
+  'it tells once for each number of items that the user comes near the end; horizontal: %s',
+  (horizontal) => {
+    const onEndReached = vi.fn();
+    const list = (items: LayoutNode[]) => (
+      <FlatListComponent uiEngine={draw} itemsToRender={items} flatListProps={{ onEndReached, horizontal }} />
+    );
+    const { rerender } = render(list(letters));
+    rerender(list([...letters]));
+    expect(onEndReached).toHaveBeenCalledOnce();
+    rerender(list([...letters, { type: 'd' }]));
+    expect(onEndReached).toHaveBeenCalledTimes(2);
+  },
+);

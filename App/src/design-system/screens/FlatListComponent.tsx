@@ -79,7 +79,7 @@ export const FlatListComponent = widget<FlatListComponentProps>(
     if (isInverted) lines.reverse();
     const empty =
       typeof Empty === 'function' ? <Empty /> : isValidElement(Empty) ? Empty : uiEngine(Empty, 'empty');
-    const end = onEndReached && !scroll.horizontal && (
+    const end = onEndReached && (
       <ListEnd count={itemsToRender.length} onReach={() => void onEndReached({ distanceFromEnd: 0 })} />
     );
     const header = uiEngine(props.headerComponent, 'header');

@@ -20,5 +20,5 @@ export function ListEnd({ count, onReach }: ListEndProps) {
       isTold ||= isNear;
     });
   }, [count]);
-  return <View ref={ref} style={{ height: 1 }} />;
+  return <View ref={ref} style={{ height: 1, minWidth: 1 }} />;
 }

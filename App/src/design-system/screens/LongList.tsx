@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useContext } from 'react';
-import { Platform, ScrollView, View, type ViewProps } from 'react-native';
+import { Platform, type RefreshControlProps, ScrollView, View, type ViewProps } from 'react-native';
 import { Rows } from './Rows';
 import { ScrolledContext } from './scrolled';
 
@@ -14,6 +14,8 @@ export interface LongListProps<T> {
   gap?: number;
   /** Stands below the last item. */
   footer?: ReactElement;
+  /** Where the list scrolls by itself. */
+  refreshControl?: ReactElement<RefreshControlProps>;
 }
 
 /** Pixels beyond the visible part in which items exist already. */
@@ -33,16 +35,32 @@ const Cell = ({ onLayout, ...props }: ViewProps) => (
 
 const scroller = { keyboardShouldPersistTaps: 'handled', showsVerticalScrollIndicator: false } as const;
 
+/** Only what is near the screen gets as far as being drawn. */
+const Row = <T,>({ item, index, draw, gap }: Pick<LongListProps<T>, 'draw'> & RowProps<T>) => (
+  <View style={{ paddingTop: index ? gap : 0 }}>{draw(item, index)}</View>
+);
+interface RowProps<T> {
+  item: T;
+  index: number;
+  gap: number;
+}
+
 /**
  * A list as long as it likes, in a page that scrolls or by itself. Only items near the screen exist. What comes or
  * goes above leaves those that the user sees where they are.
  */
-export function LongList<T>({ items, keyOf, draw, kindOf, gap = 0, footer }: LongListProps<T>) {
+export function LongList<T>({
+  items,
+  keyOf,
+  draw,
+  kindOf,
+  gap = 0,
+  footer,
+  refreshControl,
+}: LongListProps<T>) {
   const row = (item: T, index: number) => (
     // the state of one item must not show in the next one that gets its view
-    <View key={keyOf(item, index)} style={{ paddingTop: index ? gap : 0 }}>
-      {draw(item, index)}
-    </View>
+    <Row key={keyOf(item, index)} item={item} index={index} draw={draw} gap={gap} />
   );
   const isScrolled = useContext(ScrolledContext);
   const rows = (isScrolled || Platform.OS === 'web') && (
@@ -56,7 +74,7 @@ export function LongList<T>({ items, keyOf, draw, kindOf, gap = 0, footer }: Lon
     <ScrolledContext value>
       {rows ? (
         // a browser keeps the place of a list that another screen covers, which the library loses
-        <ScrollView {...scroller} style={{ flex: 1 }}>
+        <ScrollView {...scroller} style={{ flex: 1 }} refreshControl={refreshControl}>
           {rows}
         </ScrollView>
       ) : (
@@ -68,6 +86,7 @@ export function LongList<T>({ items, keyOf, draw, kindOf, gap = 0, footer }: Lon
           CellRendererComponent={Cell}
           renderItem={({ item, index }) => row(item, index)}
           ListFooterComponent={footer}
+          refreshControl={refreshControl}
           drawDistance={AHEAD}
         />
       )}

@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { watchNear } from '@/core/platform/nearScreen';
 
 /** Rows that come and go together. */
@@ -11,42 +11,48 @@ export function Rows({ children: rows }: { children: readonly ReactElement[] }) 
   return Array.from({ length: Math.ceil(rows.length / GROUP) }, (_, i) => {
     const part = rows.slice(i * GROUP, (i + 1) * GROUP);
     return (
-      <Group
-        // biome-ignore lint/suspicious/noArrayIndexKey: a group is a place in the list
-        key={i}
-        isFirst={i === 0}
-        room={part.length * usual}
-        onHeight={(height) => i === 0 && setUsual(height / part.length)}
-      >
+      // biome-ignore lint/suspicious/noArrayIndexKey: a group is a place in the list
+      <Group key={i} isFirst={i === 0} count={part.length} usual={usual} onUsual={setUsual}>
         {part}
       </Group>
     );
   });
 }
 
-interface GroupProps {
+interface Measured {
   isFirst: boolean;
-  /** Its height as long as nobody has seen it. */
-  room: number;
-  onHeight: (height: number) => void;
-  children: ReactNode;
+  count: number;
+  /** Tells how high a row is. */
+  onUsual: (height: number) => void;
 }
 
-function Group({ isFirst, room, onHeight, children }: GroupProps) {
+/**
+ * By itself, because what a view is told when it begins is kept as long as the view, with all that is known there:
+ * inside the group that would be the whole list as it was then.
+ */
+function useRoom({ isFirst, count, onUsual }: Measured) {
   const ref = useRef<View>(null);
   const [isNear, setNear] = useState(isFirst);
   const [height, setHeight] = useState<number>();
   useEffect(() => watchNear(ref.current!, setNear), []);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!isNear || !layout.height) return;
+    setHeight(layout.height);
+    if (isFirst) onUsual(layout.height / count);
+  };
+  return { ref, isNear, height, measure };
+}
+
+interface GroupProps extends Measured {
+  /** The height of a row, as long as nobody has seen these. */
+  usual: number;
+  children: ReactNode;
+}
+
+function Group({ usual, children, isFirst, count, onUsual }: GroupProps) {
+  const { ref, isNear, height = count * usual, measure } = useRoom({ isFirst, count, onUsual });
   return (
-    <View
-      ref={ref}
-      style={isNear ? undefined : { height: height ?? room }}
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (!isNear || !layout.height) return;
-        setHeight(layout.height);
-        onHeight(layout.height);
-      }}
-    >
+    <View ref={ref} style={isNear ? undefined : { height }} onLayout={measure}>
       {isNear && children}
     </View>
   );

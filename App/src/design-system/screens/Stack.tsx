@@ -158,7 +158,7 @@ function Header(props: StackProps & { isLoading?: boolean }) {
           <Box {...(isHorizontalSubTitle ? { ml: '1b', my: '1/2b' } : { mt: '1/2b' })}>
             <Text
               variant="label2"
-              color="grey01"
+              color="grey01_black04"
               weight={700}
               isLoading={isLoading}
               shimmerWidth={140}

@@ -41,7 +41,7 @@ export interface ListContainerProps {
 export const ListContainer = widget<ListContainerProps>(
   'ListContainer',
   {},
-  ({ title, isHorizontal, children, accessibilityLabel }) => (
+  ({ title = '', isHorizontal, children, accessibilityLabel }) => (
     <View>
       <Text
         variant="title1"

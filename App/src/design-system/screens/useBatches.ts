@@ -2,9 +2,10 @@ import { startTransition, useEffect, useState } from 'react';
 
 /**
  * How many of `count` entries to draw: the first few at once, more of them with each step, so that a long list
- * does not hold up the page. Once all were drawn, whatever takes their place is drawn at once.
+ * does not hold up the page. Once all were drawn, whatever takes their place is drawn at once. `first` are the
+ * milliseconds before the first step, where they are others than before the next ones.
  */
-export function useBatches(count: number, size = 3, wait?: number): number {
+export function useBatches(count: number, size = 3, wait?: number, first = wait ?? 100): number {
   const [shown, setShown] = useState(size);
   const isOver = shown === Number.POSITIVE_INFINITY || count === 0;
   useEffect(() => {
@@ -13,10 +14,10 @@ export function useBatches(count: number, size = 3, wait?: number): number {
     const timer = setTimeout(
       // touches come first
       (count: number) => startTransition(() => setShown(count)),
-      wait ?? (shown === size ? 100 : 50),
+      shown === size ? first : (wait ?? 50),
       next < count ? next : Number.POSITIVE_INFINITY,
     );
     return () => clearTimeout(timer);
-  }, [isOver, shown, size, count, wait]);
+  }, [isOver, shown, size, count, wait, first]);
   return shown;
 }

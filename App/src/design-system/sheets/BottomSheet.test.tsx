@@ -29,7 +29,7 @@ const layOut = (height: number) =>
     }),
   );
 const raisedBy = (height: number) =>
-  waitFor(() => expect(panel().style.transform).toBe(`translateY(${-height}px)`), { timeout: 3000 });
+  waitFor(() => expect(panel().style.transform).toBe(`translateY(${-height}px)`));
 
 test('it keeps its place when its content grows while the keyboard is open', async () => {
   render(
@@ -75,6 +75,31 @@ test.each([
     fireEvent.click(veil);
   }
   expect(onClose).toHaveBeenCalledTimes(calls);
+});
+
+test("the browser's way back closes it in place of the page, and only what the user does counts", () => {
+  const history = new EventTarget();
+  vi.stubGlobal('navigation', history);
+  const onClose = vi.fn();
+  const sheet = (isVisible: boolean) => (
+    <BottomSheet isVisible={isVisible} onClose={onClose}>
+      <Text>Terms</Text>
+    </BottomSheet>
+  );
+  const leaves = (how: object) =>
+    history.dispatchEvent(Object.assign(new Event('navigate', { cancelable: true }), how));
+  const back = { navigationType: 'traverse', userInitiated: true };
+  const { rerender } = render(sheet(true));
+  expect([leaves({ ...back, userInitiated: false }), leaves({ ...back, navigationType: 'push' })]).toEqual([
+    true,
+    true,
+  ]);
+  expect(onClose).not.toHaveBeenCalled();
+  expect(leaves(back)).toBe(false);
+  expect(onClose).toHaveBeenCalledOnce();
+  rerender(sheet(false));
+  expect(leaves(back)).toBe(true);
+  vi.unstubAllGlobals();
 });
 
 test('on its way out it shows what it showed, lets the page go at once, and is not reported', async () => {

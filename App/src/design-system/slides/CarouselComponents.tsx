@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/design-system/basics/Text';
 import { TextCard } from '@/design-system/cards/TextCard';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import type { CarouselVariant } from '@/design-system/theme/vocabulary';
 import { Carousel } from './Carousel';
@@ -24,10 +25,8 @@ export const CarouselComponents = widget<CarouselComponentsProps>(
           {children}
         </Carousel>
         <TextCard currentIndex={current}>
-          {labels.map((label) => (
-            <Text key={label} color="black01">
-              {label}
-            </Text>
+          {inOrder(labels, (label) => (
+            <Text color="black01">{label}</Text>
           ))}
         </TextCard>
       </View>

@@ -65,6 +65,8 @@ export const StoryCarousel = widget<StoryCarouselProps>(
       <View style={styles.frame}>
         <Pressable
           accessible={false}
+          role="group"
+          accessibilityLabel="Story. Press Enter to go on"
           delayLongPress={delayLongPress}
           onPress={tap}
           onLongPress={() => setHeld(true)}

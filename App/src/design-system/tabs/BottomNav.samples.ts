@@ -16,7 +16,7 @@ export const samples: Samples = {
             icon: `${place}_${i ? 'grey' : 'blue'}`,
             text: place,
             textVariant: 'label2',
-            textColor: i ? 'grey01' : 'blue01',
+            textColor: i ? 'grey01_black04' : 'blue01',
             alignItems: 'center',
             spacingBetween: '1b',
           }),

@@ -26,7 +26,7 @@ export const MarketTabHeader = widget<MarketTabHeaderProps>(
           name: title,
           label: (
             <View style={{ alignItems: 'center', gap: 8 }}>
-              <Text variant="label1" color={i === index ? 'white' : 'grey01'}>
+              <Text variant="label1" color={i === index ? 'white' : 'grey01_black04'}>
                 {title}
               </Text>
               <View

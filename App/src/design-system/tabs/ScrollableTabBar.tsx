@@ -90,7 +90,7 @@ function Underlined({ name, isSelected }: { name: string; isSelected: boolean })
         backgroundColor: card.black01,
       }}
     >
-      <Text variant="value4" weight={700} color={isSelected ? 'blue01' : 'grey01'}>
+      <Text variant="value4" weight={700} color={isSelected ? 'blue01' : 'grey01_black04'}>
         {name}
       </Text>
     </View>

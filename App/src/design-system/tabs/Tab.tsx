@@ -74,6 +74,10 @@ export const Tab = widget<TabProps>(
       return { id: String(child.key), heading, content: childList(content) };
     });
 
+    // nobody may swipe to the page of a disabled tab
+    const open = tabs.flatMap(({ heading }, i) => (heading.disabled && i !== activeIndex ? [] : i));
+    const placeOf = (page: number) => open[page] ?? 0;
+
     const isPill = variant === 'pill_header';
     const pages = tabs.map(({ id, content }) => {
       const page = hasSubHeader ? content.slice(1) : content;
@@ -108,6 +112,7 @@ export const Tab = widget<TabProps>(
             contentStyle={isPill && { gap: space(2) }}
             tabs={tabs.map(({ id, heading: tab }, i) => ({
               key: id,
+              disabled: tab.disabled,
               name: tab.pillLabel ?? tab.textLabel ?? '',
               label: isPill ? (
                 <Pills
@@ -141,18 +146,19 @@ export const Tab = widget<TabProps>(
           pages
         ) : (
           <Pager
-            index={index}
-            onIndex={(position) => {
+            index={Math.max(0, open.indexOf(index))}
+            onIndex={(page) => {
+              const position = placeOf(page);
               setIndex(position);
               props.onPageSelected?.({ nativeEvent: { position } });
             }}
             onScroll={(place) => {
-              const position = Math.floor(place);
-              props.onPageScroll?.({ nativeEvent: { position, offset: place - position } });
+              const page = Math.floor(place);
+              props.onPageScroll?.({ nativeEvent: { position: placeOf(page), offset: place - page } });
             }}
             style={{ flex: 1 }}
           >
-            {pages}
+            {open.map((i) => pages[i]!)}
           </Pager>
         )}
       </View>
@@ -177,7 +183,7 @@ const TextHeading = widget<TabItemProps & { isActive: boolean }>(
         <Text
           variant={tab.textVariant}
           weight={tab.textWeight ?? 700}
-          color={isActive && !disabled ? 'white' : 'grey01'}
+          color={isActive && !disabled ? 'white' : 'grey01_black04'}
           opac={disabled ? 0.5 : undefined}
           isLoading={tab.isLoading}
         >

@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { mouseDrag } from '@/core/platform/mouseDrag';
+import { TouchArea } from '@/design-system/frame/TouchArea';
 
 export interface TabBarProps {
   /** What stands for each tab; its name is read out. */
-  tabs: readonly { key: string; name: string; label: ReactNode }[];
+  tabs: readonly { key: string; name: string; label: ReactNode; disabled?: boolean }[];
   index: number;
   onSelect: (index: number) => void;
   /** The tabs share the width. Otherwise each is as wide as its label, and the row scrolls. */
@@ -32,7 +33,10 @@ export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: Tab
 
   const keyboard = {
     onKeyDown({ key = '' }: { key?: string }) {
-      const next = (index + (steps[key] ?? 0) + tabs.length) % tabs.length;
+      const step = steps[key] ?? 0;
+      let next = index;
+      do next = (next + step + tabs.length) % tabs.length;
+      while (tabs[next]?.disabled && next !== index);
       if (next === index) return;
       onSelect(next);
       buttons.current[next]?.focus();
@@ -45,10 +49,11 @@ export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: Tab
         horizontal
         showsHorizontalScrollIndicator={false}
         {...mouseDrag}
-        contentContainerStyle={isFluid && styles.full}
+        style={styles.reach}
+        contentContainerStyle={[styles.room, isFluid && styles.full]}
       >
         <View {...keyboard} role="tablist" style={[styles.row, isFluid && styles.full, props.contentStyle]}>
-          {tabs.map(({ key, name, label }, i) => (
+          {tabs.map(({ key, name, label, disabled }, i) => (
             <Pressable
               key={key}
               ref={(button) => {
@@ -56,12 +61,16 @@ export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: Tab
               }}
               role="tab"
               aria-selected={i === index}
+              aria-disabled={disabled}
+              // the browser's pressable has only this name for what takes presses all the same
+              {...{ accessibilityDisabled: disabled }}
               accessibilityLabel={name}
               tabIndex={i === Math.max(index, 0) ? 0 : -1}
               testID={props.testId}
               onPress={() => onSelect(i)}
               style={[isFluid && styles.share, props.tabStyle]}
             >
+              <TouchArea />
               {label}
             </Pressable>
           ))}
@@ -71,7 +80,12 @@ export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: Tab
   );
 }
 
+/** A row that scrolls would cut off what takes a finger around low tabs. */
+const REACH = 8;
+
 const styles = StyleSheet.create({
+  reach: { marginVertical: -REACH },
+  room: { paddingVertical: REACH },
   row: { flexDirection: 'row' },
   full: { width: '100%' },
   share: { flex: 1 },

@@ -59,22 +59,24 @@ export function TabContainer<R extends Route>({
 
   const follow = useMoving((isMoving) => props.handleToggleIsSwipeEnabled?.(isMoving));
 
+  const open = routes[index]?.key ?? '';
   const pages = routes.map((route) => {
     const { key } = route;
     const page = built.includes(key) ? renderScene({ route }) : <Skeleton type="market" />;
+    // a page beside the open one lies out of sight, and not out of reach
+    const panel = { role: 'tabpanel', 'aria-hidden': key !== open } as const;
     if (!isScrolled)
       return (
-        <View key={key} style={styles.fill}>
+        <View key={key} {...panel} style={styles.fill}>
           {page}
         </View>
       );
     return (
       <Measured key={key} onHeight={(height) => setHeights((known) => ({ ...known, [key]: height }))}>
-        {page}
+        <View {...panel}>{page}</View>
       </Measured>
     );
   });
-  const open = routes[index]?.key ?? '';
   return (
     <View
       style={[

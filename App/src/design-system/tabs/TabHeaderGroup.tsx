@@ -88,7 +88,7 @@ export const TabHeaderGroup = widget<TabHeaderGroupProps>(
                     color={
                       isSelected
                         ? (props.selectedTabTextColor ?? 'black01')
-                        : (props.unSelectedTabTextColor ?? 'grey01')
+                        : (props.unSelectedTabTextColor ?? 'grey01_black04')
                     }
                   >
                     {name}

@@ -55,7 +55,9 @@ export function TextTabs({ tabs, index, onSelect, isCustomIndicator, ...look }: 
           key,
           name,
           label: (
-            <Text color={i === index ? look.labelColor : (look.labelInactiveColor ?? 'grey01')}>{name}</Text>
+            <Text color={i === index ? look.labelColor : (look.labelInactiveColor ?? 'grey01_black04')}>
+              {name}
+            </Text>
           ),
         }))}
         index={index}

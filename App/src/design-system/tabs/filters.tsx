@@ -101,7 +101,7 @@ export const FiltersTabValue = widget<FiltersTabValueProps>(
               {title}
             </Text>
             {!!subTitle && (
-              <Text variant="label2" weight={700} color="grey01" {...props.subTitleProps}>
+              <Text variant="label2" weight={700} color="grey01_black04" {...props.subTitleProps}>
                 {subTitle}
               </Text>
             )}

@@ -40,6 +40,28 @@ test('tabs change by press and by arrow key, and where their owner says', () => 
   expect(selected()).toEqual(['Funds']);
 });
 
+test('a disabled tab says so, and neither a swipe nor an arrow key opens it', () => {
+  render(
+    <Tab>
+      <TabItem pillLabel="Coins">
+        <Text>coins</Text>
+      </TabItem>
+      <TabItem pillLabel="Funds" disabled>
+        <Text>funds</Text>
+      </TabItem>
+      <TabItem pillLabel="Stocks">
+        <Text>stocks</Text>
+      </TabItem>
+    </Tab>,
+  );
+  expect(tab('Funds').getAttribute('aria-disabled')).toBe('true');
+  expect(screen.queryByText('funds')).toBeNull();
+  fireEvent.keyDown(tab('Coins'), { key: 'ArrowRight' });
+  expect(selected()).toEqual(['Stocks']);
+  fireEvent.keyDown(tab('Stocks'), { key: 'ArrowLeft' });
+  expect(selected()).toEqual(['Coins']);
+});
+
 interface BodyProps {
   name: string;
   isFocused?: boolean;

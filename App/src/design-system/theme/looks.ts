@@ -74,7 +74,7 @@ export const pillLooks = {
   },
   quinary: {
     active: { text: 'typography03.01', fill: 'brand05.02', border: 'typography03.01' },
-    inactive: { text: 'typography01.05', border: 'typography01.05' },
+    inactive: { text: 'typography05.16', border: 'typography01.05' },
     disabled: { text: 'typography01.05', border: 'typography01.05' },
   },
   senary: {

@@ -31,6 +31,7 @@ export const funds = fragment({
     RISK_PROFILE: { tenant: 'MUTUAL_FUNDS' },
   },
   queryTenants: {
+    fetchMutualFundsAssetData: 'MUTUAL_FUNDS',
     getMututalFundTransactionProfileHistory: 'MUTUAL_FUNDS',
   },
   live: { useFunds },

@@ -16,7 +16,7 @@ test('the gateway for funds follows the document of the user, and no longer than
   await sandbox.document(path, { [userId]: { gateway: 'rta' } });
   act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
   const properties = { MF_gateway: 'rta', MF_kyc_status: 'SUCCESS' };
-  await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toMatchObject(properties), 3000);
+  await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toMatchObject(properties));
   expect(store.getState().user.mfPaymentRTARoute).toBe(true);
 
   const read = async () => (await sandbox.arrived(`/documents/${path}`)).length;

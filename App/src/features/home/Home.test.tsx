@@ -21,6 +21,8 @@ test('the page of the last visit is there at once, and the fresh one comes alive
   await sandbox.reset();
   await signInForTest();
   Storage.writeJson('homeLayout', { components: [text('As it was yesterday')] });
+  // the start of the app has brought his coins
+  setEntries({ portfolioData: { portfolio_summary: { current_value: 1 } } });
   render(<Home />, screenForTest());
   expect(screen.getByText('As it was yesterday')).toBeTruthy();
   // the page depends on the user, whom the backend describes a moment later

@@ -6,7 +6,7 @@ import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
-import { loadCoins, loadFunds, useMissingCoins } from '@/features/shared/holdings';
+import { loadHoldings, useMissingCoins } from '@/features/shared/holdings';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { useExitQuestion, useTermsQuestion } from './questions';
@@ -65,13 +65,9 @@ export function Home() {
   useMissingCoins();
 
   useEffect(() => setEntries({ homeDepositInrCtaLoading: false }), []);
-  useEffect(() => {
-    if (isMutualFundsEnabled) void loadFunds();
-  }, [isMutualFundsEnabled]);
 
   const refresh: typeof page.refresh = (reason) => {
-    void loadCoins();
-    if (isMutualFundsEnabled) void loadFunds();
+    void loadHoldings();
     return page.refresh(reason);
   };
   const wake = useEffectEvent(() => void refresh());

@@ -3,6 +3,12 @@ import { formatCurrency } from '@/core/money/format';
 import { readPath } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 
+/** With all decimals that it has: a coin may cost less than a paisa. */
+function shown(price = '', currency: string): string {
+  const [, decimals = ''] = price.split('.');
+  return formatCurrency(price, { currency, precision: Math.max(2, decimals.length) }) || '--';
+}
+
 /** Puts the highest and the lowest price of the day, which the chart knows, into two texts of the page. */
 export const useHighLowStatistics: DataHook = (node, route) => {
   const { highPrice, lowPrice } = useStore(({ graph }) => graph.dayHighLow);
@@ -13,9 +19,7 @@ export const useHighLowStatistics: DataHook = (node, route) => {
   };
   const filled = (child: LayoutNode) =>
     child.componentIdentifier && Object.hasOwn(prices, child.componentIdentifier)
-      ? withAttributes(child, {
-          children: formatCurrency(prices[child.componentIdentifier], { currency }) || '--',
-        })
+      ? withAttributes(child, { children: shown(prices[child.componentIdentifier], currency) })
       : child;
   return { itemData: { ...node, subComponents: node.subComponents?.map(filled) } };
 };

@@ -1,16 +1,53 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
+import { useOtherHoldings } from '@/features/shared/holdings';
 import { openItemSheet } from '@/features/shared/itemSheet';
-import { useBoostFuturesPricesSubscription, useCoinPricesSubscription } from './livePrices';
+import { useMarketCapGrowthData, usePortfolioListRealtime } from './analysis/marketCap';
+import { usePortfolioAssetCardListFilter, usePortfolioExploreCards } from './analysis/pills';
+import { useBoostFuturesPricesSubscription, useCoinPricesSubscription, useNewHoldings } from './livePrices';
 import { netWorthType } from './netWorthView';
 import { PortfolioCardLite } from './PortfolioCardLite';
 import { openLockedDataInfo, openStakingAgreement } from './stakingSheets';
+import { useProfitStatement, useTaxCertificate } from './statements/periodButtons';
+import { useCryptoAssetGridCardRealtime } from './summary/allocation';
+import { usePortfolioDetailsBottomSheet, usePortfolioWithRealtimeRates } from './summary/cards';
+import { usePortfolioAssetCardListRealtime } from './summary/holdingList';
+import { usePortfolioTabSubHeaderRealtime } from './summary/subHeader';
+import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealtime } from './summary/worth';
 import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
-import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealtime } from './worth';
 
 export const portfolio = fragment({
   components: {
     PortfolioCardLite: () => PortfolioCardLite,
     tabViewHeaderCustomStyled: () => TabViewHeaderCustomStyled,
+    ...later(
+      () => import('./orders/widgets'),
+      [
+        'closedOrder',
+        'ieOrderCard',
+        'ieOrderHistory',
+        'openOrder',
+        'orders',
+        'paginationListContainer',
+        'usStockClosedOrder',
+        'usStockOpenOrder',
+      ],
+    ),
+    ...later(() => import('./statements/widgets'), ['reportForm', 'reportTab', 'tdsCertificateForm']),
+    ...later(
+      () => import('./widgets'),
+      [
+        'fdInvestmentCard',
+        'iePortfolioAssetCardLite',
+        'newPortfolio',
+        'portfolioAssetCardLite',
+        'portfolioAssetCardLiteV2',
+        'portfolioAssetCardPositions',
+        'portfolioHackingComp',
+        'portfolioSummaryCard',
+        'simplePieChart',
+      ],
+    ),
   },
   actions: {
     netWorthType: { run: netWorthType, logs: false },
@@ -18,8 +55,19 @@ export const portfolio = fragment({
     openStakingAgreement: { run: openStakingAgreement, logs: false },
   },
   hooks: {
+    assetAllocationCard_main: useCryptoAssetGridCardRealtime,
     combinedNetWorth_main: useUserInvestmentInfo,
+    explore_portfolio_pill_funds: usePortfolioExploreCards,
+    listContainer_portfolioAsset_assetCard_main: usePortfolioListRealtime,
+    listContainer_portfolio_assetCard_main: usePortfolioAssetCardListRealtime,
+    listContainer_portfolio_filter_main: usePortfolioAssetCardListFilter,
     netWorth_main: useCryptoNetWorthRealtime,
+    plStatementButton_main: useProfitStatement,
+    portfolioOrderDetailsBottomSheet: usePortfolioDetailsBottomSheet,
+    portfolio_realtime_main: usePortfolioWithRealtimeRates,
+    tabSubHeader_portfolio_main: usePortfolioTabSubHeaderRealtime,
+    tdsDownloadButton_main: useTaxCertificate,
+    updateMarketCapGrowthData_pa: useMarketCapGrowthData,
     walletBalanceFooter_main: useWalletBalanceRealtime,
   },
   changes: {
@@ -31,5 +79,7 @@ export const portfolio = fragment({
   live: {
     useBoostFuturesPricesSubscription,
     useCoinPricesSubscription,
+    useNewHoldings,
+    useOtherHoldings,
   },
 });

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react';
+import { act, render, renderHook } from '@testing-library/react';
 import type { DocumentNode } from 'graphql';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalogue/prices';
@@ -9,7 +9,7 @@ import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { Connected } from '@/testing/screen';
-import { useBoostFuturesPricesSubscription, useCoinPricesSubscription } from './livePrices';
+import { useBoostFuturesPricesSubscription, useCoinPricesSubscription, useNewHoldings } from './livePrices';
 
 const feeds = vi.hoisted(() => new Map<DocumentNode, (data: object) => void>());
 vi.mock('@/data/live/liveSubscription', () => ({
@@ -69,6 +69,15 @@ test('an answer that arrives while prices are gathered is valued, not overwritte
   coins({ sol: { sell_rate: '7' } });
   vi.advanceTimersByTime(1000);
   expect(values()).toEqual([['btc', 400]]);
+});
+
+test('what the backend answers has its value at once, at the prices that are known', () => {
+  renderHook(useNewHoldings, { wrapper: Connected });
+  coins({ btc: { sell_rate: '100' } });
+  vi.advanceTimersByTime(1000);
+  act(() => answer({ btc: 5 }));
+  expect(values()).toEqual([['btc', 500]]);
+  expect(portfolio().portfolio_summary).toMatchObject({ current_value: 500, inr_free_balance: 500 });
 });
 
 test('prices gathered for one user never reach the next', async () => {

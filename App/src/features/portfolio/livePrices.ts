@@ -1,13 +1,15 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { device } from '@/core/platform/device';
 import { useWhileActive } from '@/core/react/focus';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { recordCustomEvent } from '@/core/telemetry/monitoring';
 import { FETCH_ALL_COIN_PRICES, FETCH_BOOST_FUTURE_PRICES } from '@/data/catalogue/prices';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { useGathered } from '@/data/live/useGathered';
 import { append } from '@/data/store/componentState';
 import { entries, setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { isValued } from './valuation/holdings';
 import { applyCoinPrices, applyFuturesPrices } from './valuation/revalue';
 
 type Prices = Readonly<AnyRecord>;
@@ -60,6 +62,17 @@ export function useCoinPricesSubscription(userID: string | undefined): void {
       take(fetchAllCoinPrices);
     },
   });
+}
+
+/** Values what the backend has just answered at once: the next prices may take a second. */
+export function useNewHoldings(): void {
+  const isNew = useStore((_, entry) => {
+    const holdings = Object.values((entry('portfolioData.portfolio_balance') ?? {}) as object);
+    return holdings.some((holding) => isRecord(holding) && !isValued(holding));
+  });
+  useLayoutEffect(() => {
+    if (isNew) applyCoinPrices({});
+  }, [isNew]);
 }
 
 /** Keeps the leveraged positions in futures at the market's prices. */

@@ -15,6 +15,7 @@ import { handleBuySellOrderPadNavigation, orderPad } from './orderPad';
 export const trading = fragment({
   components: {
     ...later(() => import('./pad/widgets'), ['tradeForm', 'tradeFormLimit']),
+    ...later(() => import('./staking/widgets'), ['manageStaking', 'onBoardingHeader', 'stakingBuyForm']),
   },
   actions: {
     goToPagePostValidation: handleNavigatePostValidation,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Action } from '@/core/layout';
+import { openOutside } from '@/core/platform/browser';
 import { downloadFile as download } from '@/core/platform/download';
 import { handleError } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
@@ -40,6 +41,11 @@ export async function saveFile(
 
 /** The last part of the address's path, behind its point: links to files often end in a signature. */
 const extensionOf = (address: string) => /\.(\w+)(?:[?#].*)?$/.exec(address)?.[1];
+
+/** Has the system show a file of the server. A browser may block the window: then the file is saved. */
+export async function openFile(address: string, name: string, extension = extensionOf(address)) {
+  if (!(await openOutside(address))) await saveFile(address, name, extension);
+}
 
 async function save({ fileUrl = '', fileName = 'invoice_', extension, assetType }: ServerFile) {
   if (await saveFile(fileUrl, fileName, extension?.replace(/\?.*/, '') ?? extensionOf(fileUrl)))

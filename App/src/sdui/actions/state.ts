@@ -4,6 +4,7 @@ import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { entries, setEntries } from '@/data/store/entries';
 import { currentState, reportedValue } from '@/sdui/kit/actionValues';
+import { origin } from '@/sdui/kit/origin';
 import { findChange } from '@/sdui/kit/registries';
 
 interface Update {
@@ -66,9 +67,11 @@ export const handleDispatch: Action<unknown, { reducerName?: string; value?: Any
   value,
 }) => value && findChange(reducerName)?.(value);
 
-/** Asks an open page to load again as soon as the user sees it. */
-export const refetchPage: Action<unknown, { pageName?: string }> = ({ pageName, params }) =>
-  setEntries({ 'refetch-page-name': pageName, 'refetch-page-params': params });
+/** Asks an open page to load again as soon as the user sees it. One that begins with this would never end. */
+export const refetchPage: Action<unknown, { pageName?: string }> = ({ pageName, params }) => {
+  if (pageName !== origin().beginning)
+    setEntries({ 'refetch-page-name': pageName, 'refetch-page-params': params });
+};
 
 /** Writes or removes values that stay on the device. */
 export const handleAsyncStorage: Action<unknown, { type?: string; keys?: unknown }> = ({ type, keys }) => {

@@ -1,17 +1,14 @@
-import { useQuery } from '@apollo/client/react';
 import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
-import { useOverdue, useReported } from '@/core/react/requests';
 import { isRecord } from '@/core/records';
-import { attempt } from '@/core/telemetry/attempt';
-import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { Boundary } from '@/design-system/frame/widget';
-import { fetchWidgets, findQueryTenant, missingFiles } from '@/sdui/kit/registries';
+import { findQueryTenant } from '@/sdui/kit/registries';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { bindAction } from './bindAction';
 import { checkCompValidity, reportNode } from './checkNode';
 import { Endless } from './Endless';
 import { type Place, type Render, ScreenContext, SourcesContext, useSources } from './nodeContext';
+import { useNodeQuery } from './nodeQuery';
 
 export interface FetchingProps {
   node: LayoutNode;
@@ -48,30 +45,16 @@ function filled(node: LayoutNode, answer: unknown): LayoutNode | null | undefine
 /** What a hook or a query of its own still brings cannot be missed yet. */
 const isFed = (child: unknown) => isRecord(child) && Boolean(child.hookType || child.dataFetchType);
 
-/** An answer as soon as its widgets are here, or will not come soon: before that none can say what it needs. */
-function useDrawable(answer: unknown) {
-  const [settled, setSettled] = useState<unknown>();
-  const nodes = (answer ? [answer].flat() : []) as LayoutNode[];
-  const isAwaited = settled !== answer && missingFiles(nodes).length > 0;
-  const fetch = useEffectEvent(async () => {
-    await attempt(() => fetchWidgets(nodes));
-    setSettled(answer);
-  });
-  useEffect(() => {
-    if (isAwaited) void fetch();
-  }, [isAwaited]);
-  return isAwaited ? undefined : answer;
-}
-
 function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: FetchingProps) {
   const screen = useContext(ScreenContext);
   const refresh = props.refresh || screen.refresh;
   const { query = '', params = {}, context } = node.dataFetchDetails ?? {};
   const tenant = findQueryTenant(query);
-  const { data, error, loading, fetchMore, refetch } = useQuery(layoutOperation('query', query), {
-    variables: { params },
-    // whoever tries again must not get the request that is stuck
-    context: { ...(tenant ? { tenant } : context), queryDeduplication: false },
+  const { answer, isWaiting, hasFailed, retry, refetch, fetchMore } = useNodeQuery({
+    query,
+    params,
+    about: node,
+    context: tenant ? { tenant } : context,
     fetchPolicy: networkOnly ? 'network-only' : 'cache-first',
   });
   const [isRefreshing, setRefreshing] = useState(false);
@@ -81,7 +64,7 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
       await refetch();
       onRefreshSuccess?.();
     } catch {
-      // it is the query's own error, reported below
+      // it is the query's own error, which is reported there
     } finally {
       setRefreshing(false);
     }
@@ -89,25 +72,7 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
   useEffect(() => {
     if (refresh) void fetchAnew();
   }, [refresh]);
-  useReported(error);
-
-  // what cannot be renewed stays
-  const [kept, keep] = useState<{ node: LayoutNode; answer: unknown }>();
-  const answered = data?.[query] ?? (kept?.node === node ? kept.answer : undefined);
-  if (answered && (kept?.answer !== answered || kept.node !== node)) keep({ node, answer: answered });
-  const answer = useDrawable(answered);
-  const isWaiting = loading || answer !== answered;
-  const [attempts, setAttempts] = useState(1);
-  const isOverdue = useOverdue(isWaiting && attempts);
-  const hasFailed = !answer && (error !== undefined || isOverdue);
-  const failure = useMemo(
-    () =>
-      tryAgain(() => {
-        setAttempts((before) => before + 1);
-        void refetch().catch(() => {});
-      }),
-    [refetch],
-  );
+  const failure = useMemo(() => tryAgain(retry), [retry]);
   const place = useMemo<Place>(() => ({ fetchMore }) as Place, [fetchMore]);
   // it reports what it leaves out: once for each answer
   const full = useMemo(() => (answer ? filled(node, answer) : undefined), [node, answer]);

@@ -70,7 +70,7 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
     } catch (error) {
       if (isOver(error)) return;
       handleError(error);
-      loadingCallback?.('error');
+      loadingCallback?.('error', error);
       if (!isQuery) failed(error, screen.isInFront());
     }
   };

@@ -173,6 +173,20 @@ test('both forms of the action clean the text, and hand it on without its groupi
   expect(entries().field_main).toEqual({ value: '1,000', error: '' });
 });
 
+test('a point between the digits of an amount cuts none off', () => {
+  onlyEntries({ field_main: { value: '51,000', error: '' } });
+  const currencyFormatting = { currency: 'INR', precision: 2 };
+  const params = { stateIdentifier: 'field_main', currencyFormatting } as ActionParams;
+  const typed = ['5.1000', '510.00'].map((text) => {
+    onInputChangeV2({ params }, text);
+    return entries().field_main;
+  });
+  expect(typed).toEqual([
+    { value: '51,000', error: '' },
+    { value: '510.00', error: '' },
+  ]);
+});
+
 test('the forms of the app are more lenient than those of layouts', () => {
   expect(sanitiseAccountInput('12-34 5678')).toBe('12345678');
   expect(['AB12345678', '12345678', '', undefined].map(validateAccountNumber)).toEqual([

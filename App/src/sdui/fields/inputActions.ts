@@ -1,6 +1,7 @@
 import { entryValue } from '@/core/entries';
+import { textOf } from '@/core/expressions/values';
 import type { Action } from '@/core/layout';
-import { formatKeyboardInput, type KeyboardInputOptions } from '@/core/money/typing';
+import { cutsOff, formatKeyboardInput, type KeyboardInputOptions } from '@/core/money/typing';
 import type { AnyRecord } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { currentState } from '@/sdui/kit/actionValues';
@@ -71,6 +72,8 @@ export const onInputChangeV2: Action<AmountChange> = ({ params }, typed) => {
     currencyFormatting,
     ...field
   } = params;
+  const shown = textOf(entryValue(entries()[field.stateIdentifier ?? '']) ?? '');
+  if (currencyFormatting?.currency && cutsOff(shown, textOf(typed), currencyFormatting.precision)) return;
   change(field, typed, preValidationFormatting, postValidationFormatting, (value) =>
     currencyFormatting?.currency && value !== undefined
       ? formatKeyboardInput(String(value), currencyFormatting)

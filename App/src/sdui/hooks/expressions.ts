@@ -14,6 +14,8 @@ declare module '@/core/layout' {
     expression?: string;
     /** The attribute that takes the expression's value. */
     expressionKey?: string;
+    /** Stands before the value. */
+    prefix?: string;
     componentStateKey?: string;
     applyFormatting?: boolean;
     precision?: number;

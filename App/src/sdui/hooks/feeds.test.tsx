@@ -11,7 +11,7 @@ import { useAttachDynamicSubscriptionV2, useGenericRealtimeToState } from './sta
 const FEED = 'fetchQuotes';
 const begun = async () => (await sandbox.arrived(FEED)).length;
 const quotes = () => entries().quotes as Record<string, { price: string }> | undefined;
-const quoted = () => vi.waitFor(() => expect(Object.keys(quotes() ?? {})).toEqual(['btc', 'eth']), 3000);
+const quoted = () => vi.waitFor(() => expect(Object.keys(quotes() ?? {})).toEqual(['btc', 'eth']));
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -36,7 +36,7 @@ test('its own messages leave a feed alone; others who change its entry, its scre
   });
   await quoted();
   const first = quotes()?.btc?.price;
-  await vi.waitFor(() => expect(quotes()?.btc?.price).not.toBe(first), 4000);
+  await vi.waitFor(() => expect(quotes()?.btc?.price).not.toBe(first));
   expect(await begun()).toBe(1);
   expect(coin.shown()?.attributes?.text).toBe(quotes()?.eth?.price);
   expect(entries().price).toBe(quotes()?.eth?.price);
@@ -69,7 +69,7 @@ test('what a feed has gathered when its page goes is not lost, and it tells what
     attributes: { subscriptionParams: { identifiers: { assetSymbols: ['eth'] }, updateStateValue: 'seen' } },
     dataFetchDetails: { subscriptionQuery: FEED },
   });
-  await vi.waitFor(() => expect(entries().seen).toBeDefined(), 3000);
+  await vi.waitFor(() => expect(entries().seen).toBeDefined());
   await new Promise((later) => setTimeout(later, 100));
   expect(quotes()).toBeUndefined();
   list.leave();
@@ -87,7 +87,7 @@ test('a message changes the child that it names, and neither the layout nor the 
     subComponents: children,
   });
   const prices = () => list.shown()?.subComponents?.map((child) => child.attributes?.price);
-  await vi.waitFor(() => expect(prices()).toEqual(['none', expect.stringContaining('₹'), 'none']), 3000);
+  await vi.waitFor(() => expect(prices()).toEqual(['none', expect.stringContaining('₹'), 'none']));
   expect(children[1]?.attributes.price).toBe('none');
   expect(await begun()).toBe(1);
 });

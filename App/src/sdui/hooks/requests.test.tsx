@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { entries, setEntries } from '@/data/store/entries';
 import { actions } from '@/sdui/actions/fragment';
+import { sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { install } from '@/sdui/kit/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -14,8 +15,13 @@ import { useTimeBasedNavigation } from './timedNavigation';
 install([actions]);
 const later = (ms: number) => act(() => new Promise((go) => setTimeout(go, ms)));
 const asked = async (name: string) => (await sandbox.arrived(name)).length;
+const fetched = vi.spyOn(globalThis, 'fetch');
+/** How many requests have set out, also those that have not arrived yet. */
+const sent = (name: string) =>
+  fetched.mock.calls.filter(([, options]) => String(options?.body).includes(name)).length;
 
 beforeEach(async () => {
+  fetched.mockClear();
   await sandbox.reset();
   onlyEntries({});
 });
@@ -91,26 +97,25 @@ test('a bank never stands beside the code of another one, though that cannot be 
 
 test('a poll rests while its screen is covered, ends with the work, and does not begin again by its own answer', async () => {
   await signInForTest();
-  setEntries({ amount: { value: '500' } });
+  await sendLayoutCall({ name: 'payIn', type: 'mutation', params: { amount: { value: '500' } } });
   const payment = onScreen(usePolling, {
     dataFetchDetails: {
       query: 'getPaymentProgress',
-      identifiers: { amount: 'amount', isPaying: 'wallet_isPaying' },
+      identifiers: { isPaying: 'wallet_isPaying' },
       pollInterval: 60,
       startOnRender: true,
     },
   });
   await vi.waitFor(async () => expect(await asked('getPaymentProgress')).toBeGreaterThan(1));
   payment.cover(true);
-  await later(100);
-  const before = await asked('getPaymentProgress');
+  const before = sent('getPaymentProgress');
   await later(200);
-  expect(await asked('getPaymentProgress')).toBe(before);
+  expect(sent('getPaymentProgress')).toBe(before);
   payment.cover(false);
   await vi.waitFor(() => expect(entries().wallet_isPaying).toBe(false));
-  const all = await asked('getPaymentProgress');
+  const all = sent('getPaymentProgress');
   await later(200);
-  expect(await asked('getPaymentProgress')).toBe(all);
+  expect(sent('getPaymentProgress')).toBe(all);
 });
 
 test('who may pay in another app is asked about once before, and again and again afterwards', async () => {
@@ -119,7 +124,7 @@ test('who may pay in another app is asked about once before, and again and again
   for (let i = 0; i < 6; i++) await later(50);
   sendAway(true);
   for (let i = 0; i < 4; i++) await later(50);
-  expect(await asked('getBankWait')).toBe(1);
+  expect(sent('getBankWait')).toBe(1);
   sendAway(false);
   await vi.waitFor(async () => expect(await asked('getBankWait')).toBeGreaterThan(3));
 });
@@ -128,7 +133,7 @@ test('a poll without a pause between its requests asks once', async () => {
   const details = { query: 'getBankWait', pollInterval: 0, startOnRender: true };
   onScreen(usePolling, { dataFetchDetails: details });
   await later(200);
-  expect(await asked('getBankWait')).toBe(1);
+  expect(sent('getBankWait')).toBe(1);
 });
 
 test('a poll that takes too long gives up once, and only in front of the user', async () => {
@@ -146,9 +151,9 @@ test('a poll that takes too long gives up once, and only in front of the user', 
   onScreen(usePollingWithTimeout, node('covered')).cover(true);
   onScreen(usePollingWithTimeout, node('left')).leave();
   await vi.waitFor(() => expect(entries().seen).toBe(true));
-  const all = await asked('getBankWait');
+  const all = sent('getBankWait');
   await later(100);
-  expect(await asked('getBankWait')).toBe(all);
+  expect(sent('getBankWait')).toBe(all);
   const { seen, covered, left } = entries();
   expect({ seen, covered, left }).toEqual({ seen: true });
 });

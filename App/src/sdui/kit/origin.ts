@@ -4,6 +4,8 @@ import type { ThisScreen } from './thisScreen';
 interface Origin {
   /** The page runs it by itself. Nobody has asked for it, so nobody is told that it failed. */
   isByPage?: boolean;
+  /** The name of a page that does it first of all, each time that it has loaded. */
+  beginning?: string;
   /** The screen whose answer asks for it, when the user does not see that screen any more. */
   unseen?: ThisScreen;
 }

@@ -57,6 +57,9 @@ export function missingFiles(nodes: readonly LayoutNode[]) {
     const file = tables.components.get(node?.type as string)?.file;
     if (file && !file.content) files.add(file);
     if (Array.isArray(node?.subComponents)) node.subComponents.forEach(look);
+    const tabs = node?.attributes?.tabs;
+    if (Array.isArray(tabs))
+      for (const tab of tabs) if (Array.isArray(tab?.bodyItems)) tab.bodyItems.forEach(look);
   };
   nodes.forEach(look);
   return [...files];

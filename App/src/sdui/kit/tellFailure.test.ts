@@ -1,24 +1,32 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { readPath } from '@/core/records';
 import { GET_WATCHLIST, TOGGLE_WATCHLIST } from '@/data/catalogue/home';
 import { FETCH_PORTFOLIO } from '@/data/catalogue/portfolio';
-import { CREATE_TRADE } from '@/data/catalogue/trading';
+import { CREATE_TRADE, TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
 import { handleLogout } from '@/data/session/session';
 import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
+import { readPage } from '@/sdui/page/readPage';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { tellDone, tellFailure } from './tellFailure';
 
 const told: unknown[] = [];
 addToastHost((toast) => toast && told.push(toast.props?.title));
 
-const order = { depositCoin: 'inr', destinationCoin: 'btc', offerReferenceId: 'o1', depositCoinAmount: 100 };
-const buy = (depositCoinAmount = 100) =>
-  send(CREATE_TRADE, { ...order, depositCoinAmount }, { tellsSuccess: true }).then(
-    (answer) => tellDone(answer),
-    (error) => tellFailure(error),
-  );
+/** An order at a price of its own, which a second press names, too. */
+async function orderFor(depositCoinAmount = 100) {
+  const trade = { symbol: 'btc', mode: 'BUY', depositCoinAmount };
+  const page = readPage(await ask(TRADE_LAYOUT, { pageName: 'TradePreview', ...trade }));
+  const info = page?.nodes.at(-1)?.attributes?.onClickInfo;
+  const order = readPath(info, 'queryMutationParams.queryMutationVariables') as never;
+  return () =>
+    send(CREATE_TRADE, order, { tellsSuccess: true }).then(
+      (answer) => tellDone(answer),
+      (error) => tellFailure(error),
+    );
+}
 /** How many rupees the orders have cost in the end. */
 const spent = async () =>
   100_000 - Number(readPath(await ask(FETCH_PORTFOLIO), 'portfolio_summary.inr_free_balance'));
@@ -41,7 +49,14 @@ const offline = () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false
 /** When the access token has to be renewed. */
 const later = () => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 700_000 });
 const path = '/auth/api/v1/new_access_token';
+const tooLate = () => sleep(50);
 
+interface Spoilt {
+  kind?: string;
+  prepare?: () => unknown;
+  /** For which the price holds. */
+  seconds?: number;
+}
 test.each([
   ['nothing goes wrong', {}, 100, 'Order placed'],
   ['the answer is lost', { kind: 'drop' }, 100, UNCONFIRMED],
@@ -57,10 +72,19 @@ test.each([
   ['the access token is refused', { kind: 'fail', status: 401 }, 0, UNCONFIRMED],
   ['the access token cannot be renewed', { kind: 'status', path, prepare: later }, 0, NOT_SENT],
   ['the device is offline', { prepare: offline }, 0, NOT_SENT],
+  ['it arrives twice', { kind: 'twice' }, 100, 'You have ordered at this price already'],
+  [
+    'its price has expired',
+    { seconds: 0.01, prepare: tooLate },
+    0,
+    'This price has expired. Please ask for a new one',
+  ],
 ])('an order when %s: done once at most, and what is told is true', async (_, spoilt, cost, text) => {
-  const { kind, prepare, ...fault }: { kind?: string; prepare?: () => unknown } = spoilt;
+  const { kind, prepare, seconds = 30, ...fault }: Spoilt = spoilt;
+  await sandbox.quotes(seconds);
+  const buy = await orderFor();
   if (kind) await sandbox.fault({ operation, kind, ...fault });
-  prepare?.();
+  await prepare?.();
   // a double press
   await Promise.all([buy(), buy()]);
   expect(told[0]).toBe(text);
@@ -79,7 +103,8 @@ test('of choices in turn the last one holds at the backend, too', async () => {
 });
 
 test('a wait ends after 30 s, but not the request: its late answer is told, and a new press is a new order', async () => {
-  await sandbox.fault({ operation, kind: 'delay', ms: 400, times: 1 });
+  const answer = sandbox.hold(operation);
+  const [buy, buyAgain] = [await orderFor(), await orderFor()];
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const order = buy();
   while (!(await sandbox.arrived(operation)).length);
@@ -88,17 +113,19 @@ test('a wait ends after 30 s, but not the request: its late answer is told, and 
   await order;
   expect(told).toEqual([UNCONFIRMED]);
   hideToast();
-  await buy();
+  answer();
+  await buyAgain();
   hideToast();
   await vi.waitFor(() => expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']));
   expect(await spent()).toBe(200);
 });
 
 test('whoever signs out hears nothing of it, and what has not left stays', async () => {
-  await sandbox.fault({ operation, kind: 'delay', ms: 60 });
-  const orders = [buy(100), buy(200)];
+  const answer = sandbox.hold(operation);
+  const orders = [await orderFor(100), await orderFor(200)].map((buy) => buy());
   await vi.waitFor(async () => expect(await sandbox.arrived(operation)).toHaveLength(1));
   await handleLogout();
+  answer();
   await Promise.all(orders);
   expect(told).toEqual([]);
   await signInForTest();

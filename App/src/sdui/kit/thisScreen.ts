@@ -45,7 +45,7 @@ export const pauseOn = (screen: ThisScreen, ms: number) =>
 
 /** For actions that have to wait: the screen that the user sees now, from which alone they may lead on later. */
 export function thisScreen(): ThisScreen {
-  const { unseen, isByPage } = origin();
+  const { unseen, isByPage, beginning } = origin();
   if (unseen) return unseen;
   let key = frontKey();
   const screen: ThisScreen = {
@@ -57,7 +57,8 @@ export function thisScreen(): ThisScreen {
       const isInFront = screen.isInFront();
       const isOpen = screen.isOpen();
       const next = { action, params: isOpen ? params : { ...params, stateUpdates: undefined } };
-      comingFrom({ isByPage, unseen: isInFront ? undefined : screen }, () => handleCallBack(next, value));
+      const from = { isByPage, beginning, unseen: isInFront ? undefined : screen };
+      comingFrom(from, () => handleCallBack(next, value));
       // the answer itself may have led on
       if (isInFront) key = frontKey();
       return !!findAction(action) && (isInFront || outlasts(action, params, isOpen));

@@ -105,14 +105,26 @@ test('a page that another screen has changed loads again once the user is back, 
   expect(entries()).toEqual({ refetch_pages: ['B', 'A'], 'refetch-page-name': 'C' });
 });
 
-test('a page that asks for itself when it begins loads once, and again when others ask', async () => {
-  open({ pageName: 'ANY' });
-  const actions = [{ name: 'refetchPage', params: { pageName: 'A' } }];
-  await server.answer({ pageName: 'A', components: [text('Hello')], onInit: { actions } });
-  expect(server.asked).toHaveLength(1);
-  act(() => setEntries({ 'refetch-page-name': 'A' }));
-  expect(server.asked).toHaveLength(2);
-});
+const itselfAgain = { name: 'refetchPage', params: { pageName: 'A' } };
+const onceAnswered = { success: 'refetchPage', callbackParams: itselfAgain.params };
+test.each([
+  ['at once', itselfAgain, 1],
+  [
+    'after an answer',
+    { name: 'callAPI', params: { params: { queries: [{ name: 'any' }], callBack: onceAnswered } } },
+    2,
+  ],
+])(
+  'a page that asks for itself %s when it begins loads once, and again when others ask',
+  async (_, action, calls) => {
+    open({ pageName: 'ANY' });
+    await server.answer({ pageName: 'A', components: [text('Hello')], onInit: { actions: [action] } });
+    if (calls > 1) await server.answer({});
+    expect(server.asked).toHaveLength(calls);
+    act(() => setEntries({ 'refetch-page-name': 'A' }));
+    expect(server.asked).toHaveLength(calls + 1);
+  },
+);
 
 test('a page inside itself is left out', async () => {
   open({ pageName: 'ANY' });
@@ -170,11 +182,14 @@ test('whoever waits too long is led elsewhere, and the back key leads where the 
   expect(goToPage).toHaveBeenCalledTimes(2);
 });
 
-test('an intro comes before the page, but one that cannot be played does not keep it away', async () => {
-  vi.useFakeTimers();
-  open({ pageName: 'ANY', lottieParams: { isLottieView: true, source: { uri: 'nowhere' } } });
-  await server.answer({ components: [text('Hello')] });
-  expect(words()).toBe('');
-  act(() => vi.advanceTimersByTime(10_000));
-  expect(words()).toBe('Hello');
-});
+test.each([{ uri: 'nowhere' }, 'nowhere'])(
+  'an intro (%j) comes before the page, but one that cannot be played does not keep it away',
+  async (source) => {
+    vi.useFakeTimers();
+    open({ pageName: 'ANY', lottieParams: { isLottieView: true, source } });
+    await server.answer({ components: [text('Hello')] });
+    expect(words()).toBe('');
+    act(() => vi.advanceTimersByTime(10_000));
+    expect(words()).toBe('Hello');
+  },
+);

@@ -1,18 +1,18 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { BackHandler } from 'react-native';
 import type { JsonRecord, LayoutNode } from '@/core/layout';
 import { rootState } from '@/core/navigation/navigation';
 import { useFocused, useHardwareBack } from '@/core/react/focus';
-import { isRecord, readPath } from '@/core/records';
+import { readPath } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
+import { DynamicLottie } from '@/design-system/basics/DynamicLottie';
 import { SourcesContext, useSources } from '@/sdui/core/nodeContext';
 import { renderPlain } from '@/sdui/core/renderNode';
 import { byPage } from '@/sdui/kit/origin';
 import { findAction, findPage } from '@/sdui/kit/registries';
 import { runAction, runNext } from '@/sdui/kit/runAction';
 import { type DynamicParams, dynamicRequest, userFacts } from './dynamicRequest';
-import { Intro } from './Intro';
 import { isReloadWanted, takeReload } from './reloads';
 import { PageView } from './ServerPage';
 import { type ServerPageState, useServerPage } from './useServerPage';
@@ -66,6 +66,25 @@ function useReloadWithTabs(page: ServerPageState, params: DynamicParams, isFocus
   }, [isWanted]);
 }
 
+/** Nobody waits longer than this for the page behind an intro, however slowly the animation comes. */
+const LONGEST_INTRO = 10_000;
+
+/** An animation before the page. It plays once: a loop would keep the page away. */
+function useIntro({
+  lottieParams: { isLottieView, ...intro } = {},
+}: DynamicParams): ReactElement | undefined {
+  const [isPlaying, setPlaying] = useState(isLottieView === true && !!intro.source);
+  useEffect(() => {
+    if (!isPlaying) return undefined;
+    const timer = setTimeout(() => setPlaying(false), LONGEST_INTRO);
+    return () => clearTimeout(timer);
+  }, [isPlaying]);
+  const lottieParams = { ...intro, autoPlay: true, loop: false };
+  return isPlaying ? (
+    <DynamicLottie lottieParams={lottieParams} onAnimationFinish={() => setPlaying(false)} />
+  ) : undefined;
+}
+
 /** A route may say where the back key leads. */
 export function useBackKey({ handleBackDetails }: DynamicParams, isIntroPlaying = false) {
   useHardwareBack(() => {
@@ -101,12 +120,10 @@ function NamedPage({ route, tab, isFocused, isPart }: DynamicProps & { isPart: b
   useTimeout(params, page.isLoading && isSeen);
   useReloadOnRequest(page, isSeen);
   useReloadWithTabs(page, params, isFocused);
-  const { isLottieView, source, ...look } = params.lottieParams ?? {};
-  const [isIntroPlaying, setIntroPlaying] = useState(isLottieView === true && isRecord(source));
-  useBackKey(params, isIntroPlaying);
+  const intro = useIntro(params);
+  useBackKey(params, intro !== undefined);
 
-  if (isIntroPlaying && source)
-    return <Intro source={source} {...look} onEnd={() => setIntroPlaying(false)} />;
+  if (intro) return intro;
   if (page.isLoading && params.loadingJSON) return renderPlain(params.loadingJSON as LayoutNode, 'loading');
   return (
     <PageView

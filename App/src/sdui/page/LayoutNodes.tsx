@@ -9,8 +9,8 @@ const SHORT = 30;
 
 export interface ListOptions {
   place?: Place;
-  /** How many nodes appear at a time, and after how many milliseconds the next ones follow. */
-  steps?: { size: number; wait: number };
+  /** How many nodes appear at a time, and after how many milliseconds the next ones follow; the first ones maybe later. */
+  steps?: { size: number; wait: number; first?: number };
   /** The last nodes that are there from the start, as a footer is. */
   pinned?: number;
 }
@@ -21,7 +21,7 @@ export function useLayoutNodes(
   { place, steps, pinned = 0 }: ListOptions = {},
 ): ReactNode[] {
   const end = nodes.length - pinned;
-  const shown = useBatches(end, steps?.size ?? (end > SHORT ? 9 : SHORT), steps?.wait ?? 0);
+  const shown = useBatches(end, steps?.size ?? (end > SHORT ? 9 : SHORT), steps?.wait ?? 0, steps?.first);
   return useMemo(() => {
     const copies = new Map<string, number>();
     return nodes

@@ -17,7 +17,9 @@ interface LoadFailedProps {
 
 /** In place of a page that did not come. */
 export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
-  const isOrderAccepted = readPath(useContext(NavigationRouteContext), 'params.isOrderAccepted') === true;
+  const route = useContext(NavigationRouteContext);
+  // after a reload of the browser it comes out of the address, as a text
+  const isOrderAccepted = String(readPath(route, 'params.isOrderAccepted')) === 'true';
   const { screen } = useTheme();
   return (
     <View

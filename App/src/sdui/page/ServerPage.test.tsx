@@ -32,7 +32,7 @@ afterEach(() => vi.restoreAllMocks());
 function Page(request: Partial<PageRequest>) {
   const page = useServerPage({
     document: FETCH_DYNAMIC_LAYOUT,
-    variables: { page: 'ORDER_PREVIEW', params: { amount: '500' } },
+    variables: { page: 'ENDINGS' },
     ...request,
   });
   return (
@@ -86,26 +86,29 @@ test('a page that takes too long offers a way on, and a late answer still fills 
   expect(document.body.textContent).toBe('PullWelcome');
 });
 
-test('the page of an accepted order that does not come says so, and leads to the orders', async () => {
-  openScreens('HOME');
-  const server = backend();
-  const route = { key: 'a', name: 'DYNAMIC', params: { isOrderAccepted: true } };
-  render(
-    <NavigationRouteContext value={route}>
-      <Page />
-    </NavigationRouteContext>,
-    screenForTest(),
-  );
-  await server.fail();
-  expect(screen.getByText('Your order is placed')).toBeTruthy();
-  await act(async () => press('My orders'));
-  expect(openNames()).toEqual(['HOME', 'ORDERS']);
-});
+test.each([true, 'true'])(
+  'the page of an accepted order (%j) that does not come says so, and leads to the orders',
+  async (isOrderAccepted) => {
+    openScreens('HOME');
+    const server = backend();
+    const route = { key: 'a', name: 'DYNAMIC', params: { isOrderAccepted } };
+    render(
+      <NavigationRouteContext value={route}>
+        <Page />
+      </NavigationRouteContext>,
+      screenForTest(),
+    );
+    await server.fail();
+    expect(screen.getByText('Your order is placed')).toBeTruthy();
+    await act(async () => press('My orders'));
+    expect(openNames()).toEqual(['HOME', 'ORDERS']);
+  },
+);
 
 test('who pulls twice gets the page, and no complaint about the request that was given up', async () => {
   await sandbox.reset();
   render(<Page />, screenForTest());
-  await screen.findByText('Price today');
+  await screen.findByText('Amounts for trying');
   press('Pull');
   press('Pull');
   await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(3));

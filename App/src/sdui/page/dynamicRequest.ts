@@ -3,9 +3,9 @@ import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { entries } from '@/data/store/entries';
 import type { RootState } from '@/data/store/store';
 import type { ReadEntry } from '@/data/store/useStore';
+import type { DynamicLottieProps } from '@/design-system/basics/DynamicLottie';
 import { currentState, stateRefs } from '@/sdui/kit/actionValues';
 import { findPage } from '@/sdui/kit/registries';
-import type { IntroProps } from './Intro';
 import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 
@@ -26,7 +26,7 @@ export interface ScreenOptions {
   loadingJSON?: AnyRecord;
   /** Pages that are told "not pulled" when another screen makes them load again. */
   isPtrReqForPages?: readonly string[];
-  lottieParams?: Partial<Omit<IntroProps, 'onEnd'>> & { isLottieView?: boolean };
+  lottieParams?: DynamicLottieProps['lottieParams'] & { isLottieView?: boolean };
   onAnimationFinish?: unknown;
   getInstalledApps?: boolean;
   /** The page tells of an order that the backend has accepted. */

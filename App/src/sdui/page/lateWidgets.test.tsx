@@ -45,3 +45,11 @@ test('a widget outside of a page comes by itself, or as soon as somebody else co
   await act(() => fetchWidgets([chart]));
   expect(screen.getByText('Chart of BTC')).toBeTruthy();
 });
+
+test('with a node come the files of what lies under its tabs, or they would open empty', async () => {
+  const load = vi.fn(async () => widgets);
+  installEngine({ components: later(load, ['priceChart']) });
+  const tabs = [{ key: 'Spot' }, { key: 'Boosted', bodyItems: [{ type: 'box', subComponents: [chart] }] }];
+  await fetchWidgets([{ type: 'tabContainer', attributes: { tabs } }]);
+  expect(load).toHaveBeenCalledOnce();
+});

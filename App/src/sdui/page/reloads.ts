@@ -1,7 +1,7 @@
 import type { ActionDescriptor } from '@/core/layout';
 import { entries, setEntries } from '@/data/store/entries';
 import type { ReadEntry } from '@/data/store/useStore';
-import { byPage } from '@/sdui/kit/origin';
+import { comingFrom } from '@/sdui/kit/origin';
 import { runNext } from '@/sdui/kit/runAction';
 
 // Actions name the pages that are to load again, because what they show has changed, in two entries.
@@ -25,6 +25,7 @@ export function takeReload(name: string) {
 /** Runs what a page does first. Its wish to load again is none: it would do so without end. */
 export function startPage(name: string, actions: readonly ActionDescriptor[]) {
   const isOld = isReloadWanted(name);
-  byPage(() => actions.forEach((action) => void runNext(action)));
+  const from = { isByPage: true, beginning: name };
+  comingFrom(from, () => actions.forEach((action) => void runNext(action)));
   while (!isOld && isReloadWanted(name)) takeReload(name);
 }

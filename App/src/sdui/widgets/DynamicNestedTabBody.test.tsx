@@ -59,7 +59,7 @@ test('a tab asks when it is opened, once for each tab inside it, and again when 
 
 test('a tab that takes too long can be tried again', async () => {
   await sandbox.reset();
-  await sandbox.fault({ operation: QUERY, kind: 'delay', ms: 2000, times: 1 });
+  const release = sandbox.hold(QUERY);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   choose('Month');
   render(body(true));
@@ -67,5 +67,6 @@ test('a tab that takes too long can be tried again', async () => {
   act(() => void vi.advanceTimersByTime(30_000));
   vi.useRealTimers();
   act(() => screen.getByText('Try again').click());
-  expect(await screen.findByText('Lowest', {}, { timeout: 1500 })).toBeTruthy();
+  expect(await screen.findByText('Lowest')).toBeTruthy();
+  release();
 });

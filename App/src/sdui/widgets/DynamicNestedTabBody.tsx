@@ -1,15 +1,12 @@
-import { NetworkStatus } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { EventDetails, LayoutNode } from '@/core/layout';
 import { useFocused, useForeground } from '@/core/react/focus';
-import { useOverdue, useReported } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
 import { logEvent } from '@/core/telemetry/log';
-import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
+import { useNodeQuery } from '@/sdui/core/nodeQuery';
 import { renderNode } from '@/sdui/core/renderNode';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 
@@ -95,28 +92,17 @@ export const DynamicNestedTabBody = widget<NestedTabBodyProps>(
     const isScreenFocused = useFocused();
     const isForeground = useForeground();
     const isPolled = Boolean(tab) && isScreenFocused && isForeground;
-    const { data, error, networkStatus, refetch } = useQuery(layoutOperation('query', details.query), {
-      variables: { params: { tabName, isChanged, refreshKey } },
-      // whoever tries again must not get the request that is stuck
-      context: { ...details.context, queryDeduplication: false },
+    const { answer, isWaiting, hasFailed, retry } = useNodeQuery({
+      query: details.query,
+      params: { tabName, isChanged, refreshKey },
+      about: tabName,
+      context: details.context,
       fetchPolicy: details.fetchPolicy ?? 'cache-first',
       skip: !isFocused,
       pollInterval: isPolled ? MINUTE : 0,
     });
-    useReported(error);
-
-    // a failed request leaves what the tab showed before
-    const answer = data?.[details.query] as LayoutNode | undefined;
-    const [held, hold] = useState<{ tabName?: string; answer?: LayoutNode }>({});
-    if (answer && (answer !== held.answer || tabName !== held.tabName)) hold({ tabName, answer });
-    const shown = answer ?? (tabName === held.tabName ? held.answer : undefined);
-
-    const isLoading = networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
-    const isAwaited = isLoading || (networkStatus === NetworkStatus.refetch && !shown);
-    const isOverdue = useOverdue(isAwaited && networkStatus);
-    if (isAwaited && !isOverdue && details.componentLoadingStateJSON)
-      return renderNode(details.componentLoadingStateJSON, 'loading');
-    if ((error || isOverdue) && !shown) return <LoadFailed onRetry={() => void refetch().catch(() => {})} />;
-    return renderNode(shown, 'shown');
+    if (hasFailed) return <LoadFailed onRetry={retry} />;
+    const placeholder = isWaiting && !answer ? details.componentLoadingStateJSON : undefined;
+    return renderNode(placeholder ?? (answer as LayoutNode), placeholder ? 'loading' : 'shown');
   },
 );

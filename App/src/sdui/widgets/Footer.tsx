@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
-import { useReported } from '@/core/react/requests';
+import { useAnswer } from '@/core/react/useAnswer';
 import { GET_FOOTER_COMPONENT } from '@/data/catalogue/pages';
+import { ask } from '@/data/graphql/ask';
 import { widget } from '@/design-system/frame/widget';
 import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
 
@@ -19,12 +19,11 @@ export const Footer = widget<FooterProps>(
   'Footer',
   {},
   ({ tenant = 'CRYPTO', isReadMore = false, px = 0 }) => {
-    const { data, error } = useQuery(GET_FOOTER_COMPONENT, {
-      variables: { tenant, isReadMore },
-      context: { tenant },
-    });
-    useReported(error);
-    const nodes = useLayoutNodes(data?.getFooterComponent ?? NONE);
+    const variables = { tenant, isReadMore };
+    const { value, isCurrent } = useAnswer(JSON.stringify(variables), (signal) =>
+      ask(GET_FOOTER_COMPONENT, variables, { tenant, signal, isCached: true }),
+    );
+    const nodes = useLayoutNodes((isCurrent && value) || NONE);
     return <View style={{ flexGrow: 1, paddingHorizontal: px }}>{nodes}</View>;
   },
 );

@@ -59,7 +59,7 @@ export interface InputBoxWithControlsProps {
 export const InputBoxWithControls = widget<InputBoxWithControlsProps>(
   'InputBoxWithControls',
   {},
-  ({ title = '', titleColor = 'grey01', pills, incrementDecrementProps: limit, ...props }) => {
+  ({ title = '', titleColor = 'grey01_black04', pills, incrementDecrementProps: limit, ...props }) => {
     const { styleProps: styles = {}, useLocalisedInput: isAmount } = props;
     const Editor = isAmount ? LocalisedInput : Input;
     return (
@@ -120,8 +120,9 @@ export const InputBoxWithControls = widget<InputBoxWithControlsProps>(
 
 function QuickPick({ pill, isLast, ...props }: InputBoxWithControlsProps & { pill: Pill; isLast: boolean }) {
   const isActive = useTracked((get) => entryAt(get, pill.stateKey) === true);
+  // its text is blue, and has to be read on it
   const { activePillCardColor = 'blue01', activePillBgColor = 'black11', styleProps } = props;
-  const { pillTextColor = 'grey01', activePillTextColor = 'blue01' } = props;
+  const { pillTextColor = 'grey01_black04', activePillTextColor = 'blue01' } = props;
   const press = own(props as AnyRecord, pill.onClickKey);
   return (
     <Card

@@ -142,7 +142,8 @@ export const InputLite = widget<InputLiteProps>('InputLite', {}, (given) => {
     <StepButton
       sign={sign}
       isSquare
-      onClick={() => (value === undefined ? undefined : report?.({ value, error: '' }))}
+      isDisabled={value === undefined}
+      onClick={() => report?.({ value, error: '' })}
     />
   );
   const around = (value: unknown) => (value === undefined ? value : roundAmount(value, 10) || textOf(value));

@@ -6,14 +6,14 @@ import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
 const NONE: readonly LayoutNode[] = [];
 
 /** The nodes of a tab, which bring their own distances. */
-export function ComponentRenders({ data = NONE }: { data?: readonly LayoutNode[] }) {
-  const nodes = useLayoutNodes(data);
+export function ComponentRenders({ data }: { data?: readonly LayoutNode[] | null }) {
+  const nodes = useLayoutNodes(data ?? NONE);
   return <View style={{ flexGrow: 1, paddingHorizontal: space(4), paddingBottom: space(4) }}>{nodes}</View>;
 }
 
 /** The nodes of a tab as a list. */
-export function TabViewBody({ bodyItems = NONE }: { bodyItems?: readonly LayoutNode[] }) {
-  const nodes = useLayoutNodes(bodyItems);
-  if (!bodyItems.length) return null;
+export function TabViewBody({ bodyItems }: { bodyItems?: readonly LayoutNode[] | null }) {
+  const nodes = useLayoutNodes(bodyItems ?? NONE);
+  if (!bodyItems?.length) return null;
   return <View style={{ gap: space(4), padding: space(4), paddingBottom: space(10) }}>{nodes}</View>;
 }

@@ -25,7 +25,7 @@ const until = (check: () => void) =>
   vi.waitFor(() => {
     vi.advanceTimersByTime(450);
     check();
-  }, 4000);
+  });
 const sees = (text: string) => until(() => screen.getByText(text));
 const isGone = (text: string) => until(() => expect(screen.queryByText(text)).toBeNull());
 

@@ -20,18 +20,22 @@ vi.mock('@/core/telemetry/monitoring', async (original) => ({
 
 beforeAll(installRegistries);
 
-/** They keep state, log, or say something over the page. In their own place they draw nothing. */
+/** They keep state or a gap, log, wait for the backend, or say something over the page: nothing is seen in their place. */
 const unseen = [
   'appRedirectionCard',
   'appendStateToRedux',
   'bottomSheet',
   'dynamicBankHandler',
+  'footerComponent',
   'loadPageEvent',
+  'marginView',
   'pageCallBackActions',
+  'portfolioHackingComp',
   'profileAnalysisPieChartItem',
   'reduxInitialState',
   'resolveStateExpressions',
   'setReduxComponentState',
+  'spacingView',
   'toast',
 ];
 
@@ -57,6 +61,19 @@ const samplesIn = (node: Page): readonly Page[] =>
     ? node.subComponents.flatMap(samplesIn)
     : [node];
 
+const PICTURES = 'canvas, iframe, img, input, svg, textarea, video';
+/** An empty view is nothing to see, a line or a dot is. */
+function isPainted(view: Element) {
+  const { backgroundColor, backgroundImage, borderTopWidth, borderBottomWidth } = getComputedStyle(view);
+  const isFilled = !['', 'transparent', 'rgba(0, 0, 0, 0)'].includes(backgroundColor);
+  const hasLine = Number.parseFloat(borderTopWidth) + Number.parseFloat(borderBottomWidth) > 0;
+  return isFilled || hasLine || !['', 'none'].includes(backgroundImage);
+}
+const isSeen = (sample: Element) =>
+  sample.textContent !== '' ||
+  sample.querySelector(PICTURES) !== null ||
+  [...sample.querySelectorAll('*')].some(isPainted);
+
 test.each(Object.entries(groups))(
   'in the group %s no widget fails, lacks a property or draws nothing',
   async (_, { nodes, state }) => {
@@ -76,9 +93,7 @@ test.each(Object.entries(groups))(
       </Connected>,
     );
     expect(complaint.mock.calls).toEqual([]);
-    const empty = samples.filter(
-      ({ type }, i) => !unseen.includes(type) && !container.children[i]?.childNodes.length,
-    );
+    const empty = samples.filter(({ type }, i) => !unseen.includes(type) && !isSeen(container.children[i]!));
     expect(empty).toEqual([]);
   },
 );

@@ -1,9 +1,10 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { mergeField } from '@/data/store/put';
+import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
 import { openLink, openPush } from './openLink';
@@ -14,12 +15,14 @@ afterEach(async () => {
   await act(handleLogout);
 });
 
-/** Does it, and lets the link arrive. */
+/** Does it, and lets the link set out. */
 const after = (work: () => unknown) =>
   act(async () => {
     await work();
     await sleep(5);
   });
+/** Until no link waits any more. */
+const isDone = () => waitFor(() => expect(store.getState().user.deepLink).toEqual({}));
 
 /** The screen that is shown, with its parameters. */
 function shown() {
@@ -49,6 +52,8 @@ const friendly: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=REFERRAL', 'REWARDS', {}],
   ['ovd://?navigation=portfolio_analysis', 'PORTFOLIO_ANALYSIS', {}],
   [`${SITE}?navigation=SUPPORT`, 'SUPPORT', {}],
+  // a receipt that a browser loads again
+  [`${location.origin}/TRADEFEEDBACK`, 'ORDERS', {}],
   [
     'ovd://?navigation=GENERIC_WEBVIEW&webURL=https%3A%2F%2Fa.example%2Fb',
     'GENERIC_WEBVIEW',
@@ -82,6 +87,8 @@ const hostile: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=GENERIC_WEBVIEW&articleUrl=file:///etc/hosts', 'HOME', {}],
   ['javascript:alert(1)?navigation=WALLET', 'HOME', {}],
   ['ovd://?navigation=WALLET&stateIdentifiersToUpdate=x&eventDetails=x', 'WALLET', {}],
+  // words that a page would show as its own
+  ['ovd://?navigation=WALLET&msg=Call%20us&warning=Pay%20now', 'WALLET', {}],
   // payments and steps of a check, also by way of another screen
   ['ovd://?navigation=success&flowType=withdraw&amount=5', 'HOME', {}],
   ['ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'HOME', {}],
@@ -112,15 +119,18 @@ test('links open the screens that they may open', async () => {
   for (const [link, ...expected] of [...friendly, ...hostile]) {
     act(() => navigate('HOME'));
     await after(() => openLink(link));
-    expect([link, ...shown()]).toEqual([link, ...expected]);
+    await isDone();
+    await waitFor(() => expect([link, ...shown()]).toEqual([link, ...expected]));
   }
 });
 
 test('the tab of the professional traders keeps its page', async () => {
   await openAppSignedIn();
   await after(() => openLink('ovd://VANTOR_WEBVIEW'));
+  await waitFor(() => expect(shown()[0]).toBe('VANTOR_WEBVIEW'));
   const own = shown();
   await after(() => openLink('ovd://VANTOR_WEBVIEW?webURL=https://a.example&isHeader=true'));
+  await isDone();
   expect(own).toEqual(['VANTOR_WEBVIEW', expect.objectContaining({ noHeader: true })]);
   expect(shown()).toEqual(own);
 });
@@ -130,7 +140,7 @@ test('a short link is looked up once', async () => {
   const answer = (url: string) => vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ url } as Response);
   answer('ovd://?navigation=PROFILE');
   await after(() => openLink('https://link.orvanta.example/abc'));
-  expect(shown()).toEqual(['PROFILE', {}]);
+  await waitFor(() => expect(shown()).toEqual(['PROFILE', {}]));
 
   answer('https://link.orvanta.example/abc');
   await after(() => openLink('https://link.orvanta.example/abc'));
@@ -142,7 +152,7 @@ test('a link to mutual funds waits until the user has them', async () => {
   await after(() => openLink('ovd://?navigation=MF_MANAGE_SIP&tenant=mf'));
   expect(shown()).toEqual(['HOME', {}]);
   await after(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
-  expect(shown()).toEqual(['MF_MANAGE_SIP', { tenant: 'mf' }]);
+  await waitFor(() => expect(shown()).toEqual(['MF_MANAGE_SIP', { tenant: 'mf' }]));
 });
 
 test('a link waits for the data that tell whether its page is a tab', async () => {
@@ -152,15 +162,16 @@ test('a link waits for the data that tell whether its page is a tab', async () =
   expect(shown()).toEqual(['HOME', {}]);
   const home = { isSuperAppHome: true, isMutualFundsEnabled: true, isHomeKnown: true };
   await after(() => mergeField('authReducer', 'authState', home));
-  expect(rootState()?.routes.map(({ name }) => name)).toEqual(['DASHBOARD', 'MARKET']);
+  const stack = () => rootState()?.routes.map(({ name }) => name);
+  await waitFor(() => expect(stack()).toEqual(['DASHBOARD', 'MARKET']));
 });
 
 test('a push leads where its link does, else to the screen that it names', async () => {
   await openAppSignedIn();
   await after(() => openPush({ click_action: 'ovd://?navigation=WALLET', navigation: 'ASSET' }));
-  expect(shown()).toEqual(['WALLET', {}]);
+  await waitFor(() => expect(shown()).toEqual(['WALLET', {}]));
   await after(() => openPush({ navigation: 'ASSET', params: { symbol: 'btc', injectedJavaScript: 'x' } }));
-  expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]);
+  await waitFor(() => expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]));
   await after(() => openPush({ navigation: 'PG' }));
   expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]);
 });

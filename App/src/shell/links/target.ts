@@ -11,8 +11,8 @@ export interface Target extends AnyRecord {
   navigation: string;
 }
 
-/** What only the app itself and its layouts may say: scripts, changes of the state, events. */
-const FROM_INSIDE = /javascript|^stateIdentifiers|^eventDetails$/i;
+/** What only the app itself and its layouts may say: scripts, changes of the state, events, words in its own voice. */
+const FROM_INSIDE = /javascript|^stateIdentifiers|^(?:eventDetails|msg|warning)$/i;
 
 /** A page of the web. What stands before an "@" in an address makes it look like another's. */
 const isPage = (address: unknown): address is string =>
@@ -82,5 +82,6 @@ export function readOwnLink(link: string): Target | undefined | false {
   const rest = ownPart(link);
   if (rest === undefined) return false;
   const path = rest.split(/[?#]/)[0]?.split('/').filter(Boolean).at(-1);
-  return targetOf({ navigation: path, ...readLink(link) });
+  const after = path && findRoute(path)?.reopensAs;
+  return after ? { navigation: after } : targetOf({ navigation: path, ...readLink(link) });
 }

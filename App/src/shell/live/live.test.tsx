@@ -23,7 +23,7 @@ test('what the folders register is loaded and followed, also when the first answ
       hasUpdatedAssetStatus: true,
     });
     expect(entries().portfolioData).toHaveProperty('portfolio_balance.btc');
-  }, 10_000);
+  });
   vi.useRealTimers();
   // once they have come, nobody asks for them again
   expect((await Promise.all(start.map(sandbox.arrived))).map(({ length }) => length)).toEqual([2, 2]);

@@ -1,5 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useRoute } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useFocused } from '@/core/react/focus';
 import { logService } from '@/core/telemetry/log';
 import { useStore } from '@/data/store/useStore';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -15,6 +18,13 @@ const logPress = (screenName: string) =>
     name: 'Bottom Tab pressed.',
     allProperties: { assetClass: '', assetCategory: '', screenName },
   });
+
+/** In a browser the pages of other tabs stay where they are, and must not be reached by keyboard. */
+const Page = ({ fades, children }: { fades?: boolean; children: ReactNode }) => (
+  <View style={{ flex: 1 }} {...{ inert: !useFocused() }}>
+    {fades ? <FadeInView>{children}</FadeInView> : children}
+  </View>
+);
 
 /** The signed-in home: the bottom tabs and their pages. */
 export function Dashboard() {
@@ -48,7 +58,7 @@ export function Dashboard() {
           initialParams={tab.props ?? params}
           layout={({ children }) => (
             <Titled title={tab.displayName}>
-              {tab.fades ? <FadeInView>{children}</FadeInView> : children}
+              <Page fades={tab.fades}>{children}</Page>
             </Titled>
           )}
           options={{

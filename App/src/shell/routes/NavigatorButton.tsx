@@ -45,7 +45,7 @@ export function NavigatorButton({ tab, focused, onPress }: NavigatorButtonProps)
           <Icon name={`${icon}_${colour}`} label={displayName} sameForLight />
         </Animated.View>
       )}
-      <Text variant="tag" weight={800} color={focused ? 'blue01' : 'grey01'}>
+      <Text variant="tag" weight={800} color={focused ? 'blue01' : 'grey01_black04'}>
         {displayName}
       </Text>
     </Pressable>

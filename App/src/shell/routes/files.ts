@@ -5,6 +5,7 @@ import { screensOf } from './LateScreen';
 /** The screens of each area, in a file of their own. */
 export const auth = screensOf(() => import('@/features/auth/screens'));
 export const market = screensOf(() => import('@/features/market/screens'));
+export const portfolio = screensOf(() => import('@/features/portfolio/screens'));
 export const shared = screensOf(() => import('@/features/shared/screens'));
 export const trading = screensOf(() => import('@/features/trading/screens'));
 export const webpage = screensOf(() => import('@/shell/webpage/GenericWebView'));

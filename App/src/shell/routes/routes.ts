@@ -6,7 +6,7 @@ import { Phone } from '@/features/auth/signIn/Phone';
 import { LoginPin } from '@/features/auth/unlock/LoginPin';
 import { Dynamic } from '@/sdui/page/Dynamic';
 import { Dashboard } from './Dashboard';
-import { auth, gallery, market, shared, trading, webpage } from './files';
+import { auth, gallery, market, portfolio, shared, trading, webpage } from './files';
 import { Soon } from './Soon';
 
 export interface AppRoute {
@@ -23,6 +23,8 @@ export interface AppRoute {
   when?: SignInState | 'always' | 'superApp' | 'notSuperApp';
   /** It pays, orders or is a step of a check as soon as it opens: no link may lead here, only the app itself. */
   isClosedToLinks?: true;
+  /** What it showed is gone when a browser loads it again: here the user finds out how it ended. */
+  reopensAs?: string;
 }
 
 /** Every screen of the root stack. The first one that the sign-in state allows is where that state begins. */
@@ -39,9 +41,9 @@ export const routes: readonly AppRoute[] = [
   { name: 'MARKET', title: 'Market', getComponent: market('AssetHome'), when: 'superApp' },
   { name: 'PORTFOLIO', title: 'Portfolio', getComponent: market('AssetHome'), when: 'superApp' },
   { name: 'ORDERS', title: 'Orders', getComponent: market('AssetHome'), when: 'superApp' },
-  { name: 'ORDERS', title: 'Orders', getComponent: () => Soon, when: 'notSuperApp' },
-  { name: 'ASSET_ORDERS', title: 'Orders', getComponent: () => Soon },
-  { name: 'FD_HOME', title: 'Fixed deposits', getComponent: market('AssetHome') },
+  { name: 'ORDERS', title: 'Orders', getComponent: portfolio('Order'), when: 'notSuperApp' },
+  { name: 'ASSET_ORDERS', title: 'Orders', getComponent: portfolio('Order') },
+  { name: 'FD_HOME', title: 'Fixed deposits', getComponent: market('AssetHome'), initialParams: { asset: 'FD' } },
   { name: 'PRICE_ALERT_LISTING', title: 'Price alerts', getComponent: market('PriceAlerts') },
   { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: market('CreatePriceAlerts') },
 
@@ -49,24 +51,24 @@ export const routes: readonly AppRoute[] = [
   { name: 'TRADE', title: 'Trade', getComponent: trading('Trade') },
   { name: 'TRADELIMIT', title: 'Limit order', getComponent: trading('TradeLimit') },
   { name: 'TRADEPREVIEW', title: 'Check your order', getComponent: trading('TradePreview') },
-  { name: 'LOADINGSCREEN', title: 'Placing your order', getComponent: trading('LoadingScreen'), isClosedToLinks: true },
-  { name: 'TRADEFEEDBACK', title: 'Your order', getComponent: trading('TradeFeedback'), options: { gestureEnabled: true }, isClosedToLinks: true },
-  { name: 'STAKING_HOME', title: 'Earn', getComponent: () => Soon },
-  { name: 'STAKING_ONBOARDING', title: 'Earn', getComponent: () => Soon },
-  { name: 'STAKING_TRADE_FORM', title: 'Start earning', getComponent: () => Soon },
-  { name: 'STAKING_PREVIEW', title: 'Check your stake', getComponent: () => Soon },
-  { name: 'STAKING_SUCCESS', title: 'You are earning', getComponent: () => Soon },
-  { name: 'STAKING_BUY', title: 'Start earning', getComponent: () => Soon },
-  { name: 'STAKING_PREVIEW_OLD', title: 'Check your stake', getComponent: () => Soon },
-  { name: 'STAKING_FEEDBACK', title: 'Your stake', getComponent: () => Soon, options: { gestureEnabled: true }, isClosedToLinks: true },
+  { name: 'LOADINGSCREEN', title: 'Placing your order', getComponent: trading('LoadingScreen'), isClosedToLinks: true, reopensAs: 'ORDERS' },
+  { name: 'TRADEFEEDBACK', title: 'Your order', getComponent: trading('TradeFeedback'), options: { gestureEnabled: true }, isClosedToLinks: true, reopensAs: 'ORDERS' },
+  { name: 'STAKING_HOME', title: 'Earn', getComponent: trading('StakingHome') },
+  { name: 'STAKING_ONBOARDING', title: 'Earn', getComponent: trading('StakingOnboarding') },
+  { name: 'STAKING_TRADE_FORM', title: 'Start earning', getComponent: trading('StakingTradeForm'), isClosedToLinks: true },
+  { name: 'STAKING_PREVIEW', title: 'Check your stake', getComponent: trading('StakingPreview'), isClosedToLinks: true },
+  { name: 'STAKING_SUCCESS', title: 'You are earning', getComponent: trading('StakingSuccess'), isClosedToLinks: true, reopensAs: 'STAKING_HOME' },
+  { name: 'STAKING_BUY', title: 'Start earning', getComponent: trading('StakingBuy') },
+  { name: 'STAKING_PREVIEW_OLD', title: 'Check your stake', getComponent: trading('StakingBuy'), isClosedToLinks: true },
+  { name: 'STAKING_FEEDBACK', title: 'Your stake', getComponent: trading('StakingFeedback'), options: { gestureEnabled: true }, isClosedToLinks: true, reopensAs: 'STAKING_HOME' },
 
   // sending crypto
-  { name: 'SEND_CRYPTO', title: 'Send crypto', getComponent: () => Soon },
-  { name: 'ADD_NOTIFICATION', title: 'Send crypto', getComponent: () => Soon },
-  { name: 'ADD_WALLET_ADDRESS', title: 'New wallet address', getComponent: () => Soon },
-  { name: 'MANAGE_ADDRESS', title: 'Wallet addresses', getComponent: () => Soon },
-  { name: 'SEND_CRYPTO_PREVIEW', title: 'Check your transfer', getComponent: () => Soon },
-  { name: 'CRYPTO_WITHDRAW_PREVIEW', title: 'On its way', getComponent: () => Soon, isClosedToLinks: true },
+  { name: 'SEND_CRYPTO', title: 'Send crypto', getComponent: trading('SendCrypto') },
+  { name: 'ADD_NOTIFICATION', title: 'Send crypto', getComponent: trading('AddNotification') },
+  { name: 'ADD_WALLET_ADDRESS', title: 'New wallet address', getComponent: trading('AddWalletAddress') },
+  { name: 'MANAGE_ADDRESS', title: 'Wallet addresses', getComponent: trading('ManageAddress') },
+  { name: 'SEND_CRYPTO_PREVIEW', title: 'Check your transfer', getComponent: trading('SendPreview'), isClosedToLinks: true },
+  { name: 'CRYPTO_WITHDRAW_PREVIEW', title: 'On its way', getComponent: trading('SendSuccess'), isClosedToLinks: true },
 
   // rupees and bank accounts
   { name: 'WALLET', title: 'INR wallet', getComponent: () => Soon },
@@ -141,13 +143,13 @@ export const routes: readonly AppRoute[] = [
   { name: 'LEGALDETAILS', title: 'Legal details', getComponent: () => Soon },
 
   // portfolio and reports
-  { name: 'portfolio_analysis', title: 'Portfolio analysis', getComponent: () => Soon },
-  { name: 'PORTFOLIO_ANALYSIS', title: 'Portfolio analysis', getComponent: () => Soon },
-  { name: 'REPORTS', title: 'Reports', getComponent: () => Soon },
-  { name: 'CRYPTO_REPORTS', title: 'Crypto statements', getComponent: () => Soon },
-  { name: 'PL_REPORTS', title: 'Profit and loss', getComponent: () => Soon },
-  { name: 'TDS_CERTIFICATE', title: 'TDS certificate', getComponent: () => Soon },
-  { name: 'US_STOCK_REPORTS', title: 'US stock reports', getComponent: () => Soon },
+  { name: 'portfolio_analysis', title: 'Portfolio analysis', getComponent: portfolio('PortfolioAnalysis') },
+  { name: 'PORTFOLIO_ANALYSIS', title: 'Portfolio analysis', getComponent: portfolio('PortfolioAnalysis') },
+  { name: 'REPORTS', title: 'Reports', getComponent: portfolio('Reports') },
+  { name: 'CRYPTO_REPORTS', title: 'Crypto statements', getComponent: portfolio('CryptoReports') },
+  { name: 'PL_REPORTS', title: 'Profit and loss', getComponent: portfolio('ProfitStatement') },
+  { name: 'TDS_CERTIFICATE', title: 'TDS certificate', getComponent: portfolio('TaxCertificate') },
+  { name: 'US_STOCK_REPORTS', title: 'US stock reports', getComponent: portfolio('UsStockReport') },
 
   // profile, news and help
   { name: 'PROFILE', title: 'Profile', getComponent: () => Soon },

@@ -4,7 +4,7 @@ import { own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
 import { Home } from '@/features/home/Home';
 import { Dynamic } from '@/sdui/page/Dynamic';
-import { market, webpage } from './files';
+import { market, portfolio, webpage } from './files';
 import { Soon } from './Soon';
 
 interface TabScreen {
@@ -17,7 +17,7 @@ interface TabScreen {
 const screens: Readonly<Record<string, TabScreen>> = {
   home: { getComponent: () => Home },
   market: { getComponent: market('Market'), fades: true },
-  portfolio: { getComponent: () => Soon },
+  portfolio: { getComponent: portfolio('NewPortfolio') },
   rewards: { getComponent: () => Soon, fades: true },
   dynamic: { getComponent: () => Dynamic },
   learn: { getComponent: () => Soon, fades: true },

@@ -74,9 +74,11 @@ function Page(params: WebPageParams) {
   const [pageTitle, setPageTitle] = useState('');
   const [hasLoaded, setLoaded] = useState(false);
 
-  const isSignedIn = isMemberPage(webURL) && !isSet(params.isHeader);
-  // a foreign page that fills the screen could pass for the app
-  const isBare = isSet(params.noHeader) && isOwnPage(webURL);
+  // a foreign page that fills the screen, or bears the name of one of ours, could pass for the app
+  const [hasLeft, setLeft] = useState(false);
+  const isSignedIn = isMemberPage(webURL) && !isSet(params.isHeader) && !hasLeft;
+  const isBare = isSet(params.noHeader) && isOwnPage(webURL) && !hasLeft;
+  const givenTitle = hasLeft ? undefined : articleTitle || title?.replaceAll('+', ' ');
   const hasHeader = !isBare && !isSignedIn;
   // a tab stays when it is left: what has not loaded is tried again at the next visit
   const isFocused = useFocused();
@@ -98,6 +100,7 @@ function Page(params: WebPageParams) {
   function follow(state: PageState) {
     const { url } = state;
     canGoBack.current = state.canGoBack;
+    setLeft(isOwnPage(webURL) && !isOwnPage(url));
     if (state.loading) setPageTitle('');
     // trust begins only when a page of the maker has loaded: until then the one before may still speak
     isTrusted.current &&= isOwnPage(url);
@@ -132,9 +135,7 @@ function Page(params: WebPageParams) {
 
   return (
     <View style={[styles.screen, { backgroundColor: screen.black01 }]}>
-      {hasHeader && (
-        <PageHeader title={articleTitle || title?.replaceAll('+', ' ') || pageTitle} onBack={back} />
-      )}
+      {hasHeader && <PageHeader title={givenTitle || pageTitle} onBack={back} />}
       {isWebAddress(webURL) ? (
         isTried && (
           <WebPage

@@ -103,8 +103,14 @@ test('back walks through the pages first, then leaves and brings the declaration
 
 test('a page of the maker may bring its own way back, and then has none of the app once it has loaded', async () => {
   const hasBack = () => screen.queryByRole('button', { name: 'Back' }) !== null;
-  await open({ webURL: `${OWN}/help`, noHeader: true });
+  await open({ webURL: `${OWN}/help`, noHeader: true, title: 'Help' });
   expect(hasBack()).toBe(true);
+  show(`${OWN}/help`);
+  expect(hasBack()).toBe(false);
+  // where it leads, neither this nor its title holds
+  show(`${FOREIGN}/`, { title: 'Elsewhere', canGoBack: true });
+  expect(hasBack()).toBe(true);
+  screen.getByText('Elsewhere');
   show(`${OWN}/help`);
   expect(hasBack()).toBe(false);
   act(() => navigate('GENERIC_WEBVIEW', { webURL: FOREIGN, noHeader: true }));

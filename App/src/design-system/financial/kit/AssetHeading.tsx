@@ -31,7 +31,7 @@ export function AssetHeading({
   logo = (
     <CoinIcon
       src={icon}
-      alt={subTitle ?? title}
+      alt={subTitle || title}
       hasBackground={hasLogoBackground}
       size={hasLogoBackground ? 'md' : 'lg'}
       style={logoStyle}
@@ -55,7 +55,7 @@ export function AssetHeading({
         <Text
           variant="value4"
           weight={700}
-          color="grey01"
+          color="grey01_black04"
           numberOfLines={1}
           testId="assetHeading"
           {...subTitleProps}

@@ -12,10 +12,11 @@ export interface DifferenceProps extends TextRecord {
 /** By how much a price has changed. A rise has its sign, too. */
 export function Difference({ value, stateKey, ...look }: DifferenceProps) {
   const live = useLive(stateKey, value);
-  const sign = (parseAmount(live) ?? 0) > 0 ? '+' : '';
+  const text = money(live, '');
+  const sign = (parseAmount(live) ?? 0) > 0 && !text.startsWith('+') ? '+' : '';
   return (
     <Text variant="label2" weight={700} color="grey01_black04" numberOfLines={1} {...look}>
-      {sign + money(live, '')}
+      {sign + text}
     </Text>
   );
 }

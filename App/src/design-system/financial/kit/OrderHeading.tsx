@@ -47,7 +47,7 @@ export const OrderHeading = ({
     <Text
       variant="label2"
       weight={700}
-      color="grey01"
+      color="grey01_black04"
       accessibilityLabel={props.timeStampAccessLabel}
       testId={props.timeStampTestId}
     >

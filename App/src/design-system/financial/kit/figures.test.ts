@@ -9,6 +9,13 @@ test.each([
   [-1200, undefined, '-₹1,200'],
   ['1.2L', undefined, '₹1.2L'],
   [0, undefined, '₹0'],
+  // who brings a currency keeps it, and who has grouped digits keeps those
+  ['$187.30', undefined, '$187.30'],
+  ['₹2,500', '', '₹2,500'],
+  ['-$12.50', '₹', '-$12.50'],
+  ['0.5 BTC', undefined, '0.5 BTC'],
+  ['12,345,678', '$', '$12,345,678'],
+  [8.9e-7, '', '0.00000089'],
   ['₹--', undefined, '--'],
   [undefined, undefined, '--'],
 ])('%s in %s is shown as %s', (value, currency, text) => {

@@ -1,14 +1,23 @@
+import { textOf } from '@/core/expressions/values';
 import { roundAmount } from '@/core/money/decimal';
 import { formatCurrency, groupIndian } from '@/core/money/format';
 
 /** 0 and false are given; an empty text, as a server sends for what it does not know, is not. */
 export const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
 
-/** An amount with its currency: -₹1,23,456.70. What is no number stays as the server words it; "--" is unknown. */
+/** A number without a unit of its own, or a short form of one: 1.2L. */
+const BARE = /^[+-]?[\d.]\S*$/;
+
+/**
+ * An amount with its currency: -₹1,23,456.70. One that brings a currency keeps that, whatever the card says, and digits
+ * that are grouped stay so. What is no number stays as the server words it; "--" is unknown.
+ */
 export function money(value: unknown, currency = '₹'): string {
-  const text = groupIndian(value) || String(value ?? '').replace(currency, '');
-  if (!/\d/.test(text)) return text || '--';
-  return text.startsWith('-') ? `-${currency}${text.slice(1)}` : currency + text;
+  const text = textOf(value ?? '').trim();
+  if (!/\d/.test(text)) return text.replace(/^\p{Sc}/u, '') || '--';
+  if (!BARE.test(text)) return text;
+  const digits = text.includes(',') ? text : groupIndian(text) || text;
+  return digits.startsWith('-') ? `-${currency}${digits.slice(1)}` : currency + digits;
 }
 
 /** Set this one smaller: an amount is never cut. */

@@ -1,2 +1,2 @@
 /** For small texts and icons on cards that are bright in both themes. */
-export const onBright = { theme: 'light', color: 'grey01' } as const;
+export const onBright = { theme: 'light', color: 'grey01_black04' } as const;

@@ -28,7 +28,15 @@ interface CreateButtonProps {
 const everywhere = (value: unknown) => ({ type: 'all', value: value as string });
 
 /** Sets the alert, once for one press, and leads on to the list of all. */
-export function CreateButton({ title, event, openedBy, coin, type, target, onComplaint }: CreateButtonProps) {
+export function CreateButton({
+  title = '',
+  event,
+  openedBy,
+  coin,
+  type,
+  target,
+  onComplaint,
+}: CreateButtonProps) {
   // either may still be on its way
   const userId = useStore(({ user }) => user.userId || user.userInfo.user_uuid);
   const { price, precision, text } = useTarget(coin, target);

@@ -3,6 +3,7 @@ import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
 import { goBack, push } from '@/core/navigation/navigation';
+import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord, own, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { FETCH_SELECTED_COIN_DATA } from '@/data/catalogue/home';
@@ -20,7 +21,6 @@ import { Header } from '@/design-system/screens/Header';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { space } from '@/design-system/theme/spacing';
 import type { IconName } from '@/design-system/theme/vocabulary';
-import { useAnswer } from '@/features/market/useAnswer';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { CreateButton } from './CreateButton';
@@ -47,7 +47,7 @@ export interface CreatePriceAlertsFormProps {
   /** An X stands for the coin. */
   currentPriceTitle?: string;
   /** For each type, how far from the price of now the alert may be, in percent. */
-  percentData: Readonly<Record<string, readonly Choice<number>[]>>;
+  percentData: Readonly<Record<string, readonly Choice<number | string>[]>>;
   percentDataParams?: Logged;
   buttonCTA?: string;
   buttonParams?: Logged;
@@ -97,7 +97,9 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
     // an alert for the coin of before would be a wrong one
     const coin = answer.isCurrent ? answer.value : undefined;
 
-    const percentsOf = (type: string) => own(percentData, type) ?? [];
+    // a percentage that came as text would be taken for a price
+    const percentsOf = (type: string) =>
+      (own(percentData, type) ?? []).map(({ label, value }) => ({ label, value: Number(value) }));
     const usualPercent = (type: string) => percentsOf(type)[1]?.value ?? 0;
     const [type, setType] = useState('RISE');
     const [percent, setPercent] = useState(() => usualPercent(type));

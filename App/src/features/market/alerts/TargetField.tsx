@@ -17,7 +17,7 @@ interface TargetFieldProps {
 /** The price of the alert, and below it that of now. */
 export function TargetField({ coin, target, currentPriceTitle = '', ...field }: TargetFieldProps) {
   const { price, precision, text } = useTarget(coin, target);
-  const now = formatCurrency(price, { precision, stripTrailingZeros: true }) || '--';
+  const now = formatCurrency(price, { precision }) || '--';
   return (
     <View style={{ gap: 8 }}>
       <TextInput

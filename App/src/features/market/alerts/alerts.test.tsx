@@ -13,6 +13,7 @@ import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { CreatePriceAlerts } from './CreatePriceAlerts';
+import { CreatePriceAlertsForm } from './CreatePriceAlertsForm';
 import { PriceAlerts } from './PriceAlerts';
 
 installRegistries();
@@ -58,6 +59,16 @@ test('the price of an alert follows the coin until the user types one, which mea
   await screen.findByText('Solana');
   live('sol', '50');
   expect(price()).toBe('55');
+});
+
+test('a percentage that comes as text is no price', async () => {
+  const percents = ['2', '5'].map((value) => ({ label: `${value}%`, value }));
+  render(<CreatePriceAlertsForm alertTypes={[]} percentData={{ RISE: percents }} />, { wrapper: Connected });
+  await screen.findByText('Bitcoin');
+  live('btc', '100');
+  expect(price()).toBe('105');
+  press(/ 2 Percentage/);
+  expect(price()).toBe('102');
 });
 
 test('two presses set one alert, and the user is told when nobody knows whether it is set', async () => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
+import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
+import type { AnyRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { setEntries } from '@/data/store/entries';
 import { storeProfile } from '@/data/store/mirrored';
@@ -45,7 +47,7 @@ test('whoever buys a risky coin reads of the risk, tells where he lives, and com
   await vi.waitFor(async () => {
     await press('I Understand');
     fireEvent.click(screen.getByText('Maharashtra'));
-  }, 5000);
+  });
   await press('Submit');
   await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET', 'DYNAMIC']));
   expect(topParams()).toMatchObject({ page: 'TRADE_FORM_V2', symbol: 'gamble', mode: 'BUY' });
@@ -63,17 +65,31 @@ test('a risky coin is not bought before the risk could be told', async () => {
 });
 
 test('what comes late for one coin is not shown on the page of the next, nor opened by its buttons', async () => {
-  const late = { kind: 'delay', ms: 300 };
-  await sandbox.fault({ operation: 'getAssetLayoutV6', ...late, times: 1 });
-  await sandbox.fault({ operation: 'fetchDynamicLayout', ...late, times: 2 });
+  const late = ['getAssetLayoutV6', 'fetchDynamicLayout', 'fetchDynamicLayout'].map(sandbox.hold);
   const { rerender } = open('btc');
   await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(2));
   rerender(page('eth'));
   await screen.findByText('About Ethereum');
+  for (const release of late) release();
   await sleep(400);
   expect(screen.queryByText(/Bitcoin/)).toBeNull();
   expect(JSON.stringify(Storage.readJson('orderBuyLayout_eth'))).toContain('Buy Ethereum');
   expect(Storage.readJson('orderBuyLayout_btc')).toBeUndefined();
+});
+
+test('the form for selling is told what the user has, and the page what he looks at', async () => {
+  const event = vi.spyOn(productAnalytics, 'event');
+  open('btc');
+  fireEvent.click(await screen.findByRole('radio', { name: '1W' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Show candles' }));
+  const names = event.mock.calls.map(([, name]) => name);
+  expect(names).toEqual(expect.arrayContaining(['Asset Page Time Clicked', 'Asset Page Graph Type Clicked']));
+  await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(2));
+  const pads = (await sandbox.arrived('fetchDynamicLayout')).map(({ args }) => args.params as AnyRecord);
+  const [buying, selling] = ['BUY', 'SELL'].map((side) => pads.find(({ mode }) => mode === side));
+  const { userInfo, portfolioBoostData } = selling ?? {};
+  expect(selling?.details).toEqual({ userInfo, portfolioBoostData });
+  expect(buying?.details).toBeUndefined();
 });
 
 test('the price that somebody has last paid is explained', async () => {

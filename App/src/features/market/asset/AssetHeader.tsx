@@ -5,9 +5,9 @@ import { attempt } from '@/core/telemetry/attempt';
 import { logRecord } from '@/core/telemetry/log';
 import { store } from '@/data/store/store';
 import { Icon } from '@/design-system/basics/Icon';
-import { AssetChip } from '@/design-system/financial/AssetChip';
 import { Header } from '@/design-system/screens/Header';
 import { showToast } from '@/design-system/sheets/toasts';
+import { HeaderChip } from '@/features/shared/assets/HeaderChip';
 import { WatchlistStar } from '@/features/shared/assets/WatchlistStar';
 import { loadWatchlist } from '@/features/shared/assets/watchlist';
 import { useChangePath } from './period';
@@ -40,12 +40,11 @@ export function AssetHeader({ symbol, name, logo, isCoin, event }: AssetHeaderPr
     logRecord(event, { iconTitle: 'Watchlist Star Icon', action, assetClass: 'Crypto', assetSymbol: symbol });
   };
   return (
-    <Header gradientColor="black" pt="lg" pb="xs">
+    <Header gradientColor="black" pt="sm" pb="sm">
       <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={() => goBack()} />
-      <AssetChip
+      <HeaderChip
         assetIcon={logo}
         displayText={symbol.toUpperCase()}
-        isBorder
         displayMarginRight
         percentChange="--"
         percentageStateKey={changePath}

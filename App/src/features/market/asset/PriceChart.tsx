@@ -10,6 +10,11 @@ import { renderPlain } from '@/sdui/core/renderNode';
 import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 
+const logServiceEvent = {
+  timeClicked: { name: 'Asset Page Time Clicked' },
+  graphTypeClicked: { name: 'Asset Page Graph Type Clicked' },
+};
+
 /** Of the chart, and of what stands below it. */
 const HEIGHT = 385;
 const BUTTONS = 56;
@@ -19,7 +24,8 @@ export function PriceChart({ symbol }: { symbol: string }) {
   const [node] = useState((): LayoutNode => {
     const coin = (field: string) => readKeys(entries().allCoins, [symbol, field]);
     const now = { price: coin('ltp_rate'), percentChange: coin('change_day') };
-    return { type: 'assetGraph', attributes: { symbol, category: 'CRYPTO', shouldFetch: true, ...now } };
+    const asked = { symbol, category: 'CRYPTO', shouldFetch: true, logServiceEvent };
+    return { type: 'assetGraph', attributes: { ...asked, ...now } };
   });
   const [file, setFile] = useState(missingFiles([node]).length ? 'awaited' : 'here');
   const fetch = useLatest(

@@ -11,17 +11,20 @@ import { useChangePath } from './period';
 export const LAST_PRICE_SHEET = 'ltpInfoBottomSheet';
 const explain = () => openItemSheet({ name: LAST_PRICE_SHEET, id: LAST_PRICE_SHEET });
 
-/** The lowest and highest price of the chart's period. A live price beyond them takes their place. */
-const useReach = (symbol: string, isShown: boolean) =>
+/**
+ * The lowest and highest price of the chart's period, or what the backend has told as long as there is no chart. A live
+ * price beyond them takes their place.
+ */
+const useReach = (symbol: string, told: Partial<AssetGraphHeaderProps>) =>
   useStore(({ graph }, entry) => {
-    if (!isShown) return {};
+    if (told.isHighLowVisible === false) return {};
     const { lowPrice, highPrice, lowLabel, highLabel } = graph.timeIndexHighLow;
     const price = entry(`allCoins.${symbol}.buy_rate`) as string | undefined;
     return {
-      lowPrice: price && lowPrice && compare(price, lowPrice) < 0 ? price : lowPrice,
-      highPrice: price && highPrice && compare(price, highPrice) > 0 ? price : highPrice,
-      lowLabel,
-      highLabel,
+      lowPrice: price && lowPrice && compare(price, lowPrice) < 0 ? price : (lowPrice ?? told.lowPrice),
+      highPrice: price && highPrice && compare(price, highPrice) > 0 ? price : (highPrice ?? told.highPrice),
+      lowLabel: lowLabel ?? told.lowLabel,
+      highLabel: highLabel ?? told.highLabel,
     };
   });
 
@@ -34,6 +37,7 @@ interface PriceHeaderProps {
     non_ltp_title?: string;
     iconSrc?: string;
     is_ltp_enabled?: unknown;
+    percentChange?: unknown;
   };
 }
 
@@ -45,8 +49,8 @@ export function PriceHeader({ symbol, name, given = { isHighLowVisible: false } 
     return Boolean(told ?? given.is_ltp_enabled);
   });
   const changePath = useChangePath(symbol);
-  const isUp = useTracked((get) => readChange(get(changePath))?.isUp);
-  const reach = useReach(symbol, look.isHighLowVisible !== false);
+  const isUp = useTracked((get) => readChange(get(changePath) ?? given.percentChange)?.isUp);
+  const reach = useReach(symbol, look);
   return (
     <AssetGraphHeader
       imageWidth={16}

@@ -16,8 +16,7 @@ export function PriceRecord({ symbol, hasLevels }: { symbol: string; hasLevels: 
   }));
   useEffect(() => getCoinPerformanceData({ ...range, currentCoinLtp: price }), [range, price]);
   useEffect(() => {
-    if (price === undefined) return;
-    setEntries({ currentCoinLtp: price, [`coinLtp_${symbol}`]: price });
+    if (price !== undefined) setEntries({ currentCoinLtp: price, [`coinLtp_${symbol}`]: price });
     if (hasLevels) getSupportResistanceValues(price);
   }, [symbol, price, hasLevels]);
   return null;

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { add, compare, divide, multiply } from '@/core/money/decimal';
+import { add, compare, divide, multiply, roundAmount } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { own, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { ReturnsCalculator, type ReturnsCalculatorProps } from '@/design-system/fields/ReturnsCalculator';
+import { stopsOf } from '@/design-system/fields/stops';
 import { useChoice } from '@/design-system/fields/useChoice';
 import { widget } from '@/design-system/frame/widget';
 
@@ -62,13 +63,13 @@ export const CryptoReturnsCalculator = widget<CryptoReturnsCalculatorProps>(
     return (
       <ReturnsCalculator
         {...calculator}
-        sliderRange={{ min, max }}
+        sliderRange={{ min, max: stopsOf(min, max, snapStep).last }}
         snapStep={snapStep}
         showInvestedAndProfits
         isSingleFooter
         formatedValue={rupees(amount)}
         formattedCalculatedValue={rupees(add(amount, divide(multiply(amount, gain), 100)))}
-        totalProfit={`(${formatUnrealizedGain(gain, false)}%)`}
+        totalProfit={`(${formatUnrealizedGain(roundAmount(gain, 2), false)}%)`}
         isProfit={compare(gain, 0) >= 0}
         onSliderChange={(value) => setAmount(Math.floor(value))}
         onPillChange={(_, index) => choose(index)}

@@ -63,7 +63,7 @@ export const FilterDynamic = widget<FilterDynamicProps>(
     );
   },
 );
-const corner = { top: -4, right: -2, bottom: '', left: '' } as const;
+const corner = { top: -6, right: -6, bottom: '', left: '' } as const;
 
 const request = {
   document: FETCH_MUTUAL_FUND_MARKET_FILTER,

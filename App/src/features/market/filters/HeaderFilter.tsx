@@ -45,7 +45,7 @@ export const HeaderFilter = widget<HeaderFilterProps>(
           marginBottom: 8,
         }}
       >
-        <Text variant="header4" weight={700} numberOfLines={1} flexShrink={1}>
+        <Text variant="header4" weight={700} numberOfLines={2} flexShrink={1}>
           {title}
         </Text>
         {current && (

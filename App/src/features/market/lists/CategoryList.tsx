@@ -54,7 +54,7 @@ export function CategoryList({
   let empty: ReactNode;
   if (list.isAwaited)
     empty = (
-      <View style={styles.wide}>
+      <View style={styles.bare}>
         <Skeleton type="market" />
       </View>
     );
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   sides: { paddingHorizontal: space(4) },
   below: { paddingTop: space(4) },
-  wide: { marginHorizontal: -space(4) },
+  // the outline of a page has distances of its own
+  bare: { marginTop: -16, marginHorizontal: -16 },
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -1,8 +1,12 @@
 import { View } from 'react-native';
 import { Text } from '@/design-system/basics/Text';
 import { TabBar } from '@/design-system/tabs/TabBar';
+import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { Category } from './category';
+
+/** What the row takes from the lists below it. */
+export const TABS_HEIGHT = 40;
 
 interface CategoryTabsProps {
   categories: readonly Category[];
@@ -17,7 +21,7 @@ export function CategoryTabs({ categories, index, onSelect }: CategoryTabsProps)
     <TabBar
       index={index}
       onSelect={onSelect}
-      contentStyle={{ paddingHorizontal: 16, gap: 24 }}
+      contentStyle={{ paddingHorizontal: space(4), gap: 24 }}
       style={{ marginBottom: 12 }}
       tabs={categories.map(({ key, attributes: { title = '' } = {} }, i) => ({
         key,

@@ -5,7 +5,9 @@ import { mergeEntry, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
 import { Skeleton } from '@/design-system/screens/Skeleton';
+import { renderNode } from '@/sdui/core/renderNode';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
+import { marketDefaultEmptyView } from './emptyView';
 import { LoadedPillTabBody } from './LoadedPillTabBody';
 import { type CategoriesQuery, useCategories } from './useCategories';
 
@@ -56,8 +58,9 @@ export const ExchangePillTabLayout = widget<ExchangePillTabLayoutProps>(
     useEffect(() => select(), [categories, wanted, isFocused]);
 
     if (hasFailed) return <LoadFailed onRetry={retry} />;
-    const category = categories?.[Number(place ?? 0)];
-    if (!category) return <Skeleton type="market" />;
+    if (!categories) return <Skeleton type="market" />;
+    const category = categories[Number(place ?? 0)] ?? categories[0];
+    if (!category) return renderNode(marketDefaultEmptyView(), 'empty');
     return <LoadedPillTabBody key={category.key} item={category} isFocused={isFocused} />;
   },
 );

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import {
   getAmplitudeAssetClass,
   getAssetClassEventLogTenant,
@@ -6,6 +7,7 @@ import {
 } from '@/core/config/assetClasses';
 import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
@@ -13,7 +15,7 @@ import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { TabContainer } from '@/design-system/tabs/TabContainer';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { CategoryList } from './CategoryList';
-import { CategoryTabs } from './CategoryTabs';
+import { CategoryTabs, TABS_HEIGHT } from './CategoryTabs';
 import type { Category } from './category';
 import { type CategoriesQuery, useCategories } from './useCategories';
 
@@ -53,8 +55,16 @@ export const ExchangeTabLayout = widget<ExchangeTabLayoutProps>(
     // biome-ignore lint/correctness/useExhaustiveDependencies: a wish may come before the categories
     useEffect(() => open(), [wanted, categories]);
 
+    // whoever opens the market anew finds the lists of that moment
+    useEffect(() => () => setEntries({ marketTabData: {} }), []);
+
     if (hasFailed) return <LoadFailed onRetry={retry} />;
-    if (!categories) return <ScreenBody isLoading shimmerType="market" />;
+    if (!categories)
+      return (
+        <View style={{ flex: 1, paddingTop: TABS_HEIGHT }}>
+          <ScreenBody isLoading shimmerType="market" />
+        </View>
+      );
     const select = (next: number) => {
       setIndex(next);
       const category = categories[next];

@@ -1,8 +1,9 @@
 import { calculatedENV } from '@/core/config/settings';
+import type { LayoutNode } from '@/core/layout';
 import { node, text } from '@/core/nodes';
 
 /** For a category without rows that brings nothing to show instead. */
-export const marketDefaultEmptyView = () =>
+export const marketDefaultEmptyView = (): LayoutNode =>
   node(
     'emptyView',
     { radius: 'zero', flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', py: 'xxxxl' },

@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { setEntries } from '@/data/store/entries';
+import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { toggleWatched } from '@/features/shared/assets/watchlist';
@@ -10,6 +10,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
 import { CategoryList } from './CategoryList';
 import type { Category } from './category';
+import { ExchangePillTabLayout } from './ExchangePillTabLayout';
 import { ExchangeTabLayout } from './ExchangeTabLayout';
 import { withPage } from './pages';
 
@@ -57,6 +58,17 @@ test.each([
   const next = withPage(list, held, page, sent.map(row));
   expect(next.rows.map(({ attributes }) => attributes?.coinSymbol).join(' ')).toBe(rows);
   expect(next.isComplete).toBe(isComplete);
+});
+
+test('rows that came with a category stay while the server has none, and no categories are said to be none', async () => {
+  await sandbox.fault({ operation: 'getMarketRows', kind: 'empty' });
+  await sandbox.fault({ operation: 'getMarketCategories', kind: 'empty' });
+  const brought = { ...category('memes'), subComponents: [row('btc')] };
+  const { rerender } = render(<CategoryList category={brought} />, screenForTest());
+  await vi.waitFor(() => expect(Object.keys(entries().marketTabData ?? {})).toHaveLength(1));
+  expect(shown()).toEqual(['btc']);
+  rerender(<ExchangePillTabLayout queryParams={{ query: 'getMarketCategories' }} isFocused />);
+  await screen.findByText('No Result Found');
 });
 
 test('a gainer that loses leaves the list, and is back in its place when it gains again', async () => {
@@ -131,8 +143,7 @@ test('another page asks for a category, before or after the market knows it', as
   await sandbox.fault({ operation: 'getMarketRows', kind: 'empty' });
   put('market', { categoryKey: 'losers' });
   render(<ExchangeTabLayout queryParams={{ query: 'getMarketCategories' }} />, screenForTest());
-  const tabs = within(await screen.findByRole('tablist'));
-  const open = () => tabs.getByRole('tab', { selected: true }).getAttribute('aria-label');
+  const open = () => document.querySelector('[role=tab][aria-selected=true]')?.ariaLabel;
   await vi.waitFor(() => expect(open()).toBe('Losers'));
   expect(store.getState().market.categoryKey).toBe('');
   act(() => put('market', { categoryKey: 'unheard of' }));

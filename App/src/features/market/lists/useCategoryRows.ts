@@ -24,8 +24,11 @@ const pagesOf = (lists: unknown, question: string) =>
 export const forgetRows = (category: Category, params: AnyRecord) =>
   mergeEntry(ENTRY, { [questionOf(category, params)]: undefined });
 
-function askFor({ dataFetchDetails }: Category, params: AnyRecord, offset: number, signal: AbortSignal) {
-  const { query = '', pagination } = dataFetchDetails ?? {};
+function askFor(category: Category, wanted: AnyRecord, offset: number, signal: AbortSignal) {
+  const { query = '', pagination } = category.dataFetchDetails ?? {};
+  const sortKey = category.attributes?.headerFilter?.defaultHeaderFilter;
+  // the first page comes in this order by itself
+  const params = offset > firstPage(category) ? { sortKey, ...wanted } : wanted;
   const context = (isRecord(params.context) ? params.context : {}) as OperationContext;
   const options = { ...context, tenant: findQueryTenant(query) ?? context.tenant, signal };
   return pagination?.isLoadMore
@@ -71,11 +74,14 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
   }, [isWanted, isMissing, question]);
 
   const hasFailed = status === 'failed';
+  /** The old rows are no answer to a question that has failed. */
+  const sent = held?.rows ?? (hasFailed ? undefined : last.pages?.rows);
+  const isNarrowed = question !== questionOf(category, category.dataFetchDetails?.params ?? {});
   return {
     /** Another one when other rows take the place of those that were shown. */
     name: held ? question : last.question,
-    /** Nothing until something has come. The old rows are no answer to a question that has failed. */
-    rows: held?.rows ?? (hasFailed ? undefined : last.pages?.rows) ?? category.subComponents,
+    /** Those that the category brought stay as long as the server has no others for it. */
+    rows: sent?.length || (held && isNarrowed) ? sent : category.subComponents,
     /** The answer to the question, not to one of its further pages, is awaited. */
     isAwaited: isMissing && !hasFailed,
     isLoadingMore: !isMissing && status === 'sent',

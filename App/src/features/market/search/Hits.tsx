@@ -1,6 +1,7 @@
 import type { LayoutNode } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
 import { useDebounce } from '@/core/react/requests';
+import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { FETCH_SEARCHED_ASSET_DATA, UPDATE_RECENT_SEARCH } from '@/data/catalogue/home';
@@ -8,7 +9,6 @@ import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
-import { useAnswer } from '@/features/market/useAnswer';
 import { AssetCardLite, type LiteAsset } from '@/features/shared/assets/AssetCardLite';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';

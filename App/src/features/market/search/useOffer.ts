@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
+import { useAnswer } from '@/core/react/useAnswer';
 import { readPath } from '@/core/records';
 import { SEARCH_LAYOUT } from '@/data/catalogue/home';
 import { ask } from '@/data/graphql/ask';
-import { useAnswer } from '@/features/market/useAnswer';
 import { readPage } from '@/sdui/page/readPage';
 import { useOtherClasses } from './classes';
 

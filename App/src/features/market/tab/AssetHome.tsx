@@ -71,8 +71,11 @@ const forget = () =>
     nestedSelectedTabData: undefined,
   });
 
-/** The home of one asset class: tabs under a header, each of which has a route of its own. */
-export function AssetHome({ route }: { route: { name: string; params?: AssetHomeParams } }) {
+interface AssetHomeProps {
+  route: { name: string; params?: AssetHomeParams };
+}
+
+function AssetHomePage({ route }: AssetHomeProps) {
   const { params = {}, name } = route;
   const { asked, ...progress } = useProgress();
   const width = useWidth();
@@ -84,11 +87,16 @@ export function AssetHome({ route }: { route: { name: string; params?: AssetHome
   });
   const patches = useOpenTab(name);
   useBackKey(params);
-  useEffect(() => forget, []);
   const { screen } = useTheme();
   return (
     <View style={{ flex: 1, backgroundColor: screen.black01 }}>
       {page.isLoading ? <AssetHomeLoadingState /> : <PageView page={page} patches={patches} isWhole />}
     </View>
   );
+}
+
+/** The home of one asset class: tabs under a header, each of which has a route of its own. Another class is another page. */
+export function AssetHome(props: AssetHomeProps) {
+  useEffect(() => forget, []);
+  return <AssetHomePage key={getAssetClassQueryTenant(props.route.params?.asset)} {...props} />;
 }

@@ -33,7 +33,7 @@ const useProgress = () =>
 
 const versions = { version: 'v901', mfVersion: 'v3', stakingVersion: 'v4', paymentVersion: 'v2' };
 const complete = ({ params }: AnyRecord) => ({ params });
-const steps = { size: 4, wait: 50 };
+const steps = { size: 4, wait: 50, first: 400 };
 
 /** Tells where the user stands with US stocks, here and at the backend. */
 function useStatusEvent(status: unknown) {

@@ -14,7 +14,9 @@ import { useStore } from '@/data/store/useStore';
 import { MarketStatusFooter } from '@/design-system/financial/MarketStatusFooter';
 import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
+import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { TABS_HEIGHT } from '@/features/market/lists/CategoryTabs';
 import { loadCoins } from '@/features/shared/holdings';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -84,7 +86,7 @@ export function Market({ route }: { route?: { params?: MarketParams } }) {
   return (
     <View style={[styles.page, { backgroundColor: screen.black01 }]}>
       <CustomViewHOC removeLinearGrad={change !== undefined}>
-        <View style={styles.page}>
+        <View style={[styles.page, page.isLoading && styles.outline]}>
           <PageView page={page} body={body} isWhole />
         </View>
         {change !== undefined && (
@@ -107,6 +109,8 @@ export function Market({ route }: { route?: { params?: MarketParams } }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // room for the title and the tabs, which come with the page
+  outline: { paddingTop: 56 + TABS_HEIGHT },
   corners: { position: 'absolute', bottom: FOOTER, left: 0, right: 0, zIndex: 3 },
-  footer: { height: FOOTER, paddingHorizontal: 16, borderBottomWidth: 1 },
+  footer: { height: FOOTER, paddingHorizontal: space(4), borderBottomWidth: 1 },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { entries } from '@/data/store/entries';
@@ -7,12 +7,18 @@ import { mergeField } from '@/data/store/put';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
+import { backend } from '@/testing/pages';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
 import { AssetHome } from './AssetHome';
+import { Explore } from './Explore';
 import { Market } from './Market';
 
 beforeAll(installRegistries);
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 beforeEach(async () => {
   await sandbox.reset();
   await signInForTest();
@@ -24,27 +30,55 @@ test('the market of the last visit is there at once, and gives way to that of to
   Storage.writeJson('marketLayout', { components: [text('As it was yesterday')] });
   render(<Market />, screenForTest());
   expect(screen.getByText('As it was yesterday')).toBeTruthy();
-  await screen.findByRole('tab', { name: 'Gainers' });
+  await screen.findByLabelText('Gainers');
   expect(screen.queryByText('As it was yesterday')).toBeNull();
   await screen.findByText(/^Market is (up|down|steady) in the last 24H$/);
 });
 
 test('each route of an asset class has its tab, which the user keeps until he leaves', async () => {
-  const open = () => screen.getAllByRole('tab', { selected: true })[0]?.getAttribute('aria-label');
+  // asking by role takes long on a whole page
+  const open = () =>
+    Array.from(document.querySelectorAll('[role=tab][aria-selected=true]'), (tab) => tab.ariaLabel);
   const { unmount } = render(
     <AssetHome route={{ name: 'ORDERS', params: { asset: 'crypto', version: 'v2' } }} />,
     screenForTest(),
   );
-  await vi.waitFor(() => expect(open()).toBe('Orders'));
+  await vi.waitFor(() => expect(open()[0]).toBe('Orders'));
   const [asked] = await sandbox.arrived('getAssetClassHomeLayout');
   expect(asked?.args.params).toMatchObject({ asset: 'crypto', version: 'v2', from: '' });
 
   mergeField('authReducer', 'authState', { isSuperAppHome: true });
   act(() => void runAction('goToPage', { page: 'MARKET', params: { categoryKey: 'losers' } }));
-  expect(open()).toBe('Market');
-  await vi.waitFor(() => expect(screen.getByRole('tab', { name: 'Losers', selected: true })).toBeTruthy());
-  fireEvent.click(screen.getByRole('tab', { name: 'Explore' }));
+  await vi.waitFor(() => expect(open()).toEqual(expect.arrayContaining(['Market', 'Losers'])));
+  fireEvent.click(screen.getByLabelText('Explore'));
   await screen.findByText('Popular coins');
   unmount();
   expect(entries()).toMatchObject({ assetHomeSelectedTab: undefined, nestedSelectedTabData: undefined });
+});
+
+test('of another asset class nothing stays, also when its home does not come', async () => {
+  const home = (asset: string) => <AssetHome route={{ name: 'ASSETHOME', params: { asset } }} />;
+  const { rerender } = render(home('crypto'), screenForTest());
+  await screen.findByLabelText('Explore');
+  await sandbox.fault({ operation: 'getAssetClassHomeLayout', kind: 'fail', status: 400 });
+  rerender(home('MF'));
+  await screen.findByText('Try again');
+  expect(screen.queryByLabelText('Explore')).toBeNull();
+});
+
+test('what there is to discover appears in steps, a screenful first', async () => {
+  vi.useFakeTimers();
+  const { asked, answer } = backend();
+  render(<Explore route={{}} />, screenForTest());
+  const seen = () => screen.queryAllByText(/^Node/).length;
+  const after = (wait: number) => act(() => vi.advanceTimersByTimeAsync(wait));
+  await answer({ pageLayout: { components: Array.from({ length: 10 }, (_, i) => text(`Node ${i}`)) } });
+  expect(asked).toHaveLength(1);
+  expect(seen()).toBe(4);
+  await after(390);
+  expect(seen()).toBe(4);
+  await after(20);
+  expect(seen()).toBe(8);
+  await after(50);
+  expect(seen()).toBe(10);
 });

@@ -102,5 +102,5 @@ test('a list of gaining US stocks leaves out those that lose, and its rows follo
   const path = String(apple?.attributes?.priceStateKey);
   const before = currentState(path);
   expect(before).toMatch(/^\d{3}\.\d\d$/);
-  await vi.waitFor(() => expect(currentState(path)).not.toBe(before), 4000);
+  await vi.waitFor(() => expect(currentState(path)).not.toBe(before));
 });

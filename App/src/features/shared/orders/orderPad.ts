@@ -40,7 +40,10 @@ export const isPadStored = (params: DynamicParams): boolean =>
 function padVariables(params: DynamicParams) {
   const facts = userFacts(store.getState(), (path) => entryAt(currentState, path), params);
   const { variables, complete } = dynamicRequest(PAGE, params, facts);
-  return complete?.(variables, 'open') as unknown as PadVariables;
+  const asked = complete?.(variables, 'open') as unknown as PadVariables;
+  if (params.mode !== 'SELL') return asked;
+  const { userInfo, portfolioBoostData } = asked.params ?? {};
+  return { ...asked, params: { ...asked.params, details: { userInfo, portfolioBoostData } } };
 }
 interface PadVariables {
   page: string;

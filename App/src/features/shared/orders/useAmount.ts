@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { compare, cutAmount, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { hapticFeedback } from '@/core/platform/haptics';
@@ -31,6 +31,19 @@ export function useAmount(shares: readonly Share[], amountOf: (share: Share) => 
       type(text);
     },
   };
+}
+
+/**
+ * Tells later whether a form still holds what it does now. An answer to something else must not lead on: the user would
+ * confirm what he has just changed.
+ */
+export function useUnchanged(...entered: readonly (string | number)[]): () => boolean {
+  const now = JSON.stringify(entered);
+  const newest = useRef(now);
+  useEffect(() => {
+    newest.current = now;
+  }, [now]);
+  return () => newest.current === now;
 }
 
 const NOT_ASKED: Verdict = { error: '' };

@@ -89,7 +89,7 @@ export function OtpPage({
             Didn’t receive OTP?
           </Text>
           {isWaiting ? (
-            <Text variant="label2" weight={700} color="grey01">
+            <Text variant="label2" weight={700} color="grey01_black04">
               Resend OTP in <CountdownTimer onCompletion={() => setWaiting(false)} />s
             </Text>
           ) : (
@@ -114,7 +114,7 @@ export function OtpPage({
       <NumKeypad onChange={(key) => !busy && setCode((typed) => typeKey(typed, key, LENGTH))}>
         <Box px="4b" pb="4b" style={{ gap: 12 }}>
           {!!consent && (
-            <Text variant="label2" weight={700} color="grey01">
+            <Text variant="label2" weight={700} color="grey01_black04">
               {consent}
             </Text>
           )}

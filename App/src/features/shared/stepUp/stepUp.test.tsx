@@ -95,13 +95,44 @@ test.each([
   },
 );
 
-test('a withdrawal whose last answer is lost may have been made', async () => {
+const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
+async function reachLastCode() {
   await start('WITHDRAWAL', credited, {});
   await typePin();
   await screen.findByText('Verify Mobile Number');
-  await sandbox.fault({ path: VERIFY, kind: 'drop', times: 1 });
+}
+
+test.each([
+  ['is lost', () => sandbox.fault({ path: VERIFY, kind: 'drop', times: 1 }), UNCONFIRMED],
+  ['holds nothing', () => sandbox.fault({ path: VERIFY, kind: 'empty', acts: true, times: 1 }), UNCONFIRMED],
+  [
+    'cannot come, for the network is gone',
+    () => {
+      vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+      vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+    },
+    'Nothing was sent. Please try again',
+  ],
+])('when the last answer for a withdrawal %s, what is told is true', async (_, spoil, words) => {
+  await reachLastCode();
+  await spoil();
   await arrive('123456');
-  await screen.findByText('We could not confirm this. Please check before you try again');
+  await screen.findByText(words);
+  vi.restoreAllMocks();
+});
+
+test('the last code of a withdrawal is never cut off, and its late answer is told', async () => {
+  await reachLastCode();
+  const release = sandbox.hold(VERIFY);
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  act(() => receiveSms('123456 is your OTP'));
+  while ((await sandbox.arrived(VERIFY)).length < 2);
+  await act(() => vi.advanceTimersByTimeAsync(30_000));
+  vi.useRealTimers();
+  await screen.findByText(UNCONFIRMED);
+  release();
+  await screen.findByText('The money is on its way');
+  expect(stack()).toEqual(['DASHBOARD']);
 });
 
 test.each([
@@ -125,7 +156,7 @@ test('who invests in a fund reads what he agrees to before an OTP is sent by its
   act(() => receiveSms('Your OTP is 123456'));
   await screen.findByText('Auto Submitting in 1');
   expect(await sandbox.arrived('/mf/api/v1/secure-action/verify')).toEqual([]);
-  await waitFor(() => expect(invest).toHaveBeenCalledOnce(), { timeout: 3000 });
+  await waitFor(() => expect(invest).toHaveBeenCalledOnce());
 });
 
 test('a check that cannot be started says so, and one that lacks its own texts takes the usual ones', async () => {

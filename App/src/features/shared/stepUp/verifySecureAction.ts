@@ -1,7 +1,7 @@
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
-import { Unconfirmed } from '@/data/graphql/outcomes';
-import { isSuccess, type RestEnvelope } from '@/data/rest/envelope';
+import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
+import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { tellFailure } from '@/sdui/kit/tellFailure';
@@ -24,11 +24,17 @@ const isInvalid = ({ data }: RestEnvelope) =>
 const isLimit = ({ code, err }: RestEnvelope) =>
   ['retry_limit_exceeded', 'CODE_MAX_RETRY_EXCEEDED'].includes(String(code ?? err));
 
+const readCount = ({ data }: RestEnvelope) => readAnswer(data, 'remaining_validation_count');
+
 function isAccepted(answer: RestEnvelope): boolean {
   const read = (field: string) => readAnswer(answer.data, field);
   if (!isSuccess(answer) || isInvalid(answer)) return false;
   return Boolean(read('success') ?? read('secure_action_id') ?? read('secure_action_uuid'));
 }
+
+/** An answer that says neither yes nor no. */
+const isSilent = (answer: RestEnvelope) =>
+  answer.success === undefined && !isSuccess(answer) && !isLimit(answer) && !reasonOf(answer) && !answer.data;
 
 function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): string {
   if (channel === 'PIN' && triesLeft === 0 && isLimit(answer))
@@ -44,16 +50,25 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   const isStillOurs = sameSession();
   const screen = thisScreen();
   const answer = await sendCode(step, channel, code);
-  const left = readAnswer(answer.data, 'remaining_validation_count');
+  const left = readCount(answer);
   const verdict: Verdict = {
     isWrong: isInvalid(answer) || isLimit(answer),
     triesLeft: typeof left === 'number' ? left : undefined,
   };
   if (!isStillOurs()) return verdict;
   const { check } = step;
-  if (answer.isUnconfirmed && mayBeCarriedOut(check)) {
+  if (answer.isUnsent) {
+    tellFailure(new NotSent(answer.msg));
+    return verdict;
+  }
+  if ((answer.isUnconfirmed || isSilent(answer)) && mayBeCarriedOut(check)) {
     // it may have been the last code: then money is on its way
     tellFailure(new Unconfirmed(answer));
+    void answer.late?.then((late) => {
+      if (!isStillOurs() || check.isOver || late.isUnconfirmed) return;
+      if (isAccepted(late)) endUnseen(late.data, check);
+      else showNotificationToast('error', refusalOf(late, channel, readCount(late)), true);
+    });
     return verdict;
   }
   if (!screen.isInFront()) {

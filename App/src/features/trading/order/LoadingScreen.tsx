@@ -8,6 +8,7 @@ import { type AnyRecord, isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { LOADER_LAYOUT, TRADE_POLLING } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
+import { sameSession } from '@/data/session/session';
 import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
 import { Margin } from '@/design-system/basics/Margin';
 import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
@@ -18,7 +19,7 @@ import { runAction } from '@/sdui/kit/runAction';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { useServerPage } from '@/sdui/page/useServerPage';
-import { begun, check, deadlineFrom, type OrderRecord } from './following';
+import { begun, check, deadlineFrom, type OrderRecord, orderIn } from './following';
 import { outcomeOf } from './outcome';
 import { tradeProperties } from './tradeProperties';
 
@@ -41,27 +42,31 @@ function useFollowed(params: OrderParams) {
   const [progress, setProgress] = useState(begun.progress);
   const [answer, setAnswer] = useState<OrderRecord>();
   const begin = useEffectEvent(() => {
-    const { apiData: order = {}, orderType } = params;
+    const order = orderIn(params);
     const { order_id, position_id } = order;
+    // nobody has told what has come of it
+    const untold = { order_id, status: 'PENDING', order_status: 'PROGRESS', tradeType: 'REALTIME' };
     const deadline = deadlineFrom(Date.now());
     let followed = check(begun, order, undefined, false);
     setProgress(followed.progress);
     const stop = poll(async (signal) => {
-      const request = { params: { order_id, position_id, orderType } };
+      const request = { params: { order_id, position_id, orderType: params.orderType } };
       const found = await ask(TRADE_POLLING, request, { tenant: 'CRYPTO' });
       if (signal.aborted) return 'done';
-      const record = isRecord(found) ? found : {};
+      const record: OrderRecord = isRecord(found) ? found : {};
       followed = check(followed, order, record.status, Date.now() >= deadline);
       setProgress(followed.progress);
       if (!followed.isOver) return undefined;
       clearTimeout(timer);
-      setAnswer(record);
+      setAnswer(
+        record.status || record.order_status ? { ...record, order_id: record.order_id ?? order_id } : untold,
+      );
       return 'done';
     }, INTERVAL);
     const timer = setTimeout(
       () => {
         stop();
-        setAnswer({ order_id, status: 'PENDING', order_status: 'PROGRESS', tradeType: 'REALTIME' });
+        setAnswer(untold);
       },
       deadline + GRACE - Date.now(),
     );
@@ -75,18 +80,33 @@ function useFollowed(params: OrderParams) {
 }
 
 function openResult(params: OrderParams, answer: OrderRecord) {
-  const { dynamicScreenName, dynamicPageRoute, lottieParams, apiData } = params;
+  const { dynamicScreenName, dynamicPageRoute, lottieParams } = params;
   const isDynamic = answer.order_status === 'SUCCESS' && !!dynamicScreenName;
   return runAction('pushPostConsolidatingStateIdentifiers', {
     page: isDynamic ? dynamicScreenName : 'TRADEFEEDBACK',
     params: {
       ...params,
       apiData: { ...answer },
-      offerReferenceId: apiData?.order_id,
+      offerReferenceId: orderIn(params).order_id,
       isOrderAccepted: outcomeOf(answer) !== 'failure',
       ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
     },
   });
+}
+
+/** For a user who is elsewhere when his order ends. */
+function useToldOnce() {
+  const [tell] = useState(() => {
+    const isStillOurs = sameSession();
+    let isTold = false;
+    return (found: OrderRecord = {}) => {
+      if (isTold || !isStillOurs()) return;
+      isTold = true;
+      if (outcomeOf(found) === 'failure') showNotificationToast('error', 'Your order has failed', true);
+      else showNotificationToast('positive', 'Your order is placed. You find it among your orders', true);
+    };
+  });
+  return tell;
 }
 
 /** Until the backend's own page comes, and where it does not. */
@@ -135,9 +155,18 @@ export function LoadingScreen({ route }: { route: { params?: OrderParams } }) {
     });
     void openResult(params, found);
   });
+  const tellElsewhere = useToldOnce();
   useEffect(() => {
     if (answer && isFocused) end(answer);
-  }, [answer, isFocused]);
+    else if (answer && !isShown.current) tellElsewhere(answer);
+  }, [answer, isFocused, tellElsewhere]);
+  useEffect(
+    () => () => {
+      // as when the app is locked
+      if (!isShown.current) tellElsewhere();
+    },
+    [tellElsewhere],
+  );
 
   const stay = () => {
     logService({ name: 'Back Button Pressed' });

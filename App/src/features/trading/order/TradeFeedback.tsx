@@ -20,10 +20,9 @@ import { loadCoins } from '@/features/shared/holdings';
 import { leaveTrade } from '@/features/trading/flow';
 import { byPage } from '@/sdui/kit/origin';
 import { runAction } from '@/sdui/kit/runAction';
-import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
-import type { OrderRecord } from './following';
+import { type OrderRecord, orderIn } from './following';
 import { isTraded, outcomeOf } from './outcome';
 import { tenantOf } from './pages';
 import { RatingSheet } from './RatingSheet';
@@ -54,13 +53,23 @@ function useAnimation() {
 function continueEarning(): LayoutNode | undefined {
   const { earnParams } = store.getState().localState;
   const isStaking = rootState()?.routes.some(({ name }) => name === 'STAKING_BUY');
-  if (!isStaking || earnParams?.orderType !== 'instant') return undefined;
+  if (!isStaking || earnParams?.orderType !== 'instant' || !earnParams.data) return undefined;
   const open = () => {
     const symbol = readPath(earnParams, 'data.symbol');
     const available_balance = readPath(entries().portfolioData, `portfolio_balance.${symbol}.main_balance`);
     push('STAKING_HOME', { ...earnParams, data: { ...(earnParams.data as AnyRecord), available_balance } });
   };
   return button('Continue Earning', { name: open }, { icon: 'right_arrow_black', iconPosition: 'right' });
+}
+
+/** One button to go on with takes the place of all that the page has; its sheets keep theirs. */
+function nodesFor(nodes: readonly LayoutNode[], goOn?: LayoutNode): readonly LayoutNode[] {
+  const first = nodes.find(({ type }) => type === 'button');
+  return nodes.flatMap((node) => {
+    if (node.type === 'showNps') return [];
+    if (!goOn || node.type !== 'button') return node;
+    return node === first ? goOn : [];
+  });
 }
 
 function useNextPage(params: ResultParams, isFocused: boolean) {
@@ -77,7 +86,8 @@ function useNextPage(params: ResultParams, isFocused: boolean) {
 /** What has come of an order: first a sign, then the backend's words about it. */
 export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   const { params = {} } = route;
-  const { apiData: order = {}, pageName } = params;
+  const { pageName } = params;
+  const order = orderIn(params);
   const { isPlaying, end } = useAnimation();
   const [earning] = useState(continueEarning);
   const [totalTradeCount] = useState(() => store.getState().user.userTradeCount);
@@ -126,17 +136,18 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   });
   useEffect(() => (isPlaying ? undefined : offerRating()), [isPlaying]);
 
-  const patches = useMemo(
-    (): Patches => ({ showNps: () => null, ...(earning && { button: () => earning }) }),
-    [earning],
+  const { layout } = page;
+  const shown = useMemo(
+    () => layout && { ...layout, nodes: nodesFor(layout.nodes, earning) },
+    [layout, earning],
   );
   const { theme, screen } = useTheme();
   const ground = theme === 'dark' ? screen.black01 : String(order.pendingBackgroundColor ?? 'white');
   return (
     <CustomViewHOC removeLinearGrad onBackHandler={leaveTrade}>
-      <View style={{ flex: 1, overflow: 'hidden', backgroundColor: 'black' }}>
+      <View style={{ flex: 1, overflow: 'hidden', backgroundColor: screen.black01 }}>
         <Animation
-          source={trades[outcomeOf(order, pageName)][theme]}
+          source={trades[outcomeOf(order, pageName)]}
           autoPlay
           loop={false}
           speed={2}
@@ -147,7 +158,7 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
         {!isPlaying && (
           <>
             <View style={[styles.panel, { backgroundColor: ground }]}>
-              <PageView page={page} isPart patches={patches} body={{ color: 'transparent' }} />
+              <PageView page={{ ...page, layout: shown }} isPart body={{ color: 'transparent' }} />
             </View>
             <View style={styles.close}>
               <Icon name="close_white" isPadding accessibilityLabel="Close" onClick={leaveTrade} />

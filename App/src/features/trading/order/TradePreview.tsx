@@ -1,20 +1,23 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttributes } from '@/core/layout';
-import { getStackLength, goBack } from '@/core/navigation/navigation';
+import { navigate } from '@/core/navigation/navigation';
+import { button } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
-import { useFocused } from '@/core/react/focus';
 import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { TRADE_LAYOUT } from '@/data/catalogue/trading';
+import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
-import { showNotificationToast } from '@/design-system/sheets/messages';
-import { useTradeFlow } from '@/features/trading/flow';
+import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
 import { bindAction } from '@/sdui/core/bindAction';
+import { isOrder } from '@/sdui/core/orders';
+import { tellFailure } from '@/sdui/kit/tellFailure';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
+import { useWayBack } from '@/sdui/page/useWayBack';
 import { type OrderType, OrderTypeSheet, orderTypeHeader } from './orderTypes';
 import { outline } from './pages';
 import { lifetimeOf, useIsPast } from './quote';
@@ -29,54 +32,53 @@ declare module '@/core/layout' {
   }
 }
 
-/** Whoever cannot be shown the order goes back to where it can be changed. */
-function useWayBack({ answer, hasFailed }: ServerPageState) {
-  const isRefused = Boolean(answer.isError);
-  const isOver = useFocused() && (isRefused || hasFailed);
-  const leave = useEffectEvent(() => {
-    // with nothing beneath, the page itself offers another try
-    if (!isRefused && getStackLength() < 2) return;
-    const message = isRefused ? answer.errorMsg : 'Something Went Wrong, please try again after some time.';
-    showNotificationToast('error', message as string | undefined, true);
-    goBack();
-  });
-  useEffect(() => {
-    if (isOver) leave();
-  }, [isOver]);
-}
-
 const PROGRESS = { init: 90, success: 100, error: 0 };
 
 /** Makes a button place the order. Once the price has expired, it asks for a new one instead. */
-function useOrderButton(page: ServerPageState, orderType: unknown) {
+function useOrderButton(page: ServerPageState, { orderType, symbol }: AnyRecord) {
   const [progress, setProgress] = useState(0);
+  const [isUnknown, setUnknown] = useState(false);
   const offered = useStore(({ trade }) => trade.forceRefreshTimeInSec);
   const isLimit = String(orderType).toUpperCase() === 'LIMIT';
   const lifetime = isLimit ? Number.POSITIVE_INFINITY : lifetimeOf(page.layout?.nodes ?? [], offered);
   const expiry = page.answeredAt + 1000 * lifetime;
-  const state = useIsPast(expiry) ? 'refresh' : 'trade';
+  const isPast = useIsPast(expiry);
+  // while an order is on its way, nobody needs a price for another one
+  const state = isPast && !progress ? 'refresh' : 'trade';
 
-  const loadingCallback = (step: keyof typeof PROGRESS) => {
+  const loadingCallback = (step: keyof typeof PROGRESS, error?: unknown) => {
     hapticFeedback('soft');
     setProgress(PROGRESS[step]);
+    setUnknown(error instanceof Unconfirmed);
+  };
+  const showOrders = () => {
+    leaveTrade();
+    navigate('ORDERS', { symbol: symbol as string | undefined });
   };
   return (node: LayoutNode): LayoutNode => {
     const { onClickInfo, buttonTitle, title, icon } = node.attributes ?? {};
     if (!isRecord(onClickInfo)) return node;
+    // it may have been placed: who orders once more looks there first
+    if (isUnknown)
+      return { ...button('Go to Orders', { name: showOrders }), uid: `${node.uid ?? ''}unknown` };
     const { queryMutationParams, ...info }: ActionDescriptor = onClickInfo;
-    const order = bindAction({
-      ...info,
-      queryMutationParams: { ...queryMutationParams, loadingCallback },
-    });
-    return withAttributes(node, {
+    const isUnheardOf = !!queryMutationParams?.queryMutationName && !isOrder(onClickInfo);
+    const order = isUnheardOf
+      ? // its page would tell of an order that nobody has placed
+        () => tellFailure(new NotSent('the app does not know this order'))
+      : bindAction({ ...info, queryMutationParams: { ...queryMutationParams, loadingCallback } });
+    // the price may have expired in this very moment
+    const press = () => (state === 'trade' && Date.now() < expiry ? order?.() : page.refresh());
+    // two buttons, so that a press on the one does not keep the other from being pressed soon
+    const shown = { ...node, uid: `${node.uid ?? ''}${state}` };
+    return withAttributes(shown, {
       title: own((buttonTitle ?? {}) as AnyRecord, state) ?? title,
       icon: state === 'refresh' ? 'refresh_black' : icon,
       isLoading: page.isRefreshing,
       isHaveProgressBar: true,
       progressBarPercentage: progress,
       progressDuration: progress === 100 ? 100 : 2000,
-      // the price may have expired in this very moment
-      actions: { onClick: { name: () => (Date.now() < expiry ? order?.() : page.refresh()) } },
+      actions: { onClick: { name: press } },
     });
   };
 }
@@ -94,13 +96,14 @@ export function TradePreview({ route }: { route: { params?: AnyRecord } }) {
     variables: { ...params, params: { ...(params.params as AnyRecord), version: 'v2' } },
     tenant: 'CRYPTO',
   });
-  useWayBack(page);
-  const button = useOrderButton(page, params.orderType);
+  const { isError, errorMsg } = page.answer;
+  useWayBack(page, isError ? { message: errorMsg as string | undefined } : undefined);
+  const orderButton = useOrderButton(page, params);
   const isHelpOpen = useStore(({ bottomSheet }) => bottomSheet.showBottomSheet && bottomSheet.name === HELP);
 
   const [isExplained, setExplained] = useState(false);
   const { orderTypesData, isRealtime } = page.answer;
-  const types = Array.isArray(orderTypesData) ? (orderTypesData as readonly OrderType[]) : [];
+  const types: readonly OrderType[] = Array.isArray(orderTypesData) ? orderTypesData.filter(isRecord) : [];
   const explain = () => {
     setExplained(true);
     const orderSystem = isRealtime === true ? 'REAL_TIME' : 'NON_REAL_TIME';
@@ -115,7 +118,7 @@ export function TradePreview({ route }: { route: { params?: AnyRecord } }) {
     types.length && node.type === 'stackContainer' ? orderTypeHeader(node, explain) : node,
   );
   const shown = patchNodes(nodes, {
-    button,
+    button: orderButton,
     cardContainer: (node) => {
       const { cardType, showCardContainerBottomText } = node.attributes ?? {};
       return cardType === 'bottomText' && !showCardContainerBottomText ? null : node;

@@ -1,5 +1,5 @@
 import { parseAmount } from '@/core/money/parse';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 
 /** What is known of an order: the answer that placed it, then the answers to the question what has come of it. */
 export interface OrderRecord extends AnyRecord {
@@ -12,6 +12,9 @@ export interface OrderRecord extends AnyRecord {
   order_status?: string;
   tradeType?: string;
 }
+
+/** What the answer that placed an order has told of it, which may be nothing. */
+export const orderIn = (params: AnyRecord): OrderRecord => (isRecord(params.apiData) ? params.apiData : {});
 
 /** An order that is being followed. */
 export interface Followed {

@@ -16,7 +16,7 @@ export interface OrderType {
 }
 
 const words = ({ attributes }: LayoutNode): LayoutNode =>
-  withAttributes(text('', { textAlign: 'left', variant: 'title3', weight: 700, color: 'grey01' }), {
+  withAttributes(text('', { textAlign: 'left', variant: 'title3', weight: 700, color: 'grey01_black04' }), {
     ...attributes,
     text: attributes?.text ?? attributes?.children,
   });
@@ -42,6 +42,9 @@ export const orderTypeHeader = ({ subComponents = [] }: LayoutNode, explain: () 
   }),
 });
 
+/** One text or several, as the backend likes. */
+const textsIn = (texts: unknown) => [texts].flat().filter((text) => typeof text === 'string');
+
 interface OrderTypeSheetProps {
   title?: string;
   types: readonly OrderType[];
@@ -53,24 +56,24 @@ export const OrderTypeSheet = ({ title, types, ...sheet }: OrderTypeSheetProps) 
   <BottomSheet {...sheet}>
     <View style={{ gap: 24 }}>
       {!!title && (
-        <Text variant="label1" weight={700} color="grey01">
+        <Text variant="label1" weight={700} color="grey01_black04">
           {title}
         </Text>
       )}
-      {types.map(({ label, descriptionTitle, descriptionInfo = [], tag = [] }) => (
+      {types.map(({ label, descriptionTitle, descriptionInfo, tag }) => (
         <View key={label} style={{ gap: 8 }}>
           <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
             <Text variant="header3" weight={800} flexShrink={1}>
               {descriptionTitle}
             </Text>
-            {tag.map((word) => (
+            {textsIn(tag).map((word) => (
               <Badge key={word} variant={word.toLowerCase() as BadgeVariant} isRounded>
                 {word}
               </Badge>
             ))}
           </View>
-          {[descriptionInfo].flat().map((info) => (
-            <Text key={info} variant="title2" weight={400} color="grey01">
+          {textsIn(descriptionInfo).map((info) => (
+            <Text key={info} variant="title2" weight={400} color="grey01_black04">
               {info}
             </Text>
           ))}

@@ -20,14 +20,12 @@ export function lifetimeOf(nodes: readonly LayoutNode[], offered?: unknown): num
 /** Whether the moment has passed. Time in the background, where clocks may sleep, counts. */
 export function useIsPast(moment: number): boolean {
   const isActive = useForeground();
-  const [isPast, setPast] = useState(false);
+  const [passed, setPassed] = useState<number>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back looks at the clock
   useEffect(() => {
-    const left = moment - Date.now();
-    setPast(left <= 0);
-    if (left <= 0 || left === Number.POSITIVE_INFINITY) return undefined;
-    const timer = setTimeout(setPast, left, true);
+    if (moment === Number.POSITIVE_INFINITY) return undefined;
+    const timer = setTimeout(setPassed, moment - Date.now(), moment);
     return () => clearTimeout(timer);
   }, [moment, isActive]);
-  return isPast;
+  return passed === moment;
 }

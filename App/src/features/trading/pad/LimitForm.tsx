@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
-import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
@@ -16,6 +15,7 @@ import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import type { IconName } from '@/design-system/theme/vocabulary';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import type { Share } from '@/features/shared/orders/useAmount';
+import { inWords } from './inWords';
 import { judgePrice, type PriceRange, priceAt } from './limitPrice';
 import { PadHeader } from './PadHeader';
 
@@ -46,18 +46,13 @@ const LONGEST = 14;
 /** What is ordered, and the price of now. */
 function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
   const { title = '', depositCoinAmount, currentPriceText = '' } = form.amountDetails;
-  const amount = formatCurrency(depositCoinAmount, {
-    currency: isBuy ? 'INR' : '',
-    precision: isBuy ? 2 : form.precision.coin_qty_decimal_precision,
-    stripTrailingZeros: true,
-  });
   return (
     <View style={{ alignItems: 'center', gap: 4 }}>
       <Text variant="label1" weight={700} color="grey01_black04">
         {title}
       </Text>
       <Text variant="header2" weight={800}>
-        {amount}
+        {inWords(depositCoinAmount, isBuy, form.precision.coin_qty_decimal_precision)}
       </Text>
       <Text variant="label1" color="grey01_black04" textAlign="center">
         {`Current Price ${currentPriceText}`}

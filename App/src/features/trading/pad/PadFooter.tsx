@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { formatCurrency, groupIndian } from '@/core/money/format';
 import { own } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
+import { inWords } from './inWords';
 import { orderOf, type TradeFormProps } from './props';
 import type { useSum } from './useSum';
 
@@ -17,9 +17,9 @@ interface PadFooterProps {
 function Total({ form, sum: { cost } }: PadFooterProps) {
   const { symbol, isBuy } = orderOf(form);
   return (
-    <View style={{ flex: 1, gap: 4 }}>
+    <View style={{ width: '38%', gap: 4 }}>
       <Text variant="title1" weight={800} isLoading={cost.isWaiting} shimmerWidth={80}>
-        {isBuy ? formatCurrency(cost.total, { stripTrailingZeros: true }) : groupIndian(cost.total)}
+        {inWords(cost.total, isBuy)}
       </Text>
       <Text variant="label2" color="grey01_black04">
         {isBuy ? 'Total payable including Fees' : `Total ${symbol.toUpperCase()} to be sold`}
@@ -34,12 +34,12 @@ export function PadFooter(props: PadFooterProps) {
   const { cost, verdict } = sum;
   const hasTotal = form.getMaxTradeAmount?.isFeeOutEnabledCoin;
   const look = hasTotal
-    ? ({ size: 'medium', iconPosition: 'right' } as const)
+    ? ({ size: 'medium', iconPosition: 'right', isButtonFluid: true } as const)
     : ({ size: 'large', iconPosition: 'forward_leading', isButtonFluid: true } as const);
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
       {hasTotal && <Total {...props} />}
-      <View style={!hasTotal && { flex: 1 }}>
+      <View style={{ flex: 1 }}>
         {cost.hasFailed ? (
           <Button {...look} title="Retry" icon="refresh_black" iconSize="xxs" onClick={cost.retry} />
         ) : (

@@ -1,24 +1,25 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { formatCurrency } from '@/core/money/format';
 import { navigate } from '@/core/navigation/navigation';
 import { type AnyRecord, own } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { put } from '@/data/store/put';
 import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
-import { SIPDateInput } from '@/design-system/fields/SIPDateInput';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { SharePills } from '@/features/shared/orders/SharePills';
+import { useUnchanged } from '@/features/shared/orders/useAmount';
 import { stepBack, TradeStart } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
+import { inWords } from './inWords';
 import { leadOn } from './leadOn';
 import { type OrderChoice, OrderTypes } from './OrderTypes';
 import { PadFooter } from './PadFooter';
 import { PadHeader } from './PadHeader';
+import { PlanDay } from './PlanDay';
 import { orderOf, type TradeFormProps } from './props';
 import { useSum } from './useSum';
 
@@ -34,11 +35,6 @@ function AmountField({ form, sum }: { form: TradeFormProps; sum: ReturnType<type
   const { isBuy, decimals } = orderOf(form);
   const { inputTitle, defaultInputPlaceholder, currency = '' } = form.inputDetails;
   const { least = '--', most = '--' } = sum;
-  const balance = formatCurrency(sum.balance, {
-    currency: isBuy ? 'INR' : '',
-    precision: isBuy ? 2 : decimals,
-    stripTrailingZeros: true,
-  });
   return (
     <TextInput
       title={inputTitle}
@@ -52,7 +48,7 @@ function AmountField({ form, sum }: { form: TradeFormProps; sum: ReturnType<type
       value={sum.amount}
       errorMessage={sum.verdict.error}
       subTextLeftLabel={isBuy ? 'Wallet:' : 'Balance:'}
-      subTextLeftValue={balance || '--'}
+      subTextLeftValue={inWords(sum.balance, isBuy, decimals) || '--'}
       subTextRight={`Min: ${currency}${least} | Max: ${currency}${most}`}
       onChange={sum.typeAmount}
     />
@@ -67,8 +63,8 @@ export const TradeForm = widget<TradeFormProps>(
   },
   (props) => {
     const { symbol, trade } = orderOf(props);
-    const route = useContext(NavigationRouteContext)?.params as Staking | undefined;
-    const { staking = false, warning = '', stakingParams } = route ?? {};
+    const route = useContext(NavigationRouteContext);
+    const { staking = false, warning = '', stakingParams } = (route?.params ?? {}) as Staking;
     const [type, setType] = useState(props.defaultOrderType ?? '');
     const sum = useSum(props, type);
     useHeaderMessage();
@@ -94,18 +90,8 @@ export const TradeForm = widget<TradeFormProps>(
 
     const { sipDetails } = props;
     const [day, setDay] = useState(sipDetails?.defaultSIPDate || 2);
-    const logDay = (name: string, date: number) =>
-      logService({
-        name,
-        allProperties: {
-          page: 'TRADE',
-          assetClass: 'CRYPTO',
-          assetSymbol: symbol,
-          tradeType: type,
-          date,
-        },
-      });
 
+    const isStillWanted = useUnchanged(sum.amount, day);
     const submit = () => {
       const { leadsTo, missing: depositAmount } = sum.verdict;
       if (leadsTo === 'deposit') {
@@ -114,11 +100,13 @@ export const TradeForm = widget<TradeFormProps>(
       }
       const next = own(props.onClickInfo, type);
       const stakingData = { staking, ...stakingParams };
-      return next && leadOn({ type: type.toUpperCase(), amount: sum.sum, day, stakingData }, next);
+      const order = { type: type.toUpperCase(), amount: sum.sum, day, stakingData };
+      return next && leadOn(order, next, isStillWanted);
     };
     return (
       <>
-        <TradeStart />
+        {/* that screen begins the order itself, whatever it shows */}
+        {route?.name !== 'TRADE' && <TradeStart />}
         <ScreenBody
           stickyHeaderIndex={1}
           stickyFooterIndex={1}
@@ -134,7 +122,7 @@ export const TradeForm = widget<TradeFormProps>(
           />
           <View style={{ gap: 24, paddingVertical: 16 }}>
             {staking && !!warning && (
-              <Card color="black02" radius="md" p="sm">
+              <Card color="black01" radius="md" p="sm">
                 <Text variant="label1">{warning}</Text>
               </Card>
             )}
@@ -147,15 +135,7 @@ export const TradeForm = widget<TradeFormProps>(
               onChoose={chooseType}
             />
             {type.toUpperCase() === 'SIP' && (
-              <SIPDateInput
-                label={sipDetails?.label}
-                defaultValue={day}
-                onDateSelect={(chosen) => {
-                  logDay('SIP Date Selected', chosen);
-                  setDay(chosen);
-                }}
-                onEdit={(isEditing) => isEditing && logDay('SIP Date Clicked', day)}
-              />
+              <PlanDay symbol={symbol} label={sipDetails?.label} day={day} onChange={setDay} />
             )}
           </View>
           <PadFooter form={props} type={type} sum={sum} onSubmit={submit} />

@@ -81,8 +81,11 @@ const open = (next: NextPage, params: AnyRecord, lifetime: unknown) => {
   if (next.page) navigate(next.page, params);
 };
 
-/** Leads on from the order pad to the next page for an order of this kind; for some it gets a price first. */
-export async function leadOn(order: Order, next: NextPage) {
+/**
+ * Leads on from the order pad to the next page for an order of this kind. For some it gets a price first, by which time
+ * the user may want another order.
+ */
+export async function leadOn(order: Order, next: NextPage, isStillWanted: () => boolean) {
   logEvent(next.params?.eventDetails);
   if (order.type === 'INSTANT')
     return open(next, { ...next.params, depositCoinAmount: order.amount }, trade.forceRefreshTimeInSec);
@@ -90,7 +93,7 @@ export async function leadOn(order: Order, next: NextPage) {
   const screen = thisScreen();
   try {
     const offer = await offerFor(order, next);
-    if (!screen.isInFront()) return;
+    if (!screen.isInFront() || !isStillWanted()) return;
     if (order.type === 'LIMIT') open(next, limitParams(offer, next, order), offer.forceRefreshAfterInSec);
     else open(next, planParams(offer, next), offer.force_refresh_after_in_sec);
   } catch (error) {

@@ -48,5 +48,5 @@ export function useLimits(symbol: string, isBuyType: boolean, given: LimitTexts)
   useEffect(() => {
     if (next !== undefined) follow();
   }, [next]);
-  return { limits: { ...given, ...newest }, load };
+  return { limits: { ...known(given), ...newest }, load };
 }

@@ -3,31 +3,23 @@ import { Keyboard } from 'react-native';
 import { compare } from '@/core/money/decimal';
 import { groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { useWhileActive } from '@/core/react/focus';
 import { own } from '@/core/records';
 import { updateUserProperties } from '@/core/telemetry/analytics';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { useStore } from '@/data/store/useStore';
-import { loadCoins } from '@/features/shared/holdings';
 import type { AmountRules, Verdict } from '@/features/shared/orders/checkAmount';
 import { type Share, shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
+import { useFreeCoins } from '@/features/trading/freeCoins';
 import { largestOrder } from './fees';
 import { orderOf, type TradeFormProps } from './props';
 import { useLimits } from './useLimits';
 import { hasFeesOnTop, useTotal } from './useTotal';
 
 /** Rupees to buy with, or coins to sell. Nothing as long as nobody knows. */
-const useBalance = (symbol: string, isBuy: boolean) =>
-  useStore((_, entry) => {
-    const free = entry('portfolioData.portfolio_summary.inr_free_balance');
-    if (isBuy || parseAmount(free) === undefined) return free;
-    return entry(`portfolioData.portfolio_balance.${symbol}.main_balance`) ?? 0;
-  });
-
-/** The user may come from a deposit, in the app or in that of his bank. */
-function refreshBalance() {
-  void loadCoins();
-  return undefined;
+function useBalance(symbol: string, isBuy: boolean): unknown {
+  const coins = useFreeCoins(symbol);
+  const rupees = useStore((_, entry) => entry('portfolioData.portfolio_summary.inr_free_balance'));
+  return isBuy ? rupees : coins;
 }
 
 const PAGE = 'TRADEINPUT';
@@ -58,7 +50,6 @@ function useShortageLogged(props: TradeFormProps, type: string, { flaw }: Verdic
 export function useSum(props: TradeFormProps, type: string) {
   const { inputDetails, percentData, getMaxTradeAmount: fees = {} } = props;
   const { symbol, isBuy, decimals, trade } = orderOf(props);
-  useWhileActive(refreshBalance);
   const balance = useBalance(symbol, isBuy);
   const { limits, load } = useLimits(symbol, isBuy, inputDetails);
   const isLimit = type.toUpperCase() === 'LIMIT';

@@ -29,12 +29,13 @@ const REST = 300;
 /** What the order costs in all. With some coins only the backend knows that. */
 export function useTotal(draft: Draft, fees: Fees, decimals: number) {
   const [tries, setTries] = useState(0);
-  const [isOver, setOver] = useState(false);
+  /** The kind of order for which the backend leaves the sum to the app. */
+  const [unasked, stopAsking] = useState<string>();
   const now = JSON.stringify([{ ...draft, retryClicked: tries > 0 }, tries]);
   const settled = useDebounce(now, REST);
   const [facts] = JSON.parse(settled) as [Draft];
   const isAsked = ({ userInput, isBuyType, orderType }: Draft) =>
-    !!fees.isFadeEnabled && !isOver && isBuyType && hasFeesOnTop(orderType) && userInput > 0;
+    !!fees.isFadeEnabled && unasked !== orderType && isBuyType && hasFeesOnTop(orderType) && userInput > 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text has all the facts
   useEffect(() => log('User manipulated Input Data', facts), [settled]);
@@ -44,7 +45,7 @@ export function useTotal(draft: Draft, fees: Fees, decimals: number) {
     const data = readPath(found, 'data');
     if (!isRecord(data)) throw new Error('the answer tells no total');
     log('Fade MTA data fetched', { ...facts, apiDataReceived: JSON.stringify(found) });
-    if (!data.isFadeEnabled) setOver(true);
+    if (!data.isFadeEnabled) stopAsking(facts.orderType);
     return data.total_payable_amount;
   });
 

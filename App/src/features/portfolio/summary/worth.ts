@@ -1,15 +1,13 @@
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
-import { add, compare, cutAmount, multiply, percentOf, subtract } from '@/core/money/decimal';
+import { add, compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import type { AnyRecord } from '@/core/records';
-import { type ReadEntry, useStore } from '@/data/store/useStore';
+import { useStore } from '@/data/store/useStore';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
-
-const coinSummary = (entry: ReadEntry) => (entry('portfolioData.portfolio_summary') ?? {}) as AnyRecord;
+import { coinSummary, inRupees, summariesOf, together } from './classes';
 
 /** In place of a card whose figures are not known yet, so that nothing moves when they are. */
-const outline = ({ attributes = {} }: LayoutNode, height: number): LayoutNode => ({
+export const outline = ({ attributes = {} }: LayoutNode, height: number): LayoutNode => ({
   type: 'shimmer',
   attributes: { style: { ...marginStyle(attributes as Margins), height, borderRadius: 12 } },
 });
@@ -58,28 +56,13 @@ export const useWalletBalanceRealtime: DataHook = (node) => {
   };
 };
 
-/** Rupees for a dollar, when no portfolio tells. */
-const USUAL_RATE = 80;
-
 /** What all asset classes that the user has are worth together. */
 export const useUserInvestmentInfo: DataHook = (node) => {
-  const attributes = useStore(({ authReducer, user }, entry) => {
-    const crypto = coinSummary(entry);
-    if (parseAmount(crypto.current_value) === undefined) return undefined;
-    const has = authReducer.authState;
-    const us = user.usPortfolioData.portfolio_summary;
-    const rate = crypto.usd_inr ?? us.usd_inr ?? USUAL_RATE;
-    const portfolios = [
-      crypto,
-      has.isFixedDepositEnabled ? user.fixedDepositPortfolioData.portfolio_summary : undefined,
-      has.isMutualFundsEnabled ? user.mutualFundPortfolioData.portfolio_summary : undefined,
-    ];
-    const total = (field: 'current_value' | 'invested_value') =>
-      add(
-        ...portfolios.map((summary) => summary?.[field]),
-        has.isUSStockEnabled ? multiply(us[field], rate) : 0,
-      );
-    const [value, invested] = [total('current_value'), total('invested_value')];
+  const attributes = useStore((state, entry) => {
+    const summaries = summariesOf(state, entry);
+    if (parseAmount(summaries.CRYPTO.current_value) === undefined) return undefined;
+    const value = together(inRupees(summaries, 'current_value'));
+    const invested = together(inRupees(summaries, 'invested_value'));
     return {
       amount: formatCurrency(value, { stripTrailingZeros: true }),
       percentChange: groupIndian(cutAmount(percentOf(subtract(value, invested), invested), 2)),

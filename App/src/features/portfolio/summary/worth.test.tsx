@@ -6,7 +6,7 @@ import { updatePortfolioState } from '@/data/store/portfolioRecord';
 import { mergeField, put } from '@/data/store/put';
 import { onlyEntries } from '@/testing/entries';
 import { onScreen } from '@/testing/screen';
-import { applyCoinPrices } from './valuation/revalue';
+import { applyCoinPrices } from '../valuation/revalue';
 import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealtime } from './worth';
 
 const held = (symbol: string, invested: number) => ({

@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { readDate } from './dates';
+import { parseAmount } from './money/parse';
+
+dayjs.extend(utc);
+
+const OFFSET = 330;
+/** Seconds since 1970 stay below this until the year 5138, and milliseconds have been above it since 1973. */
+const SECONDS = 1e11;
+
+/** Milliseconds since 1970. Services write a moment as a date, or count seconds or milliseconds. */
+export function momentOf(value: unknown): number | undefined {
+  const number = parseAmount(value);
+  if (number !== undefined) return number < SECONDS ? number * 1000 : number;
+  const date = typeof value === 'string' ? readDate(value) : undefined;
+  return date?.isValid() ? date.valueOf() : undefined;
+}
+
+/** A moment as clocks in India tell it, wherever the phone is; nothing for what is none. */
+export function indianTime(value: unknown, pattern = 'DD MMM YY, hh:mm A'): string {
+  const moment = momentOf(value);
+  return moment === undefined ? '' : dayjs(moment).utcOffset(OFFSET).format(pattern);
+}

@@ -1,0 +1,81 @@
+import { useEffect, useMemo, useState } from 'react';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { cutAmount } from '@/core/money/decimal';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { useAnswer } from '@/core/react/useAnswer';
+import { readPath } from '@/core/records';
+import { PORTFOLIO_ANALYSIS_GRAPH_DATA, PORTFOLIO_ANALYSIS_LAYOUT } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { entries, setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { coinSummary } from '@/features/portfolio/summary/classes';
+import type { Patches } from '@/sdui/page/patchNodes';
+import { readPage } from '@/sdui/page/readPage';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { useWayBack } from '@/sdui/page/useWayBack';
+
+const HELP = 'portfolioAnalysisHelp';
+const FIRST_RANGE = '0';
+
+/** What the coins are worth, and what they have gained or lost, as everywhere else in the app. */
+const useFigures = () =>
+  useStore((_, entry) => {
+    const summary = coinSummary(entry);
+    const worth = formatCurrency(summary.current_value);
+    // who has no coins has neither gained nor lost
+    const percentage = worth && (summary.profit_loss_percentage ?? 0);
+    const isUp = (parseAmount(percentage) ?? -1) >= 0;
+    return {
+      worth: worth || '-',
+      gain: {
+        text: worth ? `${cutAmount(percentage, 2).replace('-', '')}%` : '-',
+        icon: isUp ? 'arrow_up_green' : 'arrow_down_red',
+        textColor: isUp ? 'marketUp' : 'marketDown',
+      },
+    };
+  });
+
+const withText = (node: LayoutNode, children: unknown) => withAttributes(node, { text: undefined, children });
+
+/** How the user's coins have done over a time that he chooses in their chart. */
+export function PortfolioAnalysis() {
+  // a price that moves must not bring another page
+  const [portfolioSummary] = useState(() => coinSummary((path = '') => readPath(entries(), path)));
+  const asked = useStore((_, entry) => ({
+    activeCap: entry('portfolioGraphIndex') ?? FIRST_RANGE,
+    portfolioAxis: entry('portfolioAxis') ?? {},
+    totalMaxDays: entry('totalMaxDays') ?? 0,
+  }));
+  const params = { ...asked, portfolioSummary };
+  const page = useServerPage({ document: PORTFOLIO_ANALYSIS_LAYOUT, variables: { params } });
+  useWayBack(page);
+  const graph = useAnswer(String(asked.activeCap), (signal) =>
+    ask(PORTFOLIO_ANALYSIS_GRAPH_DATA, { params }, { signal }),
+  );
+  useEffect(() => () => setEntries({ portfolioGraphIndex: FIRST_RANGE }), []);
+
+  const { worth, gain } = useFigures();
+  const isHelpOpen = useStore(({ bottomSheet }) => bottomSheet.showBottomSheet && bottomSheet.name === HELP);
+  const { value } = graph;
+  const patches = useMemo((): Patches => {
+    const chart = readPage(value)?.nodes ?? [];
+    return {
+      pa_parent_portfolio_graph_info: (node) => (chart.length ? { ...node, subComponents: chart } : node),
+      pa_child_portfolio_price: (node) => withText(node, worth),
+      pa_grandchild_portfolio_gain_loss: (node) => withAttributes(node, gain),
+      bottomSheet: (node) =>
+        readPath(node, 'name') === HELP || node.attributes?.name === HELP
+          ? withAttributes(node, { isVisible: isHelpOpen })
+          : node,
+    };
+  }, [value, worth, gain, isHelpOpen]);
+  return (
+    <PageView
+      page={page}
+      patches={patches}
+      body={{ color: 'black03', horizontalPadding: 'zero', shimmerType: 'asset' }}
+    />
+  );
+}

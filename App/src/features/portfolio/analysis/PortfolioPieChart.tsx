@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { PieChart } from '@/charts/PieChart';
+import { parseAmount } from '@/core/money/parse';
+import { useAnswer } from '@/core/react/useAnswer';
+import { useWidth } from '@/core/react/useWidth';
+import { isRecord } from '@/core/records';
+import { GET_PORTFOLIO_ANALYSIS_PIE_DATA } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { widget } from '@/design-system/frame/widget';
+
+interface Answer {
+  pieChartPoints?: readonly { x?: string; y?: number | string }[];
+  styleConfig?: {
+    width?: number;
+    height?: number;
+    radius?: number;
+    innerRadius?: number;
+    colorScale?: readonly string[];
+  };
+}
+
+const outline = { alignSelf: 'center', width: 200, height: 200, borderRadius: 100 } as const;
+
+/** How the user's money is spread. The backend knows the shares, and how large the chart may be. */
+export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {
+  const screenWidth = useWidth();
+  const { value, hasFailed } = useAnswer(String(screenWidth), (signal) =>
+    ask(GET_PORTFOLIO_ANALYSIS_PIE_DATA, { params: { screenWidth } }, { signal }),
+  );
+  const { pieChartPoints = [], styleConfig = {} }: Answer = isRecord(value) ? value : {};
+  const { colorScale, ...size } = styleConfig;
+  if (!value && !hasFailed) return <Shimmer style={outline} />;
+  if (!pieChartPoints.length) return null;
+  return (
+    <View
+      role="img"
+      accessibilityLabel={pieChartPoints.map(({ x, y }) => `${x ?? ''} ${y}%`).join(', ')}
+      style={{ alignItems: 'center' }}
+    >
+      <PieChart values={pieChartPoints.map(({ y }) => parseAmount(y) ?? 0)} colours={colorScale} {...size} />
+    </View>
+  );
+});

@@ -1,0 +1,115 @@
+import { calculatedENV } from '@/core/config/settings';
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
+import { add, compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
+import { formatChangePercent } from '@/core/money/format';
+import { useAnswer } from '@/core/react/useAnswer';
+import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
+import { PORTFOLIO_MARKET_CAP_CARD, PORTFOLIO_MARKET_CAP_GROWTH } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { useStore } from '@/data/store/useStore';
+import { useChosenPill, usualPill } from './chosenPill';
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** What each coin of the list looks like. */
+    cardTemplate?: LayoutNode;
+  }
+}
+
+type Operation = typeof PORTFOLIO_MARKET_CAP_CARD | typeof PORTFOLIO_MARKET_CAP_GROWTH;
+
+/** What the backend says of the chosen category. */
+function useCategory(operation: Operation) {
+  const params = useChosenPill() ?? usualPill;
+  return useAnswer(JSON.stringify(params), (signal) =>
+    ask(operation as typeof PORTFOLIO_MARKET_CAP_CARD, { params }, { signal }),
+  );
+}
+
+/** The card of one coin, made from the layout's. */
+function cardOf(template: LayoutNode, coin: AnyRecord, currentIndex: number, totalData: number): LayoutNode {
+  const { coinSymbol = '', coinFullName = '', percentageChange = '', logo = '' } = coin;
+  const { actions, ...look } = template.attributes ?? {};
+  const onClick = actions?.onClick;
+  const eventDetails = {
+    ...onClick?.params?.eventDetails,
+    event_properties: {
+      assetClass: { value: 'Crypto' },
+      assetType: { value: coinSymbol },
+      assetCap: { value: coinFullName },
+    },
+  };
+  const item = {
+    attributes: {
+      ...look,
+      totalData,
+      currentIndex,
+      coinSymbol,
+      coinName: coinFullName,
+      percentChange: percentageChange,
+      coinIcon: logo,
+      actions: {
+        ...actions,
+        onClick: { ...onClick, params: { ...onClick?.params, symbol: coinSymbol, eventDetails } },
+      },
+    },
+  };
+  return { ...template, attributes: { item }, uid: String(coinSymbol) };
+}
+
+const OUTLINES = 4;
+
+/** The user's coins of the chosen category, each with its change. */
+export const usePortfolioListRealtime: DataHook = (node) => {
+  const { value, isCurrent } = useCategory(PORTFOLIO_MARKET_CAP_CARD);
+  const template = node.attributes?.cardTemplate as LayoutNode | undefined;
+  if (!template) return undefined;
+  if (!isCurrent) {
+    const outline = withAttributes(template, { isLoading: true, item: {} });
+    return { itemData: { ...node, subComponents: Array(OUTLINES).fill(outline) }, loading: true };
+  }
+  const coins = Array.isArray(value) ? value.filter(isRecord) : [];
+  if (!coins.length) return { itemData: node };
+  return {
+    itemData: { ...node, subComponents: coins.map((coin, i) => cardOf(template, coin, i, coins.length)) },
+  };
+};
+
+const NAMES = { large_cap: 'Large Cap', mid_cap: 'Mid Cap', small_cap: 'Small Cap' };
+
+/** What the user's coins of the chosen category have gained, at the prices of the moment. */
+export const useMarketCapGrowthData: DataHook = (node) => {
+  const { value, isCurrent } = useCategory(PORTFOLIO_MARKET_CAP_GROWTH);
+  const symbols = isRecord(value) && Array.isArray(value.coinSymbols) ? value.coinSymbols : [];
+  const growth = useStore((_, entry) => {
+    const held = symbols
+      .map((symbol) => readKeys(entry('portfolioData.portfolio_balance'), [String(symbol)]))
+      .filter(isRecord);
+    const invested = add(...held.map((holding) => holding.invested_value));
+    if (compare(invested, 0) === 0) return undefined;
+    const worth = add(...held.map((holding) => holding.current_value));
+    return cutAmount(percentOf(subtract(worth, invested), invested), 2);
+  });
+  const id = useChosenPill()?.id ?? usualPill.id;
+  if (!isCurrent || growth === undefined) return { itemData: null, loading: !isCurrent };
+
+  const isUp = compare(growth, 0) > 0;
+  const category = own(NAMES, id);
+  const caption = ` ${isUp ? 'Growth' : 'Loss'}${category ? ` with ${category}` : ''}!`;
+  const words = (part: LayoutNode) =>
+    part.componentIdentifier === 'growth_percentage'
+      ? { children: formatChangePercent(growth), color: isUp ? 'marketUp' : 'marketDown' }
+      : { children: caption, color: 'white' };
+  const src = `${calculatedENV('ASSET_URL')}/assets/market_${isUp ? 'up' : 'down'}.png`;
+  const parts = node.subComponents?.map((part) =>
+    part.subComponents?.length
+      ? {
+          ...part,
+          subComponents: part.subComponents.map((text) =>
+            withAttributes(text, { text: undefined, ...words(text) }),
+          ),
+        }
+      : withAttributes(part, { src }),
+  );
+  return { itemData: { ...withAttributes(node, { isVisible: true }), subComponents: parts } };
+};

@@ -1,0 +1,146 @@
+import type { ReactNode } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { type Change, readChange } from '@/core/money/change';
+import { Card } from '@/design-system/basics/Card';
+import { ChangeFigure } from '@/design-system/basics/ChangeFigure';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { Hr } from '@/design-system/basics/Hr';
+import { Text } from '@/design-system/basics/Text';
+import { AssetHeading, type AssetHeadingProps } from '@/design-system/financial/kit/AssetHeading';
+import { type CaptionedFigure, FigureRow } from '@/design-system/financial/kit/FigureRow';
+import { isGiven } from '@/design-system/financial/kit/figures';
+import { LiveGlow } from '@/design-system/financial/kit/Glow';
+import { RowFigures } from '@/design-system/financial/kit/RowFigures';
+import { PressableView } from '@/design-system/frame/PressableView';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { renderNode } from '@/sdui/core/renderNode';
+
+/** How a holding does. Where that cannot be told yet, the server's words stand in its place. */
+export type Gain = Change | { isUp: true; words: string };
+
+/** Reads what a layout or the server sends as a change in percent; nothing where there is none. */
+export const readGain = (value: unknown): Gain | undefined =>
+  isGiven(value) ? (readChange(value) ?? { isUp: true, words: String(value) }) : undefined;
+
+interface HoldingCardProps {
+  name?: string;
+  heading: AssetHeadingProps;
+  gain?: Gain;
+  gainLabel?: string;
+  /** In place of the gain. */
+  right?: ReactNode;
+  /** The card's edge glows green or red. */
+  isUp?: boolean;
+  /** Below the heading, over a line. */
+  footer?: ReactNode;
+  /** Lies under the card, in the same frame. */
+  below?: ReactNode;
+  /** What lies there also tells of a leveraged position. */
+  isBoosted?: boolean;
+  onClick?: (event?: unknown) => unknown;
+}
+
+/** What the user holds of one thing: the look that the cards of all asset classes share. */
+export function HoldingCard({ name = '', heading, gain, below, footer, onClick, ...card }: HoldingCardProps) {
+  const { theme } = useTheme();
+  const holding = (
+    <Card
+      color="black01"
+      radius="md"
+      isOverflowHidden
+      testId={`PortfolioAssetCardLite ${name}`}
+      role={onClick && 'button'}
+      onClick={onClick}
+    >
+      <Card p="sm" gap={12} flexDirection="row" alignItems="center">
+        <LiveGlow value={(card.isUp ?? gain?.isUp ?? true) ? 1 : -1} />
+        <AssetHeading {...heading} />
+        {card.right ?? (gain && <GainBlock gain={gain} label={card.gainLabel} />)}
+      </Card>
+      {footer && (
+        <>
+          <Hr color="black02" />
+          <Card px="sm" py="xsm" gap={12}>
+            {footer}
+          </Card>
+        </>
+      )}
+    </Card>
+  );
+  if (!below) return holding;
+  const color = theme === 'light' && !card.isBoosted ? 'black01_blue03' : 'black02';
+  const framed = (
+    <Card color={color} radius="md" isOverflowHidden>
+      {holding}
+      {below}
+    </Card>
+  );
+  if (!onClick) return framed;
+  return (
+    // a finger may press anywhere; the keyboard finds the card, and whatever buttons lie below it
+    <PressableView onClick={onClick} tabIndex={-1}>
+      {framed}
+    </PressableView>
+  );
+}
+
+const GainBlock = ({ gain, label = '' }: { gain: Gain; label?: string }) => (
+  <RowFigures>
+    {'words' in gain ? (
+      <Text variant="value4" weight={700} color="marketUp">
+        {gain.words}
+      </Text>
+    ) : (
+      <ChangeFigure variant="value4" weight={700} change={gain} />
+    )}
+    <Text variant="label1" weight={700} color="grey01_black04">
+      {label}
+    </Text>
+  </RowFigures>
+);
+
+interface Footer {
+  footerLabel1?: string;
+  footerValue1?: string | number;
+  footerLabel2?: string;
+  footerValue2?: string | number;
+  footerLabel3?: string;
+  footerValue3?: string | number;
+}
+export interface HoldingProps extends Footer {
+  /** Address of the logo. */
+  coinIcon?: string;
+  coinSymbol?: string;
+  coinName?: string;
+  /** How much of it, ready to be shown. */
+  amount?: string;
+  /** Of the profit or loss. */
+  percentChange?: string | number;
+  percentChangeLabel?: string;
+  /** Lies under the card in place of the children. */
+  earnFooter?: LayoutNode;
+  onClick?: (event?: unknown) => unknown;
+}
+
+/** How much of it there is, over its name. Without a logo it has the first letter of its symbol. */
+export const headingOf = ({ coinIcon, coinSymbol, coinName }: HoldingProps, amount?: string) => ({
+  logo: <CoinIcon src={coinIcon} alt={coinSymbol} size="lg" />,
+  title: amount,
+  subTitle: coinName,
+});
+
+/** Without any caption from the layout there are no figures. */
+export const hasFigures = (card: Footer) => !!(card.footerLabel1 || card.footerLabel2 || card.footerLabel3);
+
+/** What the holding is worth, what was paid for it, and what it has brought. */
+export function Figures(card: Footer) {
+  const figures: readonly CaptionedFigure[] = [
+    { caption: card.footerLabel1, value: card.footerValue1 },
+    { caption: card.footerLabel2, value: card.footerValue2 },
+    { caption: card.footerLabel3, value: card.footerValue3 },
+  ];
+  return <FigureRow captionProps={{ variant: 'label1' }} figures={figures} />;
+}
+
+export const belowOf = (earnFooter: LayoutNode | undefined, children: ReactNode) =>
+  earnFooter?.type ? renderNode(earnFooter, 'earnFooter') : children;

@@ -1,0 +1,51 @@
+import type { LayoutNode } from '@/core/layout';
+import { widget } from '@/design-system/frame/widget';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import {
+  belowOf,
+  Figures,
+  HoldingCard,
+  type HoldingProps,
+  hasFigures,
+  headingOf,
+  readGain,
+} from './HoldingCard';
+
+export interface PortfolioAssetCardLiteProps extends HoldingProps {
+  assetType?: string;
+  /** A plan that pays for it by itself. */
+  autopay?: { components?: readonly LayoutNode[] };
+}
+
+const isFund = (type = '') => type === 'Mutual Funds' || type === 'MUTUAL_FUNDS';
+
+/** One holding of any asset class, as the server values it. */
+export const PortfolioAssetCardLite = widget<PortfolioAssetCardLiteProps>(
+  'PortfolioAssetCardLite',
+  {},
+  ({ autopay, ...card }) => {
+    const { coinName, coinIcon } = card;
+    return (
+      <HoldingCard
+        name={coinName}
+        heading={
+          isFund(card.assetType)
+            ? { icon: coinIcon, title: coinName, titleProps: { numberOfLines: 2 } }
+            : headingOf(card, card.amount)
+        }
+        gain={readGain(card.percentChange)}
+        gainLabel={card.percentChangeLabel}
+        footer={
+          hasFigures(card) && (
+            <>
+              <Figures {...card} />
+              {autopay?.components && <LayoutNodes nodes={autopay.components} />}
+            </>
+          )
+        }
+        below={belowOf(card.earnFooter, card.children)}
+        onClick={card.onClick}
+      />
+    );
+  },
+);

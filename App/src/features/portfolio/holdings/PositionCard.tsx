@@ -1,0 +1,97 @@
+import { View } from 'react-native';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { Card } from '@/design-system/basics/Card';
+import { ChangeFigure } from '@/design-system/basics/ChangeFigure';
+import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import { Text } from '@/design-system/basics/Text';
+import { AssetHeading } from '@/design-system/financial/kit/AssetHeading';
+import { isGiven } from '@/design-system/financial/kit/figures';
+import { LiveGlow } from '@/design-system/financial/kit/Glow';
+import { RowFigures } from '@/design-system/financial/kit/RowFigures';
+import { useLive } from '@/design-system/frame/useLive';
+import { widget } from '@/design-system/frame/widget';
+
+export interface PositionCardProps {
+  assetName?: string;
+  /** How much of it, ready to be shown. */
+  assetQuantity?: string;
+  /** Address of the logo. */
+  assetIcon?: string;
+  assetSymbol?: string;
+  /** In rupees. */
+  assetProfit?: string | number;
+  /** Of the last trade. */
+  assetPrice?: string | number;
+  /** 0 is a position that is closed. */
+  netQty?: string | number | null;
+  /** Paths of the live ones in the store. */
+  customRealtimeProps?: { priceStateKey?: string; profitStateKey?: string };
+  onClick?: (event?: unknown) => unknown;
+}
+
+const CLOSED = 0.2;
+
+/** A contract on Indian shares that the user has entered, and what it makes at the moment. */
+export const PositionCard = widget<PositionCardProps>(
+  'PortfolioAssetCardLitePositions',
+  {},
+  ({ assetName = '', assetSymbol, assetIcon, netQty, children, onClick, ...card }) => {
+    const { priceStateKey, profitStateKey } = card.customRealtimeProps ?? {};
+    const isClosed = netQty !== undefined && Number(netQty) === 0;
+    return (
+      <Card radius="md" isOverflowHidden role={onClick && !children ? 'button' : undefined} onClick={onClick}>
+        <Card
+          color="black01"
+          px="sm"
+          py="xsm"
+          gap={12}
+          flexDirection="row"
+          alignItems="center"
+          style={isClosed && { opacity: CLOSED }}
+        >
+          <LiveGlow value={card.assetProfit} stateKey={profitStateKey} />
+          <AssetHeading
+            logo={<CoinIcon src={assetIcon} alt={assetSymbol} size="lg" hasBackground={!!assetIcon} />}
+            title={assetName}
+            titleProps={{ variant: 'title2' }}
+            subTitle={card.assetQuantity}
+            subTitleProps={{ variant: 'label1' }}
+          />
+          <RowFigures>
+            <Profit value={card.assetProfit} stateKey={profitStateKey} />
+            <LastPrice value={card.assetPrice} stateKey={priceStateKey} />
+          </RowFigures>
+        </Card>
+        {children}
+      </Card>
+    );
+  },
+);
+
+interface Live {
+  value?: string | number;
+  stateKey?: string;
+}
+
+function Profit({ value, stateKey }: Live) {
+  const profit = parseAmount(useLive(stateKey, value));
+  if (!isGiven(value) || profit === undefined) return null;
+  const change = { isUp: profit >= 0, text: formatCurrency(Math.abs(profit)) };
+  return <ChangeFigure variant="title2" weight={700} change={change} />;
+}
+
+function LastPrice({ value, stateKey }: Live) {
+  const price = useLive(stateKey, value);
+  if (!isGiven(value)) return null;
+  return (
+    <View style={{ flexDirection: 'row', gap: 4 }}>
+      <Text variant="label1" weight={700} color="grey01_black04">
+        LTP
+      </Text>
+      <Text variant="label1" weight={700}>
+        {price}
+      </Text>
+    </View>
+  );
+}

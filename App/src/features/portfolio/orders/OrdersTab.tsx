@@ -1,0 +1,101 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import type { EventDetails } from '@/core/layout';
+import { isRecord, own, readPath } from '@/core/records';
+import { mergeEntry, setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { widget } from '@/design-system/frame/widget';
+import { ClosedCryptoOrders, OpenCryptoOrders } from './CryptoOrders';
+import { DepositOrders } from './DepositOrders';
+import { FundOrders } from './FundOrders';
+import { ClosedStockOrders, OpenStockOrders, useStockOrders } from './StockOrders';
+import { useCryptoOrders } from './useCryptoOrders';
+
+/** The asset that the screen around is about. */
+function useSymbol(): string | undefined {
+  const symbol = readPath(useContext(NavigationRouteContext), 'params.symbol');
+  return typeof symbol === 'string' && symbol ? symbol : undefined;
+}
+
+export const OpenOrder = widget('OpenOrder', {}, () => (
+  <OpenCryptoOrders list={useCryptoOrders('open', useSymbol())} />
+));
+export const ClosedOrder = widget('ClosedOrder', {}, () => (
+  <ClosedCryptoOrders list={useCryptoOrders('closed', useSymbol())} />
+));
+
+const useHasStocks = () => useStore(({ authReducer }) => authReducer.authState.isUSStockEnabled);
+export const UsStockOpenOrder = widget('UsStockOpenOrder', {}, () => (
+  <OpenStockOrders list={useStockOrders('OPEN', useSymbol(), useHasStocks())} />
+));
+export const UsStockClosedOrder = widget('UsStockClosedOrder', {}, () => (
+  <ClosedStockOrders list={useStockOrders('HISTORY', useSymbol(), useHasStocks())} />
+));
+
+export interface OrdersTabProps {
+  /** "CRYPTO", "MUTUAL_FUNDS" or "FIXED_DEPOSIT". */
+  assetClass?: string;
+  /** Name of the tab whose page this is, and its place among the tabs. */
+  tab?: string;
+  index?: number;
+  /** The tabs inside it. Behind "Closed" or "History" are the orders that are over. */
+  nestedTabs?: readonly string[];
+  isFocused?: boolean;
+  onLoadOpenOrderEvent?: EventDetails;
+}
+
+type ListProps = Pick<OrdersTabProps, 'onLoadOpenOrderEvent'>;
+const lists = {
+  CRYPTO: { open: OpenOrder, over: ClosedOrder },
+  MUTUAL_FUNDS: {
+    open: ({ onLoadOpenOrderEvent }: ListProps) => <FundOrders isOpen onLoadEvent={onLoadOpenOrderEvent} />,
+    over: () => <FundOrders isOpen={false} />,
+  },
+  FIXED_DEPOSIT: {
+    open: () => <DepositOrders view="OPEN" />,
+    over: () => <DepositOrders view="HISTORY" />,
+  },
+};
+
+/** Tells the tabs which of the inner ones is open: the one that somebody has asked for, else the first. */
+function useNestedTab({ tab, index = 0, nestedTabs = [] }: OrdersTabProps) {
+  const wanted = useStore((_, entry) => entry('assetHomeSelectedTabParams.categoryKey'));
+  const chosen = useStore((_, entry) => entry(`nestedSelectedTabData.${index}`));
+  const select = useEffectEvent(() => {
+    if (!wanted && isRecord(chosen)) return;
+    const selectedNestedIndex = Math.max(0, nestedTabs.indexOf(String(wanted)));
+    const record = {
+      selectedParentName: tab,
+      selectedParentIndex: index,
+      selectedNestedName: nestedTabs[selectedNestedIndex],
+      selectedNestedIndex,
+    };
+    mergeEntry('nestedSelectedTabData', { [index]: record });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each wish is met once
+  useEffect(() => select(), [wanted]);
+  return readPath(chosen, 'selectedNestedName');
+}
+
+/** Counts the pulls: a list that begins anew asks for its orders anew. */
+function usePulls(isFocused: boolean) {
+  const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
+  const [pulls, setPulls] = useState(0);
+  useEffect(() => {
+    if (!isFocused || !isPulled) return;
+    setEntries({ tabularScreenOnRefreshLoading: false });
+    setPulls((count) => count + 1);
+  }, [isFocused, isPulled]);
+  return pulls;
+}
+
+/** The orders of an asset class, as a page of its home. */
+export const OrdersTab = widget<OrdersTabProps>('OrdersTabWidget', {}, (props) => {
+  const { assetClass, isFocused = false, onLoadOpenOrderEvent } = props;
+  const nested = useNestedTab(props);
+  const pulls = usePulls(isFocused);
+  const list = own(lists, assetClass);
+  if (!isFocused || !list) return null;
+  const List = nested === 'Closed' || nested === 'History' ? list.over : list.open;
+  return <List key={pulls} onLoadOpenOrderEvent={onLoadOpenOrderEvent} />;
+});

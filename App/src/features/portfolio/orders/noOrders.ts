@@ -1,0 +1,13 @@
+const picture = '/ov_dravo/mf-assets/Empty+-+MF+_+2+orders.png';
+
+/** In place of orders for funds and deposits, by whether they would be under way. */
+export const noOpenOrders = {
+  title: 'You don’t have any open orders',
+  subTitle: 'Once you create an order, they will appear here',
+  picture,
+};
+export const noClosedOrders = {
+  title: 'You don’t have any orders in your history',
+  subTitle: 'Once orders are executed, they will appear here',
+  picture,
+};

@@ -1,0 +1,24 @@
+import type { OrderPage } from '@/features/shared/orders/usePagedOrders';
+
+interface Pages<T> {
+  fetch: (page: number, signal: AbortSignal) => Promise<readonly T[]>;
+  isLast: (orders: readonly T[], page: number) => boolean;
+}
+
+/** For lists whose pages have numbers. Any order may come or go: whoever asks again gets all that he sees anew. */
+export const numberedPages =
+  <T>({ fetch, isLast }: Pages<T>) =>
+  async (signal: AbortSignal, from: number | undefined, held: number): Promise<OrderPage<T, number>> => {
+    const orders: T[] = [];
+    for (let page = from ?? 1; ; page++) {
+      const more = await fetch(page, signal);
+      orders.push(...more);
+      if (isLast(more, page)) return { orders };
+      if (from !== undefined || orders.length >= held) return { orders, next: page + 1 };
+    }
+  };
+
+export function listIn<T>(answer: unknown): readonly T[] {
+  if (!Array.isArray(answer)) throw new Error('the backend does not tell the orders');
+  return answer;
+}

@@ -1,0 +1,133 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { entries } from '@/data/store/entries';
+import { Toast } from '@/design-system/sheets/Toast';
+import { loadCoins } from '@/features/shared/holdings';
+import { installRegistries } from '@/shell/registries';
+import { onlyEntries } from '@/testing/entries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected, screenForTest } from '@/testing/screen';
+import { OpenCryptoOrders } from './CryptoOrders';
+import type { CryptoOrder } from './cryptoOrder';
+import { Order } from './Order';
+import { OrdersTab } from './OrdersTab';
+import { useCryptoOrders } from './useCryptoOrders';
+
+beforeAll(installRegistries);
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+  onlyEntries({});
+});
+
+const press = async (name: string) => fireEvent.click(await screen.findByText(name));
+const listOf = (orders: readonly CryptoOrder[]) => ({
+  orders,
+  isCurrent: true,
+  answers: 1,
+  isLoadingMore: false,
+  hasFailed: false,
+  loadMore: () => {},
+  retry: () => undefined,
+});
+/** The one that waits for its price. */
+const openOrder = () => screen.findByText('Pending');
+const rupees = () =>
+  (entries().portfolioData as { portfolio_summary: { inr_free_balance: number } }).portfolio_summary
+    .inr_free_balance;
+
+test('a deleted order leaves the list, and its money is free again', async () => {
+  await loadCoins();
+  const before = rupees();
+  render(<Order route={{}} />, screenForTest());
+  fireEvent.click(await openOrder());
+  await press('Delete Order');
+  await press('Yes, Delete');
+  await screen.findByText('Nothing to see here');
+  await vi.waitFor(() => expect(rupees()).toBe(before + 12_000));
+});
+
+test('where nobody knows whether an order was deleted, the user hears so and sees what is true', async () => {
+  render(
+    <>
+      <Order route={{}} />
+      <Toast />
+    </>,
+    screenForTest(),
+  );
+  fireEvent.click(await openOrder());
+  await sandbox.fault({ operation: 'deleteOpenOrder', kind: 'drop', times: 1 });
+  await press('Delete Order');
+  await press('Yes, Delete');
+  await screen.findByText(/^We could not confirm this/);
+  await screen.findByText('Nothing to see here');
+});
+
+test('an answer that comes after the wait has ended is followed by the list, too', async () => {
+  render(<Order route={{}} />, screenForTest());
+  fireEvent.click(await openOrder());
+  await press('Delete Order');
+  const confirm = await screen.findByText('Yes, Delete');
+  await sandbox.fault({ operation: 'deleteOpenOrder', kind: 'delay', ms: 800 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  fireEvent.click(confirm);
+  while (!(await sandbox.arrived('deleteOpenOrder')).length);
+  act(() => void vi.advanceTimersByTime(30_000));
+  vi.useRealTimers();
+  await screen.findByText('Nothing to see here');
+});
+
+test('an order that is being changed offers nothing else, and its sheet follows the list', async () => {
+  const show = (orders: readonly CryptoOrder[]) => (
+    <OpenCryptoOrders list={{ ...listOf(orders), reload: () => reloaded }} />
+  );
+  const sip = { id: '1', orderType: 'Sip', children: [{ label: 'Fee' }] };
+  let end = () => {};
+  const reloaded = new Promise<void>((done) => {
+    end = done;
+  });
+  const { rerender } = render(show([{ ...sip, orderStatus: 'Active' }]), screenForTest());
+  fireEvent.click(await screen.findByText('Active'));
+  await press('Pause SIP');
+  await press('Yes, Pause');
+  await vi.waitFor(() => expect(screen.queryByText('Yes, Pause')).toBeNull());
+  await press('Active');
+  await screen.findByText('Fee');
+  expect(screen.queryByText('Pause SIP')).toBeNull();
+  rerender(show([{ ...sip, orderStatus: 'Paused' }]));
+  await act(async () => end());
+  await press('Activate SIP');
+  await screen.findByText('Yes, Activate');
+  // it has ended, and another one has come
+  rerender(show([{ ...sip, id: '2', orderStatus: 'Active' }]));
+  await vi.waitFor(() => expect(screen.queryByText('Yes, Activate')).toBeNull());
+  await press('Active');
+  await screen.findByText('Pause SIP');
+});
+
+test('the history is asked for anew as far as the user has seen it: an old order may have ended since', async () => {
+  const { result } = renderHook(() => useCryptoOrders('closed'), { wrapper: Connected });
+  const isLonger = (than: number) =>
+    vi.waitFor(() => expect(result.current.orders.length).toBeGreaterThan(than));
+  await isLonger(0);
+  act(() => result.current.loadMore());
+  await isLonger(20);
+  await act(async () => result.current.reload());
+  const asked = await sandbox.arrived('fetchClosedOrdersV2');
+  expect(asked.at(-1)?.args).toMatchObject({ params: { quantity: result.current.orders.length } });
+});
+
+test('the tab of an asset class shows what is open or over, and loads it anew when it is pulled', async () => {
+  const props = { assetClass: 'CRYPTO', tab: 'Orders', index: 2, nestedTabs: ['Open', 'Closed'] };
+  const { rerender } = render(<OrdersTab {...props} isFocused />, screenForTest());
+  await openOrder();
+  act(() => onlyEntries({ ...entries(), tabularScreenOnRefreshLoading: true }));
+  await vi.waitFor(async () => expect(await sandbox.arrived('fetchOpenOrdersV2')).toHaveLength(2));
+  expect(entries().tabularScreenOnRefreshLoading).toBe(false);
+
+  act(() => onlyEntries({ assetHomeSelectedTabParams: { categoryKey: 'Closed' } }));
+  await screen.findAllByText('Expired');
+  expect(entries().nestedSelectedTabData).toMatchObject({ 2: { selectedNestedIndex: 1 } });
+  rerender(<OrdersTab {...props} />);
+  expect(screen.queryByText('Expired')).toBeNull();
+});

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { useOnReturn } from '@/core/react/focus';
+import { useAnswer } from '@/core/react/useAnswer';
+import { isRecord, readPath } from '@/core/records';
+import { BOOST_ORDER_HISTORY } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { useStore } from '@/data/store/useStore';
+
+const nodesAt = (answer: unknown, path: string): readonly LayoutNode[] => {
+  const nodes = readPath(answer, path);
+  return Array.isArray(nodes) ? nodes : [];
+};
+const contentAt = (answer: unknown, name: string) => nodesAt(answer, `${name}.subComponents`)[0];
+
+/** The orders' own buttons open these sheets by their entries: whether to sell, and what came of it. */
+export const EXIT = 'boostOrderSellBottomSheet_main';
+export const EXITED = 'boostOrderSoldBottomSheet';
+
+/** The user's orders with borrowed money, which the backend lays out by itself. */
+export function useBoosted(symbol: string | undefined, isWanted: boolean) {
+  const answer = useAnswer(isWanted ? JSON.stringify([symbol]) : '', (signal) =>
+    ask(BOOST_ORDER_HISTORY, { type: 'open', symbol }, { signal }),
+  );
+  const reload = () => isWanted && answer.retry();
+  useOnReturn(reload);
+  const isSold = useStore((_, entry) => entry(EXITED) === true);
+  const followSale = useEffectEvent(() => void reload());
+  useEffect(() => {
+    if (isSold) followSale();
+  }, [isSold]);
+  const { value } = answer;
+  // once there is a choice, it stays
+  const [isOffered, offer] = useState(false);
+  if (!isOffered && readPath(value, 'data.showBoostMode') === true) offer(true);
+  return {
+    isAwaited: isWanted && !isRecord(value) && !answer.hasFailed,
+    isOffered,
+    open: nodesAt(value, 'data.open'),
+    history: nodesAt(value, 'data.history'),
+    exitSheet: contentAt(value, 'boostExitBottomSheetObj'),
+    exitedSheet: contentAt(value, 'boostExitedBottomSheetObj'),
+  };
+}
+export type Boosted = ReturnType<typeof useBoosted>;

@@ -1,0 +1,60 @@
+import { momentOf } from '@/core/indianTime';
+import { readPath } from '@/core/records';
+import { CLOSED_ORDER, OPEN_ORDER } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { type OrderPage, usePagedOrders } from '@/features/shared/orders/usePagedOrders';
+import type { CryptoOrder } from './cryptoOrder';
+
+export type View = 'open' | 'closed';
+
+/** How many orders are asked for. */
+const views = { open: { first: 100, more: 100 }, closed: { first: 20, more: 10 } };
+
+/** The next part is that of the orders which are no younger than the last one. */
+interface Place {
+  /** In seconds since 1970. */
+  after: number;
+  quantity: number;
+}
+
+/** Rounded up: the backend may know more exactly than in seconds when an order was placed. */
+const seconds = (moment: number) => Math.ceil(moment / 1000);
+
+/** Where the orders go on behind a full part. One that lies within a second has to grow to get beyond it. */
+export function placeAfter(last: CryptoOrder | undefined, asked: Place, usual: number): Place {
+  const after = seconds(momentOf(last?.created_at) ?? 0);
+  return { after, quantity: after === asked.after ? 2 * asked.quantity : usual };
+}
+
+async function fetchOrders(
+  view: View,
+  symbol: string | undefined,
+  signal: AbortSignal,
+  from: Place | undefined,
+  held: number,
+): Promise<OrderPage<CryptoOrder, Place>> {
+  const { first, more } = views[view];
+  // any of those that the user sees may have changed, and others may have come between them
+  const asked = from ?? { after: seconds(Date.now()), quantity: Math.max(first, held) };
+  const params = { fetchAfter: asked.after, quantity: asked.quantity, symbol };
+  const answer = await (view === 'open'
+    ? ask(OPEN_ORDER, { params }, { signal })
+    : ask(CLOSED_ORDER, { params }, { signal }));
+  const data = readPath(answer, 'data');
+  const error = readPath(answer, 'error');
+  if (typeof error === 'string' && error) showNotificationToast('error', error);
+  if (!Array.isArray(data) || (error && from)) throw new Error('the backend does not tell the orders');
+  const isLast = data.length < asked.quantity;
+  return { orders: data, next: isLast ? undefined : placeAfter(data.at(-1), asked, more) };
+}
+
+export const idOfCryptoOrder = (order: CryptoOrder) => order.id ?? JSON.stringify(order);
+
+/** The user's orders for coins, or for one of them. */
+export const useCryptoOrders = (view: View, symbol?: string, isWanted = true) =>
+  usePagedOrders({
+    question: isWanted ? JSON.stringify([view, symbol]) : '',
+    idOf: idOfCryptoOrder,
+    load: (signal, from: Place | undefined, held) => fetchOrders(view, symbol, signal, from, held),
+  });

@@ -1,0 +1,170 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { readDate } from '@/core/dates';
+import { goBack } from '@/core/navigation/navigation';
+import { type AnyRecord, readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { GET_CRYPTO_REPORT } from '@/data/catalogue/portfolio';
+import { send } from '@/data/graphql/send';
+import { useStore } from '@/data/store/useStore';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
+import type { GivenDate } from '@/design-system/fields/dateWheels';
+import { RadioInput } from '@/design-system/fields/RadioInput';
+import { widget } from '@/design-system/frame/widget';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { showMessageToastNew } from '@/design-system/sheets/messages';
+import { Caption, ChoiceRow } from './ChoiceRow';
+import { tellNoReport } from './tellNoReport';
+
+export interface AccountStatementProps {
+  headerTitle?: string;
+  fiscalStartDate?: GivenDate;
+  fiscalEndDate?: GivenDate;
+  /** The last days that can be chosen; today when not given. */
+  startMaxDate?: GivenDate;
+  endMaxDate?: GivenDate;
+  /** The first day that can be chosen is its 1 June. */
+  startYear?: string | number;
+  logServiceEvent?: Readonly<
+    Partial<Record<'pageLoadSuccess' | 'handleDateTypeChange' | 'onSubmitClick', AnyRecord>>
+  >;
+}
+
+type Place = 'start' | 'end';
+const ASSET = { page: 'REPORTS', assetClass: 'CRYPTO' };
+
+/** "2026-03-31", or nothing for what is no date. */
+const dayOf = (given?: GivenDate) => {
+  const date = given ? readDate(given) : undefined;
+  return date?.isValid() ? date.format('YYYY-MM-DD') : '';
+};
+const wordsOf = (day: string) => dayjs(day).toDate().toDateString();
+
+const Options = ({ label, options, chosen, choose }: OptionsProps) => (
+  <View style={{ gap: 8 }}>
+    <Caption>{label}</Caption>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32 }}>
+      {Object.entries(options).map(([value, name]) => (
+        <RadioInput key={value} label={name} isSelected={value === chosen} onClick={() => choose(value)} />
+      ))}
+    </View>
+  </View>
+);
+interface OptionsProps {
+  label: string;
+  options: Readonly<Record<string, string>>;
+  chosen: string;
+  choose: (value: string) => void;
+}
+
+/** Has a statement of the user's coins sent to him, for the financial year or a time that he chooses. */
+export const AccountStatement = widget<AccountStatementProps>('ReportForm', {}, (props) => {
+  const { isExcelEnabled, isPdfEnabled } = useStore(({ user }) => user.config.export_transaction_config);
+  const event = props.logServiceEvent;
+  const start = useEffectEvent(() => logRecord(event?.pageLoadSuccess));
+  useEffect(() => start(), []);
+
+  const fiscal = { start: dayOf(props.fiscalStartDate), end: dayOf(props.fiscalEndDate) };
+  const [dateType, setDateType] = useState('FISCAL');
+  const [dates, setDates] = useState(fiscal);
+  const [fileType, setFileType] = useState(isExcelEnabled ? 'EXCEL' : isPdfEnabled ? 'PDF' : '');
+  const isCustom = dateType === 'CUSTOM';
+
+  const chooseDateType = (next: string) => {
+    logRecord(event?.handleDateTypeChange, { ...ASSET, dateType: next });
+    setDateType(next);
+    setDates(next === 'CUSTOM' ? { start: '', end: '' } : fiscal);
+  };
+
+  const [sheet, setSheet] = useState<{ place: Place; isOpen: boolean }>({ place: 'start', isOpen: false });
+  const { place } = sheet;
+  const today = dayOf(Date.now());
+  const last = { start: dayOf(props.startMaxDate) || today, end: dayOf(props.endMaxDate) || today };
+  const shown = dates[place] || last[place];
+  const setDate = (day: string) => setDates((held) => ({ ...held, [place]: day }));
+  const close = () => setSheet({ place, isOpen: false });
+
+  const submit = async () => {
+    const { start, end } = dates;
+    logRecord(event?.onSubmitClick, { ...ASSET, dateType, startDate: start, endDate: end });
+    if (start > end) {
+      showMessageToastNew({ message: 'Start date cannot be greater than end date.' });
+      return;
+    }
+    const words = { startDate: wordsOf(start), endDate: wordsOf(end) };
+    logRecord(event?.onSubmitClick, { dateType, ...words, fileType });
+    try {
+      const answer = await send(GET_CRYPTO_REPORT, {
+        startDate: dayjs(start).valueOf(),
+        endDate: dayjs(end).valueOf(),
+        fileType,
+      });
+      showMessageToastNew({ message: readPath(answer, 'msg') as string | undefined });
+    } catch (error) {
+      tellNoReport(error);
+    }
+  };
+
+  const dateRow = (place: Place, label: string) => (
+    <ChoiceRow
+      label={label}
+      value={dates[place] && dayjs(dates[place]).format('DD/MMM/YYYY')}
+      isDisabled={!isCustom}
+      onClick={() => setSheet({ place, isOpen: true })}
+    />
+  );
+  return (
+    <ScreenBody
+      stickyHeaderIndex={1}
+      stickyFooterIndex={1}
+      stickyFooterBackground="black1"
+      horizontalPadding="sm"
+      bottomPadding="lg"
+    >
+      <PageHeader title={props.headerTitle} onBack={() => goBack()} />
+      <View style={{ gap: 24 }}>
+        <Text variant="header3" weight={700}>
+          Account Statement
+        </Text>
+        <Options
+          label="Date type"
+          options={{ CUSTOM: 'Custom', ...(isExcelEnabled && { FISCAL: 'Fiscal Year' }) }}
+          chosen={dateType}
+          choose={chooseDateType}
+        />
+        {dateRow('start', 'Start Date')}
+        {dateRow('end', 'End Date')}
+        <Options
+          label="File Type"
+          options={{ ...(isExcelEnabled && { EXCEL: 'Excel' }), ...(isPdfEnabled && { PDF: 'PDF' }) }}
+          chosen={fileType}
+          choose={setFileType}
+        />
+        <BottomSheet isVisible={sheet.isOpen} onClose={close}>
+          <View style={{ gap: 24 }}>
+            <DateTimePicker
+              minDate={props.startYear ? `${props.startYear}-06-01` : undefined}
+              maxDate={last[place]}
+              selectedDate={shown}
+              onDateChange={setDate}
+            />
+            <Button
+              title="Confirm"
+              isButtonFluid
+              onClick={() => {
+                setDate(shown);
+                close();
+              }}
+            />
+          </View>
+        </BottomSheet>
+      </View>
+      <Button title="Send Statement" isButtonFluid disabled={!dates.start || !dates.end} onClick={submit} />
+    </ScreenBody>
+  );
+});

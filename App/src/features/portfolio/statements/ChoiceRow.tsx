@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { Text } from '@/design-system/basics/Text';
+import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
+
+interface ChoiceRowProps {
+  label: string;
+  /** Nothing while there is no choice yet. */
+  value: string | undefined;
+  isDisabled?: boolean;
+  onClick: () => unknown;
+}
+
+export const Caption = ({ children }: { children: string }) => (
+  <Text variant="label1" weight={700} color="grey01_black04">
+    {children}
+  </Text>
+);
+
+/** What the user has chosen, under the question. A press opens the sheet that changes it. */
+export const ChoiceRow = ({ label, value, isDisabled = false, onClick }: ChoiceRowProps) => {
+  const title = value || 'Select';
+  return (
+    <View style={{ gap: 8 }}>
+      <Caption>{label}</Caption>
+      <ProfileListCard
+        title={title}
+        titleVariant="header4"
+        titleAccessLabel={`${label}: ${title}`}
+        titleColor={isDisabled ? 'grey01_black04' : 'white'}
+        iconRight={isDisabled ? undefined : 'right_triangle_arrow_white'}
+        iconRightSize="xxxxs"
+        onClick={isDisabled ? undefined : onClick}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { type AnyRecord, own } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
+import { RadioInput } from '@/design-system/fields/RadioInput';
+import { widget } from '@/design-system/frame/widget';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { ChoiceRow } from './ChoiceRow';
+import { type Period, periodIn } from './period';
+
+interface Quarter {
+  label: string;
+  value: string;
+}
+
+export interface PeriodFormProps {
+  /** The last one is chosen at first. */
+  financialYearsList?: readonly string[];
+  /** Those of each year. */
+  quartersList: Readonly<Record<string, readonly Quarter[]>>;
+  /** What the form calls each quarter, where that differs from the list. */
+  renderQuarterFromList?: Readonly<Record<string, string>>;
+  defaultQuarter?: string;
+  /** Logged as the form opens. */
+  logServiceEvent?: AnyRecord;
+}
+
+/** The financial year and the quarter of a tax report. The button beside the form reads them. */
+export const PeriodForm = widget<PeriodFormProps>(
+  'TDSForm',
+  { required: ['quartersList'] },
+  ({ financialYearsList: years = [], quartersList, renderQuarterFromList = {}, ...props }) => {
+    const { year, quarter } = useStore((_, entry) => periodIn(entry));
+    const quarters = own(quartersList, year ?? '') ?? [];
+    const quarterName =
+      own(renderQuarterFromList, quarter ?? '') ?? quarters.find(({ value }) => value === quarter)?.label;
+
+    // a quarter that the new year lacks must not be sent
+    const choose = ({ year, quarter }: Period) => {
+      const hasQuarter = own(quartersList, year ?? '')?.some(({ value }) => value === quarter);
+      setEntries({ selectedFY: year, selectedQuarter: hasQuarter ? quarter : undefined });
+    };
+    const start = useEffectEvent(() => {
+      choose({ year: years.at(-1), quarter: props.defaultQuarter });
+      logRecord(props.logServiceEvent);
+    });
+    useEffect(() => start(), []);
+
+    const [sheet, openSheet] = useState<'year' | 'quarter'>();
+    const [turned, turn] = useState<string>();
+    const close = () => openSheet(undefined);
+    return (
+      <View style={{ gap: 24 }}>
+        <ChoiceRow
+          label="Select Financial Year"
+          value={year}
+          onClick={() => {
+            turn(year);
+            openSheet('year');
+          }}
+        />
+        <ChoiceRow label="Select Quarter" value={quarterName} onClick={() => openSheet('quarter')} />
+        <BottomSheet isVisible={sheet !== undefined} onClose={close}>
+          {sheet === 'year' ? (
+            <View style={{ gap: 24 }}>
+              <DateTimePicker
+                format="yy"
+                accessibilityLabel="Financial year"
+                customList={years}
+                selectedItem={turned}
+                onCustomItemChange={turn}
+              />
+              <Button
+                title="Confirm"
+                accessibilityLabel="Confirm Button"
+                isButtonFluid
+                disabled={!turned}
+                onClick={() => {
+                  choose({ year: turned, quarter });
+                  close();
+                }}
+              />
+            </View>
+          ) : (
+            <View style={{ gap: 16 }}>
+              <Text variant="header4" weight={800}>
+                Select Quarter
+              </Text>
+              {quarters.map(({ label, value }) => (
+                <RadioInput
+                  key={value}
+                  label={label}
+                  value={value}
+                  isSelected={value === quarter}
+                  onClick={() => {
+                    choose({ year, quarter: value });
+                    close();
+                  }}
+                />
+              ))}
+            </View>
+          )}
+        </BottomSheet>
+      </View>
+    );
+  },
+);

@@ -1,0 +1,126 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { goBack } from '@/core/navigation/navigation';
+import { downloadFile } from '@/core/platform/download';
+import { useAnswer } from '@/core/react/useAnswer';
+import { readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { handleError, isOver } from '@/core/telemetry/errors';
+import { logService } from '@/core/telemetry/log';
+import { GET_US_STOCK_TX_REPORT, GET_USER_DATA_US_STOCK } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { showMessageToastNew } from '@/design-system/sheets/messages';
+import { ChoiceRow } from './ChoiceRow';
+import { reportKind } from './reportKinds';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    US_STOCK_REPORTS: { type?: string };
+  }
+}
+
+const NO_REPORT = 'Sorry there was an error while generating report. Please try again later.';
+const tellError = (message: string) => showMessageToastNew({ type: 'error', message });
+
+async function save(doc: unknown) {
+  try {
+    const isSaved = await downloadFile(
+      String(readPath(doc, 'url') ?? ''),
+      `${readPath(doc, 'fileName') || 'report'}.pdf`,
+    );
+    // there the share sheet has told already
+    if (isSaved && Platform.OS !== 'ios') showMessageToastNew({ message: 'Downloaded Successfully' });
+  } catch (error) {
+    handleError(error);
+    tellError('Something went wrong while downloading');
+  }
+}
+
+async function download(payload: object) {
+  try {
+    const answer = await ask(GET_US_STOCK_TX_REPORT, { payload });
+    const isMade = readPath(answer, 'status') === 'success' && readPath(answer, 'err') === '';
+    const error = readPath(answer, 'data.error');
+    if (!isMade) tellError(NO_REPORT);
+    else if (error) tellError(String(error));
+    else await save(readPath(answer, 'data.doc'));
+  } catch (error) {
+    if (isOver(error)) return;
+    handleError(error);
+    tellError(NO_REPORT);
+  }
+}
+
+/** Saves a report on the user's US stocks, for the month, the year or the day that he chooses. */
+export function UsStockReport({ route }: { route: { params?: { type?: string } } }) {
+  const [{ title, label, format, identifier, wheels, words, latest }] = useState(() =>
+    reportKind(route.params?.type),
+  );
+  const customer = useAnswer('customer', () => ask(GET_USER_DATA_US_STOCK));
+  useEffect(() => logService({ name: `${title} Loaded Successfully` }), [title]);
+
+  const [turned, turn] = useState(latest);
+  const [chosen, choose] = useState('');
+  const [isOpen, setOpen] = useState(false);
+  const inWords = (day: string) => day && dayjs(day).format(words);
+
+  const open = () => {
+    logService({ name: 'Date Selection Clicked', allProperties: { page: title } });
+    setOpen(true);
+  };
+  const confirm = () => {
+    logService({ name: 'Date Selected', allProperties: { page: title, date: inWords(turned) } });
+    choose(turned);
+    setOpen(false);
+  };
+  const press = async () => {
+    logService({
+      name: 'Download Report Clicked',
+      allProperties: { assetClass: 'US Stocks', downloadSource: title, date: inWords(chosen) },
+    });
+    const owner = customer.value ?? (await attempt(() => ask(GET_USER_DATA_US_STOCK)));
+    await download({
+      // at noon it is the same day in India and in New York
+      selectedDate: `${chosen}T12:00:00.000Z`,
+      format,
+      customerId: String(readPath(owner, 'data.customerInfo') ?? ''),
+      identifier,
+    });
+  };
+  return (
+    <ScreenBody
+      stickyHeaderIndex={1}
+      stickyFooterIndex={1}
+      horizontalPadding="sm"
+      stickyFooterBackground="black1"
+    >
+      <PageHeader title="Download Report" onBack={() => goBack()} />
+      <View style={{ gap: 24, paddingTop: 16 }}>
+        <Text variant="header4" weight={700}>
+          {title}
+        </Text>
+        <ChoiceRow label={label} value={inWords(chosen)} onClick={open} />
+        <BottomSheet isVisible={isOpen} onClose={() => setOpen(false)}>
+          <View style={{ gap: 24 }}>
+            <DateTimePicker
+              format={wheels}
+              minDate="2021-01-01"
+              maxDate={latest}
+              selectedDate={turned}
+              onDateChange={turn}
+            />
+            <Button title="Confirm" isButtonFluid onClick={confirm} />
+          </View>
+        </BottomSheet>
+      </View>
+      <Button title="Download Report" isButtonFluid disabled={!chosen} onClick={press} />
+    </ScreenBody>
+  );
+}

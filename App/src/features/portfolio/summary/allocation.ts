@@ -1,0 +1,77 @@
+import { type DataHook, type EventDetails, withAttributes } from '@/core/layout';
+import { compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
+import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
+import { own } from '@/core/records';
+import { useStore } from '@/data/store/useStore';
+import { inRupees, type Summaries, summariesOf, together } from './classes';
+import { loadEvent } from './loadEvent';
+
+/** How layouts name the classes. Anything else means coins. */
+const classes: Readonly<Record<string, keyof Summaries>> = {
+  us_stock: 'USST',
+  MUTUAL_FUNDS: 'MUTUAL_FUNDS',
+  FIXED_DEPOSIT: 'FIXED_DEPOSIT',
+  INDIAN_STOCKS: 'INDIAN_STOCKS',
+};
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** The asset class that a card is about. */
+    type?: string;
+  }
+}
+
+type Properties = EventDetails['event_properties'];
+
+/** How much one asset class is worth, what it has gained, and its share of all that the user has. */
+export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
+  const { type, assetName, onLoadEvent, actions } = node.attributes ?? {};
+  const name = own(classes, type) ?? 'CRYPTO';
+  const [currency, symbol] = name === 'USST' ? ['USD', '$'] : ['INR', '₹'];
+  const shown = useStore((state, entry) => {
+    const summaries = summariesOf(state, entry);
+    const worth = inRupees(summaries, 'current_value');
+    const total = together(worth);
+    if (compare(total, 0) === 0) return undefined;
+    const { current_value = 0, invested_value, stringForNotAvailableData } = summaries[name];
+    const gain = percentOf(subtract(current_value, invested_value), invested_value);
+    return {
+      netWorth: current_value,
+      card: {
+        allocationPercent: Number(cutAmount(percentOf(worth[name], total), 2)),
+        amount: formatCurrency(current_value, { currency }),
+        percentChange: stringForNotAvailableData ? '--' : formatUnrealizedGain(gain, false),
+      },
+    };
+  });
+  if (!shown) return { itemData: null };
+
+  const { netWorth, card } = shown;
+  const { amount, percentChange } = card;
+  const onClick = actions?.onClick;
+  const { eventDetails } = onClick?.params ?? {};
+  const pressed: Properties = {
+    ...eventDetails?.event_properties,
+    category: { value: assetName as string },
+    currentValue: { value: amount },
+    currency: { value: symbol },
+    'gain/loss': { value: percentChange },
+  };
+  const loaded = { type: assetName, currency: symbol, netWorth, percentageChange: percentChange };
+  return {
+    itemData: withAttributes(node, {
+      ...card,
+      // of a class in which the user has nothing there is nothing to report
+      onLoadEvent: Number(netWorth) ? loadEvent(onLoadEvent, loaded) : undefined,
+      ...(onClick && {
+        actions: {
+          ...actions,
+          onClick: {
+            ...onClick,
+            params: { ...onClick.params, eventDetails: { ...eventDetails, event_properties: pressed } },
+          },
+        },
+      }),
+    }),
+  };
+};

@@ -1,0 +1,47 @@
+import { type DataHook, withAttributes } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { coinSummary, summaryFigures } from './classes';
+import { loadEvent } from './loadEvent';
+import { outline, useCryptoNetWorthRealtime } from './worth';
+
+/** Fills whichever card a page has for the worth of all coins. */
+export const usePortfolioWithRealtimeRates: DataHook = (node, ...screen) => {
+  const card = useCryptoNetWorthRealtime(node, ...screen)?.itemData ?? node;
+  const { profit, figures, netWorth, percentageChange } = useStore((_, entry) => {
+    const summary = coinSummary(entry);
+    const isKnown = parseAmount(summary.current_value) !== undefined;
+    return {
+      profit: isKnown ? (parseAmount(summary.profit_loss) ?? 0) : undefined,
+      figures: summaryFigures(summary),
+      netWorth: summary.current_value,
+      percentageChange: summary.profit_loss_percentage,
+    };
+  });
+  if (profit === undefined) return { itemData: outline(node, 140), loading: true };
+  if (node.type === 'portfolioSummaryCard') return { itemData: withAttributes(node, figures) };
+  const bottomCardLabel = profit > 0 ? 'All time gain' : 'All time loss';
+  const gridCard = { ...(node.attributes?.gridCard as object), bottomCardLabel };
+  const worth = { type: 'Crypto', currency: 'INR', netWorth, percentageChange };
+  return {
+    itemData: withAttributes(card, {
+      gridCard,
+      pnlChange: formatCurrency(Math.abs(profit)),
+      backgroundColor: profit >= 0 ? 'green05' : 'peach_secondary14',
+      onLoadEvent: loadEvent(node.attributes?.onLoadEvent, worth),
+    }),
+  };
+};
+
+const OPEN = 'openPortfolioBottomSheet';
+
+/** The sheet with the orders of one fund. */
+export const usePortfolioDetailsBottomSheet: DataHook = (node) => {
+  const isVisible = useStore((_, entry) => entry(OPEN) === true);
+  const onClose = { name: () => setEntries({ [OPEN]: false }) };
+  return {
+    itemData: withAttributes(node, { isVisible, actions: { ...node.attributes?.actions, onClose } }),
+  };
+};

@@ -1,0 +1,61 @@
+import { add, multiply } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import type { AnyRecord } from '@/core/records';
+import type { RootState } from '@/data/store/store';
+import type { ReadEntry } from '@/data/store/useStore';
+import { LIVE_SHARES } from '@/features/shared/holdings';
+
+/** Rupees for a dollar, when no portfolio tells. */
+const USUAL_RATE = 80;
+
+export const coinSummary = (entry: ReadEntry) =>
+  (entry('portfolioData.portfolio_summary') ?? {}) as AnyRecord;
+
+const figures = {
+  investedValue: 'invested_value_with_fee_formatted_and_rounded',
+  currentValue: 'current_value_formatted',
+  profitLoss: 'profit_loss_formatted',
+  profitLossLabel: 'profit_loss_text',
+  profitLossPercentage: 'profit_loss_percentage_formatted_unit',
+  profitLossPercentageLabel: 'profit_loss_per_text',
+  pnlTextColor: 'profit_loss_color',
+};
+/** What the summary card shows of all coins; what is not known is left out. */
+export const summaryFigures = (summary: AnyRecord): AnyRecord =>
+  Object.fromEntries(
+    Object.entries(figures).flatMap(([name, field]) => (summary[field] ? [[name, summary[field]]] : [])),
+  );
+
+/** What the user has in each asset class that is open to him. US stocks count in dollars. */
+export function summariesOf({ authReducer, user }: RootState, entry: ReadEntry) {
+  const has = authReducer.authState;
+  const shares = {
+    ...user.iePortfolioData.portfolio_summary,
+    ...(entry(`${LIVE_SHARES}.SUMMARY`) as object),
+  };
+  return {
+    CRYPTO: coinSummary(entry),
+    USST: has.isUSStockEnabled ? user.usPortfolioData.portfolio_summary : {},
+    MUTUAL_FUNDS: has.isMutualFundsEnabled ? user.mutualFundPortfolioData.portfolio_summary : {},
+    FIXED_DEPOSIT: has.isFixedDepositEnabled ? (user.fixedDepositPortfolioData.portfolio_summary ?? {}) : {},
+    INDIAN_STOCKS: has.isIndianEquitiesEnabled ? shares : {},
+  } satisfies Record<string, AnyRecord> as Summaries;
+}
+export type Summaries = Readonly<
+  Record<'CRYPTO' | 'FIXED_DEPOSIT' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'USST', AnyRecord>
+>;
+
+/** A figure of each class, in rupees. */
+export function inRupees(summaries: Summaries, field: 'current_value' | 'invested_value') {
+  const { CRYPTO, USST } = summaries;
+  const rate = parseAmount(CRYPTO.usd_inr) ?? parseAmount(USST.usd_inr) ?? USUAL_RATE;
+  return {
+    CRYPTO: add(CRYPTO[field]),
+    USST: multiply(USST[field], rate),
+    MUTUAL_FUNDS: add(summaries.MUTUAL_FUNDS[field]),
+    FIXED_DEPOSIT: add(summaries.FIXED_DEPOSIT[field]),
+    INDIAN_STOCKS: add(summaries.INDIAN_STOCKS[field]),
+  } satisfies Record<keyof Summaries, string>;
+}
+
+export const together = (figures: Readonly<Record<string, string>>) => add(...Object.values(figures));

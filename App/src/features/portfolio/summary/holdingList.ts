@@ -1,0 +1,176 @@
+import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
+import type { ActionDescriptor, DataHook, Json, JsonRecord, LayoutNode } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
+import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
+import { useStore } from '@/data/store/useStore';
+import { LIVE_SHARES } from '@/features/shared/holdings';
+import type { Summaries } from './classes';
+
+/** A holding as its portfolio service tells of it. */
+type Holding = Readonly<AnyRecord>;
+type Class = keyof Summaries;
+
+const CAPTIONS = { footerLabel1: 'Current', footerLabel2: 'Invested' };
+const VALUE = 'current_value_formatted_and_shortened';
+const INVESTED = 'invested_value_with_fee_rounded_formatted_and_shortened';
+const PROFIT = 'profit_loss_formatted_and_shortened';
+const PERCENTAGE = 'profit_loss_percentage_formatted';
+
+const properties = (values: AnyRecord) =>
+  mapRecord(values, (value) => ({ type: 'all', value: value ?? '' })) as Record<string, { value?: Json }>;
+
+/** The names of the classes in reports. */
+const reported: Partial<Record<Class, string>> = {
+  INDIAN_STOCKS: 'Indian Stocks',
+  MUTUAL_FUNDS: 'Mutual Funds',
+  USST: 'US Stocks',
+};
+
+function open(assetClass: Class, holding: Holding): ActionDescriptor {
+  const { symbol, name, logo, category, sub_category, securityInfo } = holding;
+  const isCoin = assetClass === 'CRYPTO';
+  const isFund = assetClass === 'MUTUAL_FUNDS';
+  const security = Array.isArray(securityInfo) ? securityInfo.find((each) => each?.symObj) : undefined;
+  const figures = {
+    currentValue: VALUE,
+    investedValue: INVESTED,
+    totalChange: PROFIT,
+    percentageChange: PERCENTAGE,
+  };
+  const eventDetails = {
+    component_name: 'Asset Card',
+    event_name: 'Clicked',
+    tenant: getAssetClassEventLogTenant(assetClass),
+    event_properties: properties({
+      page: 'Portfolio',
+      assetClass: reported[assetClass] ?? 'Crypto',
+      assetType: category,
+      assetCap: sub_category,
+      asset: name,
+      assetName: name,
+      ...(!isCoin && !isFund && mapRecord(figures, (field) => holding[field as string])),
+    }),
+    // those of a coin are read when it is pressed
+    ...(isCoin && {
+      state_identifiers: mapRecord(
+        figures,
+        (field) => `portfolioData.portfolio_balance.${symbol}.${field}`,
+      ) as Record<string, string>,
+    }),
+  };
+  return {
+    name: 'goToPage',
+    page: isFund ? 'MF_PORTFOLIO_ORDER_DETAILS' : 'ASSET',
+    params: {
+      symbol,
+      name,
+      coinIcon: logo,
+      assetType: assetClass,
+      symObj: security?.symObj ?? holding.symObj,
+      schemeRiskStatus: holding.schemeRiskStatus,
+      hapticReference: true,
+      ...(!isCoin && { itemData: holding }),
+      eventDetails,
+    },
+  };
+}
+
+/** The card follows what the exchange tells of the share. */
+const live = (node: LayoutNode, { stream_symbol }: Holding, mapper: JsonRecord): LayoutNode =>
+  stream_symbol
+    ? {
+        ...node,
+        hookType: 'DYNAMIC',
+        hookIdentifier: 'updateAttributes_main',
+        dataFetchDetails: { stateKey: LIVE_SHARES, symbol: String(stream_symbol), mapper },
+      }
+    : node;
+
+function position(holding: Holding): LayoutNode {
+  const { name, title, quantity, inst_name } = holding;
+  const side = (parseAmount(quantity) ?? 0) < 0 ? 'Sell' : 'Buy';
+  const attributes = {
+    assetName: title || name,
+    assetQuantity: [inst_name, side, quantity].filter(Boolean).join(' · '),
+    assetIcon: holding.logo,
+    assetSymbol: holding.symbol,
+    assetPrice: holding.last_price,
+    assetProfit: holding.profit_loss,
+    netQty: quantity,
+  };
+  return live({ type: 'portfolioAssetCardPositions', attributes }, holding, {
+    assetPrice: 'ltpPrice',
+    assetProfit: 'profit_loss_positions',
+  });
+}
+
+function valued(assetClass: Class, holding: Holding): LayoutNode {
+  const isProfit = (parseAmount(holding.profit_loss) ?? 0) >= 0;
+  const attributes = {
+    ...CAPTIONS,
+    assetType: assetClass,
+    coinName: holding.name,
+    coinIcon: holding.logo,
+    coinSymbol: holding.symbol,
+    amount: holding.total_balance_formatted,
+    percentChange: holding[PERCENTAGE],
+    percentChangeLabel: isProfit ? 'Profit%' : 'Loss%',
+    footerLabel3: isProfit ? 'Total profit' : 'Total loss',
+    footerValue1: holding[VALUE],
+    footerValue2: holding[INVESTED],
+    footerValue3: holding[PROFIT],
+    actions: { onClick: open(assetClass, holding) },
+  };
+  return live({ type: 'portfolioAssetCardLite', attributes }, holding, {
+    footerLabel3: 'profit_loss_label',
+    percentChangeLabel: 'profit_loss_perc_label',
+    footerValue1: 'current_value',
+    footerValue3: 'profit_loss',
+    percentChange: 'profit_loss_perc',
+  });
+}
+
+/** It finds its figures itself, so that a price that moves draws its own card alone. */
+const coin = ({ symbol, name, logo }: Holding): LayoutNode => ({
+  type: 'portfolioAssetCardLiteV2',
+  attributes: {
+    ...CAPTIONS,
+    coinSymbol: symbol,
+    coinName: name,
+    coinIcon: logo,
+    actions: { onClick: open('CRYPTO', { symbol, name, logo }) },
+  },
+});
+
+const deposit = (holding: Holding): LayoutNode => ({
+  type: 'fdInvestmentCard',
+  attributes: { assetType: 'FIXED_DEPOSIT', forPortfolio: true, orderData: holding, page: 'Portfolio' },
+});
+
+function cardOf(assetClass: Class, holding: Holding): LayoutNode {
+  if (assetClass === 'CRYPTO') return coin(holding);
+  if (assetClass === 'FIXED_DEPOSIT') return deposit(holding);
+  return holding.portfolio_type === 'positions' ? position(holding) : valued(assetClass, holding);
+}
+
+const cardsOf = (assetClass: Class, balance: unknown) =>
+  Object.entries((balance ?? {}) as object)
+    .filter(([, holding]) => isRecord(holding))
+    .map(([key, holding]) => ({
+      // the same symbol may mean two things
+      ...cardOf(assetClass, holding),
+      uid: `${assetClass} ${holding.symbol ?? key}`,
+    }));
+
+/** Everything that the user holds, whatever its class. */
+export const usePortfolioAssetCardListRealtime: DataHook = (node) => {
+  const subComponents = useStore(({ user }, entry) => [
+    ...cardsOf('USST', user.usPortfolioData.portfolio_balance),
+    ...cardsOf('CRYPTO', entry('portfolioData.portfolio_balance')),
+    ...cardsOf('INDIAN_STOCKS', user.iePortfolioData.portfolio_balance),
+    ...cardsOf('FIXED_DEPOSIT', user.fixedDepositPortfolioData.portfolio_balance),
+    ...cardsOf('MUTUAL_FUNDS', user.mutualFundPortfolioData.portfolio_balance),
+  ]);
+  if (!subComponents.length) return { itemData: null };
+  return { itemData: { ...node, attributes: { ...node.attributes, title: undefined }, subComponents } };
+};

@@ -1,0 +1,33 @@
+import { type DataHook, withAttributes } from '@/core/layout';
+import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { useStore } from '@/data/store/useStore';
+import { coinSummary } from './classes';
+
+/** In outline, until the portfolio has come. */
+const outline = { isLoading: true, leftTitle1: '₹0', rightTitle1: '₹0' };
+
+/** What the user's coins are worth and have cost; in a second row, what they have gained or lost. */
+export const usePortfolioTabSubHeaderRealtime: DataHook = (node) => {
+  const attributes = useStore((_, entry) => {
+    const summary = coinSummary(entry);
+    if (parseAmount(summary.current_value) === undefined) return outline;
+    const hasCoins = Object.keys(entry('portfolioData.portfolio_balance') ?? {}).length > 0;
+    const words = summary.stringForNotAvailableData;
+    const profit = parseAmount(summary.profit_loss) ?? 0;
+    const isProfit = !!words || profit >= 0;
+    return {
+      leftTitle1: formatCurrency(summary.current_value),
+      rightTitle1:
+        words ||
+        summary.invested_value_with_fee_formatted_and_rounded ||
+        formatCurrency(summary.invested_value),
+      rightTitle2: words || `${formatUnrealizedGain(summary.profit_loss_percentage ?? 0)}%`,
+      rightSubTitle2: isProfit ? 'Profit%' : 'Loss%',
+      titleColor2: isProfit ? 'marketUp' : 'marketDown',
+      leftSubTitle2: hasCoins || words ? (profit >= 0 ? 'Profit INR' : 'Loss INR') : undefined,
+      ...(profit !== 0 && { leftTitle2: words || formatCurrency(Math.abs(profit)) }),
+    };
+  });
+  return { itemData: withAttributes(node, attributes), loading: attributes === outline };
+};

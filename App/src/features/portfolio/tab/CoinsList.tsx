@@ -1,0 +1,82 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import type { LayoutNode } from '@/core/layout';
+import { useLatest } from '@/core/react/requests';
+import { equalShare, isRecord } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { handleError } from '@/core/telemetry/errors';
+import { GET_PORTFOLIO_COINS } from '@/data/catalogue/portfolio';
+import { ask } from '@/data/graphql/ask';
+import { store } from '@/data/store/store';
+import { Skeleton } from '@/design-system/screens/Skeleton';
+import { space } from '@/design-system/theme/spacing';
+import { ScreenContext } from '@/sdui/core/nodeContext';
+import { useDrawable } from '@/sdui/core/nodeQuery';
+import { renderNode } from '@/sdui/core/renderNode';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import type { PageState } from '@/sdui/page/pageState';
+import { SetReduxComponentState } from '@/sdui/widgets/StateWidgets';
+import { type CoinTab, CoinTabs } from './CoinTabs';
+
+/** Also written before the PIN is typed. */
+const KEPT = 'coinListData';
+const FIELD = 'fetchPortfolioCoinList';
+
+const nodesIn = (answer: unknown): readonly LayoutNode[] | undefined =>
+  Array.isArray(answer) ? answer.filter(isRecord) : undefined;
+
+/** The list as the device has kept it, then as the backend has it now. */
+function useCoinList() {
+  const [nodes, setNodes] = useState(() => nodesIn(Storage.readJson<Record<string, unknown>>(KEPT)?.[FIELD]));
+  const [hasFailed, setFailed] = useState(false);
+  const load = useLatest(
+    (signal) => {
+      const { userId } = store.getState().user;
+      const params = { userId, assetClass: 'CRYPTO', isSuperAppHome: false };
+      return ask(GET_PORTFOLIO_COINS, { params }, { signal });
+    },
+    (answer) => {
+      const fresh = nodesIn(answer);
+      setFailed(!fresh);
+      if (!fresh) return;
+      Storage.writeJson(KEPT, { [FIELD]: fresh });
+      setNodes((held) => equalShare(held, fresh));
+    },
+    (error) => {
+      handleError(error);
+      setFailed(true);
+    },
+  );
+  return { nodes, hasFailed, load };
+}
+
+/** It brings the sides of a page itself. */
+const outline = (
+  <View style={{ marginHorizontal: -space(4) }}>
+    <Skeleton type="market" />
+  </View>
+);
+
+/** The coins that the user holds, and the leveraged positions. They are asked for again with the page around them. */
+export function CoinsList() {
+  const { nodes: known, hasFailed, load } = useCoinList();
+  // what lies below would come up for a moment
+  const nodes = useDrawable(known);
+  const { refresh } = useContext(ScreenContext);
+  const fetch = useEffectEvent(() => void load());
+  useEffect(() => fetch(), []);
+  useEffect(() => {
+    if (refresh) fetch();
+  }, [refresh]);
+
+  if (!nodes) return hasFailed && !known ? renderNode(tryAgain(load), 'failed') : outline;
+  const [list, state] = nodes;
+  const tabs = list?.attributes?.tabs;
+  return (
+    <View>
+      <SetReduxComponentState {...(state?.attributes as PageState | undefined)} />
+      {Array.isArray(tabs) ? <CoinTabs tabs={tabs as readonly CoinTab[]} /> : <LayoutNodes nodes={nodes} />}
+    </View>
+  );
+}

@@ -1,0 +1,119 @@
+import { createElement, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
+import { Storage } from '@/core/storage/storage';
+import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { ScrolledContext } from '@/design-system/screens/scrolled';
+import { loadHoldings } from '@/features/shared/holdings';
+import type { Patches } from '@/sdui/page/patchNodes';
+import { readPage, type ServerLayout } from '@/sdui/page/readPage';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { CoinsList } from './CoinsList';
+
+interface PortfolioParams {
+  pageName?: string;
+  /** As requests name it. */
+  assetClass?: string;
+  /** The page may be asked for. */
+  isFocused?: boolean;
+}
+export interface NewPortfolioProps extends PortfolioParams {
+  /** As a screen. */
+  route?: { params?: PortfolioParams };
+}
+
+const PAGE = 'PORTFOLIO_SCREEN';
+const CRYPTO = 'CRYPTO';
+
+/** The page of coins is also written before the PIN is typed. Each page and asset class has its own. */
+const keptAs = (pageName: string, assetClass: string) =>
+  pageName === PAGE && assetClass === CRYPTO
+    ? 'portfolioLayout'
+    : `portfolioLayout ${pageName} ${assetClass}`;
+
+/** The user's coins have requests of their own. */
+const coins: LayoutNode = {
+  type: 'cardContainer',
+  uid: 'coins',
+  attributes: { radius: 'zero', px: 'sm', children: createElement(CoinsList) },
+};
+/** In front of which node they stand. */
+const PLACE = 3;
+
+const look = {
+  isNativeView: true,
+  isAbsoluteHeader: true,
+  stickyHeaderIndex: 1,
+  stickyFooterIndex: 1,
+  isFooterFirst: false,
+};
+
+const withCoins = (layout: ServerLayout): ServerLayout => ({
+  ...layout,
+  attributes: { ...look, ...layout.attributes },
+  nodes:
+    layout.nodes.length > PLACE
+      ? [...layout.nodes.slice(0, PLACE), coins, ...layout.nodes.slice(PLACE)]
+      : layout.nodes,
+});
+
+/** The balances in a page that the device has kept are old ones. */
+const withoutBalances: Patches = { portfolioHackingComp: ({ attributes: _, ...node }) => node };
+
+/** What the user owns: a tab of the app, and a part of other pages. */
+export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
+  const { pageName = PAGE, assetClass = CRYPTO, isFocused = false } = route?.params ?? own;
+  const stored = keptAs(pageName, assetClass);
+  const [isKept, setKept] = useState(() => !!readPage(Storage.readJson(stored))?.nodes.length);
+  const params = useStore(({ authReducer, user }) => ({
+    userId: user.userId,
+    assetClass,
+    isSuperAppHome: authReducer.authState.isSuperAppHome,
+  }));
+  const page = useServerPage({
+    document: FETCH_DYNAMIC_LAYOUT,
+    variables: { page: pageName, params },
+    tenant: assetClass,
+    stored,
+    // what the device has kept serves until the user trades or pulls
+    skip: isKept || !isFocused,
+    isCovered: !isFocused,
+  });
+  const { layout, answeredAt } = page;
+  // it may turn out that it cannot be drawn
+  if (isKept && !layout) setKept(false);
+
+  const refresh: typeof page.refresh = (reason) => {
+    if (reason !== 'changed') void loadHoldings();
+    return page.refresh(reason);
+  };
+  const reload = useEffectEvent((reason: 'changed' | 'pull') => void refresh(reason));
+  const isSeen = useFocused() && isFocused;
+  const hasTraded = useStore((_, entry) => entry('has_traded_successfully') === true);
+  useEffect(() => {
+    if (hasTraded && isSeen) reload('changed');
+  }, [hasTraded, isSeen]);
+  // as a part of a page of tabs it is pulled with that
+  const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
+  useEffect(() => {
+    if (isPulled && isSeen) reload('pull');
+  }, [isPulled, isSeen]);
+  useEffect(() => {
+    if (answeredAt) setEntries({ tabularScreenOnRefreshLoading: false, has_traded_successfully: false });
+  }, [answeredAt]);
+
+  const shown = useMemo(() => layout && withCoins(layout), [layout]);
+  const isPart = useContext(ScrolledContext);
+  return (
+    <PageView
+      page={{ ...page, layout: shown, refresh }}
+      patches={answeredAt ? undefined : withoutBalances}
+      body={{ shimmerType: 'portfolio' }}
+      isWhole={isPart}
+      isPart={isPart}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+export { PortfolioPieChart as simplePieChart } from './analysis/PortfolioPieChart';
+export { FDInvestmentCard as fdInvestmentCard } from './holdings/FDInvestmentCard';
+export { IePortfolioAssetCard as iePortfolioAssetCardLite } from './holdings/IePortfolioAssetCard';
+export { PortfolioAssetCardLite as portfolioAssetCardLite } from './holdings/PortfolioAssetCardLite';
+export { PortfolioAssetCardLiteV2 as portfolioAssetCardLiteV2 } from './holdings/PortfolioAssetCardLiteV2';
+export { PortfolioSummaryCard as portfolioSummaryCard } from './holdings/PortfolioSummaryCard';
+export { PositionCard as portfolioAssetCardPositions } from './holdings/PositionCard';
+export { NewPortfolio as newPortfolio } from './tab/NewPortfolio';
+export { PortfolioHackingComp as portfolioHackingComp } from './tab/PortfolioHackingComp';

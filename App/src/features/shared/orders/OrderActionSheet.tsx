@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import type { AnyRecord } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { TableRow } from '@/design-system/basics/TableRow';
+import { Text } from '@/design-system/basics/Text';
+import {
+  OrderCancellationConfirmation,
+  OrderCancellationDetails,
+} from '@/design-system/financial/OrderSheet';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { showToast } from '@/design-system/sheets/toasts';
+import type { IconName } from '@/design-system/theme/vocabulary';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import type { ShownOrder } from './shownOrder';
+
+/** What the user can do with an order, once he has said that he means it. */
+export interface OrderAction {
+  label: string;
+  icon: IconName;
+  question: string;
+  explanation?: string;
+  /** On the button that means it. */
+  confirm: string;
+  /** Names of the events that tell how far the user went. */
+  events?: { picked?: string; declined?: string; confirmed?: string };
+  /** Does it, and answers with the words in which the user hears of that. */
+  run: () => Promise<string | undefined>;
+}
+
+interface OrderActionSheetProps {
+  /** Nothing keeps the sheet closed. */
+  order: ShownOrder | undefined;
+  actions?: readonly OrderAction[];
+  /** What goes along with the events. */
+  properties?: AnyRecord;
+  onHelp?: () => unknown;
+  onClose: () => void;
+  /** Runs the action that the user means, while the sheet closes. */
+  onConfirm?: (work: () => Promise<unknown>) => unknown;
+}
+
+const words = {
+  refused: 'Something went wrong',
+  unconfirmed: 'We could not confirm this. Please look at your orders before you try again',
+  done: 'It has worked after all',
+};
+
+async function carryOut({ run }: OrderAction) {
+  try {
+    const title = await run();
+    if (title)
+      showToast({
+        type: 'action',
+        topOffset: 50,
+        visibilityTime: 6000,
+        props: { title, isDismissible: true },
+      });
+  } catch (error) {
+    tellFailure(error, words);
+    throw error;
+  }
+}
+
+/** One order: what there is to know, what can be done with it, and whether that is meant. */
+export function OrderActionSheet({
+  order,
+  actions = [],
+  properties,
+  onHelp,
+  onClose,
+  onConfirm,
+}: OrderActionSheetProps) {
+  const [picked, pick] = useState<OrderAction>();
+  if (picked && !order) pick(undefined);
+  const log = (name: string | undefined, more?: AnyRecord) =>
+    name && logService({ name, allProperties: { ...properties, ...more } });
+  const confirm = (action: OrderAction) => {
+    log(action.events?.confirmed, { buttonText: action.confirm });
+    onClose();
+    return onConfirm?.(() => carryOut(action));
+  };
+  return (
+    <BottomSheet isVisible={order !== undefined} onClose={onClose} padding={picked ? 'md' : 'zero'}>
+      {picked ? (
+        <OrderCancellationConfirmation
+          orderTitle={picked.question}
+          orderInfo={picked.explanation}
+          ctaLabel={picked.confirm}
+          onCancel={() => confirm(picked)}
+          onClear={() => {
+            log(picked.events?.declined);
+            onClose();
+          }}
+        />
+      ) : (
+        <OrderCancellationDetails
+          assetName={order?.name}
+          assetIcon={order?.icon}
+          orderStatus={order?.status}
+          orderType={order?.type}
+          timeStamp={order?.time}
+          disclaimer={order?.disclaimer}
+          ctaProps={actions.map(({ label, icon }) => ({ actionLabel: label, icon }))}
+          onCancel={(index) => {
+            log(actions[index]?.events?.picked);
+            pick(actions[index]);
+          }}
+          onHelp={
+            onHelp &&
+            (() => {
+              onClose();
+              return onHelp();
+            })
+          }
+        >
+          {order?.facts.map(({ label, value }, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same label
+            <TableRow key={i} hasBorder={false} pt="0b" alignItems="flex-start">
+              <Text variant="title3" color="grey01_black04">
+                {label}
+              </Text>
+              <Text variant="title3" weight={700} textAlign="right">
+                {value}
+              </Text>
+            </TableRow>
+          ))}
+        </OrderCancellationDetails>
+      )}
+    </BottomSheet>
+  );
+}

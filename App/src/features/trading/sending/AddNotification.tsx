@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/design-system/basics/Button';
+import { Mascot } from '@/design-system/basics/Mascot';
+import { Text } from '@/design-system/basics/Text';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { runAction } from '@/sdui/kit/runAction';
+import { Notice } from './Notice';
+import { SendHeader } from './SendHeader';
+
+/** Coins can only be sent to an address that the user has saved before. */
+export function AddNotification({ currency }: { currency: string }) {
+  const coin = currency.toUpperCase();
+  const [isAsked, setAsked] = useState(false);
+  const add = () => {
+    setAsked(false);
+    return runAction('goToPage', { page: 'ADD_WALLET_ADDRESS', params: { currency } });
+  };
+  return (
+    <>
+      <ScreenBody
+        stickyHeaderIndex={1}
+        stickyFooterIndex={1}
+        horizontalPadding="sm"
+        stickyFooterBackground="black1"
+        isCenter
+      >
+        <SendHeader currency={currency} hasAddresses />
+        <View style={{ alignItems: 'center', gap: 16 }}>
+          <Mascot />
+          <Text variant="header3" weight={800} textAlign="center">
+            {`${coin} Wallet Address`}
+          </Text>
+          <Text variant="body" color="grey01_black04" textAlign="center">
+            {`For security reasons, you would need to add your address before you send any ${coin} . This will get activated in 24 hours`}
+          </Text>
+        </View>
+        <Button title={`Add ${coin} Address`} isButtonFluid onClick={() => setAsked(true)} />
+      </ScreenBody>
+      <Notice
+        title="Please Note"
+        currency={currency}
+        isVisible={isAsked}
+        onClose={() => setAsked(false)}
+        onAgree={add}
+      />
+    </>
+  );
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { goBack, popStackAndNavigate } from '@/core/navigation/navigation';
+import { readPath } from '@/core/records';
+import { isOver } from '@/core/telemetry/errors';
+import { logRecord } from '@/core/telemetry/log';
+import { ADD_CRYPTO_WALLET, VALIDATE_ADDRESS } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
+import { Button } from '@/design-system/basics/Button';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { tellAdded } from './tell';
+
+interface Entered {
+  name: string;
+  address: string;
+  tag: string;
+}
+const nothing: Entered = { name: '', address: '', tag: '' };
+
+const LONGEST = 20;
+
+/** Whether the backend takes the text for an address of the coin. */
+async function isValid(currency: string, { name, address }: Entered): Promise<boolean> {
+  try {
+    const answer = await ask(VALIDATE_ADDRESS, { params: { currency, address, sec_identifier: name } });
+    const isFine = readPath(answer, 'data.isvalid');
+    if (typeof isFine !== 'boolean') throw new Error('the answer does not tell');
+    return isFine;
+  } catch (error) {
+    if (!isOver(error)) showNotificationToast('error', 'We could not check the address. Please try again');
+    throw error;
+  }
+}
+
+/** Saves a wallet outside of the app, to which coins can be sent from tomorrow on. */
+export function AddWalletAddress({ currency }: { currency: string }) {
+  const coin = currency.toUpperCase();
+  const [entered, setEntered] = useState(nothing);
+  const field = (name: keyof Entered, longest = Number.POSITIVE_INFINITY) => ({
+    value: entered[name],
+    onChange: (text: string) => {
+      if (text.length <= longest) setEntered((held) => ({ ...held, [name]: text }));
+    },
+  });
+
+  const save = async () => {
+    Keyboard.dismiss();
+    const screen = thisScreen();
+    const typed = { ...entered, address: entered.address.trim() };
+    const isFine = await isValid(currency, typed);
+    if (!screen.isInFront()) return undefined;
+    if (!isFine) {
+      showNotificationToast('error', 'Please Enter Valid Address', true);
+      return setEntered(nothing);
+    }
+    const { name: userLabel, address, tag: addressTag } = typed;
+    try {
+      const wallet = { address, addressTag, userLabel, currency };
+      const answer = await send(ADD_CRYPTO_WALLET, wallet, { tellsSuccess: true });
+      logRecord(readPath(answer, 'logServiceEvent'), { currency });
+    } catch (error) {
+      tellFailure(error, {
+        refused: 'Cannot add address',
+        unconfirmed: 'We could not confirm this. Please look at your addresses before you try again',
+        done: 'Address Added Succesfully',
+      });
+      throw error;
+    }
+    // back from the list leads to where the user wanted the address
+    if (screen.isInFront()) popStackAndNavigate(1, 'MANAGE_ADDRESS', { currency, added: true });
+    else tellAdded();
+    return undefined;
+  };
+  return (
+    <ScreenBody
+      stickyHeaderIndex={1}
+      stickyFooterIndex={1}
+      horizontalPadding="sm"
+      stickyFooterBackground="black1"
+      isKeyboardAware
+    >
+      <PageHeader title="Add Wallet Address" onBack={goBack} />
+      <View style={{ gap: 24, paddingVertical: 16 }}>
+        <TextInput
+          title={`${coin} Wallet Name`}
+          placeholder={`Add ${coin}`}
+          size="sm"
+          autoFocus
+          {...field('name', LONGEST)}
+        />
+        <TextInput
+          title={`${coin} Wallet Address`}
+          placeholder={`Add ${coin} Address`}
+          size="sm"
+          multiline
+          numberOfLines={2}
+          {...field('address')}
+        />
+        <TextInput title={`${coin} Wallet Tag`} placeholder="Add tag" size="sm" {...field('tag', LONGEST)} />
+      </View>
+      <Button title="Save" isButtonFluid disabled={!entered.name || !entered.address.trim()} onClick={save} />
+    </ScreenBody>
+  );
+}

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { goBack, navigate } from '@/core/navigation/navigation';
+import { DELETE_CRYPTO_WALLET } from '@/data/catalogue/trading';
+import { send } from '@/data/graphql/send';
+import { Button } from '@/design-system/basics/Button';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { Text } from '@/design-system/basics/Text';
+import { CryptoAddressCard } from '@/design-system/cards/CryptoAddressCard';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { coinPicture } from '@/features/shared/assets/coinPicture';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { isPending, useAddresses, type WalletAddress } from './addresses';
+import type { CoinParams, CoinProps } from './forCoin';
+import { tell, tellAdded } from './tell';
+
+/** Who does not wait for the activation of an address cancels it. */
+const verbFor = (address: WalletAddress) => (isPending(address) ? 'cancel' : 'delete');
+
+async function remove(address: WalletAddress) {
+  const { user_label, crypto_withdraw_address_uuid: id } = address;
+  const verb = verbFor(address);
+  const done = `Wallet Address ${verb === 'cancel' ? 'Cancelled' : 'Deleted'} Successfully`;
+  try {
+    const wallet = { user_label, user_crypto_withdrawal_address_uuid: id };
+    await send(DELETE_CRYPTO_WALLET, wallet, { tellsSuccess: true });
+    tell(done);
+  } catch (error) {
+    tellFailure(error, {
+      refused: `Unable to ${verb} wallet address`,
+      unconfirmed: 'We could not confirm this. Please look at your addresses before you try again',
+      done,
+    });
+    throw error;
+  }
+}
+
+interface ListParams extends CoinParams {
+  /** The form has just saved one. */
+  added?: boolean;
+}
+
+/** The user's wallets outside of the app, for one coin. */
+export function ManageAddress({ currency, params }: CoinProps<ListParams>) {
+  const { value: addresses, hasFailed, reload } = useAddresses(currency);
+  const isLoaded = addresses !== undefined;
+  useEffect(() => {
+    // a reloaded address of this page says so in words, and nothing was added
+    if (isLoaded && params.added === true) tellAdded();
+  }, [isLoaded, params]);
+
+  const [chosen, choose] = useState<WalletAddress>();
+  const confirm = async () => {
+    try {
+      await remove(chosen!);
+    } finally {
+      choose(undefined);
+      void reload();
+    }
+  };
+  return (
+    <>
+      <ScreenBody
+        stickyHeaderIndex={1}
+        stickyFooterIndex={1}
+        horizontalPadding="sm"
+        stickyFooterBackground="black1"
+      >
+        <PageHeader title="Wallet Address" onBack={goBack} />
+        <View style={{ gap: 12, paddingVertical: 16 }}>
+          {addresses?.map((address) => (
+            <CryptoAddressCard
+              key={address.crypto_withdraw_address_uuid}
+              icon={coinPicture(currency)}
+              title={address.user_label}
+              subTitle={address.address}
+              ctaLabel={isPending(address) ? 'Cancel' : 'Delete'}
+              description={isPending(address) ? 'The wallet address will be activated in 24 hrs.' : ''}
+              onPillClick={() => choose(address)}
+            />
+          ))}
+          {hasFailed && <LayoutNodes nodes={[tryAgain(reload)]} />}
+          {!isLoaded && !hasFailed && <Shimmer style={{ height: 140, borderRadius: 12 }} />}
+        </View>
+        <Button
+          title={`Add New ${currency} Address`}
+          isButtonFluid
+          onClick={() => navigate('ADD_WALLET_ADDRESS', { currency })}
+        />
+      </ScreenBody>
+      <BottomSheet isVisible={chosen !== undefined}>
+        {chosen && (
+          <View style={{ gap: 16 }}>
+            <Text variant="header3" weight={800} textAlign="center">
+              Please Note
+            </Text>
+            <Text variant="body" color="grey01_black04" textAlign="center">
+              {`Are you sure you want to ${verbFor(chosen)} the "${chosen.user_label}" address?`}
+            </Text>
+            <Button title="Yes" variant="secondary" isButtonFluid onClick={confirm} />
+            <Button title="Cancel" isButtonFluid onClick={() => choose(undefined)} />
+          </View>
+        )}
+      </BottomSheet>
+    </>
+  );
+}

@@ -1,0 +1,164 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { groupIndian } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { navigate } from '@/core/navigation/navigation';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { isRecord, readPath } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { WITHDRAW_CRYPTO } from '@/data/catalogue/trading';
+import { Unconfirmed } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { store } from '@/data/store/store';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { Facts } from '@/features/trading/Facts';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { leaveSending, useSendingFlow } from './flow';
+import { SendHeader } from './SendHeader';
+
+/** What the user wants to send, where, and why. */
+export interface Withdrawal {
+  currency: string;
+  amount: number;
+  expectedWithdrawalFee: string;
+  userCryptoWithdrawalAddressUuid: string;
+  purposeOfWithdrawal: string;
+  address?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    SEND_CRYPTO_PREVIEW: { payload: Withdrawal };
+  }
+}
+
+const words = {
+  refused: 'Opps! something went wrong, please try again later.',
+  unconfirmed: 'We could not confirm this. Please look at your orders before you try again',
+  done: '',
+};
+
+/** Its id at the backend: whoever comes back from the check, or by the browser, goes on with the same transfer. */
+const announced = new WeakMap<Withdrawal, string>();
+
+/** Announces the transfer to the backend, and answers with its id. No coins move before the check. */
+async function announce({ address, ...transfer }: Withdrawal): Promise<string> {
+  const { userBankAccountUUID = '' } = store.getState().user.bankAccount;
+  const expectedWithdrawalFee = parseAmount(transfer.expectedWithdrawalFee) ?? 0;
+  const answer = await send(
+    WITHDRAW_CRYPTO,
+    { ...transfer, expectedWithdrawalFee, userBankAccountUUID },
+    { tellsSuccess: true },
+  );
+  logService({
+    name: 'Withdraw Crypto Secure Auth Initiated',
+    allProperties: { currency: transfer.currency },
+  });
+  return String(readPath(answer, 'data.withdrawal_id') ?? '');
+}
+
+function showOrders(currency: string) {
+  leaveSending();
+  navigate('ORDERS', { symbol: currency });
+}
+
+function Preview({ transfer }: { transfer: Withdrawal }) {
+  const { currency, expectedWithdrawalFee, address = '', purposeOfWithdrawal } = transfer;
+  const coin = currency.toUpperCase();
+  const amount = groupIndian(transfer.amount);
+  const [isUnknown, setUnknown] = useState(false);
+  const [progress, setProgress] = useState(0);
+
+  const confirm = async () => {
+    const screen = thisScreen();
+    hapticFeedback('soft');
+    setProgress(90);
+    try {
+      const withdrawal_uuid = announced.get(transfer) || (await announce(transfer));
+      announced.set(transfer, withdrawal_uuid);
+      if (!screen.isInFront())
+        return showNotificationToast('error', 'Nothing was sent: you have left the page');
+      setProgress(100);
+      await initSecureAction(
+        'WITHDRAWAL',
+        { withdrawal_uuid },
+        {
+          route: 'CRYPTO_WITHDRAW_PREVIEW',
+          params: {
+            title: 'Withdrawal Initiated',
+            message: `Your ${amount} ${coin} withdrawal request has been successfully initiated.`,
+            currency,
+          },
+        },
+      );
+    } catch (error) {
+      hapticFeedback('soft');
+      const isUnknown = error instanceof Unconfirmed;
+      setUnknown(isUnknown);
+      // of a late answer there is nothing to tell: without the check it comes to nothing
+      tellFailure(isUnknown ? new Unconfirmed(error.cause) : error, words);
+      throw error;
+    } finally {
+      setProgress(0);
+    }
+    return undefined;
+  };
+  return (
+    <ScreenBody
+      stickyHeaderIndex={1}
+      stickyFooterIndex={1}
+      horizontalPadding="sm"
+      stickyFooterBackground="black1"
+    >
+      <SendHeader currency={currency} />
+      <View style={{ gap: 24, paddingVertical: 24 }}>
+        <View style={{ alignItems: 'center', gap: 4 }}>
+          <Text variant="label1" weight={700} color="grey01_black04">
+            {`${coin} to send`}
+          </Text>
+          <Text variant="header2" weight={800} textAlign="center">
+            {amount}
+          </Text>
+        </View>
+        <Facts
+          facts={[
+            { title: 'Network Fees', value: `${groupIndian(expectedWithdrawalFee) || '--'} ${coin}` },
+            { title: 'Sending to', value: address },
+            { title: 'Purpose of Withdrawal', value: purposeOfWithdrawal },
+          ]}
+        />
+      </View>
+      {isUnknown ? (
+        <Button title="Go to Orders" isButtonFluid onClick={() => showOrders(currency)} />
+      ) : (
+        <Button
+          title={`Send ${currency}`}
+          isButtonFluid
+          icon="right_arrow_black"
+          iconPosition="right"
+          isHaveProgressBar
+          progressBarPercentage={progress}
+          progressDuration={progress === 100 ? 100 : 2000}
+          onClick={confirm}
+        />
+      )}
+    </ScreenBody>
+  );
+}
+
+/** The transfer as it will be carried out, once the user has proved who he is. */
+export function SendPreview({ route }: { route: { params?: { payload?: Withdrawal } } }) {
+  useSendingFlow();
+  const payload = route.params?.payload;
+  const transfer = isRecord(payload) && typeof payload.currency === 'string' ? payload : undefined;
+  const isMissing = !transfer;
+  useEffect(() => {
+    if (isMissing) leaveSending();
+  }, [isMissing]);
+  return transfer && <Preview transfer={transfer} />;
+}

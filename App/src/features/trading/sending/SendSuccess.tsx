@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { navigate } from '@/core/navigation/navigation';
+import { logService } from '@/core/telemetry/log';
+import { Button } from '@/design-system/basics/Button';
+import { CoinsSentPicture } from '@/design-system/basics/CoinsSentPicture';
+import { Text } from '@/design-system/basics/Text';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { holdingsHaveChanged } from '@/features/trading/freeCoins';
+import { leaveSending, useSendingFlow } from './flow';
+import type { CoinParams, CoinProps } from './forCoin';
+
+interface SuccessParams extends CoinParams {
+  title: string;
+  message: string;
+}
+
+/** The coins are on their way. */
+export function SendSuccess({ currency, params: { title = '', message = '' } }: CoinProps<SuccessParams>) {
+  useSendingFlow();
+  const begin = useEffectEvent(() => {
+    holdingsHaveChanged();
+    logService({ name: 'Withdraw Crypto Successful', allProperties: { currency } });
+  });
+  useEffect(() => begin(), []);
+  const open = (page: 'ASSET' | 'ORDERS') => {
+    leaveSending();
+    navigate(page, { symbol: currency });
+  };
+  return (
+    <>
+      <BackGuard onBackHandler={() => open('ASSET')} />
+      <ScreenBody stickyFooterIndex={1} horizontalPadding="sm" stickyFooterBackground="black1" isCenter>
+        <View style={{ alignItems: 'center', gap: 16 }}>
+          <CoinsSentPicture />
+          <Text variant="header3" weight={800} textAlign="center" renderAs="h1">
+            {title}
+          </Text>
+          <Text variant="body" color="grey01_black04" textAlign="center">
+            {message}
+          </Text>
+        </View>
+        <Button title="Go to Orders" isButtonFluid onClick={() => open('ORDERS')} />
+      </ScreenBody>
+    </>
+  );
+}

@@ -1,0 +1,117 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { sleep } from '@/core/async';
+import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
+import { ADD_CRYPTO_WALLET, GET_CRYPTO_WALLET } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
+import { handleLogout } from '@/data/session/session';
+import { openAppSignedIn } from '@/testing/app';
+import { sandbox } from '@/testing/sandbox';
+import type { WalletAddress } from './addresses';
+
+// the app fetches them when they are first shown, for which a busy machine takes its time
+beforeAll(() => import('@/features/trading/screens'));
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+});
+afterEach(() => act(handleLogout));
+
+const button = async (name: string) => (await screen.findByText(name)).closest('button')!;
+const isOff = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
+const type = async (placeholder: string, value: string) =>
+  fireEvent.change(await screen.findByPlaceholderText(placeholder), { target: { value } });
+
+const BITCOIN = 'bc1q5x7k2v9m3t8r4w6y0n2p5s7d9f3g6h8j4l0z2c';
+const ETHEREUM = '0x52908400098527886E0F7030069857D2E4169EE7';
+
+test('an address is saved for the coin that the user has come from, and for no other', async () => {
+  // as a reloaded address names it
+  act(() => navigate('ADD_WALLET_ADDRESS', { symbol: 'ETH' } as object));
+  await type('Add ETH', 'Ledger');
+  await type('Add ETH Address', BITCOIN);
+  await sandbox.fault({ operation: 'validateAddress', kind: 'empty', times: 1 });
+  fireEvent.click(await button('Save'));
+  await screen.findByText('We could not check the address. Please try again');
+  // a button takes one press a second
+  await act(() => sleep(1000));
+  fireEvent.click(await button('Save'));
+  await screen.findByText('Please Enter Valid Address');
+  expect(await sandbox.arrived('addCryptoWalletAddress')).toHaveLength(0);
+
+  await type('Add ETH', 'Ledger');
+  await type('Add ETH Address', ETHEREUM);
+  act(() => navigate('ADD_WALLET_ADDRESS', { currency: 'btc' }));
+  expect(await screen.findByPlaceholderText('Add BTC Address')).toHaveProperty('value', '');
+
+  act(() => navigate('ADD_WALLET_ADDRESS', { currency: 'eth' }));
+  await type('Add ETH', 'A name that is much too long');
+  await type('Add ETH', 'Ledger');
+  await type('Add ETH Address', ` ${ETHEREUM}\n`);
+  fireEvent.click(await button('Save'));
+  await screen.findByText('Address Added Succesfully');
+  const [added] = await sandbox.arrived('addCryptoWalletAddress');
+  expect(added?.args).toMatchObject({ currency: 'eth', address: ETHEREUM, userLabel: 'Ledger' });
+});
+
+test('addresses that did not come are not taken for none; a new one cannot be used yet', async () => {
+  await sandbox.fault({ operation: 'getCryptoWalletDetails', kind: 'fail', times: 1 });
+  act(() => navigate('SEND_CRYPTO', { currency: 'eth' }));
+  fireEvent.click(await button('Try again'));
+  await screen.findByText('ETH Wallet Address');
+
+  await send(ADD_CRYPTO_WALLET, { address: ETHEREUM, userLabel: 'Ledger', currency: 'eth' });
+  act(() => navigate('ORDERS'));
+  act(() => goBack());
+  await type('0 ETH', '0.1');
+  await screen.findByText('The wallet address will be activated in 24 hrs.');
+  expect(isOff(await button('Next'))).toBe(true);
+});
+
+async function transfer() {
+  const { data } = (await ask(GET_CRYPTO_WALLET, { currency: 'btc' })) as { data: [WalletAddress] };
+  const payload = {
+    currency: 'btc',
+    amount: 0.002,
+    expectedWithdrawalFee: '0.000007',
+    userCryptoWithdrawalAddressUuid: data[0].crypto_withdraw_address_uuid,
+    purposeOfWithdrawal: 'Savings',
+  };
+  act(() => navigate('SEND_CRYPTO_PREVIEW', { payload }));
+  return button('Send btc');
+}
+const isChecked = () => waitFor(() => expect(currentRoute()?.name).toBe('SECURE_ACTION_VERIFY_PIN'));
+
+test('who comes back from the check goes on with the same transfer', async () => {
+  fireEvent.click(await transfer());
+  await isChecked();
+  act(() => goBack());
+  // a button takes one press a second
+  await act(() => sleep(1000));
+  fireEvent.click(await button('Send btc'));
+  await isChecked();
+
+  // the browser's forward button brings the page once more
+  act(() => goBack());
+  const { routes, index, key } = rootState()!;
+  const again = { type: 'RESET', payload: { routes, index }, target: key } as const;
+  act(() => goBack());
+  await waitFor(() => expect(screen.queryByText('Send btc')).toBeNull());
+  act(() => dispatch(again));
+  fireEvent.click(await button('Send btc'));
+  await isChecked();
+  expect(await sandbox.arrived('withdrawCryptoV1')).toHaveLength(1);
+  const checks = await sandbox.arrived('/api/v2/secure-action/init');
+  expect(new Set(checks.map(({ args }) => JSON.stringify(args))).size).toBe(1);
+});
+
+test('a transfer of which nobody knows is sent no second time', async () => {
+  await sandbox.fault({ operation: 'withdrawCryptoV1', kind: 'drop' });
+  fireEvent.click(await transfer());
+  await screen.findByText(/^We could not confirm this/);
+  await button('Go to Orders');
+  expect(screen.queryByText('Send btc')).toBeNull();
+  expect(await sandbox.arrived('withdrawCryptoV1')).toHaveLength(1);
+});

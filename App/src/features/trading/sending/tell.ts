@@ -1,0 +1,11 @@
+import { showToast } from '@/design-system/sheets/toasts';
+
+export const tell = (title: string) =>
+  showToast({
+    type: 'positive',
+    topOffset: 100,
+    visibilityTime: 2000,
+    props: { title, iconName: 'circled_info_white' },
+  });
+
+export const tellAdded = () => tell('Address Added Succesfully');

@@ -1,0 +1,101 @@
+import { View } from 'react-native';
+import { navigate } from '@/core/navigation/navigation';
+import { type AnyRecord, isRecord } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { logService } from '@/core/telemetry/log';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { Button } from '@/design-system/basics/Button';
+import { IdentityPicture } from '@/design-system/basics/IdentityPicture';
+import { Link } from '@/design-system/basics/Link';
+import { Text } from '@/design-system/basics/Text';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { runAction } from '@/sdui/kit/runAction';
+
+/** Under which the device remembers that the user has agreed. */
+export const AGREED = 'stakingAgreement';
+
+export const closeAgreement = () => put('localState', { stakingAgreement: false });
+
+/** Where a text has its link. */
+const LINK = '<link>';
+
+function agree() {
+  closeAgreement();
+  put('user', { stakingAgreement: true });
+  Storage.setItem(AGREED, true);
+  logService({ name: 'Earn Agree Clicked' });
+}
+
+function Terms({ title, description, viewUrl }: Readonly<Record<string, string>>) {
+  const [before = '', after = ''] = (description ?? '').split(LINK);
+  const showTerms = () => {
+    closeAgreement();
+    navigate('GENERIC_WEBVIEW', {
+      webURL: viewUrl ?? '',
+      disablePointerEvents: false,
+      articleTitle: 'Terms and Conditions',
+    });
+  };
+  return (
+    <View style={{ gap: 16 }}>
+      <Text variant="header3" weight={800}>
+        {title ?? ''}
+      </Text>
+      <Text variant="body" color="grey01_black04">
+        {before}
+        <Link color="blue01" onClick={showTerms}>
+          Terms & Conditions
+        </Link>
+        {after}
+      </Text>
+      <Button title="I Agree" isButtonFluid onClick={agree} />
+    </View>
+  );
+}
+
+/** The same page as everywhere decides which step of the check comes next. */
+const verify = () =>
+  runAction('goToPage', {
+    page: 'DYNAMIC',
+    params: {
+      page: 'KCP',
+      stateIdentifiers: {
+        kycProgressStatus: 'kycProgressStatus',
+        userInfo: 'userInfo',
+        intentScreen: 'crypto_kyc_start_intent_screen_name',
+        symbol: 'currentAssetSymbol',
+      },
+    },
+  });
+
+const Identity = ({ title, description }: Readonly<Record<string, string>>) => (
+  <View style={{ alignItems: 'center', gap: 16 }}>
+    <IdentityPicture />
+    <Text variant="header3" weight={800} textAlign="center">
+      {title ?? ''}
+    </Text>
+    <Text variant="body" color="grey01_black04" textAlign="center">
+      {description ?? ''}
+    </Text>
+    <Button title="Complete KYC" isButtonFluid onClick={verify} />
+  </View>
+);
+
+const textsIn = (texts: unknown): Readonly<Record<string, string>> =>
+  Object.fromEntries(
+    Object.entries(isRecord(texts) ? texts : {}).filter(
+      (entry): entry is [string, string] => typeof entry[1] === 'string',
+    ),
+  );
+
+/** What the user has to accept, or to prove, before his coins may earn. */
+export function AgreementSheet({ texts }: { texts: AnyRecord }) {
+  const isOpen = useStore(({ localState }) => localState.stakingAgreement);
+  const isVerified = useStore(({ user }) => user.userInfo.is_kyc_complete === true);
+  return (
+    <BottomSheet isVisible={isOpen} onClose={closeAgreement}>
+      {isVerified ? <Terms {...textsIn(texts.tnc)} /> : <Identity {...textsIn(texts.kyc)} />}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { groupIndian } from '@/core/money/format';
+import { goBack, navigate } from '@/core/navigation/navigation';
+import { isRecord } from '@/core/records';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { Facts } from '@/features/trading/Facts';
+import { PadHeader } from '@/features/trading/pad/PadHeader';
+import type { StakingOffer } from './offer';
+
+/** Facts in an answer: a list of titles and values. */
+export const factsIn = (list: unknown) =>
+  (Array.isArray(list) ? list : [])
+    .filter(isRecord)
+    .map(({ title, value }) => ({ title: String(title ?? ''), value: String(value ?? '--') }));
+
+/** What is about to be locked, for how long, and what that brings. */
+export function Confirmation({ stake }: { stake: StakingOffer }) {
+  const { symbol, staked_amount, duration, interest_rate } = stake;
+  const coin = symbol.toUpperCase();
+  const amount = `${groupIndian(staked_amount)} ${coin}`;
+  const facts = [
+    { title: 'Lock-in period', value: `${duration ?? '--'} Days` },
+    ...(interest_rate === undefined ? [] : [{ title: 'Interest', value: `${interest_rate} % P.A` }]),
+    ...factsIn(stake.additional_info),
+  ];
+  return (
+    <ScreenBody
+      stickyHeaderIndex={1}
+      stickyFooterIndex={1}
+      horizontalPadding="sm"
+      stickyFooterBackground="black1"
+    >
+      <PadHeader symbol={symbol} title={`Earn ${coin}`} onBack={goBack} />
+      <View style={{ gap: 24, paddingVertical: 24 }}>
+        <View style={{ alignItems: 'center', gap: 4 }}>
+          <Text variant="label1" weight={700} color="grey01_black04">
+            You lock
+          </Text>
+          <Text variant="header2" weight={800} textAlign="center">
+            {amount}
+          </Text>
+        </View>
+        <Facts facts={facts} />
+      </View>
+      <Button
+        title={`Lock ${amount}`}
+        isButtonFluid
+        onClick={() => navigate('STAKING_FEEDBACK', { ...stake })}
+      />
+    </ScreenBody>
+  );
+}

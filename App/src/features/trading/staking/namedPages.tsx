@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { replace } from '@/core/navigation/navigation';
+import { useOnReturn } from '@/core/react/focus';
+import type { AnyRecord } from '@/core/records';
+import { isOperationName, layoutOperation } from '@/data/catalogue/layoutOperation';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { holdingsHaveChanged } from '@/features/trading/freeCoins';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { leaveStaking, useStakingFlow } from './flow';
+
+interface StepParams {
+  symbol?: string;
+  /** Another coin has been chosen on a later page. */
+  symbolUpdated?: boolean;
+  /** The query that answers with the page. */
+  queryDetails?: { name?: string; params?: AnyRecord };
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    STAKING_TRADE_FORM: StepParams;
+    STAKING_PREVIEW: StepParams;
+    STAKING_SUCCESS: StepParams;
+  }
+}
+
+interface StepProps {
+  route: { params?: StepParams };
+}
+
+/** A step of a stake, for which the step before it names the query. */
+function useStep({ params: { symbol, queryDetails = {} } = {} }: StepProps['route']) {
+  useStakingFlow();
+  const { name, params } = queryDetails;
+  const isNamed = isOperationName(name);
+  useEffect(() => {
+    if (!isNamed) replace('STAKING_HOME');
+  }, [isNamed]);
+  return useServerPage({
+    document: layoutOperation('query', isNamed ? name : 'getNothing'),
+    variables: { params: { symbol, ...params } },
+    skip: !isNamed,
+  });
+}
+
+export function StakingTradeForm({ route }: StepProps) {
+  const page = useStep(route);
+  useOnReturn(() => route.params?.symbolUpdated && page.refresh('changed'));
+  return <PageView page={page} />;
+}
+
+export function StakingPreview({ route }: StepProps) {
+  const page = useStep(route);
+  useOnReturn(() => page.refresh('changed'));
+  return <PageView page={page} />;
+}
+
+/** From here nothing leads back to what the user has confirmed. */
+export function StakingSuccess({ route }: StepProps) {
+  const page = useStep(route);
+  useEffect(holdingsHaveChanged, []);
+  const { layout } = page;
+  return (
+    <>
+      <BackGuard disabled={!!layout} onBackHandler={leaveStaking} />
+      <PageView page={page} header={!layout && <PageHeader onBack={leaveStaking} />} isPart />
+    </>
+  );
+}

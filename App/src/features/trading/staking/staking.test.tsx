@@ -1,0 +1,143 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { sleep } from '@/core/async';
+import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
+import { PREVIEW_STAKING, STAKING_FEEDBACK } from '@/data/catalogue/trading';
+import { send } from '@/data/graphql/send';
+import { handleLogout } from '@/data/session/session';
+import { openAppSignedIn } from '@/testing/app';
+import { sandbox } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { AmountForm } from './AmountForm';
+import type { StakingOffer } from './offer';
+
+const ethereum: StakingOffer = {
+  symbol: 'eth',
+  // before the user has bought some
+  available_balance: 0,
+  precision: 8,
+  min_staking_amount: 0.01,
+  max_staking_amount: 0.2,
+  duration: 30,
+  interest_rate: 4,
+};
+
+// the app fetches them when they are first shown, for which a busy machine takes its time
+beforeAll(() => Promise.all([import('@/features/trading/screens'), import('./widgets')]));
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+});
+afterEach(() => act(handleLogout));
+
+const button = async (name: string) => (await screen.findByText(name)).closest('button')!;
+const isOff = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
+
+test('the form judges each amount by what the user has now, from the first one on', async () => {
+  act(() => navigate('STAKING_BUY', { data: ethereum }));
+  const field = await screen.findByDisplayValue('0.25');
+  const preview = await button('Preview Order');
+  const wrong = () => screen.queryByText('Please enter the valid ETH amount') !== null;
+  const short = () => screen.queryByText(/^You don't have enough ETH/) !== null;
+  expect([wrong(), short(), isOff(preview)]).toEqual([true, false, true]);
+
+  for (const [amount, ...expected] of [
+    ['0.2', false, false, false],
+    ['0.009', true, false, true],
+    ['0.3', true, true, true],
+    ['', true, false, true],
+    ['0.01', false, false, false],
+  ] as const) {
+    fireEvent.change(field, { target: { value: amount } });
+    expect([amount, wrong(), short(), isOff(preview)]).toEqual([amount, ...expected]);
+  }
+});
+
+test('a form without a share for all of it begins with all of it, too', async () => {
+  render(<AmountForm offer={ethereum} pills={[{ label: 'Half', value: 50 }]} />, { wrapper: Connected });
+  expect(await screen.findByDisplayValue('0.25')).toBeDefined();
+});
+
+test('a stake is sent once, and is pending when nobody knows what has come of it', async () => {
+  const preview = await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } });
+  act(() =>
+    navigate('STAKING_PREVIEW_OLD', { data: { ...ethereum, staked_amount: 0.1, ...(preview as object) } }),
+  );
+  await sandbox.fault({ operation: 'getStakingFeedback', kind: 'drop' });
+  fireEvent.click(await button('Lock 0.1 ETH'));
+  await screen.findByText('Your stake is pending');
+  expect(screen.queryByText('Try again')).toBeNull();
+
+  // the browser's forward button brings the page once more
+  const { routes, index, key } = rootState()!;
+  const again = { type: 'RESET', payload: { routes, index }, target: key } as const;
+  act(() => goBack());
+  await waitFor(() => expect(screen.queryByText('Your stake is pending')).toBeNull());
+  act(() => dispatch(again));
+  await screen.findByText('Your stake is pending');
+  expect(await sandbox.arrived('getStakingFeedback')).toHaveLength(1);
+});
+
+test('what is locked can be released; a refusal is told, and leaves it locked', async () => {
+  const { intent } = (await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } })) as {
+    intent: string;
+  };
+  await send(STAKING_FEEDBACK, { data: { intent } });
+  act(() => navigate('STAKING_HOME', { tab: 1 }));
+
+  const release = async () => {
+    fireEvent.click(await screen.findByText('0.1 ETH'));
+    fireEvent.click(await button('Unlock Now'));
+    fireEvent.click(await button('Yes, Unlock'));
+  };
+  await sandbox.fault({
+    operation: 'unLockStakingItem',
+    kind: 'fail',
+    status: 400,
+    message: 'Not today',
+    times: 1,
+  });
+  await release();
+  await screen.findByText('Not today');
+  await waitFor(() => expect(screen.queryByText('Yes, Unlock')).toBeNull());
+  await screen.findByText('Locked');
+
+  await release();
+  await screen.findByText('Unlock order initiated');
+  await screen.findByText('Cooling off');
+});
+
+test('what another amount would bring is not shown for confirmation', async () => {
+  act(() => navigate('STAKING_BUY', { data: ethereum }));
+  const field = await screen.findByDisplayValue('0.25');
+  fireEvent.change(field, { target: { value: '0.2' } });
+  const answer = sandbox.hold('getStakingPreview');
+  fireEvent.click(await button('Preview Order'));
+  fireEvent.change(field, { target: { value: '0.1' } });
+  answer();
+  await act(() => sleep(600));
+  expect(currentRoute()?.name).toBe('STAKING_BUY');
+});
+
+async function confirm(symbol: string, staked_amount: number, fault: { kind: string; ms?: number }) {
+  const preview = await send(PREVIEW_STAKING, { data: { symbol, staked_amount } });
+  act(() =>
+    navigate('STAKING_PREVIEW_OLD', { data: { ...ethereum, symbol, staked_amount, ...(preview as object) } }),
+  );
+  await sandbox.fault({ operation: 'getStakingFeedback', ...fault });
+  fireEvent.click(await button(`Lock ${staked_amount} ${symbol.toUpperCase()}`));
+}
+
+test('a stake that has arrived twice is not told as none', async () => {
+  await confirm('eth', 0.1, { kind: 'twice' });
+  await screen.findByText('You have locked this already');
+  expect(screen.queryByText(/nothing is locked/i)).toBeNull();
+});
+
+test('who has left before a stake failed does not read that it has worked', async () => {
+  await confirm('doge', 101, { kind: 'delay', ms: 500 });
+  await screen.findByText('Locking your coins');
+  act(() => goBack());
+  await screen.findByText('We have an answer about your stake. Please look at what you have locked');
+});

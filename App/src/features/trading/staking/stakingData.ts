@@ -1,0 +1,20 @@
+import { useOnReturn } from '@/core/react/focus';
+import { useAnswer } from '@/core/react/useAnswer';
+import { isRecord } from '@/core/records';
+import { GET_STAKING_DATA } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+
+async function load() {
+  const answer = await ask(GET_STAKING_DATA);
+  put('user', { stakingData: isRecord(answer) ? answer : {} });
+}
+
+/** What the user's coins earn, or could. Nothing until that is known. */
+export function useStakingData() {
+  const data = useStore(({ user }) => user.stakingData);
+  const { hasFailed, retry } = useAnswer('staking', load);
+  useOnReturn(retry);
+  return { data, hasFailed, retry };
+}

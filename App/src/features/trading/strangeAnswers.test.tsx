@@ -1,0 +1,90 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeAll, beforeEach, test, vi } from 'vitest';
+import { navigate } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
+import { PREVIEW_STAKING, STAKING_FEEDBACK } from '@/data/catalogue/trading';
+import { send } from '@/data/graphql/send';
+import { handleLogout } from '@/data/session/session';
+import { openAppSignedIn } from '@/testing/app';
+import { sandbox } from '@/testing/sandbox';
+
+// the app fetches them when they are first shown, for which a busy machine takes its time
+beforeAll(() => Promise.all([import('@/features/trading/screens'), import('./staking/widgets')]));
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  return act(handleLogout);
+});
+
+/** Changes what the backend answers to an operation. */
+function spoil(name: string, change: (answer: AnyRecord) => AnyRecord) {
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await fetch(address, options);
+    if (!String(options?.body).includes(name)) return answer;
+    const { data } = await answer.json();
+    return Response.json({ data: { [name]: change(data[name]) } });
+  });
+}
+
+const order = { pageName: 'TradePreview', symbol: 'btc', mode: 'BUY', orderType: 'INSTANT' };
+
+test.each([
+  [
+    'an address that is none, and one with strange decimals',
+    'getCryptoWalletDetails',
+    ({ data }: AnyRecord) => ({
+      data: [null, ...(data as object[]).map((each) => ({ ...each, coin_qty_precision: 'some' }))],
+    }),
+    () => void act(() => navigate('SEND_CRYPTO', { currency: 'btc' })),
+    'Enter BTC Amount',
+  ],
+  [
+    'kinds of orders without badges',
+    'getTradeLayout',
+    (page: AnyRecord) => ({ ...page, orderTypesData: [null, { label: 'Instant', tag: null }] }),
+    () => void act(() => navigate('TRADEPREVIEW', { ...order, depositCoinAmount: 500 })),
+    'Buy for ₹500.00',
+  ],
+  [
+    'an order that only a newer app knows',
+    'getTradeLayout',
+    (page: AnyRecord) => JSON.parse(JSON.stringify(page).replaceAll('createOrderV2', 'createOrderV3')),
+    async () => {
+      act(() => navigate('TRADEPREVIEW', { ...order, depositCoinAmount: 500 }));
+      fireEvent.click(await screen.findByText('Buy for ₹500.00'));
+    },
+    'Nothing was sent. Please try again',
+  ],
+  [
+    'an end of a stake that tells nothing',
+    'unLockStakingItem',
+    () => ({}),
+    async () => {
+      const preview = await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } });
+      await send(STAKING_FEEDBACK, { data: preview as object });
+      act(() => navigate('STAKING_HOME', { tab: 1 }));
+      for (const name of ['0.1 ETH', 'Unlock Now', 'Yes, Unlock'])
+        fireEvent.click(await screen.findByText(name));
+    },
+    'We could not confirm this. Please look at what is locked before you try again',
+  ],
+  [
+    'terms that are no text',
+    'getStakingOnBoardLayout',
+    (page: AnyRecord) => ({ ...page, bottomSheet_data: { tnc: { title: {}, description: {} } } }),
+    async () => {
+      act(() => navigate('STAKING_HOME'));
+      fireEvent.click(await screen.findByText('Begin'));
+    },
+    'I Agree',
+  ],
+])('%s: the page stays, and is true', async (_, name, change, open, shown) => {
+  spoil(name, change);
+  await open();
+  await screen.findByText(shown);
+});

@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { RETURNING } from '../sandbox/world/accounts';
+import { COOL_OFF, stakesOf } from '../sandbox/world/stakes';
+import { balanceOf } from '../sandbox/world/wallet';
+import { keep, setOut } from './support';
+
+async function setOutAsAsha() {
+  const journey = await setOut();
+  const asha = journey.server.world.accounts.ofPhone(RETURNING.phone)!;
+  const ethereum = () => [balanceOf(asha, 'eth'), balanceOf(asha, 'eth', 'staked')];
+  assert.deepEqual([ethereum(), stakesOf(asha)], [[0.25, 0], []]);
+  return { ...journey, asha, ethereum };
+}
+
+test('from the portfolio: half of a coin is locked, and released before its time', async () => {
+  const { page, isQuiet, sees, press, arrived, signIn, asha, ethereum } = await setOutAsAsha();
+  await signIn('/PORTFOLIO');
+  await press('What your coins earn');
+  await sees('Let your coins earn up to');
+  await keep(page, 'earn');
+  await press('Begin');
+  await sees('Before you begin');
+  await keep(page, 'earn-terms');
+  await press('I Agree');
+  await press('Ethereum');
+  await sees('Enter ETH Amount');
+  await press('50%');
+  await keep(page, 'earn-amount');
+  await press('Preview Order');
+  await sees('You lock');
+  await keep(page, 'earn-check');
+  await press('Lock 0.125 ETH');
+  await sees('Your Ethereum earns');
+  await keep(page, 'earn-end');
+  assert.deepEqual(ethereum(), [0.125, 0.125]);
+
+  await press('See what is locked');
+  await sees('Locked');
+  await keep(page, 'earn-locked');
+  await page.getByText('0.125 ETH').locator('visible=true').first().click();
+  await press('Unlock Now');
+  await sees('Unlock now?');
+  await press('No');
+  await page.getByText('0.125 ETH').locator('visible=true').first().click();
+  await sees('Lockin End date');
+  await keep(page, 'earn-stake');
+  await press('Unlock Now');
+  await press('Yes, Unlock');
+  await sees('Unlock order initiated');
+  await keep(page, 'earn-released');
+  await press('Done');
+  await sees('Cooling off');
+  assert.deepEqual(ethereum(), [0.125, 0.125]);
+
+  // it takes a while until the coins are back
+  stakesOf(asha)[0]!.releasedAt! -= COOL_OFF;
+  await press('Back');
+  await press('What your coins earn');
+  await sees('Unlocked');
+  assert.deepEqual(ethereum(), [0.25, 0]);
+  assert.equal(arrived('getStakingFeedback').length, 1);
+  assert.equal(arrived('unLockStakingItem').length, 1);
+  isQuiet();
+});
+
+test('from the page of a coin: a part of it is locked on the newer way, and nothing leads back to that', async () => {
+  const { page, isQuiet, sees, press, signIn, ethereum } = await setOutAsAsha();
+  await signIn('/ASSET?symbol=eth');
+  await page.getByText(/^Lock it for/).click();
+  await sees('Earn with Ethereum');
+  await page.getByPlaceholder('Amount').click();
+  await page.keyboard.type('0.1');
+  await keep(page, 'earn-newer-amount');
+  await press('Go on');
+  await sees('Check your stake');
+  await keep(page, 'earn-newer-check');
+  await press('Lock 0.1 ETH');
+  await sees('Your Ethereum earns');
+  assert.deepEqual(ethereum(), [0.15, 0.1]);
+  await page.goBack();
+  await press('See what is locked');
+  await sees('Locked');
+  await press('Back');
+  await sees('Ethereum Price');
+  isQuiet();
+});
+
+test('who lacks a coin buys it on the way, and goes on to lock it', async () => {
+  const { page, isQuiet, sees, press, signIn, asha } = await setOutAsAsha();
+  await signIn('/STAKING_HOME');
+  await press('Begin');
+  await press('I Agree');
+  await press('Cardano');
+  await press('Buy Now');
+  await sees('You need a minimum of 10 ADA to Earn');
+  await page.getByRole('textbox').locator('visible=true').fill('2000');
+  await press('Check your order');
+  await press('Buy for ₹2,000.00');
+  await sees(/How likely are you/);
+  await page.keyboard.press('Escape');
+  await keep(page, 'earn-bought');
+  await press('Continue Earning');
+  await press('Cardano');
+  await press('Preview Order');
+  await page.getByRole('button', { name: /^Lock / }).click();
+  await sees('Your Cardano earns');
+  assert.equal(balanceOf(asha, 'ada'), 0);
+  assert.ok(balanceOf(asha, 'ada', 'staked') > 0);
+  isQuiet();
+});

@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { add, cutAmount, multiply } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { RUPEES_PER_DOLLAR } from '../sandbox/world/usStocks';
+import { keep, setOut } from './support';
+
+/**
+ * The first amount beside each caption, or in the part with that test id, all of the same moment. Screens that lie
+ * below others count, too.
+ */
+const amounts = (page: Page, captions: readonly string[]) =>
+  page.evaluate((captions) => {
+    const texts = ':not(:has(*))';
+    return captions.map((caption) => {
+      let part =
+        document.querySelector(`[data-testid="${caption}"]`) ??
+        [...document.querySelectorAll(texts)].find((each) => each.textContent === caption)?.parentElement;
+      for (; part; part = part.parentElement)
+        for (const { textContent } of part.querySelectorAll(texts))
+          if (/^[₹$]\d[\d,.]*[KL]?$/.test(textContent)) return textContent;
+      return undefined;
+    });
+  }, captions);
+
+/** Looks at the amounts for a while, in which the prices move. */
+async function watch(page: Page, captions: readonly string[], check: (told: (string | undefined)[]) => void) {
+  const seen = new Set<string>();
+  for (let i = 0; i < 40; i++) {
+    const told = await amounts(page, captions);
+    check(told);
+    seen.add(String(told));
+    await page.waitForTimeout(100);
+  }
+  assert.ok(seen.size > 2, `nothing has moved: ${[...seen]}`);
+}
+
+test('coins are worth the same on the home, in the portfolio, in its analysis and on their page', async () => {
+  const { page, sees, isQuiet, pull, arrived, until, signIn } = await setOut();
+  await signIn();
+  await sees('Your investments');
+  await page.getByRole('tab', { name: 'Portfolio' }).click();
+  await sees('Bitcoin');
+  await sees('Add money');
+  await keep(page, 'portfolio');
+  await pull();
+  await until(() => arrived('fetchPortfolioCoinList').length === 2);
+
+  await page.getByRole('tab', { name: 'Boosted' }).click();
+  await sees('3X');
+  await keep(page, 'portfolio-boosted');
+  await page.getByText('How your coins have done').click();
+  await sees('Where your money is');
+  await sees('1M');
+  await watch(page, ['Your investments', 'Current', 'Worth today'], ([home, tab, analysis]) => {
+    assert.match(String(home), /^₹1,\d\d,\d{3}\.\d\d$/);
+    assert.deepEqual([tab, analysis], [home, home]);
+  });
+  await keep(page, 'portfolio-analysis');
+  await page.getByText('Your coins by size').scrollIntoViewIfNeeded();
+  await page.getByText('Mid cap').click();
+  await keep(page, 'portfolio-categories');
+
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Spot' }).click();
+  const card = 'PortfolioAssetCardLite Bitcoin';
+  await page.getByTestId(card).click();
+  await sees('Your Bitcoin Portfolio');
+  await watch(page, [card, 'Current Value'], ([short, whole]) =>
+    assert.equal(short, `₹${cutAmount((parseAmount(whole) ?? 0) / 1000, 2)}K`),
+  );
+  isQuiet();
+});
+
+test('all asset classes add up to the paisa while prices move, and each holding has its card', async () => {
+  const { page, sees, signIn, isQuiet } = await setOut();
+  await signIn('/', INVESTOR);
+  await sees('All your investments');
+  await sees('Indian shares');
+  const classes = ['Crypto', 'Mutual funds', 'Fixed deposits', 'US stocks', 'Indian shares'];
+  await watch(page, ['All your investments', ...classes], ([total, ...parts]) => {
+    const rupees = parts.map((part = '') =>
+      part.startsWith('$') ? multiply(part, RUPEES_PER_DOLLAR) : add(part),
+    );
+    assert.equal(add(...rupees), add(total), String([total, ...parts]));
+  });
+  await keep(page, 'portfolio-home');
+
+  await page.getByText('Fixed deposits').click();
+  await sees('Apple');
+  await keep(page, 'portfolio-classes');
+  await page.getByText('Nifty 24,800 Call').scrollIntoViewIfNeeded();
+  await keep(page, 'portfolio-cards');
+  await page.getByText('Godavari Finance').scrollIntoViewIfNeeded();
+  await page.getByText('Godavari Finance').click();
+  await sees('Earning interest');
+  await keep(page, 'portfolio-deposit');
+  isQuiet();
+});

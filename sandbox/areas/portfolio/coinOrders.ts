@@ -1,0 +1,173 @@
+import { groupIndian } from '@/core/money/format';
+import { type Area, type Caller, Refusal, signedIn } from '../../server/area';
+import { pdf } from '../../server/pdf';
+import { coinLogo, grouped, rupees } from '../../world/market';
+import {
+  type CoinOrder,
+  cancel,
+  coinOrdersOf,
+  nextPurchase,
+  quantity,
+  settle,
+  switchPlan,
+} from '../../world/orders';
+import { sentBy } from '../../world/transfers';
+import { sentCard } from '../trading/sending';
+
+const TYPES = { INSTANT: 'Instant', LIMIT: 'Limit', SIP: 'Sip' } as const;
+const STATES: Readonly<Record<CoinOrder['state'], string>> = {
+  PROGRESS: 'Processing',
+  PENDING: 'Pending',
+  ACTIVE: 'Active',
+  PAUSED: 'Paused',
+  SUCCESS: 'Completed',
+  PARTIAL: 'Partially Executed',
+  FAILED: 'Failed',
+  CANCELLED: 'Cancelled',
+  EXPIRED: 'Expired',
+};
+
+const inRupees = (label: string, amount: number) => ({
+  label,
+  value: { amount: grouped(amount, 2), currency: 'inr' },
+});
+
+/** What there is to know of an order, line by line. The first one is its amount. */
+function details({ id, terms, state, isOpen, paid, got }: CoinOrder) {
+  const { coin, isSale, type, rate, fee, day, pays, gets } = terms;
+  const [given, taken] = isOpen || !paid ? [pays, gets] : [paid, got];
+  const coins = {
+    label: 'Quantity',
+    value: { amount: groupIndian(isSale ? given : taken), currency: coin.symbol },
+  };
+  const plan = [
+    { label: 'Frequency', value: { data: { interval_unit: day } } },
+    ...(state === 'ACTIVE'
+      ? [{ label: 'Next Instalment', value: { data: nextPurchase(day ?? 1).toISOString() } }]
+      : []),
+  ];
+  return [
+    inRupees('Amount', isSale ? taken : given),
+    ...(type === 'SIP' ? plan : [coins, inRupees(type === 'LIMIT' ? 'Limit price' : 'Price', rate)]),
+    inRupees('Fee', fee),
+    { label: 'Order number', value: { type: 'value', amount: id.slice(0, 18) } },
+  ];
+}
+
+const hasTraded = ({ state }: CoinOrder) => state === 'SUCCESS' || state === 'PARTIAL';
+
+/** An order as the app's cards show it. Invoices are numbered as the orders came. */
+const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
+  const { id, terms, state, isOpen, placedAt } = order;
+  const { coin, isSale, type } = terms;
+  const created_at = new Date(placedAt).toISOString();
+  return {
+    id,
+    assetSymbol: coin.symbol,
+    assetName: coin.name,
+    assetIcon: coinLogo(coin, origin),
+    created_at,
+    timeStamp: created_at,
+    orderStatus: STATES[state],
+    // the app knows by these words what can be done with an open order
+    orderType: isOpen ? TYPES[type] : `${TYPES[type]} ${isSale ? 'Sell' : 'Buy'}`,
+    isRealtimeTransaction: type === 'INSTANT',
+    children: details(order),
+    ...(hasTraded(order) && { invoice_id: number }),
+    ...(isOpen &&
+      type === 'INSTANT' && { disclaimer: 'The exchange has this order. It can no longer be cancelled.' }),
+  };
+};
+
+interface Asked {
+  /** In seconds since 1970: orders that are no younger. */
+  fetchAfter?: number;
+  quantity?: number;
+  symbol?: string;
+}
+
+const list =
+  (isOpen: boolean) =>
+  ({ params = {} }: { params?: Asked }, caller: Caller) => {
+    const { fetchAfter = Number.POSITIVE_INFINITY, quantity = 20, symbol } = params;
+    const account = signedIn(caller);
+    settle(account);
+    const all = coinOrdersOf(account);
+    const found = all.flatMap((order, i) => {
+      const isWanted =
+        order.isOpen === isOpen &&
+        (!symbol || order.terms.coin.symbol === symbol) &&
+        Math.ceil(order.placedAt / 1000) <= fetchAfter;
+      return isWanted ? [{ order, number: all.length - i }] : [];
+    });
+    const sent = sentBy(account).filter(
+      ({ coin, state, sentAt }) =>
+        (state === 'Pending') === isOpen &&
+        (!symbol || coin.symbol === symbol) &&
+        Math.ceil(sentAt / 1000) <= fetchAfter,
+    );
+    const cards = [
+      ...sent.map((transfer) => sentCard(transfer, caller.origin)),
+      ...found.map(({ order, number }) => card(caller, order, number)),
+    ].sort((a, b) => b.created_at.localeCompare(a.created_at));
+    return { data: cards.slice(0, quantity), error: null };
+  };
+
+/** A refusal that the app reads from the answer itself. */
+const done = (work: () => void, more?: object) => {
+  try {
+    work();
+    return { success: true, ...more };
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return { success: false, msg: error.message };
+  }
+};
+
+function changePlan(
+  { user_sip_uuid = '', status }: { user_sip_uuid?: string; status?: string },
+  caller: Caller,
+) {
+  const account = signedIn(caller);
+  return done(
+    () => {
+      if (status === 'CANCELLED') cancel(account, user_sip_uuid);
+      else if (status === 'ACTIVE' || status === 'PAUSED') switchPlan(account, user_sip_uuid, status);
+      else throw new Refusal(400, 'A plan cannot become that');
+    },
+    { data: { status } },
+  );
+}
+
+function invoice({ user, number }: { user?: string; number?: string }, { world }: Caller) {
+  const account = world.accounts.find(({ uuid }) => uuid === user);
+  const order = account && coinOrdersOf(account).at(-Number(number));
+  if (!order || !hasTraded(order)) throw new Refusal(404, 'There is no such invoice');
+  const { coin, isSale, rate, fee } = order.terms;
+  const [coins, money] = isSale ? [order.paid, order.got] : [order.got, order.paid];
+  return pdf(`Invoice ${number}`, [
+    account.fullName,
+    new Date(order.placedAt).toUTCString(),
+    '',
+    [isSale ? 'Sold' : 'Bought', quantity(coin, coins)],
+    ['Price of one', rupees(rate)],
+    ['Fee', rupees(fee)],
+    [isSale ? 'You have received' : 'You have paid', rupees(money)],
+    ['Order', order.id],
+  ]);
+}
+
+/** Orders for coins: lists in parts, what can be done with each, and invoices. */
+export const coinOrders: Area = {
+  operations: {
+    fetchOpenOrdersV2: list(true),
+    fetchClosedOrdersV2: list(false),
+    deleteOpenOrder: ({ order_id = '' }: { order_id?: string }, caller) =>
+      done(() => cancel(signedIn(caller), order_id)),
+    modifySipOrder: changePlan,
+    downloadInvoice: ({ id }: { id?: number }, caller) => ({
+      link: `${caller.origin}/invoice?user=${signedIn(caller).uuid}&number=${id}`,
+    }),
+  },
+  rest: { 'GET /invoice': invoice },
+};

@@ -1,0 +1,223 @@
+import type { ActionRequest, Page } from '@/core/layout';
+import { box, button, node, note, text } from '@/core/nodes';
+import {
+  all,
+  checkedAmount,
+  initialState,
+  line,
+  open,
+  page,
+  set,
+  sheet,
+  strong,
+  tile,
+  toast,
+  whenAmountIsFine,
+  withFooter,
+} from '../../parts';
+import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { rupees } from '../../world/market';
+import { cancelStockOrder, repriceStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+
+const PAGE = 'IE_ORDERS';
+const CHOSEN = 'ie_order';
+const ASKING = 'ie_isCancelling';
+const PRICE = 'ie_newPrice';
+
+const STATES = { OPEN: 'Open', EXECUTED: 'Successful', CANCELLED: 'Cancelled', REJECTED: 'Rejected' };
+
+const shown = (label: string, value: string) => ({ label, value: { type: 'value', value } });
+
+function card(order: StockOrder): Page {
+  const { id, name, isSale, isLimit, quantity, price, placedAt, state } = order;
+  const isOpen = state === 'OPEN';
+  const attributes = {
+    assetName: name,
+    orderStatus: STATES[state],
+    orderType: `${isLimit ? 'Limit' : 'Market'} ${isSale ? 'Sell' : 'Buy'}`,
+    created_at: new Date(placedAt).toISOString(),
+    quantity,
+    priceType: isOpen ? 'Limit price' : 'Price',
+    price,
+    hasChildren: true,
+    isCancellable: isOpen,
+    isModifiable: isOpen,
+    children: [
+      shown('Amount', rupees(quantity * price)),
+      { label: 'Placed', value: { type: 'date', date: new Date(placedAt).toISOString() } },
+      shown('Order number', id),
+    ],
+    actions: {
+      onCancel: set({ [CHOSEN]: id, [ASKING]: true }),
+      onModify: { ...open('DYNAMIC', { pageName: 'IE_CHANGE_ORDER', order: id }), name: 'push' },
+    },
+  };
+  return { ...node('ieOrderCard', attributes as object), id } as Page;
+}
+
+interface Filter {
+  Type?: readonly string[];
+  Share?: readonly string[];
+  isOpen?: boolean;
+}
+const isWanted = (order: StockOrder, { Type = [], Share = [] }: Filter) =>
+  (!Type.length || Type.includes(order.isSale ? 'SELL' : 'BUY')) &&
+  (!Share.length || Share.includes(order.symbol));
+
+const LENGTH = 10;
+const cards = (caller: Caller, isOpen: boolean, filter: Filter = {}, number = 1) =>
+  stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS')
+    .filter((order) => (order.state === 'OPEN') === isOpen && isWanted(order, filter))
+    .slice((number - 1) * LENGTH, number * LENGTH)
+    .map(card);
+
+interface Asked {
+  params?: { page_number?: number; filterData?: Filter };
+}
+const more =
+  (isOpen: boolean) =>
+  ({ params: { page_number, filterData } = {} }: Asked, caller: Caller) =>
+    cards(caller, isOpen, filterData, page_number);
+
+const sections = [
+  {
+    label: 'Type',
+    selectType: 'single',
+    items: [
+      { label: 'Buy', value: 'BUY' },
+      { label: 'Sell', value: 'SELL' },
+    ],
+  },
+  {
+    label: 'Share',
+    selectType: 'multiple',
+    items: [
+      { label: 'Reliance', value: 'RELIANCE' },
+      { label: 'TCS', value: 'TCS' },
+      { label: 'Infosys', value: 'INFY' },
+    ],
+  },
+] as const;
+
+const LISTS = ['ie_openOrders', 'ie_closedOrders'] as const;
+const listOf = (caller: Caller, isOpen: boolean) =>
+  node('paginationListContainer', {
+    data: cards(caller, isOpen),
+    emptyComponent: [
+      box(
+        { alignItems: 'center', gap: 8, py: 'xxl' },
+        strong('No such orders'),
+        note('Orders for Indian shares appear here.', { textAlign: 'center' }),
+      ),
+    ],
+    fetchMoreQuery: { query: isOpen ? 'getIEOpenOrders' : 'getIEClosedOrders' },
+    filterData: sections,
+    stateKey: LISTS[isOpen ? 0 : 1],
+  });
+
+const change = (name: string, identifiers: Record<string, string>): ActionRequest => ({
+  name: 'callAPI',
+  params: { queries: [{ name, type: 'mutation', variables: { identifiers } }] },
+});
+
+const TABS = ['Open', 'Closed'];
+
+/** The user's orders for Indian shares. */
+const orders = (_: unknown, caller: Caller): PageAnswer => {
+  const { components } = page('Orders for Indian shares');
+  return {
+    pageName: PAGE,
+    pageAttributes: { fragmentContainer: true },
+    components: [
+      ...components,
+      initialState({ [ASKING]: false, [CHOSEN]: '' }),
+      // they go with the page, too
+      node('reduxInitialState', { initialState: {}, allStates: LISTS }),
+      node(
+        'collapsibleTabContainer',
+        {
+          noTabView: true,
+          tabRoutes: ['ORDERS'],
+          nestedTabs: { ORDERS: TABS },
+          actions: { onNestedTabClick: { name: 'handleTabularNestedTabClick' } },
+        },
+        box(
+          { px: 'sm', pt: 'sm' },
+          node('ieOrderHistory', {
+            bodyData: [true, false].map((isOpen) => listOf(caller, isOpen)),
+            index: 0,
+          }),
+        ),
+      ),
+      sheet(
+        ASKING,
+        'Cancel this order?',
+        note('It will not be carried out any more.', { mb: 'lg' }),
+        box(
+          { gap: 8 },
+          button('Yes, cancel', all(set({ [ASKING]: false }), change('cancelIEOrder', { order: CHOSEN })), {
+            variant: 'secondary',
+          }),
+          button('No', set({ [ASKING]: false })),
+        ),
+      ),
+    ],
+  };
+};
+
+interface ChangeParams {
+  params?: { order?: string };
+}
+/** Another price for an order that waits. */
+const changeOrder = ({ params = {} }: ChangeParams, caller: Caller): PageAnswer => {
+  const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
+  if (!order) throw new Refusal(404, 'We do not know this order');
+  const { name, isSale, quantity, price } = order;
+  return withFooter(
+    page(
+      'Change your order',
+      initialState({ [PRICE]: { value: '', error: '' }, [CHOSEN]: order.id }),
+      tile(
+        line(isSale ? 'You sell' : 'You buy', `${quantity} ${name}`),
+        line('Limit price', rupees(price)),
+        text('New price of one', { variant: 'label1' }),
+        checkedAmount(PRICE, { min: 1, max: 1_000_000 }),
+      ),
+    ),
+    whenAmountIsFine(
+      PRICE,
+      button('Change the price', change('changeIEOrder', { order: CHOSEN, price: PRICE })),
+    ),
+  );
+};
+
+/** Tells it, and has the list load again. */
+const told = (words: string, ...next: readonly ActionRequest[]) => {
+  const actions = [toast(words), { name: 'refetchPage', pageName: PAGE } as const, ...next];
+  return {
+    success: true,
+    callback: {
+      functionName: 'executeMultiOperations',
+      callbackParams: { params: actions.map(({ name, ...params }) => ({ name, params })) },
+    },
+  };
+};
+
+interface Change {
+  params?: { order?: string; price?: { value?: string } };
+}
+export const shareOrders: Area = {
+  operations: {
+    getIEOpenOrders: more(true),
+    getIEClosedOrders: more(false),
+    cancelIEOrder: ({ params = {} }: Change, caller) => {
+      cancelStockOrder(signedIn(caller), params.order);
+      return told('Your order is cancelled');
+    },
+    changeIEOrder: ({ params = {} }: Change, caller) => {
+      repriceStockOrder(signedIn(caller), params.order, Number(params.price?.value?.replaceAll(',', '')));
+      return told('Your order has its new price', { name: 'goBack' });
+    },
+  },
+  pages: { [PAGE]: orders, IE_CHANGE_ORDER: changeOrder },
+};

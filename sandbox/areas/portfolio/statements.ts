@@ -1,0 +1,197 @@
+import { box, button, fed, node, note } from '@/core/nodes';
+import { page, withFooter } from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { firstYears, indianDay, pastQuarters, taxYear } from '../../world/taxYears';
+import { certificate, fundReport, usReport, usReportFile } from './reportFiles';
+
+/** For layouts that name the event by themselves. */
+const event = (name: string) => ({ name, tenant: 'crypto', lmProperties: {}, properties: {} });
+
+const row = (title: string, subTitle: string, page: string, params = {}) => ({
+  title,
+  subTitle,
+  isCardEnabled: true,
+  navigate: { page, params },
+});
+
+const coinReports = {
+  tabName: 'Crypto',
+  tabItems: [
+    row('Account statement', 'All that you have bought and sold', 'CRYPTO_REPORTS'),
+    row('Tax certificate', 'Tax deducted from your sales', 'TDS_CERTIFICATE'),
+    row('Profit and loss', 'For your tax return', 'PL_REPORTS'),
+  ],
+};
+
+const fundReports = () => ({
+  tabName: 'Mutual Funds',
+  tabItems: [
+    {
+      title: 'Transactions',
+      subTitle: 'What you have bought and sold in a year',
+      isCardEnabled: true,
+      showYearFilter: true,
+      yearList: firstYears()
+        .map(taxYear)
+        .reverse()
+        .map(({ year, from, to }) => ({ label: year, from: indianDay(from), to: indianDay(to - 1) })),
+    },
+  ],
+});
+
+const usReports = {
+  tabName: 'US Stocks',
+  tabItems: [
+    row('Account statement', 'Your stocks at the end of a month', 'US_STOCK_REPORTS', {
+      type: 'accountStatementHolding',
+    }),
+    row('Dividend tax statement', 'Form 1042-S of a year', 'US_STOCK_REPORTS', {
+      type: 'dividendTaxStatement',
+    }),
+    row('Trade confirmation', 'What you have traded on a day', 'US_STOCK_REPORTS', {
+      type: 'tradeConfirmationStatement',
+    }),
+  ],
+};
+
+const list = (_: unknown, caller: Caller): PageAnswer => ({
+  components: [],
+  tabData: signedIn(caller).hasFunds ? [coinReports, fundReports(), usReports] : [coinReports],
+  logServiceEvent: {
+    handleActiveTab: event('Reports Tab Clicked'),
+    onClick: event('Report Clicked'),
+    handleReportDownload: event('Report Downloaded'),
+  },
+});
+
+function accountStatement(): PageAnswer {
+  const years = firstYears();
+  const { from } = taxYear(years.at(-1)!);
+  const today = indianDay(Date.now());
+  return [
+    node('reportForm', {
+      headerTitle: 'Crypto',
+      fiscalStartDate: indianDay(from),
+      fiscalEndDate: today,
+      startMaxDate: today,
+      endMaxDate: today,
+      startYear: years[0],
+      logServiceEvent: {
+        pageLoadSuccess: event('Account Statement Opened'),
+        handleDateTypeChange: event('Date Type Changed'),
+        onSubmitClick: event('Send Statement Clicked'),
+      },
+    }),
+  ];
+}
+
+/** Quarters that are still to end have no report yet. */
+function periodForm(opened: string) {
+  const quarters = pastQuarters();
+  const years = [...new Set(quarters.map(({ year }) => year))];
+  return node('tdsCertificateForm', {
+    financialYearsList: years,
+    quartersList: Object.fromEntries(
+      years.map((year) => [
+        year,
+        quarters.filter((each) => each.year === year).map(({ label, value }) => ({ label, value })),
+      ]),
+    ),
+    renderQuarterFromList: Object.fromEntries(quarters.map(({ value, label }) => [value, label])),
+    defaultQuarter: quarters.at(-1)!.value,
+    logServiceEvent: event(opened),
+  });
+}
+
+const certificatePage = () =>
+  withFooter(
+    page(
+      'Tax certificate',
+      note('It says how much tax was deducted when you sold coins.', { mb: 'lg' }),
+      periodForm('Tax Certificate Opened'),
+    ),
+    fed(
+      'tdsDownloadButton_main',
+      button('Download certificate', { name: 'goBack' }, { logServiceEvent: event('Certificate Clicked') }),
+    ),
+  );
+
+const profitPage = () =>
+  withFooter(
+    page(
+      'Profit and loss',
+      note('We send you what you have gained and lost with each coin.', { mb: 'lg' }),
+      periodForm('Profit And Loss Opened'),
+    ),
+    fed('plStatementButton_main', button('Send statement', { name: 'goBack' })),
+  );
+
+interface Period {
+  year?: string;
+  quarter?: string;
+}
+const quarterOf = ({ year, quarter }: Period) =>
+  pastQuarters().find((each) => each.year === year && each.value === quarter);
+
+const NO_QUARTER = 'There is no report for this quarter';
+
+/** Whoever has the link has the file: a browser opens it without a token. */
+const link = (path: string, caller: Caller, query: Readonly<Record<string, string>>) =>
+  `${caller.origin}/${path}?${new URLSearchParams({ user: signedIn(caller).uuid, ...query })}`;
+
+interface UsRequest {
+  selectedDate?: string;
+  format?: string;
+  customerId?: string;
+}
+const customerId = (caller: Caller) => `US${signedIn(caller).id}`;
+
+function askForUsReport({ payload = {} }: { payload?: UsRequest }, caller: Caller) {
+  const { selectedDate = '', format = '' } = payload;
+  if (payload.customerId !== customerId(caller)) return { status: 'fail', err: 'unknown customer' };
+  const query = { format, date: selectedDate.slice(0, 10) };
+  const report = usReport(signedIn(caller), query);
+  const data = report.lines.length
+    ? { doc: { fileName: report.title, url: link('us-stock-report', caller, query) } }
+    : { error: `There is nothing to report for ${report.time}` };
+  return { status: 'success', err: '', data };
+}
+
+/** What the user can have in writing, all of it made of his orders. */
+export const statements: Area = {
+  operations: {
+    downloadMFReport: ({ params = {} }: { params?: { from?: string; to?: string } }, caller) => ({
+      data: { file_url: link('transactions.csv', caller, { from: params.from ?? '', to: params.to ?? '' }) },
+    }),
+    downloadTDSReport: (period: Period, caller) => {
+      const found = quarterOf(period);
+      if (!found) return { msg: NO_QUARTER };
+      return { cert_url: link('tax-certificate', caller, { year: found.year, quarter: found.value }) };
+    },
+    getCryptoReport: (_, caller) => ({
+      msg: `Your statement is on its way to ${signedIn(caller).email}`,
+    }),
+    getUSStockTxReport: askForUsReport,
+    getUserDataUSStock: (_, caller) => ({ data: { customerInfo: customerId(caller) } }),
+    sendPLStatement: (period: Period, caller) => ({
+      message: quarterOf(period)
+        ? `Your profits and losses are on their way to ${signedIn(caller).email}`
+        : NO_QUARTER,
+    }),
+  },
+  pages: {
+    getAllLayout: list,
+    'getAllLayout CryptoReports': accountStatement,
+    'getAllLayout PlReports': profitPage,
+    'getAllLayout Reports': [
+      ...page('Statements and tax').components,
+      box({ flex: 1, px: 'sm' }, node('reportTab')),
+    ],
+    'getAllLayout TDSCertificate': certificatePage,
+  },
+  rest: {
+    'GET /tax-certificate': certificate,
+    'GET /transactions.csv': fundReport,
+    'GET /us-stock-report': usReportFile,
+  },
+};

@@ -1,0 +1,324 @@
+import type { ActionRequest, AttributesOf, Page } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
+import { box, button, node, note, text } from '@/core/nodes';
+import {
+  checkedAmount,
+  initialState,
+  line,
+  open,
+  outcome,
+  page,
+  section,
+  strong,
+  tile,
+  whenAmountIsFine,
+  withFooter,
+} from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn, webPage } from '../../server/area';
+import { coinLogo, DAY } from '../../world/market';
+import { fateOf, quantity } from '../../world/orders';
+import {
+  backAt,
+  endOf,
+  type Intent,
+  intend,
+  intentOf,
+  lock,
+  type Offer,
+  offerFor,
+  offers,
+  release,
+  rewardOf,
+  type Stake,
+  stakesOf,
+  stateOf,
+} from '../../world/stakes';
+import { balanceOf } from '../../world/wallet';
+import { coinChoice, coinPage } from './pages';
+
+const earns = ({ rate, days }: Offer) => `${rate}% a year, for ${days} days`;
+
+/** An offer as the app hands it from page to page. */
+const offered = ({ coin, rate, days, least, most }: Offer, { account, origin }: Caller) => ({
+  symbol: coin.symbol,
+  available_balance: account ? balanceOf(account, coin.symbol) : 0,
+  precision: coin.quantityDecimals,
+  min_staking_amount: least,
+  max_staking_amount: most,
+  duration: days,
+  interest_rate: rate,
+  logo: coinLogo(coin, origin),
+});
+
+const choice = (offer: Offer, { origin }: Caller, onClick: ActionRequest) =>
+  coinChoice(offer.coin, origin, onClick, note(earns(offer), { variant: 'label2' }));
+const choices = (caller: Caller) =>
+  offers.map((offer) => choice(offer, caller, open('STAKING_BUY', { data: offered(offer, caller) })));
+
+const steps = section(
+  'How it works',
+  tile(strong('You lock a part of your coins'), note('They stay yours, but cannot be sold meanwhile.')),
+  tile(strong('The chain pays for it'), note('Your reward comes in the same coin, at the end.')),
+  tile(strong('You can leave early'), note('You get your coins back, and no reward.')),
+);
+
+const introduction = (_: unknown, { origin }: Caller): PageAnswer => ({
+  components: [
+    node('onBoardingHeader', { title: 'Let your coins earn up to' }),
+    box({ pt: 'lg' }, steps),
+    button('Begin', { name: 'openStakingAgreement' }),
+  ],
+  bottomSheet_data: {
+    tnc: {
+      title: 'Before you begin',
+      description:
+        'What is locked cannot be sold, whatever its price does. By going on you accept our <link>.',
+      viewUrl: `${origin}/earn-terms`,
+    },
+    kyc: { title: 'Who are you?', description: 'Verify your identity once, and your coins can earn.' },
+  },
+});
+
+const BADGES = { locked_in: 'Locked', cool_off: 'Cooling off', matured: 'Matured', unlocked: 'Unlocked' };
+
+function described(stake: Stake, caller: Caller) {
+  const { id, offer, amount, begunAt, releasedAt, isPending } = stake;
+  const { coin, rate } = offer;
+  const state = stateOf(stake);
+  const date = (time: number) => new Date(time).toISOString();
+  const reward = releasedAt ? 'None' : quantity(coin, rewardOf(offer, amount));
+  return {
+    iconSrc: coinLogo(coin, caller.origin),
+    title: coin.name,
+    subTitle: quantity(coin, amount),
+    badgeStatus: state,
+    badgeTitle: isPending ? 'On its way' : BADGES[state],
+    children: [
+      { label: 'Since', value: date(begunAt), type: 'date' },
+      { label: 'Until', value: date(releasedAt ?? endOf(stake)), type: 'date' },
+      { label: 'Reward', value: reward, type: 'amount' },
+    ],
+    description: `You get ${quantity(coin, amount)} back, without a reward.`,
+    note: 'The coins come back to your wallet by themselves.',
+    data: {
+      symbol: coin.symbol,
+      staking_uuid: id,
+      is_stake_cancelled: releasedAt !== undefined,
+      duration_info: {
+        stake_duration: { start_date: date(begunAt), end_date: date(endOf(stake)) },
+        stake_cancel_date: releasedAt ? date(releasedAt) : null,
+        stake_withdraw_complete_date: date(backAt(stake)),
+      },
+      additional_info: [
+        { title: 'Amount', value: quantity(coin, amount) },
+        { title: 'Interest', value: `${rate}% a year` },
+        { title: 'Reward', value: reward },
+      ],
+    },
+    earnData: offered(offer, caller),
+  };
+}
+const list = (caller: Caller) => stakesOf(signedIn(caller)).map((stake) => described(stake, caller));
+
+const management = (_: unknown, caller: Caller): PageAnswer => [
+  node('manageStaking', {
+    tabs: [
+      { title: 'Explore', data: { subComponents: choices(caller) } },
+      {
+        title: 'Manage',
+        data: list(caller),
+        bottomSheetData: {
+          title: 'Unlock now?',
+          description1: 'What your coins have earned so far is lost.',
+        },
+      },
+    ],
+  } as AttributesOf<'manageStaking'>),
+];
+
+const form: PageAnswer = [
+  node('stakingBuyForm', {
+    pills: [
+      { label: '25%', value: 25 },
+      { label: '50%', value: 50 },
+      { label: '100%', value: 100 },
+    ],
+    note: 'The price of the coin can change while it is locked.',
+  }),
+];
+
+/** What the user learns before he confirms. */
+const brings = ({ offer, amount }: Intent) => [
+  { title: 'You earn about', value: quantity(offer.coin, rewardOf(offer, amount)) },
+  {
+    title: 'Locked until',
+    value: new Date(Date.now() + offer.days * DAY).toLocaleDateString('en-IN', { dateStyle: 'medium' }),
+  },
+];
+
+/** Three pages lie between the offer and the end. */
+const toStakes = button('See what is locked', {
+  name: 'popStackAndNavigation',
+  page: 'STAKING_HOME',
+  params: { count: 3, createPage: true, tab: 1 },
+});
+
+const ended = (title: string, ...nodes: Page[]) =>
+  box(
+    { alignItems: 'center', gap: 12, pt: 'xxxl' },
+    text(title, { variant: 'header3', weight: 700, renderAs: 'h1' }),
+    ...nodes,
+  );
+
+/** What has come of it. */
+function result({ offer, amount, stake }: Intent): readonly Page[] {
+  const { coin, days } = offer;
+  const words = (text: string) => note(text, { textAlign: 'center' });
+  if (!stake)
+    return [ended('It has failed', words(`Your ${quantity(coin, amount)} are free as before.`)), toStakes];
+  const term = words(`${quantity(coin, stake.amount)} for ${days} days`);
+  if (stake.isPending) return [ended('It is on its way', term), toStakes];
+  if (stake.amount < amount) return [ended('Only a part of it is locked', term), toStakes];
+  return [outcome(`Your ${coin.name} earns`, term), toStakes];
+}
+
+type Step = { params?: { symbol?: string; intent?: string; amount?: { value?: string } } };
+
+/** Each step of the newer way names the page of the next one. */
+const step = (name: string, symbol: string, intent?: string) => ({
+  symbol,
+  queryDetails: { name, params: { intent } },
+});
+export const toStake = (symbol: string): ActionRequest =>
+  open('STAKING_TRADE_FORM', step('getStakeFormLayout', symbol));
+
+const leadOn = ({ offer, id }: Intent, page: string, name: string) => ({
+  callback: {
+    functionName: 'goToPage',
+    callbackParams: {
+      page,
+      params: {
+        ...step(name, offer.coin.symbol, id),
+        stateIdentifiersToUpdate: { stakingUpdateState: true },
+      },
+    },
+  },
+});
+const call = (name: string, variables: object): ActionRequest => ({
+  name: 'callAPI',
+  params: { queries: [{ name, type: 'mutation', variables: { ...variables } }] },
+});
+
+const AMOUNT = 'stake_amount_main';
+
+function stakeForm({ params = {} }: Step, caller: Caller): PageAnswer {
+  const offer = offerFor(params.symbol ?? '') ?? offers[0]!;
+  const { coin, least, most } = offer;
+  const free = balanceOf(signedIn(caller), coin.symbol);
+  const field = checkedAmount(
+    AMOUNT,
+    {
+      min: least,
+      minErrorMessage: `You can lock ${quantity(coin, least)} or more`,
+      max: Math.min(free, most),
+      maxErrorMessage: `You can lock ${quantity(coin, Math.min(free, most))} at most`,
+    },
+    { prefix: '', precision: coin.quantityDecimals },
+  );
+  return withFooter(
+    coinPage(
+      coin,
+      `Earn with ${coin.name}`,
+      initialState({ [AMOUNT]: { value: '', error: '' } }),
+      tile(note(`How many ${coin.symbol.toUpperCase()}?`), field),
+      box({ height: 12 }),
+      tile(line('You have', quantity(coin, free)), line('It earns', earns(offer))),
+    ),
+    whenAmountIsFine(
+      AMOUNT,
+      button('Go on', call('intendStake', { symbol: coin.symbol, identifiers: { amount: AMOUNT } })),
+    ),
+  );
+}
+
+function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
+  const intent = intentOf(signedIn(caller), params.intent);
+  const { coin } = intent.offer;
+  const amount = quantity(coin, intent.amount);
+  return withFooter(
+    coinPage(
+      coin,
+      'Check your stake',
+      tile(
+        line('You lock', amount),
+        line('It earns', earns(intent.offer)),
+        ...brings(intent).map(({ title, value }) => line(title, value)),
+      ),
+    ),
+    button(`Lock ${amount}`, call('lockStake', { intent: intent.id })),
+  );
+}
+
+/** What coins can earn, for whoever comes to look. */
+function overview(_: unknown, caller: Caller): PageAnswer {
+  const locked = stakesOf(signedIn(caller)).filter((stake) => stateOf(stake) === 'locked_in').length;
+  return page(
+    'Coins that earn',
+    tile(line('Locked at the moment', locked ? `${locked}` : 'Nothing')),
+    box({ height: 24 }),
+    section('Choose a coin', ...offers.map((offer) => choice(offer, caller, toStake(offer.coin.symbol)))),
+    steps,
+  );
+}
+
+const never = () => new Promise<never>(() => {});
+const isLost = ({ amount }: Intent) => fateOf(amount) === 'isNeverAnswered';
+
+const terms = `<h1>Terms for coins that earn</h1><p>In the sandbox nothing is at stake.</p>`;
+
+/** Coins that are locked, and earn meanwhile. */
+export const staking: Area = {
+  operations: {
+    getStakingData: (_, caller) => ({
+      has_user_staked_coins: stakesOf(signedIn(caller)).length > 0,
+      interest_up_to: Math.max(...offers.map(({ rate }) => rate)),
+    }),
+    getManageList: (_, caller) => list(caller),
+    getStakingPreview: ({ data = {} }: { data?: { symbol?: string; staked_amount?: number } }, caller) => {
+      const intent = intend(signedIn(caller), data.symbol, data.staked_amount);
+      return { intent: intent.id, interest_rate: intent.offer.rate, additional_info: brings(intent) };
+    },
+    getStakingFeedback: ({ data = {} }: { data?: { intent?: string } }, caller) => {
+      const intent = lock(signedIn(caller), data.intent);
+      return isLost(intent) ? never() : { components: result(intent) };
+    },
+    unLockStakingItem: ({ data = {} }: { data?: { staking_uuid?: string } }, caller) => {
+      release(signedIn(caller), data.staking_uuid);
+      return { status: 'success' };
+    },
+
+    // the newer way, on which each answer leads on
+    intendStake: ({ params = {} }: Step, caller) => {
+      const intent = intend(signedIn(caller), params.symbol, parseAmount(params.amount?.value));
+      return leadOn(intent, 'STAKING_PREVIEW', 'getStakePreviewLayout');
+    },
+    lockStake: ({ params = {} }: Step, caller) => {
+      const intent = lock(signedIn(caller), params.intent);
+      return isLost(intent) ? never() : leadOn(intent, 'STAKING_SUCCESS', 'getStakeSuccessLayout');
+    },
+  },
+  rest: { 'GET /earn-terms': () => webPage('Terms', terms) },
+  pages: {
+    getManageStakingLayout: management,
+    getStakeFormLayout: stakeForm,
+    getStakePreviewLayout: stakePreview,
+    getStakeSuccessLayout: ({ params = {} }: Step, caller) => ({
+      pageAttributes: { stickyFooterIndex: 1, removePtr: true },
+      components: result(intentOf(signedIn(caller), params.intent)),
+    }),
+    getStakingBuyLayout: form,
+    getStakingOnBoardLayout: introduction,
+    getStakingOnboardingLayoutV2: overview,
+    getStakingSelectLayout: (_, caller) => [box({ gap: 8, pt: 'sm' }, ...choices(caller))],
+  },
+};

@@ -1,0 +1,116 @@
+import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import { type Account, INVESTOR, RETURNING } from './accounts';
+import { fundBySymbol, navAt } from './funds';
+import { DAY, opened } from './market';
+
+/** An asset class, by the name that requests carry. */
+export type AssetClass = 'CRYPTO' | 'USST' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'FIXED_DEPOSIT';
+
+/** What a user bought or sold before the sandbox started. Holdings, past orders and statements are all made of it. */
+export interface Trade {
+  id: string;
+  assetClass: AssetClass;
+  /** Of the coin, stock or fund; for a deposit its id. */
+  symbol: string;
+  isSale: boolean;
+  /** Coins, shares or units; 1 for a deposit. */
+  quantity: number;
+  /** What it cost or brought without fees: dollars for US stocks, rupees for everything else. */
+  amount: number;
+  at: number;
+  /** One of the monthly purchases of a plan. */
+  isFromPlan: boolean;
+}
+
+type Row = readonly [days: number, assetClass: AssetClass, symbol: string, quantity: number, amount: number];
+
+const ASHA: readonly Row[] = [
+  [96, 'CRYPTO', 'btc', 0.01, 49_800],
+  [41, 'CRYPTO', 'eth', 0.25, 65_500],
+  [9, 'CRYPTO', 'sol', 3, 40_050],
+  [8, 'CRYPTO', 'doge', 1500, 14_700],
+];
+
+// biome-ignore format: a table reads best in rows
+const MEERA: readonly Row[] = [
+  [700, 'FIXED_DEPOSIT', 'FD1', 1, 75_000],
+  [650, 'CRYPTO', 'eth', 0.2, 59_433.8],
+  [600, 'USST', 'AAPL', 3, 568.5],
+  [540, 'CRYPTO', 'btc', 0.008, 57_924.8],
+  [540, 'INDIAN_STOCKS', 'RELIANCE', 10, 26_465.5],
+  [500, 'FIXED_DEPOSIT', 'FD2', 1, 100_000],
+  [480, 'USST', 'MSFT', 2, 796.4],
+  [420, 'CRYPTO', 'link', 50, 38_244],
+  [420, 'INDIAN_STOCKS', 'TCS', 6, 26_502.3],
+  [420, 'MUTUAL_FUNDS', 'GOLD', 661.693, 20_000],
+  [350, 'USST', 'NVDA', 20, 1767],
+  [335, 'FIXED_DEPOSIT', 'FD1', -1, 81_262.03],
+  [300, 'CRYPTO', 'sol', 1.5, 39_672.2],
+  [300, 'INDIAN_STOCKS', 'INFY', 12, 30_183],
+  [300, 'MUTUAL_FUNDS', 'FLEXI', 730.222, 50_000],
+  [210, 'MUTUAL_FUNDS', 'LIQUID', 36.101, 100_000],
+  [200, 'CRYPTO', 'sol', -0.5, 8033.2],
+  [180, 'FIXED_DEPOSIT', 'FD3', 1, 50_000],
+  [120, 'CRYPTO', 'uni', 60, 27_600.6],
+  [120, 'INDIAN_STOCKS', 'INFY', -4, 8153],
+  [100, 'USST', 'NVDA', -5, 605.5],
+  [60, 'CRYPTO', 'doge', 2000, 41_980],
+  [60, 'MUTUAL_FUNDS', 'LIQUID', -14.073, 40_000],
+  [45, 'USST', 'BRK.B', 1, 448.9],
+  [30, 'CRYPTO', 'eth', -0.05, 15_041.75],
+];
+
+const MONTH = 30;
+/** So much for a fund each month, for two years, at the price of the day. */
+const plan = (symbol: string, amount: number): readonly Row[] =>
+  Array.from({ length: 24 }, (_, month) => {
+    const days = (month + 0.5) * MONTH;
+    const nav = navAt(fundBySymbol.get(symbol)!, opened - days * DAY);
+    return [days, 'MUTUAL_FUNDS', symbol, Number(cutAmount(divide(amount, nav), 3)), amount];
+  });
+
+const read =
+  (isFromPlan: boolean) =>
+  ([days, assetClass, symbol, quantity, amount]: Row): Trade => ({
+    id: `${assetClass}-${symbol}-${days}`,
+    assetClass,
+    symbol,
+    isSale: quantity < 0,
+    quantity: Math.abs(quantity),
+    amount,
+    at: opened - days * DAY,
+    isFromPlan,
+  });
+const byTime = (a: Trade, b: Trade) => a.at - b.at;
+
+const ledgers: Readonly<Record<string, readonly Trade[]>> = {
+  [RETURNING.phone]: ASHA.map(read(false)),
+  [INVESTOR.phone]: [...MEERA.map(read(false)), ...plan('NIFTY50', 5000).map(read(true))].sort(byTime),
+};
+
+/** The user's trades before the sandbox started, the oldest first. */
+export const ledgerOf = ({ phone }: Account): readonly Trade[] => ledgers[phone] ?? [];
+
+export interface Held {
+  quantity: number;
+  /** What was paid for it without fees. A sale takes its share of that along. */
+  invested: number;
+}
+
+/** What the trades up to a moment have left, by symbol. */
+export function heldAfter(trades: readonly Trade[], moment = Date.now()): Readonly<Record<string, Held>> {
+  const held: Record<string, Held> = {};
+  for (const { symbol, isSale, quantity, amount, at } of trades) {
+    if (at > moment) continue;
+    const { quantity: had, invested } = held[symbol] ?? { quantity: 0, invested: 0 };
+    const left = isSale ? subtract(had, quantity) : add(had, quantity);
+    const cost = isSale ? roundAmount(divide(multiply(invested, left), had), 2) : add(invested, amount);
+    if (left === '0') delete held[symbol];
+    else held[symbol] = { quantity: Number(left), invested: Number(cost) };
+  }
+  return held;
+}
+
+/** What the user brought along in one asset class. */
+export const heldIn = (account: Account, assetClass: AssetClass) =>
+  heldAfter(ledgerOf(account).filter((trade) => trade.assetClass === assetClass));

@@ -1,0 +1,54 @@
+import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import type { Account } from './accounts';
+import { ledgerOf, type Trade } from './ledger';
+import { coinBySymbol, DAY, opened, rateAt } from './market';
+import type { CoinOrder } from './orders';
+import { chance, choose } from './random';
+import { FEE } from './wallet';
+
+/** An order from the time before the sandbox started. */
+export interface PastOrder {
+  terms: CoinOrder['terms'];
+  order: Partial<CoinOrder> & { id: string; placedAt: number };
+}
+
+const feeOf = (worth: unknown) => Number(roundAmount(multiply(worth, FEE), 2));
+
+function traded({ id, symbol, isSale, quantity, amount, at }: Trade): PastOrder {
+  const fee = feeOf(amount);
+  const pays = isSale ? quantity : Number(add(amount, fee));
+  const gets = isSale ? Number(subtract(amount, fee)) : quantity;
+  const rate = Number(divide(amount, quantity));
+  return {
+    terms: { coin: coinBySymbol.get(symbol)!, isSale, type: 'INSTANT', amount: pays, rate, fee, pays, gets },
+    order: { id, placedAt: at, state: 'SUCCESS', paid: pays, got: gets },
+  };
+}
+
+const YEARS = 2;
+/** Days between two orders of which nothing came. */
+const PAUSE = 20;
+const WISHES = ['btc', 'eth', 'sol', 'xrp', 'ada', 'avax', 'link', 'dot'];
+
+/** Somebody who tries low prices learns that most of them never come. It costs him nothing. */
+function missed({ phone }: Account, number: number): PastOrder {
+  const seed = `${phone} wish ${number}`;
+  const placedAt = opened - (number + 0.2 + 0.6 * chance(seed)) * PAUSE * DAY;
+  const coin = coinBySymbol.get(choose(`${seed} coin`, WISHES))!;
+  const amount = choose(`${seed} amount`, [500, 1000, 2500, 5000, 10_000]);
+  const price = Number(cutAmount(0.85 * rateAt(coin, placedAt), coin.rateDecimals));
+  const fee = feeOf(amount);
+  const gets = Number(cutAmount(divide(subtract(amount, fee), price), coin.quantityDecimals));
+  const terms = { coin, isSale: false, type: 'LIMIT', amount, price, days: 7, rate: price } as const;
+  const state = choose(`${seed} state`, ['CANCELLED', 'EXPIRED', 'EXPIRED', 'FAILED'] as const);
+  return { terms: { ...terms, fee, pays: amount, gets }, order: { id: `missed-${number}`, placedAt, state } };
+}
+
+/** What the user has ordered before, the newest first. His holdings are what has come of it. */
+export const pastOrdersOf = (account: Account): readonly PastOrder[] =>
+  [
+    ...ledgerOf(account)
+      .filter(({ assetClass }) => assetClass === 'CRYPTO')
+      .map(traded),
+    ...Array.from({ length: Math.floor((YEARS * 365) / PAUSE) }, (_, number) => missed(account, number)),
+  ].sort((a, b) => b.order.placedAt - a.order.placedAt);

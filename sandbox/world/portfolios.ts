@@ -1,0 +1,209 @@
+import { add, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
+import { abbreviate, formatCurrency, formatUnrealizedGain } from '@/core/money/format';
+import type { Account } from './accounts';
+import { depositById, grownTo } from './deposits';
+import { fundBySymbol, navAt } from './funds';
+import { type AssetClass, type Held, heldIn, ledgerOf, type Trade } from './ledger';
+import { DAY } from './market';
+import { CONTRACT, contractPriceAt, sharePriceAt, shares, streamOf } from './shares';
+import { RUPEES_PER_DOLLAR, usPriceOf, usStocks } from './usStocks';
+
+/** Whatever the user holds, as all portfolio services tell it. */
+interface Worth {
+  current_value: number;
+  invested_value: number;
+}
+
+/** The figures, and the texts that an app shows for them. */
+function figures({ current_value: value, invested_value: invested }: Worth, currency = 'INR') {
+  const profit = subtract(value, invested);
+  const percentage = percentOf(profit, invested);
+  const short = (amount: unknown) => abbreviate(amount, { currency, precision: 2 });
+  return {
+    current_value: value,
+    current_value_formatted: formatCurrency(value, { currency }),
+    current_value_formatted_and_shortened: short(value),
+    invested_value: invested,
+    invested_value_with_fee_formatted_and_rounded: formatCurrency(invested, { currency }),
+    invested_value_with_fee_rounded_formatted_and_shortened: short(invested),
+    profit_loss: Number(profit),
+    profit_loss_formatted: formatCurrency(profit, { currency }),
+    profit_loss_formatted_and_shortened: short(profit),
+    profit_loss_percentage: Number(percentage),
+    profit_loss_percentage_formatted: formatUnrealizedGain(percentage, false),
+  };
+}
+
+/** Money is counted in whole paise and cents, so that the totals are what the holdings make together. */
+const worth = ({ quantity, invested }: Held, price: number): Worth => ({
+  current_value: Number(roundAmount(multiply(quantity, price), 2)),
+  invested_value: invested,
+});
+const totalOf = (holdings: readonly Worth[]): Worth => ({
+  current_value: Number(add(...holdings.map((each) => each.current_value))),
+  invested_value: Number(add(...holdings.map((each) => each.invested_value))),
+});
+
+/** What the user holds of each thing that he knows by its symbol. */
+const held = <T extends { symbol: string }>(
+  account: Account,
+  assetClass: AssetClass,
+  things: readonly T[],
+) => {
+  const all = heldIn(account, assetClass);
+  return things.flatMap((thing) => {
+    const own = all[thing.symbol];
+    return own ? [{ ...thing, ...own }] : [];
+  });
+};
+
+/** In dollars. */
+export function usPortfolio(account: Account) {
+  const holdings = held(account, 'USST', usStocks).map((stock) => ({
+    ...figures(worth(stock, Number(usPriceOf(stock).asset_price.toFixed(2))), 'USD'),
+    type: 'stocks',
+    symbol: stock.symbol,
+    name: stock.name,
+    category: 'Stocks',
+    total_balance_formatted: String(stock.quantity),
+  }));
+  const total = totalOf(holdings);
+  return {
+    portfolio_summary: {
+      ...figures(total, 'USD'),
+      inr_free_balance: holdings.length ? 250 : 0,
+      usd_inr: RUPEES_PER_DOLLAR,
+      current_value_converted_inr_value: formatCurrency(multiply(total.current_value, RUPEES_PER_DOLLAR)),
+    },
+    portfolio_balance: holdings,
+  };
+}
+
+const sharesOf = (account: Account) =>
+  held(account, 'INDIAN_STOCKS', shares).map((share) => {
+    const price = sharePriceAt(share);
+    return {
+      ...figures(worth(share, price)),
+      type: 'equity',
+      symbol: share.symbol,
+      stream_symbol: streamOf(share),
+      name: share.name,
+      category: 'Shares',
+      sub_category: share.sector,
+      last_price: price,
+      total_balance_formatted: String(share.quantity),
+    };
+  });
+
+const gainOfContract = () => Number(multiply(subtract(contractPriceAt(), CONTRACT.paid), CONTRACT.quantity));
+
+/** Indian shares, and a contract that is still open. Its gain is not part of what the shares are worth. */
+export function sharePortfolio(account: Account) {
+  const holdings = sharesOf(account);
+  const contract = {
+    type: 'equity',
+    portfolio_type: 'positions',
+    symbol: CONTRACT.symbol,
+    stream_symbol: CONTRACT.stream,
+    name: CONTRACT.name,
+    title: CONTRACT.name,
+    inst_name: 'Options',
+    order_type: 'Intraday',
+    quantity: CONTRACT.quantity,
+    last_price: contractPriceAt(),
+    profit_loss: gainOfContract(),
+  };
+  return {
+    portfolio_summary: figures(totalOf(holdings)),
+    portfolio_balance: holdings.length ? [...holdings, contract] : [],
+  };
+}
+
+/** The same as it changes while the exchange is open, by stream, with the texts of a holding's card. */
+export function liveShares(account: Account) {
+  const holdings = sharesOf(account);
+  if (!holdings.length) return {};
+  const text = (each: ReturnType<typeof figures>) => {
+    const isProfit = each.profit_loss >= 0;
+    return {
+      current_value: each.current_value_formatted_and_shortened,
+      current_value_formatted: each.current_value_formatted,
+      profit_loss: each.profit_loss_formatted_and_shortened,
+      profit_loss_label: isProfit ? 'Total profit' : 'Total loss',
+      profit_loss_perc: each.profit_loss_percentage_formatted,
+      profit_loss_perc_label: isProfit ? 'Profit%' : 'Loss%',
+    };
+  };
+  return {
+    SUMMARY: totalOf(holdings),
+    ...Object.fromEntries(
+      holdings.map((each) => [each.stream_symbol, { ...text(each), ltpPrice: each.last_price }]),
+    ),
+    [CONTRACT.stream]: { ltpPrice: contractPriceAt(), profit_loss_positions: gainOfContract() },
+  };
+}
+
+export function fundPortfolio(account: Account) {
+  const holdings = held(account, 'MUTUAL_FUNDS', [...fundBySymbol.values()]).map((fund) => ({
+    ...figures(worth(fund, navAt(fund))),
+    type: 'MUTUAL_FUNDS',
+    symbol: fund.symbol,
+    name: fund.name,
+    category: fund.category,
+    sub_category: fund.subCategory,
+    schemeRiskStatus: fund.risk,
+    total_balance_formatted: String(fund.quantity),
+  }));
+  return { portfolio_summary: figures(totalOf(holdings)), portfolio_balance: holdings };
+}
+
+const dayOf = (moment: number) =>
+  new Intl.DateTimeFormat('en-IN', { dateStyle: 'medium', timeZone: 'Asia/Kolkata' }).format(moment);
+
+/** A deposit with the rows and steps of its card. What is over has been paid out. */
+export function depositCard({ symbol, amount, at }: Trade, origin: string, isOver = false) {
+  const deposit = depositById.get(symbol)!;
+  const end = at + deposit.days * DAY;
+  const own = figures({ current_value: grownTo(deposit, amount, at), invested_value: amount });
+  const rows = [
+    { label: 'Invested Amount', value: formatCurrency(amount) },
+    { label: 'Interest Rate', value: `${deposit.rate}% p.a.` },
+    { label: 'Maturity Amount', value: formatCurrency(grownTo(deposit, amount, at, end)) },
+  ];
+  return {
+    ...own,
+    type: 'FD',
+    symbol,
+    name: deposit.bank,
+    fundName: deposit.bank,
+    fundLogo: `${origin}/halcyra-static-assets/icons/general/png/bank_blue.png`,
+    currentStatus: isOver ? 'MATURED' : 'ACTIVE',
+    currentStatusLabel: isOver ? 'Matured' : 'Active',
+    currentValue: own.current_value_formatted,
+    totalDayChangeAmount: `+${own.profit_loss_formatted}`,
+    cardData: rows,
+    expandedCardData: {
+      rowData: [
+        ...rows,
+        { label: 'Booked On', value: dayOf(at) },
+        { label: 'Matures On', value: dayOf(end) },
+        { label: 'Deposit Number', value: symbol },
+      ],
+      stepsData: [
+        { title: 'Booked', time: dayOf(at) },
+        { title: 'Earning interest' },
+        { title: 'Paid out to your bank', time: dayOf(end) },
+      ],
+      currentStep: isOver ? 2 : 1,
+    },
+  };
+}
+
+/** The deposits that still run. */
+export function depositPortfolio(account: Account, origin: string) {
+  const running = heldIn(account, 'FIXED_DEPOSIT');
+  const holdings = ledgerOf(account)
+    .filter(({ assetClass, symbol, isSale }) => assetClass === 'FIXED_DEPOSIT' && !isSale && running[symbol])
+    .map((trade) => depositCard(trade, origin));
+  return { portfolio_summary: figures(totalOf(holdings)), portfolio_balance: holdings };
+}

@@ -1,0 +1,147 @@
+import { randomUUID } from 'node:crypto';
+import { cutAmount, divide, multiply } from '@/core/money/decimal';
+import { Refusal } from '../server/area';
+import { type Account, perAccount } from './accounts';
+import { type Coin, coinBySymbol, DAY } from './market';
+import { fateOf, quantity } from './orders';
+import { balanceOf, move, receive } from './wallet';
+
+/** What a coin earns while it is locked: percent a year, for so many days, and for how much of it. */
+export interface Offer {
+  coin: Coin;
+  rate: number;
+  days: number;
+  least: number;
+  most: number;
+}
+
+const offer = (symbol: string, rate: number, days: number, least: number, most: number): Offer => ({
+  coin: coinBySymbol.get(symbol)!,
+  rate,
+  days,
+  least,
+  most,
+});
+export const offers: readonly Offer[] = [
+  offer('eth', 4, 30, 0.01, 10),
+  offer('sol', 6, 90, 0.1, 500),
+  offer('doge', 2, 7, 100, 100_000),
+  offer('ada', 3, 30, 10, 50_000),
+];
+export const offerFor = (symbol: string): Offer | undefined =>
+  offers.find(({ coin }) => coin.symbol === symbol);
+
+/** A part of a coin that is locked, or was. */
+export interface Stake {
+  id: string;
+  offer: Offer;
+  amount: number;
+  begunAt: number;
+  /** The user did not wait for the end. */
+  releasedAt?: number;
+  /** Somebody has yet to confirm it. */
+  isPending?: boolean;
+  /** The coins can be used again. */
+  isBack?: boolean;
+}
+
+/** For so long nobody has the coins, once they are no longer locked. In life it is a week. */
+export const COOL_OFF = 60_000;
+
+export const endOf = ({ begunAt, offer }: Stake): number => begunAt + offer.days * DAY;
+export const backAt = (stake: Stake): number => (stake.releasedAt ?? endOf(stake)) + COOL_OFF;
+
+export function stateOf(stake: Stake, now = Date.now()) {
+  if (now >= backAt(stake)) return stake.releasedAt ? 'unlocked' : 'matured';
+  return now >= backAt(stake) - COOL_OFF ? 'cool_off' : 'locked_in';
+}
+
+/** What a whole term brings. */
+export const rewardOf = ({ coin, rate, days }: Offer, amount: number): number =>
+  Number(cutAmount(divide(multiply(amount, rate * days), 36_500), coin.quantityDecimals));
+
+/** The investor has done it before. */
+const earlier = (): Stake => ({
+  id: randomUUID(),
+  offer: offers[0]!,
+  amount: 0.1,
+  begunAt: Date.now() - 40 * DAY,
+  isBack: true,
+});
+
+/** What each user has locked, the newest first. */
+export const stakesOf = perAccount<Stake[]>(({ hasFunds }) => (hasFunds ? [earlier()] : []));
+
+/** Brings back what is due. The server does so before it answers the user. */
+export function settleStakes(account: Account): void {
+  for (const stake of stakesOf(account)) {
+    const { offer, amount, releasedAt, isBack } = stake;
+    if (isBack || Date.now() < backAt(stake)) continue;
+    stake.isBack = true;
+    move(account, offer.coin.symbol, amount, 'staked', 'free');
+    if (!releasedAt) receive(account, offer.coin.symbol, rewardOf(offer, amount));
+  }
+}
+
+/** What the user is about to lock. It can be confirmed once. */
+export interface Intent {
+  id: string;
+  offer: Offer;
+  amount: number;
+  isUsed?: boolean;
+  /** What has come of it, where it has worked. */
+  stake?: Stake;
+}
+const intentsOf = perAccount(() => new Map<string, Intent>());
+
+function check(account: Account, { offer, amount }: Pick<Intent, 'offer' | 'amount'>) {
+  const { coin, least, most } = offer;
+  if (!(amount >= least)) throw new Refusal(400, `You can lock ${quantity(coin, least)} or more`);
+  if (amount > most) throw new Refusal(400, `You can lock ${quantity(coin, most)} at most`);
+  if (amount > balanceOf(account, coin.symbol)) throw new Refusal(400, `You have not so many ${coin.name}`);
+}
+
+export function intend(account: Account, symbol = '', amount = 0): Intent {
+  const offer = offerFor(symbol);
+  if (!offer) throw new Refusal(400, 'This coin earns nothing');
+  check(account, { offer, amount });
+  const intent = { id: randomUUID(), offer, amount };
+  intentsOf(account).set(intent.id, intent);
+  return intent;
+}
+
+export function intentOf(account: Account, id = ''): Intent {
+  const intent = intentsOf(account).get(id);
+  if (!intent) throw new Refusal(400, 'We do not know what you want to lock. Please begin again');
+  return intent;
+}
+
+/** Locks what was intended. */
+export function lock(account: Account, id?: string): Intent {
+  const intent = intentOf(account, id);
+  const { offer, amount } = intent;
+  const fate = fateOf(amount);
+  if (intent.isUsed) throw new Refusal(400, 'You have locked this already');
+  if (fate === 'isRefused') throw new Refusal(400, 'The chain does not take it today');
+  check(account, intent);
+  intent.isUsed = true;
+  if (fate === 'fails') return intent;
+  const stake: Stake = {
+    id: randomUUID(),
+    offer,
+    amount: fate === 'fillsInPart' ? amount / 2 : amount,
+    begunAt: Date.now(),
+    isPending: fate === 'staysPending',
+  };
+  move(account, offer.coin.symbol, stake.amount, 'free', 'staked');
+  stakesOf(account).unshift(stake);
+  intent.stake = stake;
+  return intent;
+}
+
+/** Ends the term early, for which there is no reward. */
+export function release(account: Account, id = ''): void {
+  const stake = stakesOf(account).find((each) => each.id === id);
+  if (!stake || stateOf(stake) !== 'locked_in') throw new Refusal(400, 'This is not locked any more');
+  stake.releasedAt = Date.now();
+}

@@ -1,0 +1,112 @@
+import { randomUUID } from 'node:crypto';
+import { add } from '@/core/money/decimal';
+import { own } from '@/core/records';
+import { Refusal } from '../server/area';
+import { type Account, perAccount } from './accounts';
+import { type Coin, DAY } from './market';
+import { fateOf, ordersOf, quantity } from './orders';
+import { balanceOf, give, move } from './wallet';
+
+/** A wallet outside, to which a user can send coins of one kind. */
+export interface Address {
+  id: string;
+  coin: string;
+  label: string;
+  address: string;
+  activeFrom: number;
+}
+
+const BASE58 = '[1-9A-HJ-NP-Za-km-z]';
+/** How the addresses of a coin look. All others are like those of Ethereum, on which most coins live. */
+const forms = {
+  btc: new RegExp(`^(bc1[a-z0-9]{39,59}|[13]${BASE58}{25,33})$`),
+  doge: new RegExp(`^D${BASE58}{33}$`),
+  sol: new RegExp(`^${BASE58}{43,44}$`),
+};
+const usual = /^0x[0-9a-fA-F]{40}$/;
+export const isAddressOf = (coin: string, address: string): boolean =>
+  (own(forms, coin) ?? usual).test(address);
+
+const known = (coin: string, label: string, address: string): Address => ({
+  id: randomUUID(),
+  coin,
+  label,
+  address,
+  activeFrom: Date.now() - 30 * DAY,
+});
+
+/** The returning user has sent coins before. */
+export const addressesOf = perAccount<Address[]>(({ isVerified }) =>
+  isVerified
+    ? [
+        known('btc', 'My hardware wallet', 'bc1q5x7k2v9m3t8r4w6y0n2p5s7d9f3g6h8j4l0z2c'),
+        known('doge', 'My brother', 'D8vFz4p1L37jdg47HXKtSHA5uYLYxbGgPD'),
+      ]
+    : [],
+);
+
+/** It can be used a day later, so that who has taken over an account cannot empty it at once. */
+export function addAddress(account: Account, coin = '', label = '', address = ''): void {
+  if (!isAddressOf(coin, address)) throw new Refusal(400, `This is no ${coin.toUpperCase()} address`);
+  const mine = addressesOf(account);
+  if (mine.some((each) => each.coin === coin && each.address === address))
+    throw new Refusal(400, 'You have saved this address already');
+  mine.push({ id: randomUUID(), coin, label, address, activeFrom: Date.now() + DAY });
+}
+
+/** What the network takes, worth about 40 rupees. */
+export const networkFee = ({ opening }: Coin): number => Number((40 / opening).toPrecision(1));
+
+export interface Transfer {
+  id: string;
+  coin: Coin;
+  amount: number;
+  fee: number;
+  to: Address;
+  /** Nothing until the user has proved who he is. */
+  sentAt?: number;
+  state?: 'Completed' | 'Pending' | 'Failed';
+}
+const transfersOf = perAccount(() => new Map<string, Transfer>());
+
+/** Takes note of what the user wants to send. Nothing moves before he has proved who he is. */
+export function prepare(account: Account, coin: Coin, amount: number, addressId = ''): Transfer {
+  const to = addressesOf(account).find(({ id }) => id === addressId);
+  if (to?.coin !== coin.symbol) throw new Refusal(400, 'Please choose an address of this coin');
+  if (to.activeFrom > Date.now()) throw new Refusal(400, 'This address cannot be used yet');
+  if (fateOf(amount) === 'isRefused') throw new Refusal(400, 'The network takes no transfers today');
+  const fee = networkFee(coin);
+  if (!(amount > 0) || Number(add(amount, fee)) > balanceOf(account, coin.symbol))
+    throw new Refusal(400, `You have not so many ${coin.name}`);
+  const transfer = { id: randomUUID(), coin, amount, fee, to };
+  transfersOf(account).set(transfer.id, transfer);
+  return transfer;
+}
+
+/** Sends the coins, once. */
+function carryOut(account: Account, transfer: Transfer) {
+  if (transfer.sentAt) return;
+  transfer.sentAt = Date.now();
+  const { id, coin, fee, to } = transfer;
+  const fate = fateOf(transfer.amount);
+  if (fate === 'fillsInPart') transfer.amount /= 2;
+  const cost = Number(add(transfer.amount, fee));
+  const hasFailed = fate === 'fails' || cost > balanceOf(account, coin.symbol);
+  const isOpen = !hasFailed && fate === 'staysPending';
+  if (isOpen) move(account, coin.symbol, cost, 'free', 'inOrders');
+  else if (!hasFailed) give(account, coin.symbol, cost, 'free');
+  transfer.state = hasFailed ? 'Failed' : isOpen ? 'Pending' : 'Completed';
+  const words = hasFailed ? 'Failed, and cost you nothing' : isOpen ? 'Still pending' : `To ${to.label}`;
+  const amount = quantity(coin, transfer.amount);
+  ordersOf(account).unshift({ id, kind: 'COINS', title: `${coin.name} sent`, amount, words, isOpen });
+}
+
+/** What the user has sent. */
+export const sentBy = (account: Account): readonly Required<Transfer>[] =>
+  [...transfersOf(account).values()].filter((each): each is Required<Transfer> => each.sentAt !== undefined);
+
+/** What happens as soon as the user has proved who he is; nothing for a transfer that nobody has prepared. */
+export function transferOf(account: Account, id = ''): (() => void) | undefined {
+  const transfer = transfersOf(account).get(id);
+  return transfer && (() => carryOut(account, transfer));
+}
