@@ -15,20 +15,17 @@ async function setOutLocked() {
     await type(otp);
     await press('Verify OTP');
   };
-  /** A button takes one press a second. */
-  const pause = () => page.waitForTimeout(1000);
-  return { ...journey, type, sendOtp, pause };
+  return { ...journey, type, sendOtp };
 }
 
 test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
-  const { page, server, arrived, type, press, sees, sendOtp, pause } = await setOutLocked();
+  const { page, server, arrived, type, press, sees, sendOtp } = await setOutLocked();
   await type(RETURNING.pin);
   await sees('Confirm your orders');
   await keep(page, 'step-up-start');
   await press('Withdraw ₹25,000');
   await sees(/^Enter the secure PIN/);
   await press('Back');
-  await pause();
   await press('Withdraw ₹25,000');
 
   await sees(/^Enter the secure PIN/);
@@ -43,9 +40,9 @@ test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
   await sees('Incorrect OTP. 2 tries left');
   await keepKeypad(page, 'step-up-mobile');
   server.faults.add({ path: '/api/v1/secure-action/verify', kind: 'delay', ms: 1500, times: 1 });
-  await pause();
   await sendOtp(OTP);
-  await pause();
+  // the button takes no second press while the first one lasts, nor within a second
+  await page.waitForTimeout(1000);
   await page.getByRole('button', { name: 'Verify OTP' }).click({ force: true });
   await sees(/on its way to your bank account/);
   await keep(page, 'step-up-end');

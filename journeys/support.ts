@@ -60,15 +60,20 @@ async function telling<T>(page: Page, step: Promise<T>): Promise<T> {
 
 /** What a user sees and does. */
 function userOf(page: Page, context: BrowserContext, server: Server) {
+  /** When each button was pressed last. */
+  const pressed = new Map<string, number>();
   return {
     sees: (words: Words) => telling(page, seen(page, words).waitFor()),
     isGone: (words: Words) => seen(page, words).waitFor({ state: 'detached' }),
-    press: (name: string) => {
+    press: async (name: string) => {
+      // a button takes one press a second
+      await page.waitForTimeout(Math.max(0, (pressed.get(name) ?? 0) + 1000 - Date.now()));
       const button = page
         .getByRole('button', { name, exact: true })
         // the veil behind a sheet closes it, too, but is out of the keyboard's way
         .and(page.locator(':not([tabindex="-1"])'));
-      return telling(page, button.locator(SEEN).click());
+      await telling(page, button.locator(SEEN).click());
+      pressed.set(name, Date.now());
     },
     /** Does something, and sees words that soon go away by themselves. */
     glimpses: async (words: string, act: () => Promise<unknown>) => {
