@@ -13,6 +13,8 @@ function Prices({ user, onData }: { user?: string; onData: (data: unknown) => vo
 }
 
 test('a feed begins with the user, outlives its socket, and ends with the component', async () => {
+  // what the tests before this file have asked for does not count
+  await sandbox.reset();
   const onData = vi.fn();
   const { rerender, unmount } = render(<Prices onData={onData} />);
   rerender(<Prices user="u1" onData={onData} />);

@@ -2,8 +2,8 @@
 export const uncached = (address: string) => `${address}${address.includes('?') ? '&' : '?'}_=${Date.now()}`;
 
 /**
- * Sends one request that only reads, and cuts it off when no answer has begun to arrive in time. Reading the answer is
- * not timed.
+ * Sends one request, and cuts it off when no answer has begun to arrive in time: not for what may cost money. Reading
+ * the answer is not timed.
  */
 export async function fetchWithTimeout(address: string, options: RequestInit = {}): Promise<Response> {
   const late = new AbortController();

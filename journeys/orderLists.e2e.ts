@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR, RETURNING } from '../sandbox/world/accounts';
+import { coinBySymbol } from '../sandbox/world/market';
+import { CoinOrder, ordersOf } from '../sandbox/world/orders';
+import { keep, setOut } from './support';
+
+test('thousands of orders: each is seen once while the user scrolls, and the page stays as light as it was', async () => {
+  const { page, server, isQuiet, signIn } = await setOut();
+  const orders = ordersOf(server.world.accounts.ofPhone(RETURNING.phone)!);
+  const terms = {
+    coin: coinBySymbol.get('btc')!,
+    isSale: false,
+    type: 'INSTANT',
+    rate: 5e6,
+    fee: 1,
+    amount: 500,
+  } as const;
+  const COUNT = 400;
+  const MINUTE = 60_000;
+  const first = Math.floor(Date.now() / MINUTE) * MINUTE;
+  for (let i = COUNT; i > 0; i--)
+    orders.unshift(
+      new CoinOrder(
+        { ...terms, pays: 500, gets: 0.0001 },
+        { id: `many-${i}`, state: 'SUCCESS', paid: 500, got: 0.0001, placedAt: first - i * MINUTE },
+      ),
+    );
+  await signIn('/ORDERS?activeTab=history');
+  await page
+    .getByText(/^\d\d \w{3} \d\d, /)
+    .nth(20)
+    .waitFor();
+  const times = () => page.getByText(/^\d\d \w{3} \d\d, \d\d:\d\d [AP]M$/).allTextContents();
+  const seen = new Set<string>();
+  let most = 0;
+  for (let rest = 0; rest < 10; ) {
+    const shown = await times();
+    assert.equal(new Set(shown).size, shown.length);
+    const known = seen.size;
+    for (const time of shown) seen.add(time);
+    most = Math.max(most, shown.length);
+    rest = seen.size > known ? 0 : rest + 1;
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(50);
+  }
+  assert.equal(seen.size, orders.filter((order) => order instanceof CoinOrder).length);
+  assert.ok(most < 100, `${most} orders at once`);
+  isQuiet();
+});
+
+test('who has all asset classes finds the orders of each', async () => {
+  const { page, isQuiet, sees, press, signIn } = await setOut({ width: 360, height: 640 });
+  await signIn('/ASSET_ORDERS', INVESTOR);
+  await sees('Solana');
+  await keep(page, 'orders-all');
+  await press('US Stocks');
+  await page.getByRole('button', { name: /^Apple/ }).click();
+  await press('Cancel Order');
+  await press('Yes, Cancel');
+  await sees('Order Deleted Successfully');
+  await press('Mutual Funds');
+  await page.getByRole('button', { name: /^Banyan/ }).click();
+  await sees('Order number');
+  await page.keyboard.press('Escape');
+  await press('Fixed Deposit');
+  await sees('Godavari Finance');
+  await page.getByRole('tab', { name: 'History' }).click();
+  await sees('Matured');
+  await keep(page, 'orders-deposits');
+
+  await page.goto(new URL('/DYNAMIC?pageName=IE_ORDERS', page.url()).href);
+  await sees('Enter Your PIN');
+  await page.keyboard.type(INVESTOR.pin);
+  await page.getByRole('button', { name: /^Infosys/ }).click();
+  await press('Modify');
+  await page.getByPlaceholder('Amount').click();
+  await page.keyboard.type('1800');
+  await press('Change the price');
+  await sees('₹1,800.00');
+  await press('Cancel');
+  await press('Yes, cancel');
+  await sees('Your order is cancelled');
+  await press('Orders Filter');
+  await page.getByRole('radio', { name: 'Buy' }).click();
+  await press('Apply Filters');
+  await sees('No such orders');
+  await keep(page, 'orders-shares');
+  isQuiet();
+});
