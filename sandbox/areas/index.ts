@@ -1,6 +1,7 @@
 import type { Area } from '../server/area';
 import { listOfPages } from '../server/missingPage';
 import { auth } from './auth/answers';
+import { deposits } from './deposits/answers';
 import { engagement } from './engagement/answers';
 import { engine } from './engine/answers';
 import { funds } from './funds/answers';
@@ -11,6 +12,7 @@ import { market } from './market/answers';
 import { asset } from './market/asset';
 import { lists } from './market/lists';
 import { search } from './market/search';
+import { outside } from './outside/answers';
 import { payments } from './payments/answers';
 import { portfolio } from './portfolio/answers';
 import { orders } from './portfolio/orders';
@@ -27,14 +29,14 @@ const areas: readonly Area[] = [
   asset,
   alerts,
   ...auth,
-  engagement,
+  ...engagement,
   engine,
-  funds,
+  ...funds,
   home,
-  kyc,
+  ...kyc,
   market,
   lists,
-  payments,
+  ...payments,
   ...orders,
   portfolio,
   search,
@@ -42,9 +44,11 @@ const areas: readonly Area[] = [
   ...shell,
   staking,
   statements,
-  stocks,
-  support,
+  ...stocks,
+  ...support,
   trading,
+  ...deposits,
+  ...outside,
 ];
 
 function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {

@@ -1,11 +1,16 @@
 import { type Area, webPage } from '../../server/area';
+import { cards } from './cards';
+import { invite } from './invite';
+import { learn } from './learn';
+import { rewards } from './rewards';
+import { stories } from './stories';
 
 const article = `<nav class="navbar">Blog</nav><div class="page-heading-bar" style="margin-top:80px"><h1>What is a blockchain?</h1></div>
 <p>A blockchain is a list of records that many computers keep together. Each new record seals all earlier ones.</p>
 <p><a href="/hc/en-us">Read on</a></p><footer class="mob-footer">Share this article</footer>`;
 
 /** What there is to learn and to win. */
-export const engagement: Area = {
+const common: Area = {
   operations: {
     getCryptoBytesLayoutV2: () => ({
       byteLayout: [],
@@ -20,3 +25,5 @@ export const engagement: Area = {
     'GET /leaderboard': () => webPage('Leaderboard', '<h1 style="margin-top:56px">Leaderboard</h1>'),
   },
 };
+
+export const engagement: readonly Area[] = [common, cards, invite, learn, rewards, stories];

@@ -1,8 +1,15 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Area } from '../../server/area';
+import { account } from './account';
+import { digio } from './digio';
+import { explore } from './explore';
+import { fund } from './fund';
+import { mandates } from './mandates';
+import { nominees } from './nominees';
+import { orders } from './orders';
 import { fundSheet } from './pages';
 
-export const funds: Area = {
+const common: Area = {
   operations: {
     getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => Buffer.from(uuid).toString('base64'),
     getMFInvestorAndKYCData: () => ({
@@ -19,3 +26,5 @@ export const funds: Area = {
     'mf_users/*': ({ id = '' }: { id?: string }) => ({ [id]: { gateway: 'bse' } }),
   },
 };
+
+export const funds: readonly Area[] = [common, account, digio, explore, fund, mandates, nominees, orders];

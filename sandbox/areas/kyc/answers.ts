@@ -1,6 +1,12 @@
 import type { Area } from '../../server/area';
+import { check } from './check';
+import { digio } from './digio';
+import { email } from './email';
 import { termsSheet } from './pages';
+import { status } from './status';
 
-export const kyc: Area = {
+const common: Area = {
   pages: { getTosBottomSheetLayout: termsSheet },
 };
+
+export const kyc: readonly Area[] = [common, check, digio, email, status];

@@ -8,8 +8,15 @@ import { type Account, perAccount } from '../../world/accounts';
 import { rupees } from '../../world/market';
 import { walletOf } from '../../world/wallet';
 import { linkedPage } from './bankAccount';
+import { bankAccounts } from './bankAccounts';
+import { deposit } from './deposit';
+import { page } from './page';
+import { result } from './result';
+import { upi } from './upi';
 import { AMOUNT, LEAST, MOST } from './wallet';
+import { wallet } from './walletPages';
 import { withdraw } from './withdrawal';
+import { withdrawal } from './withdrawalPages';
 
 const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
 
@@ -44,7 +51,7 @@ const moveBar = (value: number) => ({
 });
 
 /** Money that comes in and goes out, and the bank accounts for it. */
-export const payments: Area = {
+const common: Area = {
   operations: {
     getBankOfCode: ({ params: { code = '' } = {} }: { params?: { code?: string } }) => ({
       stateIdentifier: 'account_bank',
@@ -85,3 +92,14 @@ export const payments: Area = {
   },
   pages: { HOOKS_LINKED: linkedPage },
 };
+
+export const payments: readonly Area[] = [
+  common,
+  bankAccounts,
+  deposit,
+  page,
+  result,
+  upi,
+  wallet,
+  withdrawal,
+];

@@ -3,13 +3,18 @@ import type { Area } from '../../server/area';
 import { changes } from '../../world/feed';
 import { sharePrices } from '../../world/shares';
 import { usPriceOf, usStocks } from '../../world/usStocks';
+import { account } from './account';
 import { shareGraph } from './charts';
+import { indian } from './indian';
+import { options } from './options';
+import { usMoney } from './usMoney';
+import { usOrders } from './usOrders';
 
 type Stocks = readonly string[];
 const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.includes(symbol));
 
 /** US stocks, and the sign-in at the broker of Indian ones, which the app keeps up in the background. */
-export const stocks: Area = {
+const common: Area = {
   operations: {
     getIEAssetgraphData: shareGraph,
     getUsStocks: ({ params = {} }: { params?: { usStockSymbols?: Stocks } }) =>
@@ -37,3 +42,5 @@ export const stocks: Area = {
     'POST /ie/auth/api/v1/UpdateAccessToken/1.0.0': () => ({}),
   },
 };
+
+export const stocks: readonly Area[] = [common, account, indian, options, usMoney, usOrders];

@@ -1,4 +1,7 @@
 import { type Area, webPage } from '../../server/area';
+import { account } from './account';
+import { help } from './help';
+import { inbox } from './inbox';
 
 const ticketForm = `<style>label{display:grid;gap:4px}input,textarea,button{font:inherit;padding:8px}</style><h1>Submit a request</h1>
 <form action="/hc/en-us" style="display:grid;gap:16px">
@@ -10,7 +13,7 @@ const ticketForm = `<style>label{display:grid;gap:4px}input,textarea,button{font
 </form>`;
 
 /** The help centre, a site of its own. */
-export const support: Area = {
+const common: Area = {
   rest: {
     'GET /hc/en-us': () =>
       webPage('Help centre', '<h1>Help centre</h1><p>Your request has been received.</p>'),
@@ -18,3 +21,5 @@ export const support: Area = {
     'GET /s/mobile-support': () => webPage('Submit a request', ticketForm),
   },
 };
+
+export const support: readonly Area[] = [common, account, help, inbox];

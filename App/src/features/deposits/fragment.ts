@@ -1,8 +1,12 @@
 import { fragment } from '@/core/layout';
 import { INIT_FD_ORDER } from '@/data/catalogue/deposits';
+import { booking } from './booking/fragment';
+import { details } from './details/fragment';
 
-export const deposits = fragment({
+const common = fragment({
   mutations: {
     initFDOrder: INIT_FD_ORDER,
   },
 });
+
+export const deposits = [common, booking, details] as const;

@@ -1,10 +1,15 @@
 import { fragment } from '@/core/layout';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { handleInvite } from './invite';
-import { turnScratchCard } from './scratchCard';
+import { cards } from './cards/fragment';
+import { invite } from './invite/fragment';
+import { handleInvite } from './invite/invite';
+import { learn } from './learn/fragment';
+import { rewards } from './rewards/fragment';
+import { turnScratchCard } from './rewards/scratchCard';
+import { stories } from './stories/fragment';
 
-export const engagement = fragment({
+const common = fragment({
   actions: {
     invite: handleInvite,
   },
@@ -13,3 +18,5 @@ export const engagement = fragment({
     scratchCard: turnScratchCard,
   },
 });
+
+export const engagement = [common, cards, invite, learn, rewards, stories] as const;

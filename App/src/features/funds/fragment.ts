@@ -5,12 +5,19 @@ import {
   SAVE_USER_CONSENT_RISK_PROFILE,
   SUBMIT_MF_KYC_DATA,
 } from '@/data/catalogue/funds';
-import { handleNavigationPostValidationMutualFund } from './checkedNavigation';
-import { updateExitLoadBottomSheet } from './exitLoad';
-import { FundSheet } from './FundSheet';
-import { useFunds } from './useFunds';
+import { handleNavigationPostValidationMutualFund } from './account/checkedNavigation';
+import { account } from './account/fragment';
+import { useFunds } from './account/useFunds';
+import { digio } from './digio/fragment';
+import { explore } from './explore/fragment';
+import { updateExitLoadBottomSheet } from './fund/exitLoad';
+import { FundSheet } from './fund/FundSheet';
+import { fund } from './fund/fragment';
+import { mandates } from './mandates/fragment';
+import { nominees } from './nominees/fragment';
+import { orders } from './orders/fragment';
 
-export const funds = fragment({
+const common = fragment({
   actions: {
     handleNavigationPostValidationMutualFund,
     updateExitLoadBottomSheet: { run: updateExitLoadBottomSheet, logs: false },
@@ -36,3 +43,5 @@ export const funds = fragment({
   },
   live: { useFunds },
 });
+
+export const funds = [common, account, digio, explore, fund, mandates, nominees, orders] as const;

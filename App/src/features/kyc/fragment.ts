@@ -1,8 +1,12 @@
 import { fragment } from '@/core/layout';
-import { CompleteKyc } from './CompleteKyc';
-import { pmlaPop } from './publicOffice';
+import { CompleteKyc } from './check/CompleteKyc';
+import { check } from './check/fragment';
+import { pmlaPop } from './check/publicOffice';
+import { digio } from './digio/fragment';
+import { email } from './email/fragment';
+import { status } from './status/fragment';
 
-export const kyc = fragment({
+const common = fragment({
   actions: {
     pmlaPop: { run: pmlaPop, logs: false },
   },
@@ -14,3 +18,5 @@ export const kyc = fragment({
     PMLA_ADDITIONAL_DETAILS: { tenant: 'CRYPTO' },
   },
 });
+
+export const kyc = [common, check, digio, email, status] as const;

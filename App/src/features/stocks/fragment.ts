@@ -6,17 +6,22 @@ import {
   AccountCreationFailedUsStock,
   AccountUnderReviewUsStock,
   StartTradingUsStock,
-} from './accountPrompts';
-import { downloadFile } from './contractNote';
-import { onUSTransactionItemClick } from './transactionSheet';
+} from './account/accountPrompts';
+import { account } from './account/fragment';
 import {
   handleNavigationPostUSKycValidation,
   handleOneClickKycDirect,
   oneClickBackNav,
-} from './usStockAccount';
+} from './account/usStockAccount';
+import { downloadFile } from './contractNote';
+import { indian } from './indian/fragment';
+import { options } from './options/fragment';
+import { usMoney } from './usMoney/fragment';
+import { onUSTransactionItemClick } from './usMoney/transactionSheet';
+import { usOrders } from './usOrders/fragment';
 import { useUsStocksRealtime } from './usStockRows';
 
-export const stocks = fragment({
+const common = fragment({
   actions: {
     downloadFile: { run: downloadFile, logs: false },
     goToPagePostUSKycValidation: { run: handleNavigationPostUSKycValidation, logs: false },
@@ -44,3 +49,5 @@ export const stocks = fragment({
     'IE_*': { tenant: 'INDIAN_STOCKS' },
   },
 });
+
+export const stocks = [common, account, indian, options, usMoney, usOrders] as const;

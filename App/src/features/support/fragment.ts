@@ -1,10 +1,13 @@
 import { fragment } from '@/core/layout';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { SupportScreenNavigation } from './helpPages';
-import { handleLanguageChange } from './language';
+import { account } from './account/fragment';
+import { help } from './help/fragment';
+import { SupportScreenNavigation } from './help/helpPages';
+import { handleLanguageChange } from './help/language';
+import { inbox } from './inbox/fragment';
 
-export const support = fragment({
+const common = fragment({
   actions: {
     handleLanguageChange: { run: handleLanguageChange, logs: false },
     supportNavigation: SupportScreenNavigation,
@@ -13,3 +16,5 @@ export const support = fragment({
     supportSearch: () => put('support', { isSearchVisible: !store.getState().support.isSearchVisible }),
   },
 });
+
+export const support = [common, account, help, inbox] as const;

@@ -21,7 +21,7 @@ let shown: ReturnType<typeof render>;
 const { wrapper, cover } = screenForTest();
 
 beforeEach(() => {
-  installEngine(funds, kyc, pages, stocks, trading);
+  installEngine(...funds, ...kyc, pages, ...stocks, trading);
   onlyEntries({});
   server = backend();
 });

@@ -1,0 +1,3 @@
+import { fragment } from '@/core/layout';
+
+export const learn = fragment({});

@@ -1,0 +1,5 @@
+import type { Area } from '../../server/area';
+import { identity } from './identity';
+import { payment } from './payment';
+
+export const outside: readonly Area[] = [identity, payment];

@@ -1,0 +1,3 @@
+import type { Area } from '../../server/area';
+
+export const inbox: Area = {};
