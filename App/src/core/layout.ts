@@ -1,6 +1,7 @@
 import type { DocumentNode } from 'graphql';
 import type { ComponentType } from 'react';
 import type { LateFile } from './lateFile';
+import type { AppRoute } from './navigation/routes';
 import type { AnyRecord } from './records';
 
 /** Values as they come in an answer of the server: never changed in place. */
@@ -160,6 +161,8 @@ export interface PageTraits {
 
 /** What one folder adds to the app, by the names that layouts use. */
 export interface Fragment {
+  /** Screens. A name may stand in several rows, for different users. */
+  routes?: readonly AppRoute[];
   /** Layout types. */
   components?: Record<string, Load>;
   actions?: Record<string, ActionEntry>;

@@ -28,6 +28,7 @@ import { install } from '@/sdui/kit/registries';
 import { page } from '@/sdui/page/fragment';
 import { widgets } from '@/sdui/widgets/fragment';
 import { links } from './links/fragment';
+import { routes } from './routes/routes';
 
 const fragments = [
   actions,
@@ -48,6 +49,7 @@ const fragments = [
   page,
   ...payments,
   portfolio,
+  { routes },
   screens,
   sduiFields,
   shared,

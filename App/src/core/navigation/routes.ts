@@ -1,3 +1,6 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
 /**
  * The parameters of a route, declared beside its screen:
  * `declare module '@/core/navigation/routes' { interface Routes { TRADE: { symbol: string } } }`
@@ -14,3 +17,30 @@ export type RouteParams<N extends RouteName> = [N] extends [keyof Routes]
     ? [params?: Routes[N]]
     : [params: Routes[N]]
   : [params?: object];
+
+/**
+ * - signedOut: the phone number and its OTP are asked for
+ * - newUser: signed in with a number that has no PIN yet
+ * - locked: the PIN or biometrics are asked for
+ */
+export type SignInState = 'signedOut' | 'newUser' | 'locked' | 'signedIn';
+
+export interface AppRoute {
+  name: string;
+  /** For a browser's tab, and for the page that stands in for a screen that is yet to come. */
+  title: string;
+  /** `() => Home` for what the app begins with; for all others `screen('Trade')`, which comes when it is first shown. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters
+  getComponent?: () => ComponentType<any>;
+  options?: NativeStackNavigationOptions;
+  /** The caller's parameters win. */
+  initialParams?: object;
+  /** "signedIn" when absent; the last two are parts of it, and tell whether the home shows all asset classes. */
+  when?: SignInState | 'always' | 'superApp' | 'notSuperApp';
+  /** In this state of the sign-in the app begins here. */
+  first?: SignInState;
+  /** It pays, orders or is a step of a check as soon as it opens: no link may lead here, only the app itself. */
+  isClosedToLinks?: true;
+  /** What it showed is gone when a browser loads it again: here the user finds out how it ended. */
+  reopensAs?: string;
+}

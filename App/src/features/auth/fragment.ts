@@ -17,12 +17,14 @@ import {
   useTOSCheckBox,
 } from './hooks';
 import { handleInputUpdate } from './keypad';
+import { routes } from './routes';
 import { handlePhoneVerify, handleTOS } from './signIn/phoneNumber';
 import { handleOTPResend, handleOTPVerify, handleTimerCompletion } from './signIn/verifyOtp';
 import { handleAllowBiometric, handleSkipBiometric } from './unlock/biometrics';
 import { handleForgotPin } from './unlock/forgotPin';
 
 export const auth = fragment({
+  routes,
   components: {
     ...later(() => import('./widgets'), ['fullScreenCarousel', 'onboardingCarouselSlide']),
   },

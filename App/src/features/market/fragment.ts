@@ -5,8 +5,10 @@ import { askToDelete } from './alerts/deletion';
 import { useAssetPagePortfolioInfo } from './asset/holding';
 import { PageCallBackActions } from './asset/PageCallBackActions';
 import { useHighLowStatistics } from './highLow';
+import { routes } from './routes';
 
 export const market = fragment({
+  routes,
   components: {
     pageCallBackActions: () => PageCallBackActions,
     ...later(() => import('./alerts/widgets'), ['createPriceAlertsForm']),

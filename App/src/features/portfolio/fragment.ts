@@ -7,6 +7,7 @@ import { usePortfolioAssetCardListFilter, usePortfolioExploreCards } from './ana
 import { useBoostFuturesPricesSubscription, useCoinPricesSubscription, useNewHoldings } from './livePrices';
 import { netWorthType } from './netWorthView';
 import { PortfolioCardLite } from './PortfolioCardLite';
+import { routes } from './routes';
 import { openLockedDataInfo, openStakingAgreement } from './stakingSheets';
 import { useProfitStatement, useTaxCertificate } from './statements/periodButtons';
 import { useCryptoAssetGridCardRealtime } from './summary/allocation';
@@ -17,6 +18,7 @@ import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealt
 import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
 
 export const portfolio = fragment({
+  routes,
   components: {
     PortfolioCardLite: () => PortfolioCardLite,
     tabViewHeaderCustomStyled: () => TabViewHeaderCustomStyled,

@@ -7,10 +7,12 @@ import { WatchlistStar } from './assets/WatchlistStar';
 import { useUpdateWatchlist, useWatchlistRealtime } from './assets/watchlistHooks';
 import { handleWatchListClick } from './assets/watchlistPicker';
 import { TermsSheet } from './consents/TermsSheet';
+import { routes } from './routes';
 import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
 import { useUserTables } from './useUserTables';
 
 export const shared = fragment({
+  routes,
   components: {
     AssetCardLiteMF: () => AssetCardLite,
     assetCardLite: () => AssetCardLiteWrapper,

@@ -11,8 +11,10 @@ import { explainBoost } from './boostIntro';
 import { handleNavigatePostValidation } from './checkedNavigation';
 import { handleRatingPillClick } from './feedbackPills';
 import { handleBuySellOrderPadNavigation, orderPad } from './orderPad';
+import { routes } from './routes';
 
 export const trading = fragment({
+  routes,
   components: {
     ...later(() => import('./pad/widgets'), ['tradeForm', 'tradeFormLimit']),
     ...later(() => import('./staking/widgets'), ['manageStaking', 'onBoardingHeader', 'stakingBuyForm']),

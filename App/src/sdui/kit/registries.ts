@@ -9,6 +9,7 @@ import type {
   Load,
   PageTraits,
 } from '@/core/layout';
+import type { AppRoute } from '@/core/navigation/routes';
 import { type AnyRecord, own } from '@/core/records';
 import type { Frame, Widget } from '@/design-system/frame/widget';
 
@@ -29,9 +30,12 @@ const tables = {
 };
 const kinds = Object.keys(tables) as (keyof typeof tables)[];
 
+let routes: readonly AppRoute[] = [];
+
 /** Fills the tables before the first render; a hot reload fills them anew. */
 export function install(fragments: readonly Fragment[]) {
   for (const table of Object.values(tables)) table.clear();
+  routes = fragments.flatMap((fragment) => fragment.routes ?? []);
   for (const fragment of fragments)
     for (const kind of kinds)
       for (const [name, entry] of Object.entries(fragment[kind] ?? {})) {
@@ -69,6 +73,7 @@ export function missingFiles(nodes: readonly LayoutNode[]) {
 export const fetchWidgets = (nodes: readonly LayoutNode[]) =>
   Promise.all(missingFiles(nodes).map((file) => file.fetch()));
 
+export const allRoutes = () => routes;
 export const findAction = (name: unknown) => tables.actions.get(name as string);
 export const findFormula = (name: unknown) => tables.formulas.get(name as string);
 export const findHook = (name: unknown) => tables.hooks.get(name as string);

@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
+import type { AppRoute, SignInState } from '@/core/navigation/routes';
 import { attempt } from '@/core/telemetry/attempt';
-import { type SignInState, useSignInState } from '@/data/session/signInState';
+import { useSignInState } from '@/data/session/signInState';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { type AppRoute, findRoute } from '@/shell/routes/routes';
+import { findRoute } from '@/shell/routes/routes';
 import { follow, openLink } from './openLink';
 import { readLink } from './readLink';
 import type { Target } from './target';

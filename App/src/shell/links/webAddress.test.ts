@@ -1,5 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
+import { installRegistries } from '@/shell/registries';
 import { webAddress } from './webAddress';
+
+installRegistries();
 
 const addressOf = (name: string, params: object) =>
   webAddress.getPathFromState?.({ routes: [{ name: 'DASHBOARD' }, { name, params }] }, undefined);

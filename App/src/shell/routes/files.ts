@@ -1,13 +1,9 @@
 import type { LateFile } from '@/core/lateFile';
-import type { SignInState } from '@/data/session/signInState';
-import { screensOf } from './LateScreen';
+import type { SignInState } from '@/core/navigation/routes';
+import { screen as auth } from '@/features/auth/routes';
+import { screen as shared } from '@/features/shared/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
 
-/** The screens of each area, in a file of their own. */
-export const auth = screensOf(() => import('@/features/auth/screens'));
-export const market = screensOf(() => import('@/features/market/screens'));
-export const portfolio = screensOf(() => import('@/features/portfolio/screens'));
-export const shared = screensOf(() => import('@/features/shared/screens'));
-export const trading = screensOf(() => import('@/features/trading/screens'));
 export const webpage = screensOf(() => import('@/shell/webpage/GenericWebView'));
 export const gallery = __DEV__ ? screensOf(() => import('@/shell/gallery/Gallery')) : undefined;
 

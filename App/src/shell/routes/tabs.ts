@@ -3,8 +3,10 @@ import { dashboardConfig, superAppTabs } from '@/content/layouts/bottomTabs';
 import { own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
 import { Home } from '@/features/home/Home';
+import { screen as market } from '@/features/market/routes';
+import { screen as portfolio } from '@/features/portfolio/routes';
 import { Dynamic } from '@/sdui/page/Dynamic';
-import { market, portfolio, webpage } from './files';
+import { webpage } from './files';
 import { Soon } from './Soon';
 
 interface TabScreen {

@@ -1,3 +1,4 @@
 import { fragment } from '@/core/layout';
+import { routes } from './routes';
 
-export const details = fragment({});
+export const details = fragment({ routes });

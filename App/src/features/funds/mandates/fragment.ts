@@ -1,3 +1,4 @@
 import { fragment } from '@/core/layout';
+import { routes } from './routes';
 
-export const mandates = fragment({});
+export const mandates = fragment({ routes });

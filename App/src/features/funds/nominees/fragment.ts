@@ -1,3 +1,4 @@
 import { fragment } from '@/core/layout';
+import { routes } from './routes';
 
-export const nominees = fragment({});
+export const nominees = fragment({ routes });

@@ -1,3 +1,4 @@
 import { fragment } from '@/core/layout';
+import { routes } from './routes';
 
-export const bankAccounts = fragment({});
+export const bankAccounts = fragment({ routes });

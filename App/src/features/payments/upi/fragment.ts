@@ -1,3 +1,4 @@
 import { fragment } from '@/core/layout';
+import { routes } from './routes';
 
-export const upi = fragment({});
+export const upi = fragment({ routes });

@@ -1,3 +1,4 @@
 import { fragment } from '@/core/layout';
+import { routes } from './routes';
 
-export const withdrawal = fragment({});
+export const withdrawal = fragment({ routes });

@@ -4,8 +4,8 @@ import { LateFile } from '@/core/lateFile';
 import { goBack, navigationRef } from '@/core/navigation/navigation';
 import { type AwaitedProps, lateComponent } from '@/core/react/later';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { useKeptKeys } from './keptKeys';
+import { LoadFailed } from './LoadFailed';
 
 /** What comes sooner needs no sign of waiting. */
 const UNNOTICED = 300;

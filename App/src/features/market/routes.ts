@@ -1,0 +1,18 @@
+import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+/** In a file of their own, which a browser fetches when one of them is first shown. */
+export const screen = screensOf(() => import('./screens'));
+
+// biome-ignore format: a table reads best in rows
+export const routes: readonly AppRoute[] = [
+  { name: 'ASSET', title: 'Asset', getComponent: screen('Asset') },
+  { name: 'ASSETSEARCH', title: 'Search', getComponent: screen('Search') },
+  { name: 'ASSETHOME', title: 'Asset classes', getComponent: screen('AssetHome'), when: 'superApp' },
+  { name: 'MARKET', title: 'Market', getComponent: screen('AssetHome'), when: 'superApp' },
+  { name: 'PORTFOLIO', title: 'Portfolio', getComponent: screen('AssetHome'), when: 'superApp' },
+  { name: 'ORDERS', title: 'Orders', getComponent: screen('AssetHome'), when: 'superApp' },
+  { name: 'FD_HOME', title: 'Fixed deposits', getComponent: screen('AssetHome'), initialParams: { asset: 'FD' } },
+  { name: 'PRICE_ALERT_LISTING', title: 'Price alerts', getComponent: screen('PriceAlerts') },
+  { name: 'CREATE_PRICE_ALERT', title: 'New price alert', getComponent: screen('CreatePriceAlerts') },
+];

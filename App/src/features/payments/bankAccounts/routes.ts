@@ -1,0 +1,6 @@
+import type { AppRoute } from '@/core/navigation/routes';
+
+// biome-ignore format: a table reads best in rows
+export const routes: readonly AppRoute[] = [
+  { name: 'BANK_DETAILS', title: 'Bank accounts' },
+];

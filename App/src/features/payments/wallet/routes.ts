@@ -1,0 +1,7 @@
+import type { AppRoute } from '@/core/navigation/routes';
+
+// biome-ignore format: a table reads best in rows
+export const routes: readonly AppRoute[] = [
+  { name: 'WALLET', title: 'INR wallet' },
+  { name: 'TRANSACTION_HISTORY', title: 'Transactions' },
+];
