@@ -17,8 +17,8 @@ import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
 import { FieldError } from '@/design-system/fields/FieldError';
 import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
 import { widget } from '@/design-system/frame/widget';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { Header } from '@/design-system/screens/Header';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { space } from '@/design-system/theme/spacing';
 import type { IconName } from '@/design-system/theme/vocabulary';
 import { tryAgain } from '@/sdui/kit/tryAgain';
@@ -127,18 +127,27 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
       setTyped(undefined);
     };
     return (
-      <ScreenBody
-        stickyHeaderIndex={1}
-        stickyFooterIndex={1}
-        stickyFooterBackground="black1"
-        horizontalPadding="sm"
+      <FormScreen
+        header={
+          <Header pt="sm" pb="sm" isRightEmpty>
+            <Icon name={headerLeftIcon} isPadding accessibilityLabel="Back" onClick={goBack} />
+            <Text variant="title1" weight={700} renderAs="h1">
+              {props.headerTitle ?? ''}
+            </Text>
+          </Header>
+        }
+        footer={
+          <CreateButton
+            title={props.buttonCTA}
+            event={props.buttonParams?.eventDetails}
+            openedBy={route.eventDetails}
+            coin={coin}
+            type={type}
+            target={target}
+            onComplaint={(text) => complain({ text })}
+          />
+        }
       >
-        <Header pt="sm" pb="sm" isRightEmpty>
-          <Icon name={headerLeftIcon} isPadding accessibilityLabel="Back" onClick={goBack} />
-          <Text variant="title1" weight={700} renderAs="h1">
-            {props.headerTitle ?? ''}
-          </Text>
-        </Header>
         <Heading>{props.selectCurrencyTitle}</Heading>
         {coin ? (
           <ProfileListCard
@@ -204,16 +213,7 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
             ))}
           </Grid>
         </View>
-        <CreateButton
-          title={props.buttonCTA}
-          event={props.buttonParams?.eventDetails}
-          openedBy={route.eventDetails}
-          coin={coin}
-          type={type}
-          target={target}
-          onComplaint={(text) => complain({ text })}
-        />
-      </ScreenBody>
+      </FormScreen>
     );
   },
 );

@@ -14,8 +14,8 @@ import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
 import type { GivenDate } from '@/design-system/fields/dateWheels';
 import { RadioInput } from '@/design-system/fields/RadioInput';
 import { widget } from '@/design-system/frame/widget';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
 import { Caption, ChoiceRow } from './ChoiceRow';
@@ -119,14 +119,13 @@ export const AccountStatement = widget<AccountStatementProps>('ReportForm', {}, 
     />
   );
   return (
-    <ScreenBody
-      stickyHeaderIndex={1}
-      stickyFooterIndex={1}
-      stickyFooterBackground="black1"
-      horizontalPadding="sm"
+    <FormScreen
+      header={<PageHeader title={props.headerTitle} onBack={() => goBack()} />}
+      footer={
+        <Button title="Send Statement" isButtonFluid disabled={!dates.start || !dates.end} onClick={submit} />
+      }
       bottomPadding="lg"
     >
-      <PageHeader title={props.headerTitle} onBack={() => goBack()} />
       <View style={{ gap: 24 }}>
         <Text variant="header3" weight={700}>
           Account Statement
@@ -164,7 +163,6 @@ export const AccountStatement = widget<AccountStatementProps>('ReportForm', {}, 
           </View>
         </BottomSheet>
       </View>
-      <Button title="Send Statement" isButtonFluid disabled={!dates.start || !dates.end} onClick={submit} />
-    </ScreenBody>
+    </FormScreen>
   );
 });

@@ -13,8 +13,8 @@ import { ask } from '@/data/graphql/ask';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
 import { ChoiceRow } from './ChoiceRow';
@@ -95,13 +95,10 @@ export function UsStockReport({ route }: { route: { params?: { type?: string } }
     });
   };
   return (
-    <ScreenBody
-      stickyHeaderIndex={1}
-      stickyFooterIndex={1}
-      horizontalPadding="sm"
-      stickyFooterBackground="black1"
+    <FormScreen
+      header={<PageHeader title="Download Report" onBack={() => goBack()} />}
+      footer={<Button title="Download Report" isButtonFluid disabled={!chosen} onClick={press} />}
     >
-      <PageHeader title="Download Report" onBack={() => goBack()} />
       <View style={{ gap: 24, paddingTop: 16 }}>
         <Text variant="header4" weight={700}>
           {title}
@@ -120,7 +117,6 @@ export function UsStockReport({ route }: { route: { params?: { type?: string } }
           </View>
         </BottomSheet>
       </View>
-      <Button title="Download Report" isButtonFluid disabled={!chosen} onClick={press} />
-    </ScreenBody>
+    </FormScreen>
   );
 }

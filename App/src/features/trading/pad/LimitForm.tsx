@@ -11,7 +11,7 @@ import { Text } from '@/design-system/basics/Text';
 import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import type { IconName } from '@/design-system/theme/vocabulary';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import type { Share } from '@/features/shared/orders/useAmount';
@@ -102,14 +102,24 @@ export const LimitForm = widget<LimitFormProps>(
     };
     const trade = { assetClass: 'CRYPTO', assetSymbol: symbol };
     return (
-      <ScreenBody
-        stickyHeaderIndex={1}
-        stickyFooterIndex={1}
-        horizontalPadding="sm"
-        stickyFooterBackground="black1"
+      <FormScreen
+        header={
+          <PadHeader symbol={symbol} title={props.headerTitle} icon={props.headerLeftIcon} onBack={goBack} />
+        }
+        footer={
+          <Button
+            title={props.buttonCTA ?? 'Continue'}
+            size="large"
+            isButtonFluid
+            iconPosition="forward_leading"
+            icon="right_arrow_black"
+            iconSize="xxs"
+            disabled={!isFine}
+            onClick={submit}
+          />
+        }
         isKeyboardAware
       >
-        <PadHeader symbol={symbol} title={props.headerTitle} icon={props.headerLeftIcon} onBack={goBack} />
         <View style={{ gap: 24, paddingVertical: 16 }}>
           <Amount isBuy={isBuy} form={props} />
           <TextInput
@@ -172,17 +182,7 @@ export const LimitForm = widget<LimitFormProps>(
             </SwitchGroupPills>
           </View>
         </View>
-        <Button
-          title={props.buttonCTA ?? 'Continue'}
-          size="large"
-          isButtonFluid
-          iconPosition="forward_leading"
-          icon="right_arrow_black"
-          iconSize="xxs"
-          disabled={!isFine}
-          onClick={submit}
-        />
-      </ScreenBody>
+      </FormScreen>
     );
   },
 );

@@ -9,7 +9,7 @@ import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { useUnchanged } from '@/features/shared/orders/useAmount';
 import { stepBack, TradeStart } from '@/features/trading/flow';
@@ -107,19 +107,18 @@ export const TradeForm = widget<TradeFormProps>(
       <>
         {/* that screen begins the order itself, whatever it shows */}
         {route?.name !== 'TRADE' && <TradeStart />}
-        <ScreenBody
-          stickyHeaderIndex={1}
-          stickyFooterIndex={1}
-          horizontalPadding="sm"
-          stickyFooterBackground="black1"
+        <FormScreen
+          header={
+            <PadHeader
+              symbol={symbol}
+              title={props.headerTitle}
+              icon={props.headerLeftIcon}
+              onBack={stepBack}
+            />
+          }
+          footer={<PadFooter form={props} type={type} sum={sum} onSubmit={submit} />}
           isKeyboardAware
         >
-          <PadHeader
-            symbol={symbol}
-            title={props.headerTitle}
-            icon={props.headerLeftIcon}
-            onBack={stepBack}
-          />
           <View style={{ gap: 24, paddingVertical: 16 }}>
             {staking && !!warning && (
               <Card color="black01" radius="md" p="sm">
@@ -138,8 +137,7 @@ export const TradeForm = widget<TradeFormProps>(
               <PlanDay symbol={symbol} label={sipDetails?.label} day={day} onChange={setDay} />
             )}
           </View>
-          <PadFooter form={props} type={type} sum={sum} onSubmit={submit} />
-        </ScreenBody>
+        </FormScreen>
       </>
     );
   },

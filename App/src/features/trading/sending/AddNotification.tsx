@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/design-system/basics/Button';
 import { Mascot } from '@/design-system/basics/Mascot';
 import { Text } from '@/design-system/basics/Text';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { runAction } from '@/sdui/kit/runAction';
 import { Notice } from './Notice';
 import { SendHeader } from './SendHeader';
@@ -18,14 +18,11 @@ export function AddNotification({ currency }: { currency: string }) {
   };
   return (
     <>
-      <ScreenBody
-        stickyHeaderIndex={1}
-        stickyFooterIndex={1}
-        horizontalPadding="sm"
-        stickyFooterBackground="black1"
+      <FormScreen
+        header={<SendHeader currency={currency} hasAddresses />}
+        footer={<Button title={`Add ${coin} Address`} isButtonFluid onClick={() => setAsked(true)} />}
         isCenter
       >
-        <SendHeader currency={currency} hasAddresses />
         <View style={{ alignItems: 'center', gap: 16 }}>
           <Mascot />
           <Text variant="header3" weight={800} textAlign="center">
@@ -35,8 +32,7 @@ export function AddNotification({ currency }: { currency: string }) {
             {`For security reasons, you would need to add your address before you send any ${coin} . This will get activated in 24 hours`}
           </Text>
         </View>
-        <Button title={`Add ${coin} Address`} isButtonFluid onClick={() => setAsked(true)} />
-      </ScreenBody>
+      </FormScreen>
       <Notice
         title="Please Note"
         currency={currency}

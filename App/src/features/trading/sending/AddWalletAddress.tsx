@@ -9,8 +9,8 @@ import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
 import { Button } from '@/design-system/basics/Button';
 import { TextInput } from '@/design-system/fields/TextInput';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
@@ -78,14 +78,18 @@ export function AddWalletAddress({ currency }: { currency: string }) {
     return undefined;
   };
   return (
-    <ScreenBody
-      stickyHeaderIndex={1}
-      stickyFooterIndex={1}
-      horizontalPadding="sm"
-      stickyFooterBackground="black1"
+    <FormScreen
+      header={<PageHeader title="Add Wallet Address" onBack={goBack} />}
+      footer={
+        <Button
+          title="Save"
+          isButtonFluid
+          disabled={!entered.name || !entered.address.trim()}
+          onClick={save}
+        />
+      }
       isKeyboardAware
     >
-      <PageHeader title="Add Wallet Address" onBack={goBack} />
       <View style={{ gap: 24, paddingVertical: 16 }}>
         <TextInput
           title={`${coin} Wallet Name`}
@@ -104,7 +108,6 @@ export function AddWalletAddress({ currency }: { currency: string }) {
         />
         <TextInput title={`${coin} Wallet Tag`} placeholder="Add tag" size="sm" {...field('tag', LONGEST)} />
       </View>
-      <Button title="Save" isButtonFluid disabled={!entered.name || !entered.address.trim()} onClick={save} />
-    </ScreenBody>
+    </FormScreen>
   );
 }

@@ -7,8 +7,8 @@ import { Button } from '@/design-system/basics/Button';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
 import { CryptoAddressCard } from '@/design-system/cards/CryptoAddressCard';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
 import { tellFailure } from '@/sdui/kit/tellFailure';
@@ -64,13 +64,16 @@ export function ManageAddress({ currency, params }: CoinProps<ListParams>) {
   };
   return (
     <>
-      <ScreenBody
-        stickyHeaderIndex={1}
-        stickyFooterIndex={1}
-        horizontalPadding="sm"
-        stickyFooterBackground="black1"
+      <FormScreen
+        header={<PageHeader title="Wallet Address" onBack={goBack} />}
+        footer={
+          <Button
+            title={`Add New ${currency} Address`}
+            isButtonFluid
+            onClick={() => navigate('ADD_WALLET_ADDRESS', { currency })}
+          />
+        }
       >
-        <PageHeader title="Wallet Address" onBack={goBack} />
         <View style={{ gap: 12, paddingVertical: 16 }}>
           {addresses?.map((address) => (
             <CryptoAddressCard
@@ -86,12 +89,7 @@ export function ManageAddress({ currency, params }: CoinProps<ListParams>) {
           {hasFailed && <LayoutNodes nodes={[tryAgain(reload)]} />}
           {!isLoaded && !hasFailed && <Shimmer style={{ height: 140, borderRadius: 12 }} />}
         </View>
-        <Button
-          title={`Add New ${currency} Address`}
-          isButtonFluid
-          onClick={() => navigate('ADD_WALLET_ADDRESS', { currency })}
-        />
-      </ScreenBody>
+      </FormScreen>
       <BottomSheet isVisible={chosen !== undefined}>
         {chosen && (
           <View style={{ gap: 16 }}>

@@ -10,7 +10,7 @@ import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { CryptoAddressCard } from '@/design-system/cards/CryptoAddressCard';
 import { TextInput } from '@/design-system/fields/TextInput';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
@@ -88,14 +88,21 @@ export function SendForm({ currency, addresses }: FormProps) {
   };
   return (
     <>
-      <ScreenBody
-        stickyHeaderIndex={1}
-        stickyFooterIndex={1}
-        horizontalPadding="sm"
-        stickyFooterBackground="black1"
+      <FormScreen
+        header={<SendHeader currency={currency} hasAddresses />}
+        footer={
+          <Button
+            title="Next"
+            isButtonFluid
+            disabled={!leadsTo || isPending(to)}
+            onClick={() => {
+              Keyboard.dismiss();
+              setStep('purpose');
+            }}
+          />
+        }
         isKeyboardAware
       >
-        <SendHeader currency={currency} hasAddresses />
         <View style={{ gap: 24, paddingVertical: 16 }}>
           <TextInput
             title={`Enter ${coin} Amount`}
@@ -154,16 +161,7 @@ export function SendForm({ currency, addresses }: FormProps) {
             />
           </View>
         </View>
-        <Button
-          title="Next"
-          isButtonFluid
-          disabled={!leadsTo || isPending(to)}
-          onClick={() => {
-            Keyboard.dismiss();
-            setStep('purpose');
-          }}
-        />
-      </ScreenBody>
+      </FormScreen>
       <AddressSheet
         currency={currency}
         addresses={addresses}

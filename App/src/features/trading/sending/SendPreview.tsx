@@ -12,7 +12,7 @@ import { send } from '@/data/graphql/send';
 import { store } from '@/data/store/store';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { Facts } from '@/features/trading/Facts';
@@ -109,13 +109,25 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
     return undefined;
   };
   return (
-    <ScreenBody
-      stickyHeaderIndex={1}
-      stickyFooterIndex={1}
-      horizontalPadding="sm"
-      stickyFooterBackground="black1"
+    <FormScreen
+      header={<SendHeader currency={currency} />}
+      footer={
+        isUnknown ? (
+          <Button title="Go to Orders" isButtonFluid onClick={() => showOrders(currency)} />
+        ) : (
+          <Button
+            title={`Send ${currency}`}
+            isButtonFluid
+            icon="right_arrow_black"
+            iconPosition="right"
+            isHaveProgressBar
+            progressBarPercentage={progress}
+            progressDuration={progress === 100 ? 100 : 2000}
+            onClick={confirm}
+          />
+        )
+      }
     >
-      <SendHeader currency={currency} />
       <View style={{ gap: 24, paddingVertical: 24 }}>
         <View style={{ alignItems: 'center', gap: 4 }}>
           <Text variant="label1" weight={700} color="grey01_black04">
@@ -133,21 +145,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
           ]}
         />
       </View>
-      {isUnknown ? (
-        <Button title="Go to Orders" isButtonFluid onClick={() => showOrders(currency)} />
-      ) : (
-        <Button
-          title={`Send ${currency}`}
-          isButtonFluid
-          icon="right_arrow_black"
-          iconPosition="right"
-          isHaveProgressBar
-          progressBarPercentage={progress}
-          progressDuration={progress === 100 ? 100 : 2000}
-          onClick={confirm}
-        />
-      )}
-    </ScreenBody>
+    </FormScreen>
   );
 }
 

@@ -6,7 +6,7 @@ import { Button } from '@/design-system/basics/Button';
 import { CoinsSentPicture } from '@/design-system/basics/CoinsSentPicture';
 import { Text } from '@/design-system/basics/Text';
 import { BackGuard } from '@/design-system/screens/BackGuard';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { holdingsHaveChanged } from '@/features/trading/freeCoins';
 import { leaveSending, useSendingFlow } from './flow';
 import type { CoinParams, CoinProps } from './forCoin';
@@ -31,7 +31,10 @@ export function SendSuccess({ currency, params: { title = '', message = '' } }: 
   return (
     <>
       <BackGuard onBackHandler={() => open('ASSET')} />
-      <ScreenBody stickyFooterIndex={1} horizontalPadding="sm" stickyFooterBackground="black1" isCenter>
+      <FormScreen
+        footer={<Button title="Go to Orders" isButtonFluid onClick={() => open('ORDERS')} />}
+        isCenter
+      >
         <View style={{ alignItems: 'center', gap: 16 }}>
           <CoinsSentPicture />
           <Text variant="header3" weight={800} textAlign="center" renderAs="h1">
@@ -41,8 +44,7 @@ export function SendSuccess({ currency, params: { title = '', message = '' } }: 
             {message}
           </Text>
         </View>
-        <Button title="Go to Orders" isButtonFluid onClick={() => open('ORDERS')} />
-      </ScreenBody>
+      </FormScreen>
     </>
   );
 }

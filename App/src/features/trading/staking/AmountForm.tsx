@@ -16,7 +16,7 @@ import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
 import { TextInput } from '@/design-system/fields/TextInput';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { type Share, shareOf, useAmount, useUnchanged, useVerdict } from '@/features/shared/orders/useAmount';
@@ -120,29 +120,40 @@ export function AmountForm({ offer, pills = [], note = '' }: AmountFormProps) {
     log('Increment Button Clicked', { buttonText: label, page: 'Earn Trade form' });
   };
   return (
-    <ScreenBody
-      stickyHeaderIndex={1}
-      stickyFooterIndex={1}
-      horizontalPadding="sm"
-      stickyFooterBackground="black1"
+    <FormScreen
+      header={
+        <PadHeader
+          symbol={symbol}
+          title={`Earn ${coin}`}
+          onBack={goBack}
+          end={
+            <Text
+              variant="body"
+              weight={800}
+              color="blue01"
+              addHitSlop
+              onClick={() => openFaq({ page: 'Earn Trade Form', currency: symbol })}
+            >
+              FAQ
+            </Text>
+          }
+        />
+      }
+      footer={
+        <View style={{ gap: 12 }}>
+          {isShort && <ShortageCard offer={offer} />}
+          <Button
+            title="Preview Order"
+            isButtonFluid
+            icon="right_arrow_black"
+            iconPosition="right"
+            disabled={!!flaw}
+            onClick={() => preview(offer, parseAmount(amount) ?? 0, isStillWanted)}
+          />
+        </View>
+      }
       isKeyboardAware
     >
-      <PadHeader
-        symbol={symbol}
-        title={`Earn ${coin}`}
-        onBack={goBack}
-        end={
-          <Text
-            variant="body"
-            weight={800}
-            color="blue01"
-            addHitSlop
-            onClick={() => openFaq({ page: 'Earn Trade Form', currency: symbol })}
-          >
-            FAQ
-          </Text>
-        }
-      />
       <View style={{ gap: 24, paddingVertical: 16 }}>
         <TextInput
           title={`Enter ${coin} Amount`}
@@ -164,17 +175,6 @@ export function AmountForm({ offer, pills = [], note = '' }: AmountFormProps) {
           {note.replace('<x>', 'some')}
         </Text>
       </View>
-      <View style={{ gap: 12 }}>
-        {isShort && <ShortageCard offer={offer} />}
-        <Button
-          title="Preview Order"
-          isButtonFluid
-          icon="right_arrow_black"
-          iconPosition="right"
-          disabled={!!flaw}
-          onClick={() => preview(offer, parseAmount(amount) ?? 0, isStillWanted)}
-        />
-      </View>
-    </ScreenBody>
+    </FormScreen>
   );
 }

@@ -4,7 +4,7 @@ import { goBack, navigate } from '@/core/navigation/navigation';
 import { isRecord } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { FormScreen } from '@/design-system/screens/FormScreen';
 import { Facts } from '@/features/trading/Facts';
 import { PadHeader } from '@/features/trading/pad/PadHeader';
 import type { StakingOffer } from './offer';
@@ -26,13 +26,16 @@ export function Confirmation({ stake }: { stake: StakingOffer }) {
     ...factsIn(stake.additional_info),
   ];
   return (
-    <ScreenBody
-      stickyHeaderIndex={1}
-      stickyFooterIndex={1}
-      horizontalPadding="sm"
-      stickyFooterBackground="black1"
+    <FormScreen
+      header={<PadHeader symbol={symbol} title={`Earn ${coin}`} onBack={goBack} />}
+      footer={
+        <Button
+          title={`Lock ${amount}`}
+          isButtonFluid
+          onClick={() => navigate('STAKING_FEEDBACK', { ...stake })}
+        />
+      }
     >
-      <PadHeader symbol={symbol} title={`Earn ${coin}`} onBack={goBack} />
       <View style={{ gap: 24, paddingVertical: 24 }}>
         <View style={{ alignItems: 'center', gap: 4 }}>
           <Text variant="label1" weight={700} color="grey01_black04">
@@ -44,11 +47,6 @@ export function Confirmation({ stake }: { stake: StakingOffer }) {
         </View>
         <Facts facts={facts} />
       </View>
-      <Button
-        title={`Lock ${amount}`}
-        isButtonFluid
-        onClick={() => navigate('STAKING_FEEDBACK', { ...stake })}
-      />
-    </ScreenBody>
+    </FormScreen>
   );
 }

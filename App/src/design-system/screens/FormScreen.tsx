@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { ScreenBody, type ScreenBodyProps } from './ScreenBody';
+
+interface FormScreenProps extends Pick<ScreenBodyProps, 'bottomPadding' | 'isCenter' | 'isKeyboardAware'> {
+  header?: ReactNode;
+  /** Most often the button that leads on. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** A screen on which the user enters or confirms something. Header and footer stay while the rest scrolls. */
+export const FormScreen = ({ header, footer, children, ...body }: FormScreenProps) => (
+  <ScreenBody
+    stickyHeaderIndex={1}
+    stickyFooterIndex={1}
+    horizontalPadding="sm"
+    stickyFooterBackground="black1"
+    {...body}
+  >
+    {header}
+    {children}
+    {footer}
+  </ScreenBody>
+);
