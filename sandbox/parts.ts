@@ -1,4 +1,4 @@
-import type { ActionParams, ActionRequest, AttributesOf, Page } from '@/core/layout';
+import type { ActionParams, ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 
 // What the sandbox's pages share, beside the parts of `core/nodes.ts`.
@@ -10,15 +10,16 @@ export const pictureAt = (origin: string, name: string) =>
 export const strong = (words: string, look?: AttributesOf<'text'>) =>
   text(words, { variant: 'title3', weight: 700, ...look });
 
-export const row = (...nodes: Page[]) =>
+export const row = (...nodes: TypedNode[]) =>
   box({ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 12 }, ...nodes);
-export const tile = (...nodes: Page[]) => box({ color: 'black01', radius: 'lg', p: 'sm', gap: 12 }, ...nodes);
+export const tile = (...nodes: TypedNode[]) =>
+  box({ color: 'black01', radius: 'lg', p: 'sm', gap: 12 }, ...nodes);
 export const line = (label: string, value: string) =>
   row(note(label), strong(value, { textAlign: 'right', flexShrink: 1 }));
-export const section = (title: string, ...nodes: Page[]) =>
+export const section = (title: string, ...nodes: TypedNode[]) =>
   box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
 
-const header = (title: string, pictures: readonly Page[]) =>
+const header = (title: string, pictures: readonly TypedNode[]) =>
   box(
     { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
     backArrow,
@@ -26,23 +27,28 @@ const header = (title: string, pictures: readonly Page[]) =>
     text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
   );
 
-type WholePage = { components: readonly Page[]; pageAttributes: Readonly<Record<string, unknown>> };
+type WholePage = { components: readonly TypedNode[]; pageAttributes: Readonly<Record<string, unknown>> };
 
 /** A page under a back arrow and its title, which stay. It scrolls, with 16 pixels at both sides. */
-export const page = (title: string, ...nodes: readonly Page[]): WholePage => pictured(title, [], ...nodes);
+export const page = (title: string, ...nodes: readonly TypedNode[]): WholePage =>
+  pictured(title, [], ...nodes);
 /** The same with pictures in front of the title. */
-export const pictured = (title: string, pictures: readonly Page[], ...nodes: readonly Page[]): WholePage => ({
+export const pictured = (
+  title: string,
+  pictures: readonly TypedNode[],
+  ...nodes: readonly TypedNode[]
+): WholePage => ({
   pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
   components: [header(title, pictures), ...nodes],
 });
 /** The page with a part that stays at its lower edge. */
-export const withFooter = ({ pageAttributes, components }: WholePage, footer: Page): WholePage => ({
+export const withFooter = ({ pageAttributes, components }: WholePage, footer: TypedNode): WholePage => ({
   pageAttributes: { ...pageAttributes, stickyFooterIndex: 1 },
   components: [...components, footer],
 });
 
 /** What came of it, for a page of its own. */
-export const outcome = (title: string, ...nodes: Page[]) =>
+export const outcome = (title: string, ...nodes: TypedNode[]) =>
   box(
     { alignItems: 'center', gap: 12, pt: 'xxxl' },
     node('icon', { name: 'circled_check_green', size: 'xxl' }),
@@ -60,14 +66,15 @@ export const live = (entry: string, look?: AttributesOf<'realtimeText'>) =>
   stored(`localState.componentState.${entry}`, look);
 
 /** Where nodes may come, go or change places, each needs a name that stays. */
-export const keyed = (uid: string, node: Page): Page => ({ ...node, uid });
+export const keyed = (uid: string, node: TypedNode): TypedNode => ({ ...node, uid });
 
 /** With its own fill, which is that of a tile in the dark, a pill would look like a mere text there. */
 const pillBgColor = { dark: '#282b39' };
 export const pill = (label: string, onClick: ActionRequest, look?: AttributesOf<'pills'>) =>
   node('pills', { label, variant: 'quaternary', pillBgColor, ...look, actions: { onClick } });
 
-export const pills = (...nodes: Page[]) => box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
+export const pills = (...nodes: TypedNode[]) =>
+  box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
 
 /** A line of a list that leads somewhere. */
 export const link = (icon: string, title: string, onClick: ActionRequest) =>
@@ -149,7 +156,7 @@ export const checkedAmount = (
     live(`${entry}.error`, { variant: 'label2', color: 'error' }),
   );
 /** Attributes that follow the amount in an entry, and the most that there may be of it, in another one. */
-export const byAmount = (entry: string, node: Page, most: string, expressions: Record<string, string>) =>
+export const byAmount = (entry: string, node: TypedNode, most: string, expressions: Record<string, string>) =>
   fed('customExpression_main', node, {
     isExpression: true,
     isDeepStateCalc: true,
@@ -162,7 +169,7 @@ const IS_FINE = `(!amount.error && parseFloat(amount.value || amount) > 0
   && !(parseFloat(amount.value || amount) > parseFloat(most)))`;
 
 /** A button that is off until there is an amount in the entry, and nothing wrong with it. */
-export const whenAmountIsFine = (entry: string, { attributes, ...node }: Page, most = '') =>
+export const whenAmountIsFine = (entry: string, { attributes, ...node }: TypedNode, most = '') =>
   byAmount(entry, { ...node, attributes: { ...attributes, disabled: true } }, most, {
     disabled: `!${IS_FINE}`,
   });
@@ -186,7 +193,7 @@ export const spending = (
   title: string,
   onClick: ActionRequest,
   look?: AttributesOf<'button'>,
-): readonly Page[] => [
+): readonly TypedNode[] => [
   byAmount(entry, button(title, onClick, { ...look, disabled: true }), '', { isHide: IS_FINE }),
   byAmount(entry, box({ isHide: true }, naming(entry, title, onClick, look)), '', { isHide: `!${IS_FINE}` }),
 ];
@@ -216,7 +223,7 @@ export const initialState = (entries: Record<string, unknown>) =>
   });
 
 /** Rises over the page while its entry says so. */
-export const sheet = (entry: string, title: string, ...nodes: Page[]) =>
+export const sheet = (entry: string, title: string, ...nodes: TypedNode[]) =>
   fed(
     'math_expression_main',
     node(
@@ -228,7 +235,7 @@ export const sheet = (entry: string, title: string, ...nodes: Page[]) =>
   );
 
 /** A sheet that explains something, and a button that closes it. */
-export const notice = (title: string, words: string, close: string): readonly Page[] => [
+export const notice = (title: string, words: string, close: string): readonly TypedNode[] => [
   text(title, { variant: 'header3', weight: 800, textAlign: 'center' }),
   note(words, { textAlign: 'center', mt: 'xs', mb: 'lg' }),
   button(close, { name: 'closeBottomSheet' }),

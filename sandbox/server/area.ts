@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { pageBridge } from '@/core/platform/pageBridge';
 import type { Account } from '../world/accounts';
 import type { World } from '../world/world';
@@ -23,7 +23,8 @@ export type Answer = (args: Args, caller: Caller) => unknown;
 /** Values that a subscription sends, one after another, until the subscriber has left. */
 export type Feed = (args: Args, caller: Caller, ended: AbortSignal) => AsyncIterable<unknown>;
 /** A page's nodes, or a record that holds them beside other fields of the page. */
-export type PageAnswer = readonly Page[] | { components: readonly Page[]; readonly [field: string]: unknown };
+export type PageAnswer =
+  readonly TypedNode[] | { components: readonly TypedNode[]; readonly [field: string]: unknown };
 
 /** What one area of the product needs from the backend. */
 export interface Area {

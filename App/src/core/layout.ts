@@ -254,9 +254,9 @@ export type AttributesOf<K extends ComponentKey> = Values<Own<Known[K]>> &
   Omit<CommonAttributes & HookAttributes, keyof Known[K]> & { actions?: Handlers<Own<Known[K]>> };
 
 /** A node of a layout in code: a built-in page, a sample, a page of the sandbox. `core/nodes.ts` makes them. */
-export interface Page extends LayoutNode {
+export interface TypedNode extends LayoutNode {
   type: ComponentKey;
   hookIdentifier?: HookName | null;
   attributes?: NodeAttributes & { actions?: Record<string, ActionRequest> };
-  subComponents?: readonly Page[];
+  subComponents?: readonly TypedNode[];
 }

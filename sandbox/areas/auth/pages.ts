@@ -2,19 +2,19 @@ import { dashboardConfig } from '@/content/layouts/bottomTabs';
 import { keypadScreen } from '@/content/layouts/keypadScreen';
 import { pinLayout } from '@/content/layouts/pinLayout';
 import { addressesAt } from '@/core/config/build';
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 import { own } from '@/core/records';
 import { page } from '../../parts';
 import type { Account } from '../../world/accounts';
 
 /** What scrolls, and below it the keypad or the buttons. */
-const screen = (...nodes: Page[]) => node('viewHOC', keypadScreen, ...nodes);
+const screen = (...nodes: TypedNode[]) => node('viewHOC', keypadScreen, ...nodes);
 
-export const otpPage = (origin: string): readonly Page[] => {
+export const otpPage = (origin: string): readonly TypedNode[] => {
   const api = (path: string, data = {}) => ({ url: `${origin}/auth/api/v1/${path}`, method: 'POST', data });
   const label = { variant: 'label2', weight: 700 } as const;
-  const line = (...nodes: Page[]) => node('view', { style: { flexDirection: 'row', gap: 4 } }, ...nodes);
+  const line = (...nodes: TypedNode[]) => node('view', { style: { flexDirection: 'row', gap: 4 } }, ...nodes);
   return [
     screen(
       node(
@@ -117,7 +117,7 @@ export function serverPinPage(type: string | undefined, origin: string) {
   };
 }
 
-export const biometricPage: readonly Page[] = [
+export const biometricPage: readonly TypedNode[] = [
   screen(
     box(
       { flex: 1, alignItems: 'center', justifyContent: 'center', px: 'xl', gap: 16 },

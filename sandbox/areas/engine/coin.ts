@@ -1,4 +1,4 @@
-import type { NodeAttributes, Page } from '@/core/layout';
+import type { NodeAttributes, TypedNode } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
 import { own } from '@/core/records';
 import {
@@ -79,7 +79,7 @@ const extreme = (rate: number, beyond: '<' | '>') =>
   });
 
 /** Lowest, highest and latest price of a period. */
-export function coinPerformance({ params = {} }: { params?: { tabName?: string } }): Page {
+export function coinPerformance({ params = {} }: { params?: { tabName?: string } }): TypedNode {
   const figures = figuresOf(bitcoin, own(PERIODS, params.tabName ?? '') ?? '1day');
   const { min_price: low, max_price: high, change } = figures;
   const last = Number(priceOf(bitcoin).buy_rate.replaceAll(',', ''));
@@ -104,13 +104,13 @@ export function coinPerformance({ params = {} }: { params?: { tabName?: string }
 }
 
 /** The app keeps what a node has fetched, so a page that is loaded again has to ask in another way. */
-const holding = (): Page => ({
+const holding = (): TypedNode => ({
   ...node('cardContainer', { loadingJSON: placeholder(124) }),
   dataFetchType: 'DYNAMIC',
   dataFetchDetails: { query: 'getCoinHolding', params: { symbol: 'btc', asOf: Date.now() } },
 });
 
-export function coinHolding(_: unknown, caller: Caller): readonly Page[] {
+export function coinHolding(_: unknown, caller: Caller): readonly TypedNode[] {
   const { free = 0, invested = 0 } = walletOf(signedIn(caller)).coins.btc ?? {};
   return [
     tile(
@@ -193,7 +193,7 @@ const hostile = [
       expressions: { text: `${'('.repeat(1000)}"Computed"${')'.repeat(1000)}` },
     },
   ),
-] as unknown as readonly Page[];
+] as unknown as readonly TypedNode[];
 
 const AMOUNT = 'engine_amount_textInput_main';
 

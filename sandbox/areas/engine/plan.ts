@@ -1,4 +1,4 @@
-import type { ActionRequest, Page } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
@@ -186,7 +186,7 @@ const panHelp = sheet(
   box({ pt: 'lg' }, button('Got it', { name: 'handleBottomSheet', stateIdentifier: PAN_HELP })),
 );
 
-export const aboutYou: readonly Page[] = [section('About you', person, nominees), panHelp];
+export const aboutYou: readonly TypedNode[] = [section('About you', person, nominees), panHelp];
 
 export const planState = {
   [GOAL]: '',

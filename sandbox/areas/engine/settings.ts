@@ -1,4 +1,4 @@
-import type { ActionRequest, Page } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note } from '@/core/nodes';
 import {
   all,
@@ -20,7 +20,7 @@ const ANY = 'actions_group';
 const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text message' };
 
 /** Ticked while its entry is set. */
-const ticked = (entry: string, label: string, onClick?: ActionRequest): Page =>
+const ticked = (entry: string, label: string, onClick?: ActionRequest): TypedNode =>
   fed(
     'updateAttributes_main',
     node('checkBox', { label, labelVariant: 'title3', disabled: !onClick, actions: onClick && { onClick } }),
@@ -142,7 +142,7 @@ const store = sheet(
   ),
 );
 
-export const settings: readonly Page[] = [
+export const settings: readonly TypedNode[] = [
   section('Messages', messages),
   section('Settings', rows),
   section('The app', update, rating),

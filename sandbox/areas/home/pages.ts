@@ -1,4 +1,4 @@
-import type { ActionRequest, AttributesOf, Page } from '@/core/layout';
+import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { initialState, open, pictureAt, strong } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
@@ -14,11 +14,11 @@ const STATE = 'localState.componentState';
 
 const icon = (name: string, accessibilityLabel: string, onClick: ActionRequest) =>
   node('icon', { name, accessibilityLabel, isPadding: true, actions: { onClick } });
-const list = (attributes: AttributesOf<'listContainer'>, ...nodes: Page[]) =>
+const list = (attributes: AttributesOf<'listContainer'>, ...nodes: TypedNode[]) =>
   node('listContainer', attributes, ...nodes);
 
 /** Answers the header on its own: it comes from another service than the page. */
-export function homeHeader(caller: Caller): readonly Page[] {
+export function homeHeader(caller: Caller): readonly TypedNode[] {
   const { firstName } = signedIn(caller);
   return [
     box(
@@ -46,7 +46,7 @@ export function homeHeader(caller: Caller): readonly Page[] {
   ];
 }
 
-const stories = (origin: string): Page =>
+const stories = (origin: string): TypedNode =>
   list(
     { variant: 'horizontal', space: 'xs', spacingRight: 'sm', rightGradientColor: 'black1', mb: 'md' },
     ...STORIES.map(({ label, symbol }, i) => {
@@ -78,9 +78,9 @@ const ONE_DAY = 'home_isOneDay';
 
 const today = initialState({ [ONE_DAY]: true });
 /** A refreshed page leaves the user's choice as it is. */
-const chosenGain: Page = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
+const chosenGain: TypedNode = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
 
-function worth(account: Account): Page {
+function worth(account: Account): TypedNode {
   const { amount, percentage } = gainOfDay(account);
   const isGain = amount >= 0;
   return fed(
@@ -135,7 +135,7 @@ const invitation = ({ firstName }: Account) =>
     marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
   });
 
-const holdings = (account: Account): readonly Page[] => {
+const holdings = (account: Account): readonly TypedNode[] => {
   if (!account.isVerified) return [welcome];
   if (account.hasFunds)
     return [box({ gap: 12, mb: 'sm' }, liveShares, ...allClasses({ onClick: open('PORTFOLIO') })), wallet];
@@ -180,7 +180,7 @@ const banners = (origin: string) =>
 
 const POPULAR = ['btc', 'eth', 'sol', 'xrp', 'doge', 'bnb', 'ada', 'avax'];
 
-export const popular = (origin: string): Page =>
+export const popular = (origin: string): TypedNode =>
   fed(
     'listContainer_popular',
     list(
@@ -203,7 +203,7 @@ export const popular = (origin: string): Page =>
 export const popularCoins = (origin: string) =>
   watched(POPULAR).map((coin) => coinTile(coin, origin, 'popular'));
 
-const watchlist = (account: Account, origin: string): Page =>
+const watchlist = (account: Account, origin: string): TypedNode =>
   fed(
     'listContainer_watchlist',
     list(

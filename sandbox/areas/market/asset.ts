@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { abbreviate } from '@/core/money/format';
 import { box, button, node, note, text } from '@/core/nodes';
 import { line, notice, open, pictureAt, pills, section, strong, tile } from '../../parts';
@@ -39,14 +39,14 @@ const nextSteps = (symbol: string) =>
     },
   });
 
-const holding = (coin: Coin): Page => ({
+const holding = (coin: Coin): TypedNode => ({
   type: 'portfolioInfoCard',
   attributes: { type: 'CRYPTO', ...earnStrip(coin) },
   componentIdentifier: 'portfolioInfoCard_main',
   dataFetchType: 'REALTIME',
 });
 
-function today(coin: Coin): Page {
+function today(coin: Coin): TypedNode {
   const prices = historyOf(coin, '1day');
   const { max_price, min_price } = figuresOf(coin, '1day', prices);
   const price = (amount: number) => grouped(amount, coin.rateDecimals);
@@ -80,7 +80,7 @@ function side(coin: Coin, direction: 1 | -1) {
   };
 }
 
-function depth(coin: Coin): Page {
+function depth(coin: Coin): TypedNode {
   const [bid, ask] = [side(coin, -1), side(coin, 1)];
   return section(
     'Market depth',
@@ -95,7 +95,7 @@ function depth(coin: Coin): Page {
 
 const PERIODS = { '1Y': ['1 year', 365], '6M': ['6 months', 182], '1M': ['1 month', 30] } as const;
 
-const returns = (coin: Coin): Page =>
+const returns = (coin: Coin): TypedNode =>
   section(
     'What if?',
     node('cryptoReturnsCalculator', {
@@ -116,7 +116,7 @@ const returns = (coin: Coin): Page =>
     }),
   );
 
-const about = (coin: Coin): Page =>
+const about = (coin: Coin): TypedNode =>
   section(
     `About ${coin.name}`,
     tile(
@@ -127,7 +127,7 @@ const about = (coin: Coin): Page =>
   );
 
 /** The app itself says of which coin. */
-const news: Page = {
+const news: TypedNode = {
   ...node('listContainer'),
   dataFetchType: 'DYNAMIC',
   dataFetchDetails: { query: 'getAssetCryptoBytes', params: {} },
@@ -135,7 +135,10 @@ const news: Page = {
 
 const HEADLINES = ['What moved % this week', '% for beginners', 'Five questions about %, answered'];
 
-function articles({ params = {} }: { params?: { symbol?: string } }, { origin }: Caller): readonly Page[] {
+function articles(
+  { params = {} }: { params?: { symbol?: string } },
+  { origin }: Caller,
+): readonly TypedNode[] {
   const { name = 'Crypto' } = coinBySymbol.get(params.symbol ?? '') ?? {};
   return HEADLINES.map((headline, i) => {
     const title = headline.replace('%', name);
@@ -153,7 +156,7 @@ function articles({ params = {} }: { params?: { symbol?: string } }, { origin }:
   });
 }
 
-const lastPrice: Page = {
+const lastPrice: TypedNode = {
   type: 'bottomSheet',
   attributes: { name: 'ltpInfoBottomSheet' },
   subComponents: notice('Last traded price', 'What somebody has just paid for this coin.', 'Got it'),

@@ -1,4 +1,4 @@
-import { type Page, withAttributes } from '@/core/layout';
+import { type TypedNode, withAttributes } from '@/core/layout';
 import { backArrow, box, node, text } from '@/core/nodes';
 import { choice, pills, section, set } from '../../parts';
 
@@ -15,10 +15,10 @@ const group = (title: string, key: string, options: readonly string[]) =>
     ),
   );
 
-const named = (componentIdentifier: string, part: Page): Page => ({ ...part, componentIdentifier });
+const named = (componentIdentifier: string, part: TypedNode): TypedNode => ({ ...part, componentIdentifier });
 /** The app knows by its key what it does. */
 const known = (key: string, title: string, variant: 'primary' | 'ghost') =>
-  withAttributes(node('button', { title, variant, isButtonFluid: true }), { key }) as Page;
+  withAttributes(node('button', { title, variant, isButtonFluid: true }), { key }) as TypedNode;
 
 /** By what the funds of the market can be told apart. */
 export const fundFilter = {

@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
 import { choice, live, pills, placeholder, row, section, strong, tile } from '../../parts';
 import { coinBySymbol } from '../../world/market';
@@ -47,7 +47,7 @@ const coin = tile(
   ),
 );
 
-const listed = (symbol: string): Page =>
+const listed = (symbol: string): TypedNode =>
   row(
     box(
       { flexDirection: 'row', alignItems: 'center', gap: 12, flex: 1 },
@@ -155,7 +155,7 @@ const found = fed(
   },
 );
 
-export const livePrices: readonly Page[] = [
+export const livePrices: readonly TypedNode[] = [
   section('Live price', coin),
   section('Market', tabs, tab('Large coins', LARGE), tab('Small coins', SMALL), market),
   section('Find a coin', field, found),

@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { node } from '@/core/nodes';
 import { link, open, tile } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
@@ -86,9 +86,9 @@ const categoriesFor = ({ isUSStockEnabled }: Selection) =>
 
 // the search draws them itself: there is no widget of that type
 const categoryTabs = (params: Selection) =>
-  ({ type: 'customTabBars', attributes: { tabs: categoriesFor(params) } }) as object as Page;
+  ({ type: 'customTabBars', attributes: { tabs: categoriesFor(params) } }) as object as TypedNode;
 
-const searchPage = ({ params = {} }: { params?: Selection & { page?: string } }): readonly Page[] => {
+const searchPage = ({ params = {} }: { params?: Selection & { page?: string } }): readonly TypedNode[] => {
   const shown = categoriesFor(params);
   return [
     node('search', {
@@ -118,7 +118,7 @@ const trending = (origin: string) =>
 function offer({ params = {} }: { params?: Selection }, caller: Caller) {
   const types = params.assetTypes ?? ['crypto'];
   const recent = recentOf(signedIn(caller)).found.filter(({ assetType }) => types.includes(assetType));
-  const components: Page[] = [
+  const components: TypedNode[] = [
     categoryTabs(params),
     node('recentSearch', {
       title: 'Recent searches',

@@ -1,11 +1,11 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, node, note } from '@/core/nodes';
 import { keyed, live, page, strong } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
 import { type Coin, coinLogo, coins, priceOf } from '../../world/market';
 import { watched, watchlistOf } from '../../world/watchlist';
 
-const starred = (coin: Coin, origin: string): Page =>
+const starred = (coin: Coin, origin: string): TypedNode =>
   box(
     {
       color: 'black01',

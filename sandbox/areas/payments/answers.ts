@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { note } from '@/core/nodes';
 import { own } from '@/core/records';
@@ -23,7 +23,7 @@ const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of Indi
 interface Payments {
   /** How far it is, in percent. */
   underWay?: { sum: number; percent: number } | undefined;
-  paid: readonly Page[];
+  paid: readonly TypedNode[];
 }
 const paymentsOf = perAccount<Payments>(() => ({ paid: [] }));
 

@@ -1,4 +1,4 @@
-import type { ActionRequest, Page } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   all,
@@ -171,7 +171,7 @@ const confirmation = fed(
   { mapper: { isVisible: 'isVisible' } },
 );
 
-export const wallet: readonly Page[] = [addMoney, withdraw, confirmation];
+export const wallet: readonly TypedNode[] = [addMoney, withdraw, confirmation];
 
 export const walletState = {
   [AMOUNT]: { value: '', error: '' },

@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 import { open, placeholder, section, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
@@ -7,7 +7,7 @@ import { portfolioOf, walletOf } from '../../world/wallet';
 import { LINES } from './comparison';
 
 const HELP = 'portfolioAnalysisHelp';
-const named = (componentIdentifier: string, node: Page): Page => ({ ...node, componentIdentifier });
+const named = (componentIdentifier: string, node: TypedNode): TypedNode => ({ ...node, componentIdentifier });
 
 /** The categories of coins, by their place among all. */
 const CATEGORIES = {
@@ -190,7 +190,7 @@ const help = {
   name: HELP,
 };
 
-function spread(caller: Caller): readonly Page[] {
+function spread(caller: Caller): readonly TypedNode[] {
   const coins = legend(caller);
   return coins.length ? [section('Where your money is', tile(node('simplePieChart'), ...coins))] : [];
 }

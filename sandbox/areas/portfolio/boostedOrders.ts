@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { multiply, roundAmount } from '@/core/money/decimal';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { line, row, set, stored, strong, tile } from '../../parts';
@@ -29,7 +29,7 @@ const positionsOf = (account: Account) =>
   }));
 type Position = ReturnType<typeof positionsOf>[number];
 
-const positionCard = ({ coin, paid, boost_leverage }: Position): Page =>
+const positionCard = ({ coin, paid, boost_leverage }: Position): TypedNode =>
   tile(
     row(strong(coin.name), strong(`${boost_leverage}X`)),
     line('Your money in it', rupees(paid)),
@@ -47,7 +47,7 @@ const positionCard = ({ coin, paid, boost_leverage }: Position): Page =>
     button('Sell', set({ [CHOSEN]: coin.symbol, [EXIT]: true }), { variant: 'secondary', size: 'medium' }),
   );
 
-const soldCard = ({ name, paid, got }: Sold): Page =>
+const soldCard = ({ name, paid, got }: Sold): TypedNode =>
   tile(strong(name), line('Your money in it', rupees(paid)), line('Sold for', rupees(got)));
 
 /** Nobody loses more than he has put in. */

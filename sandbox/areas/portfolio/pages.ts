@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { fed, note } from '@/core/nodes';
 import { choice, live, row, section, tile } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
@@ -6,7 +6,7 @@ import { rupees } from '../../world/market';
 import { portfolioOf } from '../../world/wallet';
 
 /** All that the user owns, or what it has gained. */
-export function netWorth(caller: Caller): Page {
+export function netWorth(caller: Caller): TypedNode {
   const { current_value, invested_value } = portfolioOf(signedIn(caller), caller.origin).portfolio_summary;
   const gain = current_value - invested_value;
   return section(

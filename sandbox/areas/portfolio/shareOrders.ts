@@ -1,4 +1,4 @@
-import type { ActionRequest, Page } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
 import {
   all,
@@ -28,7 +28,7 @@ const STATES = { OPEN: 'Open', EXECUTED: 'Successful', CANCELLED: 'Cancelled', R
 
 const shown = (label: string, value: string) => ({ label, value: { type: 'value', value } });
 
-function card(order: StockOrder): Page {
+function card(order: StockOrder): TypedNode {
   const { id, name, isSale, isLimit, quantity, price, placedAt, state } = order;
   const isOpen = state === 'OPEN';
   const attributes = {
@@ -52,7 +52,7 @@ function card(order: StockOrder): Page {
       onModify: { ...open('DYNAMIC', { pageName: 'IE_CHANGE_ORDER', order: id }), name: 'push' },
     },
   };
-  return { ...node('ieOrderCard', attributes as object), id } as Page;
+  return { ...node('ieOrderCard', attributes as object), id } as TypedNode;
 }
 
 interface Filter {

@@ -1,4 +1,4 @@
-import type { ActionRequest, Page } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { link, open, row, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
@@ -73,7 +73,7 @@ const CLASSES = {
 };
 
 /** What everything is worth together, and what each asset class has of it. */
-export const allClasses = (actions?: { onClick: ActionRequest }): readonly Page[] => [
+export const allClasses = (actions?: { onClick: ActionRequest }): readonly TypedNode[] => [
   fed('combinedNetWorth_main', node('combinedNetWorth', { label: 'All your investments' })),
   // the cells of a grid have half a gap at its sides, too
   box(
@@ -139,7 +139,7 @@ function coinPortfolio(caller: Caller): PageAnswer {
   ];
 }
 
-const earnFooter = (coin: Coin): Page | undefined => {
+const earnFooter = (coin: Coin): TypedNode | undefined => {
   const offer = offerFor(coin.symbol);
   return offer && box({ px: 'sm', py: 'xs' }, row(note(`${offer.rate}% a year`), ...earn(coin)));
 };
@@ -175,7 +175,7 @@ const boosted = (symbol: string, leverage: number, origin: string) => {
 };
 
 /** The user's coins, and those that he holds with borrowed money. */
-export function coinList(_: unknown, caller: Caller): readonly Page[] {
+export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
   const account = signedIn(caller);
   const { origin } = caller;
   const spot = Object.keys(walletOf(account).coins).map((symbol) => {
@@ -205,6 +205,6 @@ export function coinList(_: unknown, caller: Caller): readonly Page[] {
           { key: 'Boosted', label: 'Boosted', bodyItems: positions.length ? positions : [none] },
         ],
       },
-    } as unknown as Page,
+    } as unknown as TypedNode,
   ];
 }

@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, note } from '@/core/nodes';
 import { line, row, section, stored, tile } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
@@ -11,7 +11,7 @@ const livePath = (stream: string) =>
   `localState.componentState.state_ie_main_home_portfolio_data_main.${stream}.current_value_formatted`;
 
 /** What the user has of a stock, American or Indian, as his portfolio tells it; nothing where he has none. */
-export function stockHolding(symbol: string, caller: Caller): Page | undefined {
+export function stockHolding(symbol: string, caller: Caller): TypedNode | undefined {
   const account = signedIn(caller);
   const american = usPortfolio(account).portfolio_balance.find((each) => each.symbol === symbol);
   const indian = sharePortfolio(account).portfolio_balance.find((each) => each.symbol === symbol);

@@ -1,4 +1,4 @@
-import type { ActionRequest, Page } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note } from '@/core/nodes';
 import {
   checkedAmount,
@@ -17,11 +17,16 @@ export const bitcoin = coinBySymbol.get('btc')!;
 const LEAST = 100;
 const MOST = 100_000;
 
-export const coinPage = ({ symbol, name }: Coin, title: string, ...nodes: readonly Page[]) =>
+export const coinPage = ({ symbol, name }: Coin, title: string, ...nodes: readonly TypedNode[]) =>
   pictured(title, [node('coinIcon', { name: symbol, alt: name, size: 'md' })], ...nodes);
 
 /** One of several coins to choose from. */
-export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, ...about: readonly Page[]) =>
+export const coinChoice = (
+  coin: Coin,
+  origin: string,
+  onClick: ActionRequest,
+  ...about: readonly TypedNode[]
+) =>
   box(
     {
       color: 'black01',
@@ -38,7 +43,8 @@ export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, .
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
 
-export const bitcoinPage = (title: string, ...nodes: readonly Page[]) => coinPage(bitcoin, title, ...nodes);
+export const bitcoinPage = (title: string, ...nodes: readonly TypedNode[]) =>
+  coinPage(bitcoin, title, ...nodes);
 
 /** The amount is an entry of the component state, which the pills, the field, the sum and the button share. */
 export function calculator(amount: string) {

@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, node, note } from '@/core/nodes';
 import { line, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
@@ -8,7 +8,7 @@ import { type TradeArgs, termsOf } from './offers';
 import { coinPage } from './pages';
 
 /** At which price it trades, and when. */
-export function conditions({ type, coin, isSale, rate, day = 1, days = 7 }: CoinOrder['terms']): Page[] {
+export function conditions({ type, coin, isSale, rate, day = 1, days = 7 }: CoinOrder['terms']): TypedNode[] {
   const price = rupees(rate, coin.rateDecimals);
   if (type === 'INSTANT') return [line('Price', price)];
   if (type === 'LIMIT')
@@ -23,7 +23,7 @@ export function conditions({ type, coin, isSale, rate, day = 1, days = 7 }: Coin
 
 const MUTATIONS = { INSTANT: 'createOrderV2', LIMIT: 'createLimitOrder', SIP: 'createSIPOrder' } as const;
 
-function orderButton(offer: Quote, title: string, seconds: number): Page {
+function orderButton(offer: Quote, title: string, seconds: number): TypedNode {
   const { id, coin, isSale, type, amount, gets } = offer;
   const [depositCoin, destinationCoin] = isSale ? [coin.symbol, 'inr'] : ['inr', coin.symbol];
   return node('button', {

@@ -1,4 +1,4 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, page, set, sheet, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
@@ -19,7 +19,7 @@ export const loader: PageAnswer = [
 ];
 
 /** The words about an order, and its figures. */
-function tell(order: CoinOrder): [headline: string, ...Page[]] {
+function tell(order: CoinOrder): [headline: string, ...TypedNode[]] {
   const { terms, state, paid, got, amount } = order;
   const { coin, isSale, type, pays } = terms;
   // nobody tells how this one went
@@ -69,7 +69,7 @@ export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller
     box({ height: 24 }),
     ...(order.state === 'FAILED' ? [] : [button('My portfolio', open('PORTFOLIO')), box({ height: 12 })]),
     toOrders,
-    { type: 'showNps', attributes: { isVisible: isRated } } as object as Page,
+    { type: 'showNps', attributes: { isVisible: isRated } } as object as TypedNode,
     askForReview,
   ];
   // it shows what the user has of the coin

@@ -1,4 +1,4 @@
-import type { ActionRequest, AttributesOf, Page } from '@/core/layout';
+import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, node, note, text } from '@/core/nodes';
 import {
@@ -163,7 +163,7 @@ const toStakes = button('See what is locked', {
   params: { count: 3, createPage: true, tab: 1 },
 });
 
-const ended = (title: string, ...nodes: Page[]) =>
+const ended = (title: string, ...nodes: TypedNode[]) =>
   box(
     { alignItems: 'center', gap: 12, pt: 'xxxl' },
     text(title, { variant: 'header3', weight: 700, renderAs: 'h1' }),
@@ -171,7 +171,7 @@ const ended = (title: string, ...nodes: Page[]) =>
   );
 
 /** What has come of it. */
-function result({ offer, amount, stake }: Intent): readonly Page[] {
+function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
   const { coin, days } = offer;
   const words = (text: string) => note(text, { textAlign: 'center' });
   if (!stake)

@@ -1,4 +1,4 @@
-import type { EventDetails, Page } from '@/core/layout';
+import type { EventDetails, TypedNode } from '@/core/layout';
 import { backArrow, box, fed, node, note, text } from '@/core/nodes';
 import { keypadScreen } from './keypadScreen';
 
@@ -42,7 +42,7 @@ export const pinLayout = ({
   hasBack,
   help,
   forgot,
-}: PinLayout): readonly Page[] => [
+}: PinLayout): readonly TypedNode[] => [
   node('loadPageEvent', { eventDetails: opened }),
   node(
     'viewHOC',

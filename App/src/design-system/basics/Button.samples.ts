@@ -1,10 +1,10 @@
-import type { AttributesOf, Page } from '@/core/layout';
+import type { AttributesOf, TypedNode } from '@/core/layout';
 import { box, node } from '@/core/nodes';
 import { named, names, press, row, type Samples } from '@/design-system/frame/samples';
 import { buttonLooks } from '@/design-system/theme/looks';
 
 const button = (attributes: AttributesOf<'button'>) => node('button', { actions: press, ...attributes });
-const columns = (...nodes: Page[]) =>
+const columns = (...nodes: TypedNode[]) =>
   box({ flexDirection: 'row', gap: 12 }, ...nodes.map((column) => box({ flex: 1 }, column)));
 const small = { size: 'small', iconSize: 'xs' } as const;
 

@@ -1,9 +1,9 @@
-import type { AttributesOf, Page } from '@/core/layout';
+import type { AttributesOf, TypedNode } from '@/core/layout';
 import { box, node, text } from '@/core/nodes';
 import { picture, press, type Samples } from '@/design-system/frame/samples';
 
 type Look = AttributesOf<'cardContainer'>;
-const card = (look: Look, ...nodes: Page[]) =>
+const card = (look: Look, ...nodes: TypedNode[]) =>
   box({ color: 'black02_blue10', radius: 'md', p: 'sm', ...look }, ...nodes);
 const plain = (words: string, look: Look = {}) => card(look, text(words, { variant: 'title3' }));
 

@@ -1,9 +1,9 @@
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, node, note, text } from '@/core/nodes';
 import type { Samples } from '@/design-system/frame/samples';
 
 const title = (words: string) => text(words, { variant: 'title3', weight: 700 });
-const padded = (...nodes: Page[]) => box({ px: 'sm', pb: 'sm' }, ...nodes);
+const padded = (...nodes: TypedNode[]) => box({ px: 'sm', pb: 'sm' }, ...nodes);
 const line = (label: string, value: string) =>
   box(
     { flexDirection: 'row', justifyContent: 'space-between', py: 'xxs' },

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement } from 'react';
 import { calculatedENV } from '@/core/config/settings';
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, note, text } from '@/core/nodes';
 import type { AnyRecord } from '@/core/records';
 
@@ -8,7 +8,7 @@ import type { AnyRecord } from '@/core/records';
 export interface Samples {
   title: string;
   about: string;
-  nodes: readonly Page[];
+  nodes: readonly TypedNode[];
   /** Entries of the component state that the widget reads. Those that the app has already stay as they are. */
   state?: AnyRecord;
   /** The gallery's page for it, when that is not its folder's. */
@@ -34,20 +34,20 @@ export const fromCode = <P extends object>(Widget: ComponentType<P>, props: P) =
 /** The names in a table of looks, as the compiler knows them. */
 export const names = <T extends object>(table: T) => Object.keys(table) as `${keyof T & (string | number)}`[];
 
-export const row = (...nodes: Page[]) =>
+export const row = (...nodes: TypedNode[]) =>
   box({ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 }, ...nodes);
 
 /** A sample under its name. */
-export const named = (name: string, ...nodes: Page[]) =>
+export const named = (name: string, ...nodes: TypedNode[]) =>
   box({ gap: 8 }, note(name, { variant: 'label2' }), ...nodes);
 
 export const caption = (words: string) => text(words, { variant: 'tag', color: 'grey01_black04' });
 /** A small sample over its name. */
-export const over = (name: string, shown: Page) =>
+export const over = (name: string, shown: TypedNode) =>
   box({ alignItems: 'center', gap: 4 }, shown, caption(name));
 
 /** A part of the page for what fills a screen. */
-export const screen = (height: number, body: Page) =>
+export const screen = (height: number, body: TypedNode) =>
   box({ height, borderColor: 'black02', radius: 'md', isOverflowHidden: true }, body);
 
 /** Something to fill a container with. */

@@ -1,4 +1,4 @@
-import type { AttributesOf, Page } from '@/core/layout';
+import type { AttributesOf, TypedNode } from '@/core/layout';
 import { box, node, text } from '@/core/nodes';
 import { named, type Samples } from '@/design-system/frame/samples';
 
@@ -16,7 +16,7 @@ const slides = (look?: AttributesOf<'cardContainer'>) =>
       text(words, { variant: 'body', color: 'black01' }),
     ),
   );
-const carousel = (attributes: AttributesOf<'carouselContainer'>, nodes: readonly Page[] = slides()) =>
+const carousel = (attributes: AttributesOf<'carouselContainer'>, nodes: readonly TypedNode[] = slides()) =>
   node('carouselContainer', attributes, ...nodes);
 
 export const samples: Samples = {

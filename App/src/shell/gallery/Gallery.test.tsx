@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { isRecord } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { EnvironmentContext } from '@/design-system/frame/widget';
@@ -56,7 +56,7 @@ test('every layout type has a sample', () => {
 });
 
 /** The samples themselves, out of the boxes that arrange them. */
-const samplesIn = (node: Page): readonly Page[] =>
+const samplesIn = (node: TypedNode): readonly TypedNode[] =>
   node.type === 'cardContainer' && node.subComponents?.length && !node.attributes?.actions
     ? node.subComponents.flatMap(samplesIn)
     : [node];

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import type { Page } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, note, text } from '@/core/nodes';
 import { type AnyRecord, own } from '@/core/records';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
@@ -19,7 +19,7 @@ import { sampleFiles } from './sampleFiles';
 
 interface Group {
   titles: readonly string[];
-  nodes: readonly Page[];
+  nodes: readonly TypedNode[];
   state: AnyRecord;
   isOverlay: boolean;
 }

@@ -1,6 +1,6 @@
 import { keypadScreen } from '@/content/layouts/keypadScreen';
 import { calculatedENV } from '@/core/config/settings';
-import type { EventDetails, Page } from '@/core/layout';
+import type { EventDetails, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 
 const link = (text: string, page: string) =>
@@ -36,7 +36,7 @@ const sendOtp = {
 const forward = { iconPosition: 'forward_leading', iconSize: 'xs' } as const;
 
 /** The page that asks for the mobile number, and the terms that a new number must agree to. */
-export const phoneLayout = (): readonly Page[] => [
+export const phoneLayout = (): readonly TypedNode[] => [
   node('loadPageEvent', {
     eventDetails: { event_name: 'Loaded Success', screen_name: 'Login Mobile Number Screen' },
   }),

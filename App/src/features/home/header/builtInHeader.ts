@@ -1,5 +1,5 @@
 import { calculatedENV } from '@/core/config/settings';
-import type { ActionParams, Page } from '@/core/layout';
+import type { ActionParams, TypedNode } from '@/core/layout';
 import { node } from '@/core/nodes';
 
 const clicked = (event_name: string, component_name: string, properties: Record<string, string>) => ({
@@ -11,7 +11,7 @@ const open = (page: string, params: ActionParams) =>
   ({ onClick: { name: 'goToPage', page, params } }) as const;
 
 /** What heads the home until the server has described its own header, or while it cannot be asked. */
-export const builtInHeader = (): readonly Page[] => [
+export const builtInHeader = (): readonly TypedNode[] => [
   {
     ...node(
       'cardContainer',
