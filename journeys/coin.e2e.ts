@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
+import { identityOf } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
 test('from one coin quickly to the next: nothing of the first is left, and Buy opens the form of the second', async () => {
@@ -43,11 +44,11 @@ test('from one coin quickly to the next: nothing of the first is left, and Buy o
 test('who has proved who he is may buy, and first learns of the risk and tells where he lives', async () => {
   const { page, server, isQuiet, sees, press, until, arrived, signIn } = await setOut();
   const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
-  asha.isVerified = false;
+  identityOf(asha).check = 'NOT_STARTED';
   await signIn('/ASSET?symbol=gamble');
   await sees('Verify your identity to trade');
   await keep(page, 'coin-not-ready');
-  asha.isVerified = true;
+  identityOf(asha).check = 'PASS';
 
   await press('Buy');
   await sees('Gamblecoin is very risky');

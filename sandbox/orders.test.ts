@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { type Account, RETURNING } from './world/accounts';
+import { fateOf } from './world/fates';
 import { coinBySymbol, DAY, forgetChanges, setChange } from './world/market';
 import { type CoinOrder, cancel, place, quote, settle, type Terms } from './world/orders';
 import { balanceOf } from './world/wallet';
@@ -63,6 +64,10 @@ test('every end of an order leaves a purse that agrees with it', () => {
     ['PARTIAL', -52.5, 0],
   ]);
   assert.throws(() => order({ amount: 103 }), /does not take/);
+});
+
+test('where only whole hundreds can be typed, 10,100 ends as 101 does', () => {
+  assert.deepEqual([fateOf('10100', 100), fateOf(101, 100), fateOf(10_100)], ['fails', undefined, undefined]);
 });
 
 test('a price is good for one order, and only until it expires', () => {

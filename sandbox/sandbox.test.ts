@@ -5,6 +5,8 @@ import { join } from 'node:path';
 import { after, before, beforeEach, test } from 'node:test';
 import { createClient } from 'graphql-ws';
 import { WebSocket } from 'ws';
+import { text } from '@/core/nodes';
+import { pages, rest } from './areas';
 import { start } from './server/main';
 import { file } from './server/web';
 import { OTP, RETURNING } from './world/accounts';
@@ -152,6 +154,32 @@ test('what nobody answers says so, and a page without a layout names itself', as
   const shared = await graphql('{ getLayout(pageName: "Nothing") { pageLayout logServiceEvent } }');
   assert.match(JSON.stringify(shared.body.data.getLayout.pageLayout.components), /Nothing/);
   assert.equal(shared.body.data.getLayout.logServiceEvent, null);
+});
+
+test('an address answers for all that begin so, but for those with an answer of their own', async () => {
+  const told = (name: string) => (args: object) => ({ name, ...args });
+  const added = {
+    'GET /pins/*': told('all'),
+    'GET /pins/best': told('best'),
+    'GET /pins/old/*': told('old'),
+  };
+  Object.assign(rest, added);
+  const answers = ['/pins/7?id=8&a=1', '/pins/best', '/pins/old/9', '/pins/new/3'].map((path) =>
+    send('GET', path),
+  );
+  assert.deepEqual(
+    (await Promise.all(answers)).map(({ body }) => body),
+    [{ name: 'all', id: '7', a: '1' }, { name: 'best' }, { name: 'old', id: '9' }, { name: 'all', id: '3' }],
+  );
+  assert.equal((await send('GET', '/pins')).status, 404);
+  for (const path of Object.keys(added)) delete rest[path];
+});
+
+test('a page is found under the name of its query, whatever that is', async () => {
+  pages.getFolio = [text('Folio')];
+  const { body } = await graphql('{ getFolio { components } }');
+  assert.match(JSON.stringify(body.data.getFolio.components), /Folio/);
+  delete pages.getFolio;
 });
 
 test('the price feed sends every coin first, then only those that moved', async () => {

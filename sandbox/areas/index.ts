@@ -1,5 +1,5 @@
 import type { Area } from '../server/area';
-import { listOfPages } from '../server/missingPage';
+import { listOfEndings, listOfPages } from '../server/missingPage';
 import { auth } from './auth/answers';
 import { deposits } from './deposits/answers';
 import { engagement } from './engagement/answers';
@@ -62,6 +62,6 @@ function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {
 export const operations = entries('operations');
 export const feeds = entries('feeds');
 export const rest = entries('rest');
-const laidOut = entries('pages');
-export const pages: typeof laidOut = { ...laidOut, PAGES: listOfPages(Object.keys(laidOut)) };
+const laidOut = { ...entries('pages'), ENDINGS: listOfEndings(entries('endings')) };
+export const pages: NonNullable<Area['pages']> = { ...laidOut, PAGES: listOfPages(Object.keys(laidOut)) };
 export const documents = entries('documents');

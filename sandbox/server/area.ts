@@ -32,7 +32,10 @@ export interface Area {
   operations?: Record<string, Answer>;
   /** Subscriptions by root field. */
   feeds?: Record<string, Feed>;
-  /** By method and path, such as "POST /auth/api/v1/verify/pin". */
+  /**
+   * By method and path, such as "POST /auth/api/v1/verify/pin"; or by "GET /pincode/*" for all that begin so, told
+   * the last part as `id`.
+   */
   rest?: Record<string, Answer>;
   /**
    * Layouts: those of `fetchDynamicLayout` by page name, such as "HOME"; those of a query that many areas share by
@@ -41,6 +44,8 @@ export interface Area {
   pages?: Record<string, PageAnswer | ((args: Args, caller: Caller) => PageAnswer)>;
   /** Cloud documents by "collection/id", or by "collection/*" for all of a collection, told the `id`. */
   documents?: Record<string, Answer>;
+  /** What can be typed to try an end that is rare, and how that ends. */
+  endings?: Record<string, string>;
 }
 
 /** An answer that is no JSON: a web page, a script, a picture. */

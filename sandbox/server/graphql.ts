@@ -60,9 +60,12 @@ function answer({ kind, name, args }: Operation, caller: Caller): unknown {
   // one root field is both a query and a mutation, so an area may name the kind too
   const found = own(operations, `${kind} ${name}`) ?? own(operations, name);
   if (found) return found(args, caller);
-  if (kind !== 'query' || !/layout|page|screen/i.test(name))
+  const pageName = args.pageName ? `${name} ${args.pageName}` : name;
+  // one that is yet to come is known by its name only
+  const isPage = own(pages, pageName) !== undefined || /layout|page|screen/i.test(name);
+  if (kind !== 'query' || !isPage)
     throw new Refusal(404, `nothing in the sandbox answers the ${kind} ${name}`);
-  const page = layout(args.pageName ? `${name} ${args.pageName}` : name, args, caller);
+  const page = layout(pageName, args, caller);
   // some pages read the layout itself, others what stands under this name
   return { ...page, pageLayout: page };
 }

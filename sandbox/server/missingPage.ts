@@ -1,5 +1,5 @@
 import { button, note } from '@/core/nodes';
-import { link, page, tile } from '../parts';
+import { line, link, page, tile } from '../parts';
 
 const to = (pageName: string) => ({ name: 'push', page: 'DYNAMIC', params: { pageName } }) as const;
 
@@ -21,4 +21,12 @@ export const listOfPages = (names: readonly string[]) =>
         .sort()
         .map((name) => link('read_more', name, to(name))),
     ),
+  );
+
+/** What can be typed, and how that ends. */
+export const listOfEndings = (endings: Readonly<Record<string, string>>) =>
+  page(
+    'Amounts for trying',
+    note('Type one of these where it fits. A number is an amount, in rupees or in coins.', { mb: 'sm' }),
+    tile(...Object.entries(endings).map(([typed, end]) => line(typed, end))),
   );

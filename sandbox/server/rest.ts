@@ -15,10 +15,21 @@ function document(method: string, collection: string, id: string): Answer {
   };
 }
 
+/** What answers for all paths that begin so. The longest beginning goes first. */
+function beginning(method: string, path: string): Answer | undefined {
+  const parts = path.split('/');
+  const id = parts.pop();
+  for (; parts.length > 1; parts.pop()) {
+    const answer = own(rest, `${method} ${parts.join('/')}/*`);
+    if (answer) return (args, caller) => answer({ ...args, id } as object as Args, caller);
+  }
+  return undefined;
+}
+
 function find(method: string, path: string): Answer | undefined {
   const [, collection, id] = /^\/documents\/([^/]+)\/([^/]+)$/.exec(path) ?? [];
   if (collection && id) return document(method, collection, id);
-  return own(rest, `${method} ${path}`) ?? own(controls, `${method} ${path}`);
+  return own(rest, `${method} ${path}`) ?? own(controls, `${method} ${path}`) ?? beginning(method, path);
 }
 
 /**

@@ -13,8 +13,6 @@ export interface Account {
   pin?: string;
   biometric?: string;
   hasAcceptedTerms: boolean;
-  /** Identity checks, bank account and e-mail address are done: the user may trade. */
-  isVerified: boolean;
   /** May invest in funds, too: the home then leads to one page for each asset class. */
   hasFunds: boolean;
   otpTries: number;
@@ -36,7 +34,6 @@ function signUp(phone: string): Account {
     fullName: '',
     email: '',
     hasAcceptedTerms: false,
-    isVerified: false,
     hasFunds: false,
     otpTries: TRIES,
     pinTries: TRIES,
@@ -51,7 +48,6 @@ export const RETURNING = {
   email: 'asha@example.com',
   pin: '1234',
   hasAcceptedTerms: true,
-  isVerified: true,
 } as const satisfies Account;
 export const NOT_READY = {
   ...signUp('9876543211'),
@@ -68,7 +64,6 @@ export const INVESTOR = {
   email: 'meera@example.com',
   pin: '1234',
   hasAcceptedTerms: true,
-  isVerified: true,
   hasFunds: true,
 } as const satisfies Account;
 

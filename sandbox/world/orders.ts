@@ -3,6 +3,8 @@ import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/
 import { parseAmount } from '@/core/money/parse';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
+import { fateOf } from './fates';
+import { mayTrade } from './identity';
 import { type Coin, coinBySymbol, DAY, priceOf, rupees } from './market';
 import { pastOrdersOf } from './pastOrders';
 import { balanceOf, FEE, give, move, receive, WAITING } from './wallet';
@@ -18,22 +20,6 @@ export interface Order {
   words: string;
   isOpen?: boolean;
 }
-
-/**
- * What becomes of an order, a stake or a transfer of exactly so much, in rupees or coins as the user has typed it.
- * Everything else goes well.
- */
-export const magicAmounts = {
-  101: { fate: 'fails', words: 'It is taken, and fails a moment later. The money comes back.' },
-  102: { fate: 'staysPending', words: 'It is taken, and stays pending.' },
-  103: { fate: 'isRefused', words: 'It is refused.' },
-  104: { fate: 'isNeverAnswered', words: 'It is done, but the answer never comes.' },
-  105: { fate: 'fillsInPart', words: 'Half of it is done.' },
-  106: { fate: 'isNeverTold', words: 'It is done, but whoever asks for the result gets no answer.' },
-} as const;
-type Fate = (typeof magicAmounts)[keyof typeof magicAmounts]['fate'];
-export const fateOf = (amount: unknown): Fate | undefined =>
-  magicAmounts[Number(amount) as keyof typeof magicAmounts]?.fate;
 
 /** In rupees, also for a sale. */
 export const LIMITS = {
@@ -111,7 +97,7 @@ const quotesOf = perAccount(() => new Map<string, Quote>());
 export function quote(account: Account, terms: Terms, seconds = 30): Quote {
   const { coin, isSale, type, amount, price } = terms;
   const verb = isSale ? 'sell' : 'buy';
-  if (!account.isVerified) throw new Refusal(400, 'Please verify your identity first');
+  if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
   if (coin.isSuspended) throw new Refusal(400, `${coin.name} is not traded at the moment`);
   if (!(amount > 0)) throw new Refusal(400, 'Please enter an amount');
   // it has moved since the user was told how far he may go
@@ -228,7 +214,7 @@ const earlier = (account: Account): Order[] => [
 ];
 
 /** What each user has ordered, the newest first. */
-export const ordersOf = perAccount<Order[]>((account) => (account.isVerified ? earlier(account) : []));
+export const ordersOf = perAccount<Order[]>((account) => (mayTrade(account) ? earlier(account) : []));
 
 export const coinOrdersOf = (account: Account): readonly CoinOrder[] =>
   ordersOf(account).filter((order) => order instanceof CoinOrder);

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { cutAmount, divide, multiply } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
+import { fateOf } from './fates';
 import { type Coin, coinBySymbol, DAY } from './market';
-import { fateOf, quantity } from './orders';
+import { quantity } from './orders';
 import { balanceOf, move, receive } from './wallet';
 
 /** What a coin earns while it is locked: percent a year, for so many days, and for how much of it. */

@@ -3,8 +3,10 @@ import { add } from '@/core/money/decimal';
 import { own } from '@/core/records';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
+import { fateOf } from './fates';
+import { mayTrade } from './identity';
 import { type Coin, DAY } from './market';
-import { fateOf, ordersOf, quantity } from './orders';
+import { ordersOf, quantity } from './orders';
 import { balanceOf, give, move } from './wallet';
 
 /** A wallet outside, to which a user can send coins of one kind. */
@@ -36,8 +38,8 @@ const known = (coin: string, label: string, address: string): Address => ({
 });
 
 /** The returning user has sent coins before. */
-export const addressesOf = perAccount<Address[]>(({ isVerified }) =>
-  isVerified
+export const addressesOf = perAccount<Address[]>((account) =>
+  mayTrade(account)
     ? [
         known('btc', 'My hardware wallet', 'bc1q5x7k2v9m3t8r4w6y0n2p5s7d9f3g6h8j4l0z2c'),
         known('doge', 'My brother', 'D8vFz4p1L37jdg47HXKtSHA5uYLYxbGgPD'),

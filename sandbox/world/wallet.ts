@@ -1,5 +1,6 @@
 import { add, multiply, subtract } from '@/core/money/decimal';
 import { type Account, perAccount } from './accounts';
+import { mayTrade } from './identity';
 import { heldIn } from './ledger';
 import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt, SPREAD } from './market';
 import { RUPEES_PER_DOLLAR } from './usStocks';
@@ -33,11 +34,11 @@ const broughtAlong = (account: Account): Wallet['coins'] =>
 export const WAITING = 12_000;
 
 export const walletOf = perAccount<Wallet>((account) => {
-  const { isVerified } = account;
+  const isReady = mayTrade(account);
   const before = broughtAlong(account);
   return {
-    rupees: isVerified ? 100_000 : 0,
-    rupeesInOrders: isVerified ? WAITING : 0,
+    rupees: isReady ? 100_000 : 0,
+    rupeesInOrders: isReady ? WAITING : 0,
     coins: structuredClone(before),
     before,
   };

@@ -3,6 +3,7 @@ import { box, button, fed, node, note, text } from '@/core/nodes';
 import { initialState, open, pictureAt, strong } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { mayTrade } from '../../world/identity';
 import { type Coin, coins, priceOf, rupees } from '../../world/market';
 import { gainOfDay, walletOf } from '../../world/wallet';
 import { watched, watchlistOf } from '../../world/watchlist';
@@ -136,7 +137,7 @@ const invitation = ({ firstName }: Account) =>
   });
 
 const holdings = (account: Account): readonly TypedNode[] => {
-  if (!account.isVerified) return [welcome];
+  if (!mayTrade(account)) return [welcome];
   if (account.hasFunds)
     return [box({ gap: 12, mb: 'sm' }, liveShares, ...allClasses({ onClick: open('PORTFOLIO') })), wallet];
   return [Object.keys(walletOf(account).coins).length ? worth(account) : invitation(account), wallet];

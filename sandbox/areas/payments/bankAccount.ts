@@ -1,13 +1,17 @@
 import { button, fed, node, note } from '@/core/nodes';
 import { choice, live, outcome, page, pills, section, tile } from '../../parts';
 import type { Account } from '../../world/accounts';
+import { identityOf } from '../../world/identity';
 
-export const bankDetails = ({ fullName, isVerified }: Account) => ({
-  bankAccount: isVerified
-    ? { account_number: '50100012345678', ifsc_code: 'DEMO0000123', account_name: fullName }
-    : {},
-  isBankAccountVerified: isVerified,
-});
+export function bankDetails(account: Account) {
+  const { bank } = identityOf(account);
+  return {
+    bankAccount: bank
+      ? { account_number: bank.accountNumber, ifsc_code: bank.ifscCode, account_name: account.fullName }
+      : {},
+    isBankAccountVerified: bank !== undefined,
+  };
+}
 
 const CODE = 'account_ifsc_textInput_main';
 export const bankForm = section(

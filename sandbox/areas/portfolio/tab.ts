@@ -4,6 +4,7 @@ import { link, open, row, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf } from '../../world/boosted';
+import { mayTrade } from '../../world/identity';
 import { type Coin, coinBySymbol, coinLogo } from '../../world/market';
 import { offerFor } from '../../world/stakes';
 import { walletOf } from '../../world/wallet';
@@ -56,12 +57,12 @@ const footer = fed(
   }),
 );
 
-const invitation = ({ isVerified }: Account) =>
+const invitation = (account: Account) =>
   box(
     { px: 'sm', alignItems: 'center', gap: 12 },
     text('Nothing here yet', { variant: 'header4', weight: 700 }),
     note('What you buy appears here, with what it has gained.', { textAlign: 'center' }),
-    isVerified ? button('See the market', open('MARKET')) : button('Verify my identity', open('KCP')),
+    mayTrade(account) ? button('See the market', open('MARKET')) : button('Verify my identity', open('KCP')),
   );
 
 const CLASSES = {

@@ -1,13 +1,15 @@
 import { type Area, type Caller, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { changes } from '../../world/feed';
+import { identityOf } from '../../world/identity';
 import { settle } from '../../world/orders';
 import { residenceOf } from '../../world/residence';
 import { walletOf } from '../../world/wallet';
 import { bankDetails } from '../payments/bankAccount';
 
 function profile(account: Account) {
-  const { id, uuid, phone, firstName, fullName, email, isVerified } = account;
+  const { id, uuid, phone, firstName, fullName, email } = account;
+  const { check, isRecheckDue, hasDeclared, hasConfirmedEmail } = identityOf(account);
   const { state } = residenceOf(account);
   return {
     id,
@@ -16,11 +18,11 @@ function profile(account: Account) {
     first_name: firstName,
     full_name: fullName,
     email,
-    is_kyc_complete: isVerified,
-    is_kyc_expired: false,
-    is_rekyc_enabled: false,
-    is_pmla_done: isVerified,
-    is_verified_email: isVerified,
+    is_kyc_complete: check === 'PASS',
+    is_kyc_expired: isRecheckDue,
+    is_rekyc_enabled: isRecheckDue,
+    is_pmla_done: hasDeclared,
+    is_verified_email: hasConfirmedEmail,
     is_verified_state_available: state !== '',
     verified_state: state,
   };
@@ -32,7 +34,7 @@ function userData(account: Account) {
     kycProgressInfo: {},
     userInfo,
     userBankDetails: bankDetails(account),
-    componentStateData: { userInfo, is_kyced_user_main: account.isVerified },
+    componentStateData: { userInfo, is_kyced_user_main: userInfo.is_kyc_complete },
   };
 }
 

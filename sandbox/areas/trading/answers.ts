@@ -1,10 +1,11 @@
 import { type Answer, type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
-import { type CoinOrder, coinOrdersOf, fateOf, MOMENT, place, quote, settle } from '../../world/orders';
+import { fateOf, magicAmounts } from '../../world/fates';
+import { type CoinOrder, coinOrdersOf, MOMENT, place, quote, settle } from '../../world/orders';
 import { offers, type TradeArgs, termsOf } from './offers';
 import { receipt } from './orders';
 import { limitPad, orderPad, tradeInput } from './pad';
 import { preview } from './preview';
-import { endings, loader, result } from './result';
+import { loader, result } from './result';
 
 type OrderArgs = TradeArgs & { offerReferenceId?: string };
 
@@ -82,7 +83,6 @@ export const trading: Area = {
     'GET /vantor': () => webPage('Vantor', vantor),
   },
   pages: {
-    ENDINGS: endings,
     RECEIPT: receipt,
     TRADE_FORM_V2: orderPad,
     'getTradeLayout TradeFeedback': result,
@@ -90,4 +90,5 @@ export const trading: Area = {
     'getTradeLayout TradePreview': preview,
     getTradeLoaderLayout: loader,
   },
+  endings: Object.fromEntries(Object.entries(magicAmounts).map(([amount, { words }]) => [amount, words])),
 };

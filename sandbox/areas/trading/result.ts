@@ -1,8 +1,9 @@
 import type { TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, open, page, set, sheet, tile } from '../../parts';
+import { line, open, set, sheet, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { type CoinOrder, coinOrdersOf, fateOf, magicAmounts, quantity } from '../../world/orders';
+import { fateOf } from '../../world/fates';
+import { type CoinOrder, coinOrdersOf, quantity } from '../../world/orders';
 import { conditions } from './preview';
 
 /** While an order is carried out. */
@@ -75,10 +76,3 @@ export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller
   // it shows what the user has of the coin
   return { components, onInit: { actions: [{ name: 'refetchPage', params: { pageName: 'ENGINE' } }] } };
 }
-
-/** Amounts with which every end of an order can be tried. */
-export const endings = page(
-  'Amounts for trying',
-  note('Type one of these, in rupees or in coins, wherever an amount is asked for.', { mb: 'sm' }),
-  tile(...Object.entries(magicAmounts).map(([amount, { words }]) => line(amount, words))),
-);

@@ -2,8 +2,8 @@ import { groupIndian } from '@/core/money/format';
 import { box, note } from '@/core/nodes';
 import { open, page } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { fateOf } from '../../world/fates';
 import { coinBySymbol, coinLogo } from '../../world/market';
-import { fateOf } from '../../world/orders';
 import {
   type Address,
   addAddress,

@@ -15,8 +15,9 @@ import {
   withFooter,
 } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn, webPage } from '../../server/area';
+import { fateOf } from '../../world/fates';
 import { coinLogo, DAY } from '../../world/market';
-import { fateOf, quantity } from '../../world/orders';
+import { quantity } from '../../world/orders';
 import {
   backAt,
   endOf,

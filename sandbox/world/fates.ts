@@ -1,0 +1,17 @@
+/**
+ * What becomes of an order, a stake or a transfer of exactly so much, in rupees or coins as the user has typed it.
+ * Everything else goes well.
+ */
+export const magicAmounts = {
+  101: { fate: 'fails', words: 'It is taken, and fails a moment later. The money comes back.' },
+  102: { fate: 'staysPending', words: 'It is taken, and stays pending.' },
+  103: { fate: 'isRefused', words: 'It is refused.' },
+  104: { fate: 'isNeverAnswered', words: 'It is done, but the answer never comes.' },
+  105: { fate: 'fillsInPart', words: 'Half of it is done.' },
+  106: { fate: 'isNeverTold', words: 'It is done, but whoever asks for the result gets no answer.' },
+} as const;
+type Fate = (typeof magicAmounts)[keyof typeof magicAmounts]['fate'];
+
+/** Where only multiples of a step can be typed, 101 steps end as 101 does elsewhere. */
+export const fateOf = (amount: unknown, step = 1): Fate | undefined =>
+  magicAmounts[(Number(amount) / step) as keyof typeof magicAmounts]?.fate;
