@@ -1,5 +1,6 @@
 import { StillWaiting } from '@/core/async';
-import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
+import { verdictOf, wordsIn } from '@/data/verdict';
 import { errorsIn } from './errors';
 
 /** What `send` rejects with. */
@@ -30,10 +31,7 @@ export class Unconfirmed extends SendError {
 
 /** The refusal in an answer that says so by itself. */
 export const refusalIn = (answer: unknown) =>
-  isRecord(answer) && answer.success === false ? new Refused(textIn(answer), answer) : undefined;
-
-/** What an answer, or the body of a refused request, says to the user. */
-const textIn = (answer: unknown) => String(readPath(answer, 'msg') || readPath(answer, 'message') || '');
+  verdictOf(answer) === false ? new Refused(wordsIn(answer), answer as AnyRecord) : undefined;
 
 const statusOf = (error: unknown) => Number(readPath(error, 'extensions.response.status'));
 
@@ -45,6 +43,6 @@ export function outcomeOf(error: unknown, hasLeft: boolean) {
   if (!isRefusal) return new Unconfirmed(error);
   // the page for the PIN says it all
   const isLocked = statusOf(first) === 401;
-  const text = textIn(readPath(first, 'extensions.response.body')) || textIn(first);
+  const text = wordsIn(readPath(first, 'extensions.response.body')) || wordsIn(first);
   return new Refused(isLocked ? '' : text, {}, error);
 }

@@ -3,15 +3,16 @@ import { canonicalStringify, getMainDefinition } from '@apollo/client/utilities'
 import { type DocumentNode, Kind, OperationTypeNode } from 'graphql';
 import { awaited, StillWaiting } from '@/core/async';
 import { isOffline } from '@/core/platform/network';
-import { type AnyRecord, readPath } from '@/core/records';
+import type { AnyRecord } from '@/core/records';
 import { onSession } from '@/data/session/events';
+import { verdictOf } from '@/data/verdict';
 import { type CallArgs, forThisUser } from './ask';
 import { client } from './client';
 import { NotSent, outcomeOf, refusalIn, Unconfirmed } from './outcomes';
 import type { OperationContext } from './tenant';
 
 export interface SendOptions extends OperationContext {
-  /** The answer says in `success` whether it was done. */
+  /** The answer says by itself whether it was done. */
   tellsSuccess?: boolean;
   /** Also done where the answer is null. */
   mayBeEmpty?: boolean;
@@ -38,7 +39,7 @@ async function carryOut(operation: DocumentNode, variables: AnyRecord, options: 
   }
   const refusal = tellsSuccess && refusalIn(answer);
   if (refusal) throw refusal;
-  const isDone = tellsSuccess ? readPath(answer, 'success') === true : mayBeEmpty || answer != null;
+  const isDone = tellsSuccess ? verdictOf(answer) === true : mayBeEmpty || answer != null;
   if (!isDone) throw new Unconfirmed('the answer does not tell');
   return answer;
 }

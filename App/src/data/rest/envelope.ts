@@ -1,4 +1,5 @@
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { verdictOf } from '@/data/verdict';
 
 /** One call, as code builds it or a layout of the server describes it. */
 export interface ApiCallData {
@@ -67,11 +68,8 @@ export function refusal(errorCode: number, response: unknown, isOfSignIn: boolea
   };
 }
 
-/** Whether the service has done what it was asked. Each says so in its own way, and none may contradict itself. */
-export function isSuccess({ success, status, statusCode, err }: RestEnvelope): boolean {
-  if (success === false || status === 'fail' || err) return false;
-  return success === true || status === 'success' || status === 200 || statusCode === 200;
-}
+/** Whether the service has done what it was asked. */
+export const isSuccess = (answer: RestEnvelope): boolean => verdictOf(answer) === true;
 
 /** Why it has not, in the service's own words where it has any. */
 export const reasonOf = (answer: RestEnvelope): string | undefined =>

@@ -4,11 +4,10 @@ import { parseAmount } from '@/core/money/parse';
 import { popStackAndNavigate } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/telemetry/log';
 import { CREATE_PRICE_ALERT } from '@/data/catalogue/home';
-import { send } from '@/data/graphql/send';
 import { useStore } from '@/data/store/useStore';
 import { Button } from '@/design-system/basics/Button';
 import { showErrorToast } from '@/design-system/sheets/messages';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { submit } from '@/sdui/kit/submit';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { type AlertCoin, complaintAbout } from './target';
 import { tellAlert } from './tellAlert';
@@ -67,17 +66,12 @@ export function CreateButton({
     if (complaint) return onComplaint(complaint);
     if (!userId) return showErrorToast({ type: 'error' });
     const screen = thisScreen();
-    try {
-      const alert = { user_uuid: userId, symbol: coin.symbol, type, value };
-      await send(CREATE_PRICE_ALERT, alert, { tellsSuccess: true });
-    } catch (error) {
-      tellFailure(error, {
-        refused: 'The price alert could not be created. Please try again',
-        unconfirmed: 'We could not confirm your price alert. Please check the list before you try again',
-        done: 'Price alert successfully created',
-      });
-      throw error;
-    }
+    const alert = { user_uuid: userId, symbol: coin.symbol, type, value };
+    await submit(CREATE_PRICE_ALERT, alert, {
+      lookAt: 'your price alerts',
+      refused: 'The price alert could not be created. Please try again',
+      done: 'Price alert successfully created',
+    });
     // back from the list leads to where the user wanted the alert, not to a form that would set it again
     if (screen.isInFront()) popStackAndNavigate(1, 'PRICE_ALERT_LISTING', { createdAlert: true });
     else tellAlert('created');

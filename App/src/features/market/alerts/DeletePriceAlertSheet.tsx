@@ -5,12 +5,11 @@ import { useFocused } from '@/core/react/focus';
 import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { DELETE_PRICE_ALERT } from '@/data/catalogue/home';
-import { send } from '@/data/graphql/send';
 import { useStore } from '@/data/store/useStore';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { submit } from '@/sdui/kit/submit';
 import { DELETION, stopAsking } from './deletion';
 import { tellAlert } from './tellAlert';
 
@@ -54,16 +53,17 @@ export function DeletePriceAlertSheet({ nodes, onChange }: DeletePriceAlertSheet
       },
     });
     try {
-      await send(DELETE_PRICE_ALERT, { id: Number(id) }, { tellsSuccess: true });
+      await submit(
+        DELETE_PRICE_ALERT,
+        { id: Number(id) },
+        {
+          lookAt: 'your price alerts',
+          refused: 'The price alert could not be deleted. Please try again',
+          done: 'Price alert successfully deleted',
+        },
+      );
       stopAsking(id);
       tellAlert('deleted');
-    } catch (error) {
-      tellFailure(error, {
-        refused: 'The price alert could not be deleted. Please try again',
-        unconfirmed: 'We could not confirm this. Please check the list before you try again',
-        done: 'Price alert successfully deleted',
-      });
-      throw error;
     } finally {
       void onChange();
     }

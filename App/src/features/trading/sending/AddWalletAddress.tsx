@@ -6,13 +6,12 @@ import { isOver } from '@/core/telemetry/errors';
 import { logRecord } from '@/core/telemetry/log';
 import { ADD_CRYPTO_WALLET, VALIDATE_ADDRESS } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
-import { send } from '@/data/graphql/send';
 import { Button } from '@/design-system/basics/Button';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { submit } from '@/sdui/kit/submit';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { tellAdded } from './tell';
 
@@ -60,18 +59,13 @@ export function AddWalletAddress({ currency }: { currency: string }) {
       return setEntered(nothing);
     }
     const { name: userLabel, address, tag: addressTag } = typed;
-    try {
-      const wallet = { address, addressTag, userLabel, currency };
-      const answer = await send(ADD_CRYPTO_WALLET, wallet, { tellsSuccess: true });
-      logRecord(readPath(answer, 'logServiceEvent'), { currency });
-    } catch (error) {
-      tellFailure(error, {
-        refused: 'Cannot add address',
-        unconfirmed: 'We could not confirm this. Please look at your addresses before you try again',
-        done: 'Address Added Succesfully',
-      });
-      throw error;
-    }
+    const wallet = { address, addressTag, userLabel, currency };
+    const answer = await submit(ADD_CRYPTO_WALLET, wallet, {
+      lookAt: 'your addresses',
+      refused: 'Cannot add address',
+      done: 'Address Added Succesfully',
+    });
+    logRecord(readPath(answer, 'logServiceEvent'), { currency });
     // back from the list leads to where the user wanted the address
     if (screen.isInFront()) popStackAndNavigate(1, 'MANAGE_ADDRESS', { currency, added: true });
     else tellAdded();

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { DELETE_CRYPTO_WALLET } from '@/data/catalogue/trading';
-import { send } from '@/data/graphql/send';
 import { Button } from '@/design-system/basics/Button';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
@@ -11,7 +10,7 @@ import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { submit } from '@/sdui/kit/submit';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { isPending, useAddresses, type WalletAddress } from './addresses';
@@ -25,18 +24,10 @@ async function remove(address: WalletAddress) {
   const { user_label, crypto_withdraw_address_uuid: id } = address;
   const verb = verbFor(address);
   const done = `Wallet Address ${verb === 'cancel' ? 'Cancelled' : 'Deleted'} Successfully`;
-  try {
-    const wallet = { user_label, user_crypto_withdrawal_address_uuid: id };
-    await send(DELETE_CRYPTO_WALLET, wallet, { tellsSuccess: true });
-    tell(done);
-  } catch (error) {
-    tellFailure(error, {
-      refused: `Unable to ${verb} wallet address`,
-      unconfirmed: 'We could not confirm this. Please look at your addresses before you try again',
-      done,
-    });
-    throw error;
-  }
+  const wallet = { user_label, user_crypto_withdrawal_address_uuid: id };
+  const refused = `Unable to ${verb} wallet address`;
+  await submit(DELETE_CRYPTO_WALLET, wallet, { lookAt: 'your addresses', refused, done });
+  tell(done);
 }
 
 interface ListParams extends CoinParams {

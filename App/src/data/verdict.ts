@@ -1,0 +1,24 @@
+import { type AnyRecord, isRecord } from '@/core/records';
+
+/**
+ * Whether an answer says that the thing was done. Each service has its own words for it; one that contradicts itself
+ * has refused, and nothing means that the answer does not tell.
+ */
+export function verdictOf(answer: unknown): boolean | undefined {
+  if (!isRecord(answer)) return undefined;
+  const { success, status, statusCode, err, errorMsg, errorMessage } = answer;
+  if (success === false || status === false || status === 'fail' || err || errorMsg || errorMessage)
+    return false;
+  const isDone = success === true || status === true || status === 'success' || status === 200;
+  return isDone || statusCode === 200 || undefined;
+}
+
+/** What an answer says to the user; it may be empty. */
+export function wordsIn(answer: unknown): string {
+  const { msg, message, errorMsg, errorMessage, error }: AnyRecord = isRecord(answer) ? answer : {};
+  const [first] = [error].flat();
+  const words = [msg, message, errorMsg, errorMessage, first].find(
+    (text) => text && typeof text === 'string',
+  );
+  return String(words ?? '');
+}

@@ -1,0 +1,33 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import type { CallArgs } from '@/data/graphql/ask';
+import { type SendOptions, send } from '@/data/graphql/send';
+import type { OperationContext } from '@/data/graphql/tenant';
+import { tellFailure } from './tellFailure';
+
+interface Words extends OperationContext {
+  /** Where it would stand if it was done after all: "your orders". */
+  lookAt: string;
+  /** When the backend refuses without words of its own. */
+  refused?: string;
+  /** When it turns out to be done after the user has heard that nobody knows. */
+  done: string;
+}
+
+/**
+ * Sends what the user has entered or decided, and answers when it was done. Otherwise it tells the user, and rejects, so
+ * that nothing leads on.
+ */
+export async function submit<D extends object, V extends object>(
+  operation: TypedDocumentNode<D, V>,
+  variables: V,
+  { lookAt, refused = 'This did not work. Please try again', done, ...context }: Words,
+): Promise<NonNullable<D[keyof D]>> {
+  try {
+    const options: SendOptions = { ...context, tellsSuccess: true };
+    return await send(operation, ...([variables, options] as unknown as CallArgs<V, SendOptions>));
+  } catch (error) {
+    const unconfirmed = `We could not confirm this. Please look at ${lookAt} before you try again`;
+    tellFailure(error, { refused, unconfirmed, done });
+    throw error;
+  }
+}
