@@ -7,8 +7,9 @@ import { DELETE_OPEN_ORDER, DOWNLOAD_INVOICE, MODIFY_SIP_ORDER } from '@/data/ca
 import { ask } from '@/data/graphql/ask';
 import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
+import type { Fact } from '@/design-system/basics/Facts';
 import type { OrderAction } from '@/features/shared/orders/OrderActionSheet';
-import type { Fact, ShownOrder } from '@/features/shared/orders/shownOrder';
+import type { ShownOrder } from '@/features/shared/orders/shownOrder';
 import { openFile } from '@/sdui/actions/downloads';
 
 /** An order for coins, as the backend tells it. */

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
-import { TableRow } from '@/design-system/basics/TableRow';
-import { Text } from '@/design-system/basics/Text';
+import { Facts } from '@/design-system/basics/Facts';
 import {
   OrderCancellationConfirmation,
   OrderCancellationDetails,
@@ -113,17 +112,7 @@ export function OrderActionSheet({
             })
           }
         >
-          {order?.facts.map(({ label, value }, i) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same label
-            <TableRow key={i} hasBorder={false} pt="0b" alignItems="flex-start">
-              <Text variant="title3" color="grey01_black04">
-                {label}
-              </Text>
-              <Text variant="title3" weight={700} textAlign="right">
-                {value}
-              </Text>
-            </TableRow>
-          ))}
+          {order && <Facts facts={order.facts} isPlain />}
         </OrderCancellationDetails>
       )}
     </BottomSheet>

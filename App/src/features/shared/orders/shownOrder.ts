@@ -1,8 +1,4 @@
-/** A line about an order. */
-export interface Fact {
-  label: string;
-  value: string;
-}
+import type { Fact } from '@/design-system/basics/Facts';
 
 /** What a card and its sheet tell of an order, whatever was ordered. */
 export interface ShownOrder {

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Button } from '@/design-system/basics/Button';
 import { Mascot } from '@/design-system/basics/Mascot';
-import { Text } from '@/design-system/basics/Text';
+import { Message } from '@/design-system/basics/Message';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { runAction } from '@/sdui/kit/runAction';
 import { Notice } from './Notice';
@@ -23,15 +22,11 @@ export function AddNotification({ currency }: { currency: string }) {
         footer={<Button title={`Add ${coin} Address`} isButtonFluid onClick={() => setAsked(true)} />}
         isCenter
       >
-        <View style={{ alignItems: 'center', gap: 16 }}>
-          <Mascot />
-          <Text variant="header3" weight={800} textAlign="center">
-            {`${coin} Wallet Address`}
-          </Text>
-          <Text variant="body" color="grey01_black04" textAlign="center">
-            {`For security reasons, you would need to add your address before you send any ${coin} . This will get activated in 24 hours`}
-          </Text>
-        </View>
+        <Message
+          picture={<Mascot />}
+          title={`${coin} Wallet Address`}
+          words={`For security reasons, you would need to add your address before you send any ${coin} . This will get activated in 24 hours`}
+        />
       </FormScreen>
       <Notice
         title="Please Note"

@@ -6,6 +6,7 @@ import { parseAmount } from '@/core/money/parse';
 import { navigate } from '@/core/navigation/navigation';
 import { logService } from '@/core/telemetry/log';
 import { Button } from '@/design-system/basics/Button';
+import { Facts } from '@/design-system/basics/Facts';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { CryptoAddressCard } from '@/design-system/cards/CryptoAddressCard';
@@ -14,7 +15,6 @@ import { FormScreen } from '@/design-system/screens/FormScreen';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
-import { Facts } from '@/features/trading/Facts';
 import { useFreeCoins } from '@/features/trading/freeCoins';
 import { AddressSheet } from './AddressSheet';
 import { isPending, type WalletAddress } from './addresses';
@@ -139,8 +139,8 @@ export function SendForm({ currency, addresses }: FormProps) {
           />
           <Facts
             facts={[
-              { title: 'Network Fees', value: `${show(fee)} ${coin}` },
-              { title: 'Remaining Balance', value: `${show(rest)} ${coin}` },
+              { label: 'Network Fees', value: `${show(fee)} ${coin}` },
+              { label: 'Remaining Balance', value: `${show(rest)} ${coin}` },
             ]}
           />
           <View style={{ gap: 8 }}>

@@ -11,11 +11,11 @@ import { Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { store } from '@/data/store/store';
 import { Button } from '@/design-system/basics/Button';
+import { Facts } from '@/design-system/basics/Facts';
 import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { Facts } from '@/features/trading/Facts';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { leaveSending, useSendingFlow } from './flow';
@@ -139,9 +139,9 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
         </View>
         <Facts
           facts={[
-            { title: 'Network Fees', value: `${groupIndian(expectedWithdrawalFee) || '--'} ${coin}` },
-            { title: 'Sending to', value: address },
-            { title: 'Purpose of Withdrawal', value: purposeOfWithdrawal },
+            { label: 'Network Fees', value: `${groupIndian(expectedWithdrawalFee) || '--'} ${coin}` },
+            { label: 'Sending to', value: address },
+            { label: 'Purpose of Withdrawal', value: purposeOfWithdrawal },
           ]}
         />
       </View>

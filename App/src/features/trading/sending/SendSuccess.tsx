@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
 import { logService } from '@/core/telemetry/log';
 import { Button } from '@/design-system/basics/Button';
 import { CoinsSentPicture } from '@/design-system/basics/CoinsSentPicture';
-import { Text } from '@/design-system/basics/Text';
+import { Message } from '@/design-system/basics/Message';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { holdingsHaveChanged } from '@/features/trading/freeCoins';
@@ -35,15 +34,7 @@ export function SendSuccess({ currency, params: { title = '', message = '' } }: 
         footer={<Button title="Go to Orders" isButtonFluid onClick={() => open('ORDERS')} />}
         isCenter
       >
-        <View style={{ alignItems: 'center', gap: 16 }}>
-          <CoinsSentPicture />
-          <Text variant="header3" weight={800} textAlign="center" renderAs="h1">
-            {title}
-          </Text>
-          <Text variant="body" color="grey01_black04" textAlign="center">
-            {message}
-          </Text>
-        </View>
+        <Message picture={<CoinsSentPicture />} title={title} words={message} isHeading />
       </FormScreen>
     </>
   );

@@ -8,6 +8,7 @@ import { useStore } from '@/data/store/useStore';
 import { Button } from '@/design-system/basics/Button';
 import { IdentityPicture } from '@/design-system/basics/IdentityPicture';
 import { Link } from '@/design-system/basics/Link';
+import { Message } from '@/design-system/basics/Message';
 import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { runAction } from '@/sdui/kit/runAction';
@@ -69,17 +70,10 @@ const verify = () =>
     },
   });
 
-const Identity = ({ title, description }: Readonly<Record<string, string>>) => (
-  <View style={{ alignItems: 'center', gap: 16 }}>
-    <IdentityPicture />
-    <Text variant="header3" weight={800} textAlign="center">
-      {title ?? ''}
-    </Text>
-    <Text variant="body" color="grey01_black04" textAlign="center">
-      {description ?? ''}
-    </Text>
+const Identity = ({ title = '', description = '' }: Readonly<Record<string, string>>) => (
+  <Message picture={<IdentityPicture />} title={title} words={description}>
     <Button title="Complete KYC" isButtonFluid onClick={verify} />
-  </View>
+  </Message>
 );
 
 const textsIn = (texts: unknown): Readonly<Record<string, string>> =>

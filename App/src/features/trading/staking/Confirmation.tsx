@@ -3,17 +3,17 @@ import { groupIndian } from '@/core/money/format';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { isRecord } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
+import { type Fact, Facts } from '@/design-system/basics/Facts';
 import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { Facts } from '@/features/trading/Facts';
 import { PadHeader } from '@/features/trading/pad/PadHeader';
 import type { StakingOffer } from './offer';
 
 /** Facts in an answer: a list of titles and values. */
-export const factsIn = (list: unknown) =>
+export const factsIn = (list: unknown): readonly Fact[] =>
   (Array.isArray(list) ? list : [])
     .filter(isRecord)
-    .map(({ title, value }) => ({ title: String(title ?? ''), value: String(value ?? '--') }));
+    .map(({ title, value }) => ({ label: String(title ?? ''), value: String(value ?? '--') }));
 
 /** What is about to be locked, for how long, and what that brings. */
 export function Confirmation({ stake }: { stake: StakingOffer }) {
@@ -21,8 +21,8 @@ export function Confirmation({ stake }: { stake: StakingOffer }) {
   const coin = symbol.toUpperCase();
   const amount = `${groupIndian(staked_amount)} ${coin}`;
   const facts = [
-    { title: 'Lock-in period', value: `${duration ?? '--'} Days` },
-    ...(interest_rate === undefined ? [] : [{ title: 'Interest', value: `${interest_rate} % P.A` }]),
+    { label: 'Lock-in period', value: `${duration ?? '--'} Days` },
+    ...(interest_rate === undefined ? [] : [{ label: 'Interest', value: `${interest_rate} % P.A` }]),
     ...factsIn(stake.additional_info),
   ];
   return (

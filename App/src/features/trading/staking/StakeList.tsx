@@ -10,6 +10,7 @@ import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { Button } from '@/design-system/basics/Button';
 import { Mascot } from '@/design-system/basics/Mascot';
+import { Message } from '@/design-system/basics/Message';
 import { Picture } from '@/design-system/basics/Picture';
 import { Text } from '@/design-system/basics/Text';
 import { LongList } from '@/design-system/screens/LongList';
@@ -144,14 +145,11 @@ export function StakeList({ list, question = {} }: StakeListProps) {
         </View>
       </BottomSheet>
       <BottomSheet isVisible={sheet === 'released'} onClose={close}>
-        <View style={{ alignItems: 'center', gap: 16 }}>
-          <Mascot color="green" width={106} />
-          <Text variant="header3" weight={800} textAlign="center">
-            Unlock order initiated
-          </Text>
-          <Text variant="body" color="grey01_black04" textAlign="center">
-            You missed out on the chance to Earn.
-          </Text>
+        <Message
+          picture={<Mascot color="green" width={106} />}
+          title="Unlock order initiated"
+          words="You missed out on the chance to Earn."
+        >
           <Button
             title="Done"
             isButtonFluid
@@ -160,7 +158,7 @@ export function StakeList({ list, question = {} }: StakeListProps) {
               close();
             }}
           />
-        </View>
+        </Message>
       </BottomSheet>
     </View>
   );

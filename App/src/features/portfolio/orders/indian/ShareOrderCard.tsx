@@ -7,6 +7,7 @@ import { own, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { Card } from '@/design-system/basics/Card';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
+import type { Fact } from '@/design-system/basics/Facts';
 import { GenericBadge } from '@/design-system/basics/GenericBadge';
 import { Hr } from '@/design-system/basics/Hr';
 import { IconWithText } from '@/design-system/basics/IconWithText';
@@ -15,7 +16,6 @@ import { AssetHeading } from '@/design-system/financial/kit/AssetHeading';
 import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import type { TextColour } from '@/design-system/theme/vocabulary';
-import type { Fact } from '@/features/shared/orders/shownOrder';
 
 export interface ShareOrderCardProps {
   assetName?: string;

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Text } from './Text';
+
+interface MessageProps {
+  picture: ReactNode;
+  title: string;
+  words: string;
+  /** Where nothing else heads the page. */
+  isHeading?: boolean;
+  /** Buttons that lead on. */
+  children?: ReactNode;
+}
+
+/** One thing said in the middle of a page or a sheet. */
+export const Message = ({ picture, title, words, isHeading, children }: MessageProps) => (
+  <View style={{ alignItems: 'center', gap: 16 }}>
+    {picture}
+    <Text variant="header3" weight={800} textAlign="center" renderAs={isHeading ? 'h1' : undefined}>
+      {title}
+    </Text>
+    <Text variant="body" color="grey01_black04" textAlign="center">
+      {words}
+    </Text>
+    {children}
+  </View>
+);
