@@ -93,6 +93,8 @@ export default defineConfig({
     // libraries run as they do in a browser, not in their test modes
     env: { NODE_ENV: 'development', EXPO_OS: 'web', DEBUG_PRINT_LIMIT: '2000' },
     isolate: false,
+    // with it, a run whose tests all pass may fail over the last line that a test has written
+    disableConsoleIntercept: true,
     include: ['App/src/**/*.test.{ts,tsx}'],
     exclude: ['**/*.native.test.*'],
     // tests that run the whole app take their time on a busy machine

@@ -92,23 +92,25 @@ test('what a user enters on his profile is checked, sent and kept', async () => 
 });
 
 test('each way to another page leads there, and back to where the user was', async () => {
-  const { page, isQuiet, sees, press, isGone, until, arrived, pull } = await openProfile();
+  const { page, isQuiet, sees, isAt, press, isGone, until, arrived, pull } = await openProfile();
   const home = 'Your plan';
   const back = async () => {
     await page.goBack();
     await sees(home);
   };
-  for (const [link, title] of [
-    ['Buy Bitcoin', 'For how much?'],
-    ['Set a price alert', 'New price alert'],
-    ['Find a fund', 'Mutual fund'],
-    ['My wallet', 'INR wallet'],
-    ['What others ask', 'Help'],
-    ['Ask for help', 'Help'],
-    ['Pay on a web page', 'Payment'],
+  await press('Buy Bitcoin');
+  await sees('For how much?');
+  await back();
+  for (const [link, screen] of [
+    ['Set a price alert', 'CREATE_PRICE_ALERT'],
+    ['Find a fund', 'ASSET_MUTUAL_FUND'],
+    ['My wallet', 'WALLET'],
+    ['What others ask', 'SUPPORT'],
+    ['Ask for help', 'SUPPORT'],
+    ['Pay on a web page', 'GENERIC_WEBVIEW'],
   ] as const) {
     await press(link);
-    await sees(title);
+    await isAt(screen);
     await back();
   }
   await press('Buy US stocks');
@@ -146,14 +148,14 @@ test('each way to another page leads there, and back to where the user was', asy
   await readOn();
   await press('Next: staking');
   await press('Open my wallet');
-  await sees('INR wallet');
+  await isAt('WALLET');
   await page.goBack();
   await sees(/Buying and selling cost/);
   await press('Close');
   await sees(home);
   await press('Locked coins');
   await press('My bank accounts');
-  await sees('Bank accounts');
+  await isAt('BANK_DETAILS');
   await back();
 
   await press('My orders');
@@ -170,7 +172,7 @@ test('each way to another page leads there, and back to where the user was', asy
   await back();
   await press('Exit load');
   await press('Open my wallet');
-  await sees('INR wallet');
+  await isAt('WALLET');
   await page.goBack();
   await sees('Hello, Asha');
   isQuiet();

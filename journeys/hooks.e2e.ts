@@ -4,7 +4,7 @@ import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
 test('a wallet whose prices, search, forms and payments live by what the server describes', async () => {
-  const { page, isQuiet, sees, press, arrived, signIn } = await setOut();
+  const { page, isQuiet, sees, isAt, press, arrived, signIn } = await setOut();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 
   await signIn('/DYNAMIC?pageName=HOOKS');
@@ -50,7 +50,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await keep(page, 'hooks-forms');
   await press('Link this account');
   await sees('Savings account at HDFC Bank');
-  await sees('Bank accounts');
+  await isAt('BANK_DETAILS');
   await page.goBack();
   await sees('Account linked');
   await page.goBack();

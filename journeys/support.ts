@@ -64,6 +64,12 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
   const pressed = new Map<string, number>();
   return {
     sees: (words: Words) => telling(page, seen(page, words).waitFor()),
+    /** The address of a screen, such as "WALLET". */
+    isAt: (screen: string) =>
+      telling(
+        page,
+        page.waitForURL(({ pathname }) => pathname === `/${screen}`),
+      ),
     isGone: (words: Words) => seen(page, words).waitFor({ state: 'detached' }),
     press: async (name: string) => {
       // a button takes one press a second
