@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
-import { walletOf } from '../sandbox/world/wallet';
+import { balanceOf } from '../sandbox/world/wallet';
 import { keepKeypad } from './keypad';
 import { keep, setOut } from './support';
 
@@ -49,7 +49,7 @@ test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
   // two PINs and two OTPs
   assert.equal(arrived('/api/v1/secure-action/verify').length, 4);
   const account = server.world.accounts.ofPhone(RETURNING.phone)!;
-  assert.equal(walletOf(account).rupees, 75_000);
+  assert.equal(balanceOf(account, 'inr'), 75_000);
 
   // the pages of the check are gone
   await page.goBack();

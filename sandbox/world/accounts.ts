@@ -40,35 +40,36 @@ function signUp(phone: string): Account {
   };
 }
 
-/** The users whom the sandbox knows from the start: one trades coins, one has yet to prove who he is, one has all. */
-export const RETURNING = {
-  ...signUp('9876543210'),
-  firstName: 'Asha',
-  fullName: 'Asha Verma',
-  email: 'asha@example.com',
+/** Somebody who has signed up long ago. */
+const known = (phone: string, firstName: string, lastName: string, hasFunds = false) => ({
+  ...signUp(phone),
+  firstName,
+  fullName: `${firstName} ${lastName}`,
+  email: `${firstName.toLowerCase()}@example.com`,
   pin: '1234',
   hasAcceptedTerms: true,
-} as const satisfies Account;
-export const NOT_READY = {
-  ...signUp('9876543211'),
-  firstName: 'Ravi',
-  fullName: 'Ravi Nair',
-  email: 'ravi@example.com',
-  pin: '1234',
-  hasAcceptedTerms: true,
-} as const satisfies Account;
-export const INVESTOR = {
-  ...signUp('9876543212'),
-  firstName: 'Meera',
-  fullName: 'Meera Iyer',
-  email: 'meera@example.com',
-  pin: '1234',
-  hasAcceptedTerms: true,
-  hasFunds: true,
-} as const satisfies Account;
+  hasFunds,
+});
+
+// The users whom the sandbox knows from the start. How far each has come stands in `identity.ts`.
+
+/** Trades coins. */
+export const RETURNING = known('9876543210', 'Asha', 'Verma');
+/** Has yet to prove who they are. */
+export const NOT_READY = known('9876543211', 'Ravi', 'Nair');
+/** Holds something of each asset class. */
+export const INVESTOR = known('9876543212', 'Meera', 'Iyer', true);
+/** May trade, and has nothing yet. */
+export const BEGINNER = known('9876543213', 'Kabir', 'Rao', true);
+/** Has not traded for so long that they must prove again who they are. */
+export const LAPSED = known('9876543214', 'Leela', 'Menon');
+/** Was refused by several services. */
+export const REFUSED = known('9876543215', 'Farah', 'Khan', true);
 
 export class Accounts {
-  readonly #all: Account[] = [{ ...RETURNING }, { ...NOT_READY }, { ...INVESTOR }];
+  readonly #all: Account[] = [RETURNING, NOT_READY, INVESTOR, BEGINNER, LAPSED, REFUSED].map((user) => ({
+    ...user,
+  }));
 
   find(test: (account: Account) => boolean): Account | undefined {
     return this.#all.find(test);

@@ -1,37 +1,136 @@
 import { own } from '@/core/records';
-import { type Account, INVESTOR, perAccount, RETURNING } from './accounts';
+import { type Account, BEGINNER, INVESTOR, LAPSED, perAccount, REFUSED, RETURNING } from './accounts';
+
+/** How far a step is that somebody looks at. */
+export type Progress = 'NOT_STARTED' | 'PROCESSING' | 'PASS' | 'FAIL';
+
+/** Where the user's money comes from and goes to. */
+export interface BankAccount {
+  accountNumber: string;
+  ifscCode: string;
+  accountType: 'SAVINGS' | 'CURRENT';
+  bankName: string;
+  check: Progress;
+  /** Why it was refused. */
+  flaw?: string;
+}
+
+/** What an account for mutual funds asks for, in this order. The last step signs the agreement. */
+interface FundAccount {
+  details: Progress;
+  nominee: Progress;
+  bank: Progress;
+  signature: Progress;
+  /** The agency that registers investors refuses this one. */
+  isBlocked: boolean;
+}
 
 /** What is known of who a user is, step by step. */
-export interface Identity {
-  check: 'NOT_STARTED' | 'PROCESSING' | 'PASS' | 'FAIL';
+export class Identity {
+  /** By Aadhaar, or by pictures of documents. Empty until the user has chosen. */
+  flow: '' | 'Express' | 'Manual' = '';
+  /** Name, birthday and PAN, as the tax office knows them. */
+  basic: Progress = 'NOT_STARTED';
+  /** Such as 31-12-1990. */
+  birthday = '';
+  panNumber = '';
+  /** The Aadhaar, shared on a page outside. */
+  express: Progress = 'NOT_STARTED';
+  /** The pictures of the PAN card and of another document. */
+  pan: Progress = 'NOT_STARTED';
+  document: Progress = 'NOT_STARTED';
+  /** Aadhaar and PAN name two different people. */
+  hasPanMismatch = false;
   /** The check was passed, but too long ago. */
-  isRecheckDue: boolean;
+  isRecheckDue = false;
   /** Has told whether they hold a public office. */
-  hasDeclared: boolean;
-  hasConfirmedEmail: boolean;
-  /** Where their money comes from and goes to. */
-  bank?: { accountNumber: string; ifscCode: string };
+  hasDeclared = false;
+  hasConfirmedEmail = false;
+  /** In which they live. */
+  state = '';
+  bank?: BankAccount;
+  /** The account at the broker of US stocks. */
+  usStocks: Progress = 'NOT_STARTED';
+  funds: FundAccount = {
+    details: 'NOT_STARTED',
+    nominee: 'NOT_STARTED',
+    bank: 'NOT_STARTED',
+    signature: 'NOT_STARTED',
+    isBlocked: false,
+  };
+
+  constructor(known: Partial<Identity> = {}) {
+    Object.assign(this, structuredClone(known));
+  }
+
+  /** What the steps of the chosen way come to. */
+  get check(): Progress {
+    const steps = this.flow === 'Manual' ? [this.basic, this.pan, this.document] : [this.basic, this.express];
+    return (['FAIL', 'NOT_STARTED', 'PROCESSING'] as const).find((each) => steps.includes(each)) ?? 'PASS';
+  }
 }
 
-const nothing: Identity = {
-  check: 'NOT_STARTED',
-  isRecheckDue: false,
-  hasDeclared: false,
-  hasConfirmedEmail: false,
-};
-const everything: Identity = {
+const bank: BankAccount = {
+  accountNumber: '50100012345678',
+  ifscCode: 'HDFC0001234',
+  accountType: 'SAVINGS',
+  bankName: 'HDFC Bank',
   check: 'PASS',
-  isRecheckDue: false,
+};
+const everything: Partial<Identity> = {
+  flow: 'Express',
+  basic: 'PASS',
+  birthday: '31-12-1990',
+  panNumber: 'ABCPV1234F',
+  express: 'PASS',
   hasDeclared: true,
   hasConfirmedEmail: true,
-  bank: { accountNumber: '50100012345678', ifscCode: 'DEMO0000123' },
+  state: 'Karnataka',
+  bank,
 };
-const known = { [RETURNING.phone]: everything, [INVESTOR.phone]: everything };
+const { funds: noFunds } = new Identity();
 
-export const identityOf = perAccount<Identity>(({ phone }) => ({ ...(own(known, phone) ?? nothing) }));
+const known: Readonly<Record<string, Partial<Identity>>> = {
+  [RETURNING.phone]: everything,
+  [INVESTOR.phone]: {
+    ...everything,
+    flow: 'Manual',
+    pan: 'PASS',
+    document: 'PASS',
+    usStocks: 'PASS',
+    funds: { ...noFunds, details: 'PASS', nominee: 'PASS', bank: 'PASS', signature: 'PASS' },
+  },
+  [BEGINNER.phone]: everything,
+  [LAPSED.phone]: { ...everything, isRecheckDue: true, hasConfirmedEmail: false },
+  [REFUSED.phone]: {
+    ...everything,
+    bank: {
+      ...bank,
+      accountNumber: '50100098765430',
+      check: 'FAIL',
+      flaw: 'The account is not in your name',
+    },
+    usStocks: 'PROCESSING',
+    funds: { ...noFunds, isBlocked: true },
+  },
+};
+
+export const identityOf = perAccount(({ phone }) => new Identity(own(known, phone)));
+
+/** What a trade asks for, in the order in which the user is led through it. */
+export type Step = 'identity' | 'recheck' | 'declaration' | 'email' | 'bank';
+
+export function missingSteps(account: Account): readonly Step[] {
+  const { check, isRecheckDue, hasDeclared, hasConfirmedEmail, bank } = identityOf(account);
+  const isDone: Readonly<Record<Step, boolean>> = {
+    identity: check === 'PASS',
+    recheck: !isRecheckDue,
+    declaration: hasDeclared,
+    email: hasConfirmedEmail,
+    bank: bank?.check === 'PASS',
+  };
+  return (Object.keys(isDone) as Step[]).filter((step) => !isDone[step]);
+}
 
 /** Only who lacks none of the steps may trade. */
-export function mayTrade(account: Account): boolean {
-  const { check, isRecheckDue, hasDeclared, hasConfirmedEmail, bank } = identityOf(account);
-  return check === 'PASS' && !isRecheckDue && hasDeclared && hasConfirmedEmail && bank !== undefined;
-}
+export const mayTrade = (account: Account): boolean => missingSteps(account).length === 0;

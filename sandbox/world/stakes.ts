@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { cutAmount, divide, multiply } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
-import { type Account, perAccount } from './accounts';
+import { type Account, INVESTOR, perAccount } from './accounts';
 import { fateOf } from './fates';
 import { type Coin, coinBySymbol, DAY } from './market';
 import { quantity } from './orders';
@@ -71,7 +71,7 @@ const earlier = (): Stake => ({
 });
 
 /** What each user has locked, the newest first. */
-export const stakesOf = perAccount<Stake[]>(({ hasFunds }) => (hasFunds ? [earlier()] : []));
+export const stakesOf = perAccount<Stake[]>(({ phone }) => (phone === INVESTOR.phone ? [earlier()] : []));
 
 /** Brings back what is due. The server does so before it answers the user. */
 export function settleStakes(account: Account): void {

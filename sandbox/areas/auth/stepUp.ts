@@ -3,6 +3,7 @@ import { type Answer, type Area, type Caller, Refusal, signedIn } from '../../se
 import { type Account, TRIES } from '../../world/accounts';
 import { beginCheck, type Channel, findCheck, spendCheck, tryCode, wrongCode } from '../../world/checks';
 import { ordersOf } from '../../world/orders';
+import { withdrawalOf } from '../../world/payments';
 import { makeToken, readToken } from '../../world/tokens';
 import { transferOf } from '../../world/transfers';
 import { guarded, next } from './guarded';
@@ -87,7 +88,8 @@ export const stepUp: Area = {
     'POST /api/v2/secure-action/init': ({ use_case = '', use_case_data = {} }: Wanted, caller) => {
       const account = userOf(caller);
       const check = beginCheck(account, use_case);
-      check.carryOut = transferOf(account, use_case_data.withdrawal_uuid);
+      const { withdrawal_uuid: id } = use_case_data;
+      check.carryOut = transferOf(account, id) ?? withdrawalOf(account, id);
       return { status: 'success', data: next(check, account) };
     },
     'POST /api/v1/secure-action/verify': verifyDefault,

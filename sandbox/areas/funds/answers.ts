@@ -12,14 +12,11 @@ import { fundSheet } from './pages';
 const common: Area = {
   operations: {
     getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => Buffer.from(uuid).toString('base64'),
-    getMFInvestorAndKYCData: () => ({
-      investorDetails: { is_kyc_complete: true, is_ready_for_trade: true },
-      kycDetails: { mf_journey_started: true, kra_status: 'COMPLETED', express_kyc_status: 'COMPLETED' },
-    }),
     saveRiskProfile: async ({ params = {} }: { params?: { profile?: string } }) => {
       await sleep(300);
       return { label: `Saved: ${params.profile}` };
     },
+    submitMFUserConsent: ({ params = [] }: { params?: readonly unknown[] }) => params.map((_, i) => 101 + i),
   },
   pages: { getMutualFundBottomSheetLayout: fundSheet },
   documents: {

@@ -1,3 +1,41 @@
-import type { Area } from '../../server/area';
+import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
+import { sendOut } from '../../world/errands';
+import { identityOf } from '../../world/identity';
+import type { PictureEnd } from '../outside/identity';
 
-export const check: Area = {};
+type Wanted = { check_type?: string };
+const stepOf = ({ check_type }: Wanted) => {
+  if (check_type === 'PAN') return 'pan';
+  if (check_type === 'IDENTITY') return 'document';
+  throw new Refusal(400, 'We do not know this document');
+};
+
+/** Looks at the picture that the user has taken. */
+const look: Answer = (wanted: Wanted, caller) => {
+  const identity = identityOf(signedIn(caller));
+  const step = stepOf(wanted);
+  if (identity[step] !== 'FAIL') identity[step] = 'PASS';
+  return identity[step] === 'PASS'
+    ? { success: true }
+    : { success: false, msg: 'We cannot read this picture. Please take it again.' };
+};
+
+/** The check by pictures of documents, which the user takes on a page outside. */
+export const check: Area = {
+  rest: {
+    'POST /api/v1/kyc/generate_sdk_token': (wanted: Wanted, caller) => {
+      const identity = identityOf(signedIn(caller));
+      const step = stepOf(wanted);
+      const id = sendOut((end: PictureEnd) => {
+        if (end !== 'left') identity[step] = end === 'taken' ? 'PROCESSING' : 'FAIL';
+      });
+      return {
+        success: true,
+        data: { capture_link: `${caller.origin}/capture/${id}?document=${wanted.check_type}` },
+      };
+    },
+    'POST /api/v1/kyc/add_user_document': () => ({ success: true }),
+    'POST /api/v1/kyc/initiate_kyc': look,
+    'POST /api/v1/kyc/initiate_identity_kyc_for_user': look,
+  },
+};

@@ -1,3 +1,106 @@
-import type { Area } from '../../server/area';
+import { type Answer, type Area, Content, Refusal, webPage } from '../../server/area';
+import { comeBack, isExpected } from '../../world/errands';
+import { look } from './look';
 
-export const identity: Area = {};
+interface Way<End> {
+  label: string;
+  end: End;
+  /** The parameter of this page's address that says where it leads then. */
+  to: string;
+  /** What that address is told. */
+  status?: string;
+}
+export type AadhaarEnd = 'shared' | 'isAnother' | 'cancelled' | 'failed';
+export type PictureEnd = 'taken' | 'isBlurred' | 'left';
+
+const back = { to: 'redirect_url' };
+const aadhaar: readonly Way<AadhaarEnd>[] = [
+  { label: 'Share my Aadhaar', end: 'shared', status: 'success', ...back },
+  { label: 'My PAN does not match', end: 'isAnother', status: 'success', ...back },
+  { label: 'Cancel', end: 'cancelled', status: 'cancel', ...back },
+  { label: 'Fail', end: 'failed', status: 'failure', ...back },
+];
+const picture: readonly Way<PictureEnd>[] = [
+  { label: 'Take the picture', end: 'taken', to: 'redirect_uri' },
+  { label: 'A picture that is refused', end: 'isBlurred', to: 'redirect_uri' },
+  { label: 'Leave', end: 'left', to: 'exit_url' },
+];
+
+const badge = `<header><svg viewBox="0 0 28 28"><rect width="28" height="28" rx="8" fill="#0b7a5b"/>
+<circle cx="14" cy="11" r="4" fill="#fff"/><path d="M6 22c0-4 3.5-6.5 8-6.5s8 2.5 8 6.5z" fill="#fff"/></svg>Demo Identity</header>`;
+const page = (title: string, words: string, more = '') =>
+  webPage(
+    title,
+    `${look}<main>${badge}<h1 class="words">${title}</h1><p>${words}</p>${more}</main>
+<footer>In the sandbox nobody looks at your documents.</footer>`,
+  );
+
+/** Leads to an address that this page itself was given, and to no script in its place. */
+const leaving = ({ to, status = '' }: Way<string>) =>
+  page(
+    'One moment',
+    'You can go back to Orvanta now.',
+    `<script>
+const given = new URLSearchParams(location.search).get('${to}') ?? '';
+if (/^https?:/.test(given)) {
+  const address = new URL(given);
+  if ('${status}') address.searchParams.set('status', '${status}');
+  location.replace(address);
+}
+</script>`,
+  );
+
+const asking =
+  (ways: readonly Way<string>[], title: string, words: string): Answer =>
+  ({ id = '', choice }: { id?: string; choice?: string }) => {
+    if (!isExpected(id)) throw new Refusal(404, 'Nobody has asked for this');
+    const way = ways.find(({ end }) => end === choice);
+    if (way) {
+      comeBack(id, way.end);
+      return leaving(way);
+    }
+    const buttons = ways.map(
+      ({ label, end }, i) =>
+        `<button name="choice" value="${end}"${i ? '' : ' class="main"'}>${label}</button>`,
+    );
+    return page(title, words, `<form method="post" style="margin-top:24px">${buttons.join('')}</form>`);
+  };
+const share = asking(
+  aadhaar,
+  'Share your Aadhaar',
+  'Orvanta gets your name, your birthday and your address. Your Aadhaar number stays here.',
+);
+const take = asking(
+  picture,
+  'Take a picture',
+  'Lay your document on a dark table. All four corners must be seen.',
+);
+
+const arrived = page('One moment', 'We take you back to Orvanta.');
+
+/** What the pages of the app load to hand over a request: it leads to the page that asks the user. */
+const script = `{
+  const { origin } = new URL(document.currentScript.src);
+  window.Digio = class {
+    constructor(options) { this.options = options; }
+    init() {}
+    submit(id) {
+      const { redirect_url } = this.options;
+      location.href = origin + '/digio/' + encodeURIComponent(id) + '?' + new URLSearchParams({ redirect_url });
+    }
+  };
+}`;
+
+/** The services that look at documents. They know nobody: whoever has the address of a request may answer it. */
+export const identity: Area = {
+  rest: {
+    'GET /digio.js': () => new Content('text/javascript; charset=utf-8', script),
+    'GET /digio/*': share,
+    'POST /digio/*': share,
+    'GET /capture/*': take,
+    'POST /capture/*': take,
+    // where the app takes over again
+    'GET /done': () => arrived,
+    'GET /processing': () => arrived,
+  },
+};

@@ -1,17 +1,5 @@
 import { button, fed, node, note } from '@/core/nodes';
 import { choice, live, outcome, page, pills, section, tile } from '../../parts';
-import type { Account } from '../../world/accounts';
-import { identityOf } from '../../world/identity';
-
-export function bankDetails(account: Account) {
-  const { bank } = identityOf(account);
-  return {
-    bankAccount: bank
-      ? { account_number: bank.accountNumber, ifsc_code: bank.ifscCode, account_name: account.fullName }
-      : {},
-    isBankAccountVerified: bank !== undefined,
-  };
-}
 
 const CODE = 'account_ifsc_textInput_main';
 export const bankForm = section(
@@ -41,7 +29,6 @@ export const bankForm = section(
       ),
       stateIdentifier: CODE,
     },
-    live(`${CODE}.error`, { variant: 'label2', color: 'error' }),
     live('account_bank', { color: 'marketUp' }),
     pills(...['Savings', 'Current'].map((kind) => choice('account_kind', kind))),
     {

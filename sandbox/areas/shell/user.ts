@@ -1,39 +1,26 @@
 import { type Area, type Caller, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { changes } from '../../world/feed';
-import { identityOf } from '../../world/identity';
 import { settle } from '../../world/orders';
-import { residenceOf } from '../../world/residence';
+import { settlePayments } from '../../world/payments';
 import { walletOf } from '../../world/wallet';
-import { bankDetails } from '../payments/bankAccount';
+import {
+  bankDetailsOf,
+  bankRecordOf,
+  fundAccountOf,
+  investorBankOf,
+  personOf,
+  profileOf,
+  progressOf,
+} from './records';
 
-function profile(account: Account) {
-  const { id, uuid, phone, firstName, fullName, email } = account;
-  const { check, isRecheckDue, hasDeclared, hasConfirmedEmail } = identityOf(account);
-  const { state } = residenceOf(account);
-  return {
-    id,
-    user_uuid: uuid,
-    phone_number: `+91${phone}`,
-    first_name: firstName,
-    full_name: fullName,
-    email,
-    is_kyc_complete: check === 'PASS',
-    is_kyc_expired: isRecheckDue,
-    is_rekyc_enabled: isRecheckDue,
-    is_pmla_done: hasDeclared,
-    is_verified_email: hasConfirmedEmail,
-    is_verified_state_available: state !== '',
-    verified_state: state,
-  };
-}
-
+/** All that the app is told of its user as it starts. */
 function userData(account: Account) {
-  const userInfo = profile(account);
+  const userInfo = profileOf(account);
   return {
-    kycProgressInfo: {},
+    kycProgressInfo: progressOf(account),
     userInfo,
-    userBankDetails: bankDetails(account),
+    userBankDetails: bankDetailsOf(account),
     componentStateData: { userInfo, is_kyced_user_main: userInfo.is_kyc_complete },
   };
 }
@@ -52,6 +39,7 @@ async function* trades({ userId }: { userId?: string }, { world }: Caller, ended
   if (!account) return;
   const wallet = () => {
     settle(account);
+    settlePayments(account);
     return { wallet: walletOf(account) };
   };
   const wallets = changes(wallet, ended);
@@ -65,9 +53,21 @@ export const user: Area = {
   operations: {
     getUserUnificationInitialData: (_, caller) => userData(signedIn(caller)),
     getUserUsecaseData: () => ({ componentStateData: {} }),
+    userKycData: (_, caller) => profileOf(signedIn(caller)),
+    getUserBankDetails: (_, caller) => ({ data: bankRecordOf(signedIn(caller)) }),
+    getLmUserDetails: (_, caller) => {
+      const account = signedIn(caller);
+      return { data: { 'user-details': personOf(account), 'bank-details': investorBankOf(account) } };
+    },
+    getAssetSpecificLmUserDetails: (_, caller) => ({ data: personOf(signedIn(caller)) }),
+    getMFInvestorAndKYCData: (_, caller) => fundAccountOf(signedIn(caller)),
   },
   feeds: { subscribeToUsersTable: userRow, subscribeToUsersUseCaseCaseTable: trades },
   rest: {
+    'GET /api/v1/kyc/kyc_progress_status': (_, caller) => ({
+      success: true,
+      data: progressOf(signedIn(caller)),
+    }),
     'GET /api/v1/custody-wallet-user/get-user-info': (_, caller) => ({
       success: true,
       data: { user_uuid: signedIn(caller).uuid, total_trades_count: 0 },

@@ -1,0 +1,99 @@
+import type { ActionParams, TypedNode } from '@/core/layout';
+import { box, button, node, note } from '@/core/nodes';
+import { open, strong, tile } from '../../parts';
+import { type Answer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { type Identity, identityOf, missingSteps, type Step } from '../../world/identity';
+
+interface Way {
+  /** In the list of all steps. */
+  title: string;
+  /** What its button says. */
+  invitation: string;
+  page: string;
+  params?: ActionParams;
+}
+
+const WAYS: Readonly<Record<Step, Way>> = {
+  identity: { title: 'Identity', invitation: 'Verify your identity', page: 'KCP' },
+  recheck: { title: 'Identity', invitation: 'Verify your identity again', page: 'KCP' },
+  declaration: {
+    title: 'Public offices',
+    invitation: 'Answer one more question',
+    page: 'DYNAMIC',
+    params: { pageName: 'IDENTITY_ADDITIONAL_DETAILS', userStep: 0 },
+  },
+  email: { title: 'E-mail address', invitation: 'Confirm your e-mail address', page: 'EMAIL' },
+  bank: { title: 'Bank account', invitation: 'Add your bank account', page: 'BANK_DETAILS' },
+};
+
+/** The step that comes next for who may not trade yet. */
+function nextWay(account: Account): Way {
+  const [step = 'identity'] = missingSteps(account);
+  const isRefused = step === 'bank' && identityOf(account).bank !== undefined;
+  return isRefused ? { ...WAYS.bank, invitation: 'Correct your bank account' } : WAYS[step];
+}
+
+export function toNextStep(account: Account, purpose = ''): TypedNode {
+  const { invitation, page, params } = nextWay(account);
+  return button(invitation + purpose, open(page, params));
+}
+
+/** The same for the app, where it has stopped a user who wanted to trade. */
+export const leadToNextStep: Answer = (_, caller) => {
+  const { page, params = {} } = nextWay(signedIn(caller));
+  return { callback: { functionName: 'goToPage', callbackParams: { page, params } } };
+};
+
+/** What there is to say of a step that has been made before, and is missing all the same. */
+function flawOf(step: Step, { check, bank }: Identity): string | undefined {
+  if (step === 'identity' && check === 'FAIL') return 'We could not verify it';
+  return step === 'recheck' ? 'The last check was long ago' : step === 'bank' ? bank?.flaw : undefined;
+}
+
+const MARKS = {
+  done: { name: 'circled_tick_green', accessibilityLabel: 'Done' },
+  missing: { name: 'time_grey', accessibilityLabel: 'To do' },
+  refused: { name: 'circled_cross_red', accessibilityLabel: 'Refused' },
+} as const;
+
+function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode {
+  const flaw = isMissing ? flawOf(step, identity) : undefined;
+  const mark = !isMissing ? 'done' : flaw && step !== 'recheck' ? 'refused' : 'missing';
+  return box(
+    { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    node('icon', { ...MARKS[mark], size: 'sm' }),
+    box(
+      { flex: 1 },
+      strong(WAYS[step].title, { color: isMissing ? 'white' : 'grey01_black04' }),
+      ...(flaw ? [note(flaw, { variant: 'label2' })] : []),
+    ),
+  );
+}
+
+const COUNTS = ['', 'One step is', 'Two steps are', 'Three steps are', 'Four steps are'];
+
+/** Heads the home of who may not trade yet: what they have done, what is missing, and the way on. */
+export function stepsToTrade(account: Account): TypedNode {
+  const missing = missingSteps(account);
+  const identity = identityOf(account);
+  const all: readonly Step[] = [
+    identity.isRecheckDue ? 'recheck' : 'identity',
+    'declaration',
+    'email',
+    'bank',
+  ];
+  const isNew = missing.length === all.length;
+  return node(
+    'userInvestmentInfo',
+    {
+      variant: 'new',
+      title: isNew ? 'Invest in minutes' : `Nearly there, ${account.firstName}`,
+      description: isNew
+        ? 'Four steps, and you can buy your first coin from ₹100'
+        : `${COUNTS[missing.length]} left`,
+    },
+    tile(...all.map((step) => stepRow(step, missing.includes(step), identity))),
+    toNextStep(account),
+  );
+}
