@@ -99,7 +99,7 @@ test('each way to another page leads there, and back to where the user was', asy
     await sees(home);
   };
   await press('Buy Bitcoin');
-  await sees('For how much?');
+  await sees(/^For how much/);
   await back();
   for (const [link, screen] of [
     ['Set a price alert', 'CREATE_PRICE_ALERT'],

@@ -23,7 +23,7 @@ test('from the portfolio: half of a coin is locked, and released before its time
   await sees('Before you begin');
   await keep(page, 'earn-terms');
   await press('I Agree');
-  await press('Ethereum');
+  await press(/^Ethereum/);
   await sees('Enter ETH Amount');
   await press('50%');
   await keep(page, 'earn-amount');
@@ -91,7 +91,7 @@ test('who lacks a coin buys it on the way, and goes on to lock it', async () => 
   await signIn('/STAKING_HOME');
   await press('Begin');
   await press('I Agree');
-  await press('Cardano');
+  await press(/^Cardano/);
   await press('Buy Now');
   await sees('You need a minimum of 10 ADA to Earn');
   await page.getByRole('textbox').locator('visible=true').fill('2000');
@@ -101,7 +101,7 @@ test('who lacks a coin buys it on the way, and goes on to lock it', async () => 
   await page.keyboard.press('Escape');
   await keep(page, 'earn-bought');
   await press('Continue Earning');
-  await press('Cardano');
+  await press(/^Cardano/);
   await press('Preview Order');
   await page.getByRole('button', { name: /^Lock / }).click();
   await sees('Your Cardano earns');

@@ -71,15 +71,15 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
         page.waitForURL(({ pathname }) => pathname === `/${screen}`),
       ),
     isGone: (words: Words) => seen(page, words).waitFor({ state: 'detached' }),
-    press: async (name: string) => {
+    press: async (name: Words) => {
       // a button takes one press a second
-      await page.waitForTimeout(Math.max(0, (pressed.get(name) ?? 0) + 1000 - Date.now()));
+      await page.waitForTimeout(Math.max(0, (pressed.get(String(name)) ?? 0) + 1000 - Date.now()));
       const button = page
         .getByRole('button', { name, exact: true })
         // the veil behind a sheet closes it, too, but is out of the keyboard's way
         .and(page.locator(':not([tabindex="-1"])'));
       await telling(page, button.locator(SEEN).click());
-      pressed.set(name, Date.now());
+      pressed.set(String(name), Date.now());
     },
     /** Does something, and sees words that soon go away by themselves. */
     glimpses: async (words: string, act: () => Promise<unknown>) => {

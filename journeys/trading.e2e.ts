@@ -44,7 +44,7 @@ test('an instant purchase: the price expires, is renewed, and costs and brings w
   await keep(page, 'trade-expired');
   server.world.quoteSeconds = 30;
   await press('Refresh price');
-  await sees('The price holds for 30 seconds.');
+  await sees('This price holds for');
   await keep(page, 'trade-preview');
   await press('Buy for ₹500.00');
   await sees('Placing your order');
@@ -80,8 +80,8 @@ test('a limit sale waits for its price, also after the app was started anew', as
   await sees('How long does it wait?');
   await keep(page, 'trade-limit');
   await press('Check your order');
-  await sees('Waits for');
-  await page.getByRole('button', { name: /^Sell for/ }).click();
+  await sees("2 % above today's price: this waits");
+  await page.getByRole('button', { name: 'Sell 0.002 BTC' }).click();
   await sees('Your order waits for its price');
   await keep(page, 'trade-waiting');
   await close();

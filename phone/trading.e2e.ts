@@ -7,7 +7,7 @@ test('a coin is bought, from its page to the result, and back', async () => {
   await press('BTC');
   await sees('About Bitcoin');
   await press('Buy');
-  await fill('For how much?', '500');
+  await fill(/^For how much/, '500');
   await press('Check your order');
   await press('Buy for ₹500.00');
   await sees('Placing your order');

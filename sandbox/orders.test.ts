@@ -83,6 +83,21 @@ test('a limit order names a price that may come', () => {
     assert.throws(() => quoteFor({ type: 'LIMIT', isSale: true, amount: 0.005, price }), /nearer/);
 });
 
+for (const isSale of [true, false])
+  test(`a limit order to ${isSale ? 'sell' : 'buy'} that the market beats is filled at once, at the price of the market`, () => {
+    const amount = isSale ? 0.005 : 20_000;
+    const now = quoteFor({ isSale, amount });
+    const { placed, later } = changes({
+      type: 'LIMIT',
+      isSale,
+      amount,
+      price: now.rate * (isSale ? 0.53 : 1.4),
+    });
+    assert.equal(placed.state, 'SUCCESS');
+    const [inr, , coins] = later as [number, number, number];
+    assert.ok(Math.abs(Math.abs(isSale ? inr : coins) / now.gets - 1) < 0.01, `${later} for ${now.gets}`);
+  });
+
 test('a limit order waits for its price, and gives back what it has not used', () => {
   const limit = { type: 'LIMIT', amount: 5000, price: 5_000_000 } as const;
   const { placed, later } = changes(limit);

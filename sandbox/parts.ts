@@ -92,6 +92,9 @@ export const link = (icon: string, title: string, onClick: ActionRequest) =>
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
 
+/** For layouts that name the event by themselves. */
+export const event = (name: string) => ({ name, tenant: 'crypto', lmProperties: {}, properties: {} });
+
 /** Leads to a page of the app. */
 export const open = (page: string, params: ActionParams = {}): ActionRequest => ({
   name: 'goToPage',
@@ -122,39 +125,34 @@ export const amountField = (look: AttributesOf<'input'>) =>
     placeholder: 'Amount',
     ...look,
   });
-/** The same for the amount in an entry, which it checks. What is wrong with it stands below. */
+/** The same for the amount in an entry, which it checks. */
 export const checkedAmount = (
   entry: string,
   validations: Readonly<Record<string, unknown>>,
   { prefix = '₹', precision = 2 } = {},
-) =>
-  box(
-    { gap: 4 },
-    {
-      ...fed(
-        'form_textInput_main',
-        amountField({
-          prefix,
-          precision,
-          isValueFormatted: true,
-          actions: {
-            onChange: {
-              name: 'onInputChangeV2',
-              params: {
-                inputType: 'number',
-                stateIdentifier: entry,
-                shouldNotUseAvoidKeyboardInput: true,
-                currencyFormatting: { currency: 'INR', precision },
-                validations,
-              },
-            },
+): TypedNode => ({
+  ...fed(
+    'form_textInput_main',
+    amountField({
+      prefix,
+      precision,
+      isValueFormatted: true,
+      actions: {
+        onChange: {
+          name: 'onInputChangeV2',
+          params: {
+            inputType: 'number',
+            stateIdentifier: entry,
+            shouldNotUseAvoidKeyboardInput: true,
+            currencyFormatting: { currency: 'INR', precision },
+            validations,
           },
-        }),
-      ),
-      stateIdentifier: entry,
-    },
-    live(`${entry}.error`, { variant: 'label2', color: 'error' }),
-  );
+        },
+      },
+    }),
+  ),
+  stateIdentifier: entry,
+});
 /** Attributes that follow the amount in an entry, and the most that there may be of it, in another one. */
 export const byAmount = (entry: string, node: TypedNode, most: string, expressions: Record<string, string>) =>
   fed('customExpression_main', node, {
@@ -214,6 +212,22 @@ export const choice = (
       success: { isActive: true },
       failure: { isActive: false },
     }),
+  );
+
+/** Parts that are there while the entry has this value. */
+export const when = (entry: string, value: unknown, ...nodes: TypedNode[]) =>
+  fed(
+    'math_expression_main',
+    node(
+      'fragment',
+      {
+        operation: 'equal',
+        identifiers: { value: entry, compareToValue: value },
+        success: { isHide: false },
+        failure: { isHide: true },
+      },
+      ...nodes,
+    ),
   );
 
 export const initialState = (entries: Record<string, unknown>) =>

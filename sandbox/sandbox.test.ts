@@ -90,6 +90,25 @@ test('a receipt tells of an order that there is, and of no other', async () => {
   assert.doesNotMatch(await receipt('gone'), /circled_check/);
 });
 
+test('the page about an order leads to the list in which it stands', async () => {
+  const { headers } = await signIn();
+  const { body } = await verifyPin(RETURNING.pin, headers);
+  const caller = { 'X-Auth-Key': body.data.access_token };
+  const leadsTo = async (order: string) => {
+    const field = order.split('(')[0]!;
+    const id = (await graphql(`mutation { ${order} }`, caller)).body.data[field].data.order_id;
+    const result = `getTradeLayout(pageName: "TradeFeedback", apiData: { order_id: "${id}" })`;
+    const page = await graphql(`{ ${result} { components } }`, caller);
+    return /"activeTab":"(\w+)"/.exec(JSON.stringify(page.body))?.[1];
+  };
+  const bitcoin = 'destinationCoin: "btc", depositCoinAmount: 500';
+  assert.equal(await leadsTo(`createTrade(${bitcoin})`), 'history');
+  assert.equal(
+    await leadsTo(`createLimitOrder(${bitcoin}, orderType: "LIMIT", limitPrice: 5000000)`),
+    undefined,
+  );
+});
+
 test('a new number signs up and chooses a PIN', async () => {
   const { hasPin, headers } = await signIn('9000000001');
   assert.equal(hasPin, false);

@@ -7,7 +7,7 @@ export const magicAmounts = {
   102: { fate: 'staysPending', words: 'It is taken, and stays pending.' },
   103: { fate: 'isRefused', words: 'It is refused.' },
   104: { fate: 'isNeverAnswered', words: 'It is done, but the answer never comes.' },
-  105: { fate: 'fillsInPart', words: 'Half of it is done.' },
+  105: { fate: 'fillsInPart', words: 'Half of it is done. A payment is sent back.' },
   106: { fate: 'isNeverTold', words: 'It is done, but whoever asks for the result gets no answer.' },
 } as const;
 type Fate = (typeof magicAmounts)[keyof typeof magicAmounts]['fate'];

@@ -131,6 +131,19 @@ const formats = Array.from(
 );
 export const rupees = (amount: number, decimals = 2): string => `₹${grouped(amount, decimals)}`;
 
+const LARGE = [
+  [1e12, 'lakh crore'],
+  [1e7, 'crore'],
+  [1e5, 'lakh'],
+] as const;
+/** A number as people say it: 56.2 lakh. */
+export function inWords(amount: number): string {
+  const [size, name] = LARGE.find(([least]) => amount >= least) ?? [];
+  if (size) return `${Number((amount / size).toPrecision(3))} ${name}`;
+  return amount >= 1 ? grouped(amount, amount < 100 ? 2 : 0) : String(Number(amount.toPrecision(2)));
+}
+export const roughly = (amount: number): string => `₹${inWords(amount)}`;
+
 /** What a buyer pays on top, and a seller gets less. */
 export const SPREAD = 0.001;
 

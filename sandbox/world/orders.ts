@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import { groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
@@ -7,6 +8,7 @@ import { fateOf } from './fates';
 import { mayTrade } from './identity';
 import { type Coin, coinBySymbol, DAY, priceOf, rupees } from './market';
 import { pastOrdersOf } from './pastOrders';
+import { orderNumber } from './random';
 import { balanceOf, FEE, give, move, receive, WAITING } from './wallet';
 
 /** What everybody may tell of an order, whatever it is for. */
@@ -72,10 +74,17 @@ export const rateFor = (coin: Coin, isSale: boolean): number =>
 
 /** So much of a coin, with its own decimals and never as "8.9e-7". */
 export const quantity = ({ symbol, quantityDecimals }: Coin, amount: number): string =>
-  `${cutAmount(amount, quantityDecimals)} ${symbol.toUpperCase()}`;
+  `${groupIndian(cutAmount(amount, quantityDecimals))} ${symbol.toUpperCase()}`;
 
-function calculate({ coin, isSale, type, amount, price }: Terms) {
-  const rate = price || rateFor(coin, isSale);
+/** A limit order trades at its own price, or at that of the market, where that is the better one. */
+function tradingRate({ coin, isSale, price }: Terms): number {
+  const now = rateFor(coin, isSale);
+  return price ? Math[isSale ? 'max' : 'min'](price, now) : now;
+}
+
+function calculate(terms: Terms) {
+  const { coin, isSale, type, amount } = terms;
+  const rate = tradingRate(terms);
   const worth = isSale ? multiply(amount, rate) : String(amount);
   const fee = Number(roundAmount(multiply(worth, FEE), 2));
   const isOnTop = hasFeeOnTop(coin, type);
@@ -91,16 +100,20 @@ function calculate({ coin, isSale, type, amount, price }: Terms) {
   };
 }
 
+/** A limit order that the market beats already does not wait. */
+export const isBeaten = ({ price, rate }: Pick<Quote, 'price' | 'rate'>): boolean =>
+  price !== undefined && rate !== price;
+
 const quotesOf = perAccount(() => new Map<string, Quote>());
 
-/** Names a price for what the user wants, or says why he cannot have it. */
+/** Names a price for what the user wants, or says why they cannot have it. */
 export function quote(account: Account, terms: Terms, seconds = 30): Quote {
   const { coin, isSale, type, amount, price } = terms;
   const verb = isSale ? 'sell' : 'buy';
   if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
   if (coin.isSuspended) throw new Refusal(400, `${coin.name} is not traded at the moment`);
   if (!(amount > 0)) throw new Refusal(400, 'Please enter an amount');
-  // it has moved since the user was told how far he may go
+  // it has moved since the user was told how far they may go
   const part = price === undefined ? 1 : price / rateFor(coin, isSale);
   if (!(part > PRICES.least * 0.99 && part < PRICES.most * 1.01))
     throw new Refusal(400, 'Please name a price that is nearer to that of now');
@@ -112,7 +125,7 @@ export function quote(account: Account, terms: Terms, seconds = 30): Quote {
   if (worth < least * (1 - leeway)) throw new Refusal(400, `You can ${verb} for ${rupees(least, 0)} or more`);
   if (worth > most * (1 + leeway)) throw new Refusal(400, `You can ${verb} for ${rupees(most, 0)} at most`);
   checkBalance(account, found);
-  // whoever names the price himself has time
+  // whoever names the price has time
   const lasts = type === 'LIMIT' ? DAY : seconds * 1000;
   const made = { ...found, id: randomUUID(), expiresAt: Date.now() + lasts };
   quotesOf(account).set(made.id, made);
@@ -138,7 +151,7 @@ export const MOMENT = 800;
 /** An order for coins. What it may cost lies aside until it is done. */
 export class CoinOrder implements Order {
   readonly kind = 'COINS';
-  readonly id: string = randomUUID();
+  readonly id: string = orderNumber();
   readonly placedAt: number = Date.now();
   readonly terms: Omit<Quote, 'id' | 'expiresAt'>;
   state: OrderState;
@@ -184,7 +197,7 @@ const WORDS = {
   EXPIRED: 'Its price did not come in time',
 };
 
-/** What the returning user has ordered before; his wallet agrees with it. */
+/** What the returning user has ordered before; their wallet agrees with it. */
 const earlier = (account: Account): Order[] => [
   new CoinOrder(
     {
@@ -199,7 +212,7 @@ const earlier = (account: Account): Order[] => [
       pays: WAITING,
       gets: WAITING / 9600,
     },
-    { id: 'c1', placedAt: Date.now() - DAY },
+    { id: orderNumber('waits'), placedAt: Date.now() - DAY },
   ),
   ...pastOrdersOf(account).map(({ terms, order }) => new CoinOrder(terms, order)),
   {
@@ -265,13 +278,14 @@ function settleLimit(account: Account, order: CoinOrder, now: number) {
   const rate = rateFor(coin, isSale);
   if (fate === 'fails') return end(account, order, 'FAILED');
   if (fate === 'fillsInPart' && !order.paid) trade(account, order, true);
-  if (fate !== 'staysPending' && (isSale ? rate >= price : rate <= price)) {
+  const isMet = isBeaten(order.terms) || (isSale ? rate >= price : rate <= price);
+  if (fate !== 'staysPending' && isMet) {
     trade(account, order);
     end(account, order, 'SUCCESS');
   } else if (now > order.placedAt + days * DAY) end(account, order, order.paid ? 'PARTIAL' : 'EXPIRED');
 }
 
-/** Brings the user's orders up to date. The server does so before it answers him. */
+/** Brings the user's orders up to date. The server does so before it answers them. */
 export function settle(account: Account, now = Date.now()): void {
   for (const order of coinOrdersOf(account)) {
     if (order.state === 'PROGRESS' && now >= order.placedAt + MOMENT) settleInstant(account, order);
@@ -297,7 +311,8 @@ export function place(account: Account, quoteId = ''): CoinOrder {
   checkBalance(account, found);
   found.isUsed = true;
   if (terms.type === 'SIP') begin(account, { ...terms, type: 'INSTANT' });
-  return begin(account, terms);
+  // the user may have thought it over for hours, while the market went on
+  return begin(account, terms.type === 'LIMIT' ? { ...terms, ...calculate(terms) } : terms);
 }
 
 function openOrder(account: Account, id: string): CoinOrder {

@@ -21,6 +21,8 @@ export interface TradeArgs {
   symbol?: string;
   mode?: string;
   orderType?: string;
+  /** With which the order pad opens. */
+  selectedOrderType?: string;
   depositCoin?: string;
   destinationCoin?: string;
   depositCoinAmount?: number | string;

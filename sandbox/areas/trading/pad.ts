@@ -1,7 +1,7 @@
 import { cutAmount, multiply } from '@/core/money/decimal';
 import { node } from '@/core/nodes';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
-import { type Coin, coinBySymbol, grouped, rupees } from '../../world/market';
+import { type Coin, coinBySymbol, grouped, roughly, rupees } from '../../world/market';
 import { LIMITS, type OrderType, PRICES, rateFor } from '../../world/orders';
 import { feesOf, limitsOf, type TradeArgs, termsOf } from './offers';
 
@@ -37,13 +37,14 @@ const quarters = [
   { label: 'MAX', value: 1 },
 ];
 
-function form(coin: Coin, isSale: boolean, caller: Caller) {
+function form(coin: Coin, isSale: boolean, isPlan: boolean, caller: Caller) {
   const params = (type: OrderType) => orderParams(coin, isSale, type);
+  const name = coin.symbol.toUpperCase();
   return node('tradeForm', {
     headerTitle: `${isSale ? 'Sell' : 'Buy'} ${coin.name}`,
     orderDetails: { symbol: coin.symbol, mode: isSale ? 'SELL' : 'BUY' },
     inputDetails: {
-      inputTitle: isSale ? `How many ${coin.symbol.toUpperCase()}?` : 'For how much?',
+      inputTitle: `${isSale ? 'How many' : 'For how much'}? 1 ${name} is about ${roughly(rateFor(coin, isSale))}`,
       defaultInputPlaceholder: '0',
       currency: isSale ? '' : '₹',
       instantOrderMaxError: `For more than ${rupees(LIMITS.INSTANT.most, 0)}, place a limit order`,
@@ -51,7 +52,7 @@ function form(coin: Coin, isSale: boolean, caller: Caller) {
     },
     percentData: quarters,
     orderTypeTitle: 'Kind of order',
-    defaultOrderType: 'Instant',
+    defaultOrderType: isPlan && !isSale ? 'SIP' : 'Instant',
     orderTypesData: isSale ? [KINDS.INSTANT, KINDS.LIMIT] : Object.values(KINDS),
     precision: { inr_decimal_precision: 2, coin_qty_decimal_precision: coin.quantityDecimals },
     sipDetails: { defaultSIPDate: 5, label: 'When?' },
@@ -69,13 +70,13 @@ function form(coin: Coin, isSale: boolean, caller: Caller) {
 }
 
 /** Where an order for a coin begins. Whoever names none buys Bitcoin. */
-export function tradeInput({ symbol, mode = '' }: TradeArgs, caller: Caller): PageAnswer {
+export function tradeInput({ symbol, mode = '', selectedOrderType }: TradeArgs, caller: Caller): PageAnswer {
   const coin = coinBySymbol.get(symbol || 'btc');
   if (!coin) throw new Refusal(404, 'We do not know this coin');
   return {
     pagename: 'trade',
     pageAttributes: { fragmentContainer: true },
-    components: [form(coin, mode.toUpperCase() === 'SELL', caller)],
+    components: [form(coin, mode.toUpperCase() === 'SELL', selectedOrderType === 'SIP', caller)],
   };
 }
 export const orderPad = ({ params = {} }: { params?: TradeArgs }, caller: Caller): PageAnswer =>
@@ -96,7 +97,9 @@ export function limitPad(args: TradeArgs): PageAnswer {
       headerTitle: `${isSale ? 'Sell' : 'Buy'} ${coin.name}`,
       orderDetails: { symbol: coin.symbol, mode: args.mode },
       amountDetails: {
-        title: isSale ? `${coin.symbol.toUpperCase()} to sell` : 'You pay',
+        title: isSale
+          ? `${coin.symbol.toUpperCase()} to sell, worth ${roughly(amount * rate)} today`
+          : 'You pay',
         depositCoinAmount: amount,
         currentPriceText: `₹${price(1)}`,
       },

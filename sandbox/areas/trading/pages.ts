@@ -1,5 +1,5 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note } from '@/core/nodes';
+import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   checkedAmount,
   choice,
@@ -20,13 +20,8 @@ const MOST = 100_000;
 export const coinPage = ({ symbol, name }: Coin, title: string, ...nodes: readonly TypedNode[]) =>
   pictured(title, [node('coinIcon', { name: symbol, alt: name, size: 'md' })], ...nodes);
 
-/** One of several coins to choose from. */
-export const coinChoice = (
-  coin: Coin,
-  origin: string,
-  onClick: ActionRequest,
-  ...about: readonly TypedNode[]
-) =>
+/** One of several coins to choose from, with what speaks for it. */
+export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, about: string) =>
   box(
     {
       color: 'black01',
@@ -35,13 +30,24 @@ export const coinChoice = (
       gap: 12,
       flexDirection: 'row',
       alignItems: 'center',
-      accessibilityLabel: coin.name,
+      accessibilityLabel: `${coin.name}, ${about}`,
       actions: { onClick },
     },
     node('coinIcon', { src: coinLogo(coin, origin), alt: coin.name, size: 'lg' }),
-    box({ flex: 1, gap: 4 }, strong(coin.name), ...about),
+    box({ flex: 1, gap: 4 }, strong(coin.name), note(about, { variant: 'label2' })),
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
+
+/** In the middle of a page: the coin, and how much of it or for it. */
+export const headline = (picture: TypedNode, label: string, figure: string) =>
+  box(
+    { alignItems: 'center', gap: 4, pt: 'xl', pb: 'xl' },
+    picture,
+    note(label, { mt: 'sm' }),
+    text(figure, { variant: figure.length > 16 ? 'header3' : 'header2', weight: 800, textAlign: 'center' }),
+  );
+export const largeIcon = ({ symbol, name }: Coin) =>
+  node('coinIcon', { name: symbol, alt: name, size: 'xxxl' });
 
 export const bitcoinPage = (title: string, ...nodes: readonly TypedNode[]) =>
   coinPage(bitcoin, title, ...nodes);

@@ -1,18 +1,30 @@
 import type { TypedNode } from '@/core/layout';
 import { box, node, note } from '@/core/nodes';
-import { line, tile, withFooter } from '../../parts';
+import { initialState, keyed, line, page, set, strong, tile, when, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
-import { grouped, rupees } from '../../world/market';
-import { type CoinOrder, hasFeeOnTop, nextPurchase, type Quote, quantity, quote } from '../../world/orders';
+import { rupees } from '../../world/market';
+import {
+  type CoinOrder,
+  hasFeeOnTop,
+  isBeaten,
+  nextPurchase,
+  type Quote,
+  quantity,
+  quote,
+  rateFor,
+} from '../../world/orders';
 import { type TradeArgs, termsOf } from './offers';
-import { coinPage } from './pages';
+import { headline, largeIcon } from './pages';
 
 /** At which price it trades, and when. */
-export function conditions({ type, coin, isSale, rate, day = 1, days = 7 }: CoinOrder['terms']): TypedNode[] {
-  const price = rupees(rate, coin.rateDecimals);
-  if (type === 'INSTANT') return [line('Price', price)];
+export function conditions(terms: CoinOrder['terms']): TypedNode[] {
+  const { type, coin, isSale, rate, price = rate, day = 1, days = 7 } = terms;
+  const inRupees = (amount: number) => rupees(amount, coin.rateDecimals);
+  if (type === 'INSTANT') return [line('Price', inRupees(rate))];
   if (type === 'LIMIT')
-    return [line(`${isSale ? 'Sells' : 'Buys'} at`, price), line('Waits for', `${days} days`)];
+    return isBeaten(terms)
+      ? [line('Your limit', inRupees(price)), line('Price now', inRupees(rate))]
+      : [line(`${isSale ? 'Sells' : 'Buys'} at`, inRupees(price)), line('Waits for', `${days} days`)];
   const next = nextPurchase(day).toLocaleDateString('en-IN', {
     day: 'numeric',
     month: 'long',
@@ -20,6 +32,71 @@ export function conditions({ type, coin, isSale, rate, day = 1, days = 7 }: Coin
   });
   return [line('First purchase', 'Today'), line('Next purchase', next)];
 }
+
+/** How far a limit is from the market, and what that leads to: nobody reads seven digits twice. */
+function distance(terms: Quote): TypedNode {
+  const { coin, isSale, price = 0, days = 7 } = terms;
+  const percent = Math.round(100 * (price / rateFor(coin, isSale) - 1));
+  const far = percent
+    ? `${Math.abs(percent)} % ${percent < 0 ? 'below' : 'above'} today's price`
+    : "Close to today's price";
+  const [icon, then, words] = isBeaten(terms)
+    ? ([
+        'failed_pink',
+        `this ${isSale ? 'sells' : 'buys'} at once`,
+        `You ${isSale ? 'get what the market pays' : 'pay what the market asks'}, not your limit.`,
+      ] as const)
+    : ([
+        'time_grey',
+        'this waits',
+        `For ${days} ${days === 1 ? 'day' : 'days'} at most. It costs nothing if the price never comes.`,
+      ] as const);
+  return box(
+    { color: 'black01', radius: 'lg', p: 'sm', gap: 12, flexDirection: 'row' },
+    node('icon', { name: icon, size: 'sm' }),
+    box({ flex: 1, gap: 4 }, strong(`${far}: ${then}`), note(words)),
+  );
+}
+
+const PAST = 'trade_isPricePast';
+
+/** The coin, in a ring that fills while its price holds. */
+const ring = ({ id, coin }: Quote, seconds: number) =>
+  keyed(
+    `ring ${id}`,
+    node('circularProgressBar', {
+      coinIcon: coin.symbol,
+      size: 'xxxl',
+      lineWidth: 4,
+      barColor: 'green04',
+      backgroundBarColor: 'black02',
+      animationDelay: 0,
+      progressDuration: seconds * 1000,
+      accessibilityLabel: 'How much of the time for this price has passed',
+    }),
+  );
+
+const countdown = ({ id }: Quote, seconds: number): readonly TypedNode[] => [
+  when(
+    PAST,
+    false,
+    keyed(
+      `countdown ${id}`,
+      box(
+        { flexDirection: 'row', justifyContent: 'center', gap: 4 },
+        note('This price holds for'),
+        node('countdownTimerText', {
+          startVal: seconds,
+          variant: 'body',
+          weight: 700,
+          actions: { onCompletion: set({ [PAST]: true }) },
+        }),
+        note('seconds'),
+      ),
+    ),
+  ),
+  when(PAST, true, note('This price is over. Ask for a new one.', { textAlign: 'center' })),
+];
 
 const MUTATIONS = { INSTANT: 'createOrderV2', LIMIT: 'createLimitOrder', SIP: 'createSIPOrder' } as const;
 
@@ -63,32 +140,27 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
     const { coin, isSale, type, pays, gets, fee } = offer;
     const coins = quantity(coin, isSale ? pays : gets);
     const sum = rupees(isSale ? gets : pays);
-    const title = `${isSale ? 'Sell' : 'Buy'} for ${sum}${type === 'SIP' ? ' a month' : ''}`;
-    const page = withFooter(
-      coinPage(
-        coin,
+    const [brings, costs] = isSale ? [sum, coins] : [coins, sum];
+    const title = isSale ? `Sell ${coins}` : `Buy for ${sum}${type === 'SIP' ? ' a month' : ''}`;
+    const feeLabel = hasFeeOnTop(coin, type)
+      ? 'Fee, on top'
+      : `Fee, out of what you ${isSale ? 'get' : 'pay'}`;
+    const layout = withFooter(
+      page(
         'Check your order',
-        tile(
-          line(isSale ? 'You sell' : 'You pay', isSale ? coins : sum),
-          line('You get', isSale ? sum : coins),
+        initialState({ [PAST]: false }),
+        headline(
+          type === 'LIMIT' ? largeIcon(coin) : ring(offer, quoteSeconds),
+          type === 'SIP' ? 'You get today' : isBeaten(offer) ? 'You get about' : 'You get',
+          brings,
         ),
-        box({ height: 12 }),
-        tile(
-          ...conditions(offer),
-          line(hasFeeOnTop(coin, type) ? 'Fee, on top' : 'Fee, in the price', rupees(fee)),
-        ),
-        ...(type === 'LIMIT'
-          ? []
-          : [
-              note(`The price holds for ${grouped(quoteSeconds, 0)} seconds.`, {
-                textAlign: 'center',
-                mt: 'sm',
-              }),
-            ]),
+        ...(type === 'LIMIT' ? [distance(offer), box({ height: 12 })] : []),
+        tile(line(isSale ? 'You sell' : 'You pay', costs), ...conditions(offer), line(feeLabel, rupees(fee))),
+        ...(type === 'LIMIT' ? [] : [box({ height: 16 }), ...countdown(offer, quoteSeconds)]),
       ),
       orderButton(offer, title, quoteSeconds),
     );
-    return { ...page, isRealtime: type === 'INSTANT' };
+    return { ...layout, isRealtime: type === 'INSTANT' };
   } catch (error) {
     if (!(error instanceof Refusal) || error.status === 401) throw error;
     return { components: [], isError: true, errorMsg: error.message };

@@ -60,7 +60,9 @@ interface ResultArgs {
 /** What has come of an order. Without one, the user is led to all that there are. */
 export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller: Caller): PageAnswer {
   const order = coinOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
-  const toOrders = button('My orders', open('ORDERS'), { variant: 'secondary' });
+  // what is over stands under another tab than what is still open
+  const tab = order && !order.isOpen ? { activeTab: 'history' } : {};
+  const toOrders = button('My orders', open('ORDERS', tab), { variant: 'secondary' });
   if (!order) return [text('Your orders', { variant: 'header3', weight: 800 }), toOrders];
   const [headline, ...figures] = tell(order);
   const isRated = order.paid > 0 && !totalTradeCount;

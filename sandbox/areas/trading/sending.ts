@@ -1,9 +1,10 @@
 import { groupIndian } from '@/core/money/format';
-import { box, note } from '@/core/nodes';
+import { box } from '@/core/nodes';
 import { open, page } from '../../parts';
-import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { type Area, type Caller, done, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { fateOf } from '../../world/fates';
-import { coinBySymbol, coinLogo } from '../../world/market';
+import { type Coin, coinBySymbol, coinLogo, rateAt, roughly } from '../../world/market';
+import { quantity } from '../../world/orders';
 import {
   type Address,
   addAddress,
@@ -13,7 +14,8 @@ import {
   prepare,
   type Transfer,
 } from '../../world/transfers';
-import { walletOf } from '../../world/wallet';
+import { balanceOf, walletOf } from '../../world/wallet';
+import { noCoins } from '../portfolio/empty';
 import { coinChoice } from './pages';
 
 function coinOf(currency = '') {
@@ -37,16 +39,6 @@ const described = ({ id, coin, label, address, activeFrom }: Address) => {
     coin_qty_precision: quantityDecimals,
   };
 };
-
-/** The answer to a change: the words of a refusal are part of it. */
-function done(work: () => object | undefined) {
-  try {
-    return { success: true, ...work() };
-  } catch (error) {
-    if (!(error instanceof Refusal) || error.status === 401) throw error;
-    return { success: false, msg: error.message };
-  }
-}
 
 interface Wanted {
   currency?: string;
@@ -87,16 +79,25 @@ export function sentCard({ id, coin, amount, fee, to, sentAt, state }: Required<
   };
 }
 
-/** For whoever has not said yet what he wants to send. */
+/** For whoever has not said yet what they want to send. */
 function whichCoin(_: unknown, caller: Caller): PageAnswer {
-  const held = Object.keys(walletOf(signedIn(caller)).coins).map(coinOf);
+  const account = signedIn(caller);
+  const held = Object.keys(walletOf(account).coins).map(coinOf);
+  const free = (coin: Coin) => {
+    const amount = balanceOf(account, coin.symbol);
+    return `${quantity(coin, amount)}, worth ${roughly(amount * rateAt(coin))}`;
+  };
   return page(
     'Send coins',
     box(
       { gap: 8 },
-      ...held.map((coin) => coinChoice(coin, caller.origin, open('SEND_CRYPTO', { currency: coin.symbol }))),
+      ...held.map((coin) =>
+        coinChoice(coin, caller.origin, open('SEND_CRYPTO', { currency: coin.symbol }), free(coin)),
+      ),
     ),
-    ...(held.length ? [] : [note('You have no coins yet.')]),
+    ...(held.length
+      ? []
+      : [noCoins(account, 'As soon as you have some, you can send them to another wallet.')]),
   );
 }
 

@@ -16,7 +16,7 @@ import {
 } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn, webPage } from '../../server/area';
 import { fateOf } from '../../world/fates';
-import { coinLogo, DAY } from '../../world/market';
+import { coinLogo, DAY, rateAt, roughly } from '../../world/market';
 import { quantity } from '../../world/orders';
 import {
   backAt,
@@ -35,7 +35,7 @@ import {
   stateOf,
 } from '../../world/stakes';
 import { balanceOf } from '../../world/wallet';
-import { coinChoice, coinPage } from './pages';
+import { coinChoice, coinPage, headline, largeIcon } from './pages';
 
 const earns = ({ rate, days }: Offer) => `${rate}% a year, for ${days} days`;
 
@@ -52,7 +52,7 @@ const offered = ({ coin, rate, days, least, most }: Offer, { account, origin }: 
 });
 
 const choice = (offer: Offer, { origin }: Caller, onClick: ActionRequest) =>
-  coinChoice(offer.coin, origin, onClick, note(earns(offer), { variant: 'label2' }));
+  coinChoice(offer.coin, origin, onClick, earns(offer));
 const choices = (caller: Caller) =>
   offers.map((offer) => choice(offer, caller, open('STAKING_BUY', { data: offered(offer, caller) })));
 
@@ -148,7 +148,7 @@ const form: PageAnswer = [
   }),
 ];
 
-/** What the user learns before he confirms. */
+/** What the user learns before they confirm. */
 const brings = ({ offer, amount }: Intent) => [
   { title: 'You earn about', value: quantity(offer.coin, rewardOf(offer, amount)) },
   {
@@ -231,9 +231,13 @@ function stakeForm({ params = {} }: Step, caller: Caller): PageAnswer {
       coin,
       `Earn with ${coin.name}`,
       initialState({ [AMOUNT]: { value: '', error: '' } }),
-      tile(note(`How many ${coin.symbol.toUpperCase()}?`), field),
+      tile(note(`How many? 1 ${coin.symbol.toUpperCase()} is about ${roughly(rateAt(coin))}`), field),
       box({ height: 12 }),
-      tile(line('You have', quantity(coin, free)), line('It earns', earns(offer))),
+      tile(
+        line('You have', quantity(coin, free)),
+        line('Worth today', roughly(free * rateAt(coin))),
+        line('It earns', earns(offer)),
+      ),
     ),
     whenAmountIsFine(
       AMOUNT,
@@ -247,11 +251,11 @@ function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
   const { coin } = intent.offer;
   const amount = quantity(coin, intent.amount);
   return withFooter(
-    coinPage(
-      coin,
+    page(
       'Check your stake',
+      headline(largeIcon(coin), 'You lock', amount),
       tile(
-        line('You lock', amount),
+        line('Worth today', roughly(intent.amount * rateAt(coin))),
         line('It earns', earns(intent.offer)),
         ...brings(intent).map(({ title, value }) => line(title, value)),
       ),
