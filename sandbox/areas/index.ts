@@ -11,6 +11,7 @@ import { alerts } from './market/alerts';
 import { market } from './market/answers';
 import { asset } from './market/asset';
 import { lists } from './market/lists';
+import { newsArea } from './market/news';
 import { search } from './market/search';
 import { outside } from './outside/answers';
 import { payments } from './payments/answers';
@@ -36,6 +37,7 @@ const areas: readonly Area[] = [
   ...kyc,
   market,
   lists,
+  newsArea,
   ...payments,
   ...orders,
   portfolio,

@@ -1,9 +1,10 @@
 import type { TypedNode } from '@/core/layout';
-import { abbreviate } from '@/core/money/format';
+import { formatCurrency } from '@/core/money/format';
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, notice, open, pictureAt, pills, section, strong, tile } from '../../parts';
-import { type Area, type Caller, signedIn, webPage } from '../../server/area';
+import { line, notice, open, pills, section, strong, tile } from '../../parts';
+import { type Area, type Caller, signedIn } from '../../server/area';
 import { figuresOf, historyOf } from '../../world/history';
+import { identityOf } from '../../world/identity';
 import {
   announced,
   type Coin,
@@ -11,15 +12,21 @@ import {
   coins,
   DAY,
   grouped,
+  inWords,
   marketCap,
   rateAt,
+  roughly,
+  rupees,
 } from '../../world/market';
 import { ordersOf } from '../../world/orders';
 import { chance } from '../../world/random';
-import { residenceOf } from '../../world/residence';
-import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
+import { sharePriceAt, shares } from '../../world/shares';
+import { usPriceOf, usStocks } from '../../world/usStocks';
+import { toNextStep } from '../kyc/missing';
 import { stockHolding } from '../stocks/holding';
 import { earnStrip, send } from '../trading/ways';
+import { depth, depthFeed } from './depth';
+import { news } from './news';
 
 const pad = (symbol: string) => ({
   page: 'TRADE_FORM_V2',
@@ -29,7 +36,7 @@ const pad = (symbol: string) => ({
   symbol,
 });
 
-/** How the app goes on after it has told of the risk, and after the user has told where he lives. */
+/** How the app goes on after it has told of the risk, and after the user has told where they live. */
 const nextSteps = (symbol: string) =>
   node('pageCallBackActions', {
     callAPI: { action: 'push', params: { page: 'DYNAMIC', params: pad(symbol) } },
@@ -63,36 +70,6 @@ function today(coin: Coin): TypedNode {
   );
 }
 
-/** Five steps away from the price on one side, with what is offered at each. */
-function side(coin: Coin, direction: 1 | -1) {
-  const levels = [1, 2, 3, 4, 5].map((step) => {
-    const price = rateAt(coin) * (1 + direction * step * 0.0006);
-    const qty = ((2 + 8 * chance(`${coin.symbol} ${direction * step}`)) * 100_000) / price;
-    return { price: grouped(price, coin.rateDecimals), qty };
-  });
-  const decimals = Math.min(4, coin.quantityDecimals);
-  return {
-    levels: levels.map((level) => ({ ...level, qty: grouped(level.qty, decimals) })),
-    total: grouped(
-      levels.reduce((sum, { qty }) => sum + qty, 0),
-      decimals,
-    ),
-  };
-}
-
-function depth(coin: Coin): TypedNode {
-  const [bid, ask] = [side(coin, -1), side(coin, 1)];
-  return section(
-    'Market depth',
-    node('marketDepth', {
-      bid: bid.levels,
-      ask: ask.levels,
-      totBuyQty: bid.total,
-      totSellQty: ask.total,
-    }),
-  );
-}
-
 const PERIODS = { '1Y': ['1 year', 365], '6M': ['6 months', 182], '1M': ['1 month', 30] } as const;
 
 const returns = (coin: Coin): TypedNode =>
@@ -121,40 +98,10 @@ const about = (coin: Coin): TypedNode =>
     `About ${coin.name}`,
     tile(
       line('Place in the market', `${coins.indexOf(coin) + 1} of ${coins.length}`),
-      line('Worth of all coins', abbreviate(marketCap(coin), { currency: 'INR' })),
-      line('Coins in use', grouped(coin.supply, 0)),
+      line('Worth of all coins', roughly(marketCap(coin))),
+      line('Coins in use', inWords(coin.supply)),
     ),
   );
-
-/** The app itself says of which coin. */
-const news: TypedNode = {
-  ...node('listContainer'),
-  dataFetchType: 'DYNAMIC',
-  dataFetchDetails: { query: 'getAssetCryptoBytes', params: {} },
-};
-
-const HEADLINES = ['What moved % this week', '% for beginners', 'Five questions about %, answered'];
-
-function articles(
-  { params = {} }: { params?: { symbol?: string } },
-  { origin }: Caller,
-): readonly TypedNode[] {
-  const { name = 'Crypto' } = coinBySymbol.get(params.symbol ?? '') ?? {};
-  return HEADLINES.map((headline, i) => {
-    const title = headline.replace('%', name);
-    const webURL = `${origin}/news?title=${encodeURIComponent(title)}`;
-    return node('newsCard', {
-      variant: 'horizontal',
-      title,
-      author: 'Orvanta Learn',
-      passedTime: `${i + 2} hours ago`,
-      image: pictureAt(origin, `news_${i + 1}`),
-      borderRadiusTop: i === 0,
-      borderRadiusBottom: i === HEADLINES.length - 1,
-      actions: { onClick: open('GENERIC_WEBVIEW', { webURL, title: 'News' }) },
-    });
-  });
-}
 
 const lastPrice: TypedNode = {
   type: 'bottomSheet',
@@ -163,7 +110,6 @@ const lastPrice: TypedNode = {
 };
 
 const toMarket = button('See the market', open('MARKET'));
-const verify = button('Verify your identity to trade', open('KYC'));
 
 const risk = ({ name }: Coin) => ({
   coin_risk_status: 'high',
@@ -180,17 +126,20 @@ const risk = ({ name }: Coin) => ({
   ],
 });
 
-/** For who has no shares of it. */
-const share = (stock: UsStock) =>
-  box(
-    { gap: 24, pt: 'xl' },
-    node('assetGraphHeader', {
-      title: stock.name,
-      price: `$${usPriceOf(stock).asset_price.toFixed(2)}`,
-      isHighLowVisible: false,
-    }),
-    note(`You have no shares of ${stock.name}.`, { textAlign: 'center' }),
-  );
+/** What a share costs, and what the user has of it; nothing for what is no share. */
+function share(symbol: string, caller: Caller): readonly TypedNode[] | undefined {
+  const american = usStocks.find((each) => each.symbol === symbol);
+  const indian = shares.find((each) => each.symbol === symbol);
+  const name = american?.name ?? indian?.name;
+  if (!name) return undefined;
+  const price = american
+    ? formatCurrency(usPriceOf(american).asset_price, { currency: 'USD' })
+    : rupees(sharePriceAt(indian!));
+  return [
+    box({ pt: 'xl' }, node('assetGraphHeader', { title: name, price, isHighLowVisible: false })),
+    stockHolding(symbol, caller) ?? note(`You have no shares of ${name}.`, { textAlign: 'center', mt: 'lg' }),
+  ];
+}
 
 interface AssetParams {
   params?: { symbol?: readonly string[] };
@@ -200,8 +149,7 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
   const [symbol = 'btc'] = params.symbol ?? [];
   const coin = coinBySymbol.get(symbol);
   const listing = coin ?? announced.find((each) => each.symbol === symbol);
-  const company = usStocks.find((each) => each.symbol === symbol);
-  const stock = coin ? undefined : (stockHolding(symbol, caller) ?? (company && share(company)));
+  const stock = coin ? undefined : share(symbol, caller);
   const content = coin
     ? [
         holding(coin),
@@ -214,18 +162,22 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
         text(`${coin.name} in the news`, { variant: 'header4', weight: 700, mb: 'sm' }),
         news,
       ]
-    : [
-        stock ??
-          box(
-            { alignItems: 'center', gap: 8, py: 'xl' },
-            strong(listing ? `${listing.name} comes soon` : 'We do not know this coin'),
-            note('Set a price alert, and we tell you when it is traded.', { textAlign: 'center' }),
-          ),
-      ];
+    : (stock ?? [
+        box(
+          { alignItems: 'center', gap: 8, py: 'xl' },
+          strong(listing ? `${listing.name} comes soon` : 'We do not know this coin'),
+          note('Set a price alert, and we tell you when it is traded.', { textAlign: 'center' }),
+        ),
+      ]);
   return {
     pageLayout: {
       exptag: 'default',
-      components: [nextSteps(symbol), ...content, lastPrice, stock ? toMarket : verify],
+      components: [
+        nextSteps(symbol),
+        ...content,
+        lastPrice,
+        stock ? toMarket : toNextStep(signedIn(caller), ' to trade'),
+      ],
     },
     riskoMeter: coin?.isRisky ? risk(coin) : {},
     logServiceEvent: {
@@ -239,7 +191,6 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
 export const asset: Area = {
   operations: {
     getAssetLayoutV6: assetPage,
-    getAssetCryptoBytes: articles,
     getTradePendingOrderCount: ({ symbol = '' }: { symbol?: string }, caller) => {
       const name = coinBySymbol.get(symbol)?.name;
       return {
@@ -247,20 +198,15 @@ export const asset: Area = {
       };
     },
   },
+  feeds: { fetchMarketDepth: depthFeed },
   rest: {
     'PUT /api/v1/kyc/set_and_track_users_state': (
       { verified_state }: { verified_state?: string },
       caller,
     ) => {
-      residenceOf(signedIn(caller)).state = verified_state ?? '';
+      identityOf(signedIn(caller)).state = verified_state ?? '';
       return { success: true };
     },
-    'GET /news': ({ title = 'News' }: { title?: string }) =>
-      webPage(
-        'News',
-        `<h1></h1><p>There is more to read here in the real app.</p>
-<script>document.querySelector('h1').textContent=${JSON.stringify(title).replaceAll('<', '\\u003c')}</script>`,
-      ),
   },
   documents: {
     'fe_warnings/TRADE': () =>

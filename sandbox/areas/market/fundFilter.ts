@@ -1,18 +1,20 @@
-import { type TypedNode, withAttributes } from '@/core/layout';
+import { type ActionRequest, type TypedNode, withAttributes } from '@/core/layout';
 import { backArrow, box, node, text } from '@/core/nodes';
-import { choice, pills, section, set } from '../../parts';
+import { choice, pills, section } from '../../parts';
 
 const EDITED = 'mfFilterSelectedCategory';
+
+/** Lays the option over what is chosen in the other groups. */
+const choose = (key: string, option: string): ActionRequest => ({
+  name: 'onComponentClick',
+  params: { value: { [EDITED]: { [key]: [option] } } },
+});
 
 /** One option of a group at a time. */
 const group = (title: string, key: string, options: readonly string[]) =>
   section(
     title,
-    pills(
-      ...options.map((option) =>
-        choice(`${EDITED}.${key}.0`, option, option, set({ [EDITED]: { [key]: [option] } })),
-      ),
-    ),
+    pills(...options.map((option) => choice(`${EDITED}.${key}.0`, option, option, choose(key, option)))),
   );
 
 const named = (componentIdentifier: string, part: TypedNode): TypedNode => ({ ...part, componentIdentifier });

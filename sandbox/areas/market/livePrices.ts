@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
-import { choice, live, pills, placeholder, row, section, strong, tile } from '../../parts';
+import { choice, live, pills, placeholder, row, section, strong, tile, when } from '../../parts';
 import { coinBySymbol } from '../../world/market';
 
 export const LARGE = ['btc', 'eth', 'sol'];
@@ -64,24 +64,16 @@ const listed = (symbol: string): TypedNode =>
 /** Only the list that is open follows its prices. */
 const TAB = 'currentDynamicTab';
 const tab = (name: string, symbols: readonly string[]) =>
-  fed(
-    'math_expression_main',
-    node(
-      'fragment',
-      {
-        operation: 'equal',
-        identifiers: { value: TAB, compareToValue: name },
-        success: { isHide: false },
-        failure: { isHide: true },
+  when(
+    TAB,
+    name,
+    fed('attachDynamicSubscriptionV2_main', tile(...symbols.map(listed)), {
+      subscriptionQuery: 'fetchQuotes',
+      tabName: name,
+      subscriptionParams: {
+        identifiers: { stateKey: 'prices_list', assetSymbols: symbols, debounceThrottling: 500 },
       },
-      fed('attachDynamicSubscriptionV2_main', tile(...symbols.map(listed)), {
-        subscriptionQuery: 'fetchQuotes',
-        tabName: name,
-        subscriptionParams: {
-          identifiers: { stateKey: 'prices_list', assetSymbols: symbols, debounceThrottling: 500 },
-        },
-      }),
-    ),
+    }),
   );
 const tabs = pills(...['Large coins', 'Small coins'].map((name) => choice(TAB, name)));
 

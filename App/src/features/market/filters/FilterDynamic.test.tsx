@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { entries } from '@/data/store/entries';
+import { installRegistries } from '@/shell/registries';
+import { onlyEntries } from '@/testing/entries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { screenForTest } from '@/testing/screen';
+import { FilterDynamic } from './FilterDynamic';
+
+beforeAll(installRegistries);
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+  onlyEntries({});
+});
+
+test('an option of one group leaves those of the others chosen', async () => {
+  render(<FilterDynamic title="Filters" />, screenForTest());
+  fireEvent.click(screen.getByText('Filters'));
+  for (const option of ['Low', '5 stars', 'High', 'Apply']) fireEvent.click(await screen.findByText(option));
+  expect(entries().mfSaveFilter).toEqual({ risk: ['High'], rating: ['5 stars'] });
+});
