@@ -79,6 +79,16 @@ export class Refusal extends Error {
   }
 }
 
+/** The answer to a change, of a service that tells its refusals in the answer itself. */
+export function done(work: () => object | undefined) {
+  try {
+    return { success: true, ...work() };
+  } catch (error) {
+    if (!(error instanceof Refusal) || error.status === 401) throw error;
+    return { success: false, msg: error.message };
+  }
+}
+
 /** The user who asks. Without a valid access token the call is refused, which brings back the PIN page. */
 export function signedIn({ account }: Caller): Account {
   if (!account) throw new Refusal(401, 'no valid access token');

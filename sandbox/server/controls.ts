@@ -1,9 +1,16 @@
 import { RETURNING } from '../world/accounts';
 import type { Fault } from '../world/faults';
-import { receive } from '../world/wallet';
+import { receiveTransfer } from '../world/payments';
+import type { Currency } from '../world/wallet';
 import { type Answer, Refusal } from './area';
 
 const KINDS: readonly Fault['kind'][] = ['fail', 'status', 'empty', 'drop', 'twice', 'delay'];
+
+interface Transfer {
+  amount: number;
+  currency: Currency;
+  phone: string;
+}
 
 /** What tests and people may do to the sandbox itself; the app never calls these. */
 export const controls: Record<string, Answer> = {
@@ -26,11 +33,14 @@ export const controls: Record<string, Answer> = {
     world.quoteSeconds = seconds;
     return { success: true };
   },
-  /** Rupees reach the returning user's wallet. */
-  'POST /sandbox/deposits': ({ amount }: { amount?: number }, { world }) => {
-    const account = world.accounts.find(({ phone }) => phone === RETURNING.phone);
+  /** A bank transfer reaches a user's wallet: that of the returning one, in rupees, unless told. */
+  'POST /sandbox/deposits': (
+    { amount, currency = 'inr', phone = RETURNING.phone }: Partial<Transfer>,
+    { world },
+  ) => {
+    const account = world.accounts.find((each) => each.phone === phone);
     if (!account || typeof amount !== 'number') throw new Refusal(400, 'a deposit needs an amount');
-    receive(account, 'inr', amount);
+    receiveTransfer(account, { amount, currency });
     return { success: true };
   },
   'POST /sandbox/reset': ({ accessSeconds }: { accessSeconds?: number }, { world }) => {

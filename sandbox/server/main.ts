@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { isRecord } from '@/core/records';
 import { picture } from '../pictures/picture';
 import { settle } from '../world/orders';
+import { settlePayments } from '../world/payments';
 import { settleStakes } from '../world/stakes';
 import { readToken } from '../world/tokens';
 import { World } from '../world/world';
@@ -48,6 +49,7 @@ function callerOf({ headers }: IncomingMessage, world: World): Caller {
   if (account) {
     settle(account);
     settleStakes(account);
+    settlePayments(account);
   }
   return {
     world,

@@ -12,9 +12,10 @@ import { errorOf, type Operation, readOperation } from './graphql';
 
 type Socket = Context<Record<string, unknown>, Extra>;
 
-function callerOf({ connectionParams, extra }: Socket, world: World): Caller {
-  // sockets carry no token: the user's id is all that the app tells
-  const uuid = connectionParams?.['X-User-Uuid'];
+type Named = { params?: { userId?: string } };
+function callerOf({ connectionParams, extra }: Socket, { params }: Named, world: World): Caller {
+  // sockets carry no token: the user's id is all that the app tells, and it may not know that when it connects
+  const uuid = connectionParams?.['X-User-Uuid'] || params?.userId;
   return {
     world,
     account: world.accounts.find((each) => each.uuid === uuid),
@@ -39,7 +40,7 @@ function results(feed: Feed, { key, args }: Operation, caller: Caller) {
 
 async function subscribe(operation: Operation, context: Socket, world: World) {
   const { name, args } = operation;
-  const caller = callerOf(context, world);
+  const caller = callerOf(context, args, world);
   world.record({ name, args, headers: caller.headers });
   const fault = world.faults.take(name);
   if (fault?.ms) await sleep(fault.ms);

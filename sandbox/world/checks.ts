@@ -85,8 +85,9 @@ export function tryCode(
   if (!isRight) return tries;
   check.done = Math.max(check.done, step + 1);
   if (check.done === check.steps.length && check.carryOut && !check.isUsed) {
-    check.isUsed = true;
+    // it may refuse, and must not count as done then
     check.carryOut();
+    check.isUsed = true;
   }
   return undefined;
 }

@@ -1,8 +1,11 @@
 import { add, multiply, subtract } from '@/core/money/decimal';
+import { own } from '@/core/records';
 import { type Account, perAccount } from './accounts';
 import { mayTrade } from './identity';
 import { heldIn } from './ledger';
-import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt, SPREAD } from './market';
+import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt, rupees, SPREAD } from './market';
+import { laidAside } from './pastStockOrders';
+import { totalOf } from './paymentList';
 import { RUPEES_PER_DOLLAR } from './usStocks';
 
 interface Holding {
@@ -13,9 +16,11 @@ interface Holding {
   invested: number;
 }
 
+/** Rupees, and the dollars for US stocks. */
+export type Currency = 'inr' | 'usd';
+
 export interface Wallet {
-  rupees: number;
-  rupeesInOrders: number;
+  money: Record<Currency, { free: number; inOrders: number }>;
   /** By coin symbol. */
   coins: Record<string, Holding>;
   /** What was there yesterday. */
@@ -34,11 +39,18 @@ const broughtAlong = (account: Account): Wallet['coins'] =>
 export const WAITING = 12_000;
 
 export const walletOf = perAccount<Wallet>((account) => {
-  const isReady = mayTrade(account);
   const before = broughtAlong(account);
   return {
-    rupees: isReady ? 100_000 : 0,
-    rupeesInOrders: isReady ? WAITING : 0,
+    money: {
+      inr: {
+        free: mayTrade(account) ? 100_000 : 0,
+        inOrders: (Object.keys(before).length ? WAITING : 0) + laidAside(account, 'INDIAN_STOCKS'),
+      },
+      usd: {
+        free: Object.keys(heldIn(account, 'USST')).length ? 250 : 0,
+        inOrders: laidAside(account, 'USST'),
+      },
+    },
     coins: structuredClone(before),
     before,
   };
@@ -46,23 +58,24 @@ export const walletOf = perAccount<Wallet>((account) => {
 
 const quantityOf = ({ free, inOrders, staked }: Holding) => Number(add(free, inOrders, staked));
 
-/** Where a part of the user's coins or rupees lies. Rupees are never staked. */
+const moneyOf = (account: Account, symbol: string) => own(walletOf(account).money, symbol);
+
+/** Where a part of the user's coins or money lies. Money is never staked. */
 export type Place = 'free' | 'inOrders' | 'staked';
 const NOTHING: Holding = { free: 0, inOrders: 0, staked: 0, invested: 0 };
 
-/** How much of a coin lies there, or how many rupees: "inr". */
+/** How much of a coin lies there, how many rupees ("inr") or dollars ("usd"). */
 export function balanceOf(account: Account, symbol: string, place: Place = 'free'): number {
-  const { coins, rupees, rupeesInOrders } = walletOf(account);
-  if (symbol !== 'inr') return coins[symbol]?.[place] ?? 0;
-  return { free: rupees, inOrders: rupeesInOrders, staked: 0 }[place];
+  const held: Partial<Holding> | undefined = moneyOf(account, symbol) ?? walletOf(account).coins[symbol];
+  return held?.[place] ?? 0;
 }
 
 function change(account: Account, symbol: string, place: Place, by: unknown): void {
-  const wallet = walletOf(account);
-  const left = Number(add(balanceOf(account, symbol, place), by));
-  if (symbol !== 'inr') wallet.coins[symbol] = { ...NOTHING, ...wallet.coins[symbol], [place]: left };
-  else if (place === 'free') wallet.rupees = left;
-  else wallet.rupeesInOrders = left;
+  const { coins } = walletOf(account);
+  const left = { [place]: Number(add(balanceOf(account, symbol, place), by)) };
+  const money = moneyOf(account, symbol);
+  if (money) Object.assign(money, left);
+  else coins[symbol] = { ...NOTHING, ...coins[symbol], ...left };
 }
 
 /** What is ordered, staked or released stays the user's. */
@@ -71,19 +84,19 @@ export function move(account: Account, symbol: string, amount: number, from: Pla
   change(account, symbol, to, amount);
 }
 
-/** Rupees come in; or coins, with what they have cost without fees. */
+/** Money comes in; or coins, with what they have cost without fees. */
 export function receive(account: Account, symbol: string, amount: number, cost = 0): void {
   change(account, symbol, 'free', amount);
   const held = walletOf(account).coins[symbol];
   if (held) held.invested = Number(add(held.invested, cost));
 }
 
-/** Rupees or coins leave the user, as what he sells, pays or sends. */
+/** Money or coins leave the user, as what they sell, pay or send. */
 export function give(account: Account, symbol: string, amount: number, from: Place): void {
   const wallet = walletOf(account);
   const { [symbol]: held = NOTHING } = wallet.coins;
   change(account, symbol, from, subtract(0, amount));
-  if (symbol === 'inr') return;
+  if (moneyOf(account, symbol)) return;
   const left = Math.max(0, 1 - amount / quantityOf(held));
   const kept = (each: Holding) => ({ ...each, invested: each.invested * left });
   wallet.coins[symbol] = kept(wallet.coins[symbol]!);
@@ -131,8 +144,10 @@ export function portfolioOf(account: Account, origin: string) {
     Number(add(...Object.values(balance).map((each) => each[field])));
   return {
     portfolio_summary: {
-      inr_free_balance: wallet.rupees,
-      inr_blocked_balance: wallet.rupeesInOrders,
+      inr_free_balance: wallet.money.inr.free,
+      inr_blocked_balance: wallet.money.inr.inOrders,
+      total_inr_deposit_formated: rupees(totalOf(account, 'DEPOSIT', 'inr')),
+      total_inr_withdrawal_formated: rupees(totalOf(account, 'WITHDRAWAL', 'inr')),
       usd_inr: RUPEES_PER_DOLLAR,
       current_value: total('current_value'),
       invested_value: total('invested_value'),

@@ -6,12 +6,14 @@ import { row, strong, tile } from '../../parts';
 import { type Area, Refusal, signedIn, webPage } from '../../server/area';
 import { type Account, perAccount } from '../../world/accounts';
 import { rupees } from '../../world/market';
-import { walletOf } from '../../world/wallet';
+import { begin, end } from '../../world/payments';
 import { linkedPage } from './bankAccount';
 import { bankAccounts } from './bankAccounts';
+import { bankTransfer } from './bankTransfer';
 import { deposit } from './deposit';
 import { page } from './page';
 import { result } from './result';
+import { shareDeposit } from './shareDeposit';
 import { upi } from './upi';
 import { AMOUNT, LEAST, MOST } from './wallet';
 import { wallet } from './walletPages';
@@ -33,7 +35,7 @@ function arrive(account: Account): void {
   const { underWay, paid } = payments;
   if (!underWay) return;
   payments.underWay = undefined;
-  walletOf(account).rupees += underWay.sum;
+  end(begin(account, { purpose: 'DEPOSIT', way: 'UPI', currency: 'inr', amount: underWay.sum }).id, 'PAID');
   payments.paid = [tile(row(strong(rupees(underWay.sum)), note('Paid', { color: 'marketUp' }))), ...paid];
 }
 
@@ -96,9 +98,11 @@ const common: Area = {
 export const payments: readonly Area[] = [
   common,
   bankAccounts,
+  bankTransfer,
   deposit,
   page,
   result,
+  shareDeposit,
   upi,
   wallet,
   withdrawal,

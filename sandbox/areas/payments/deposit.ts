@@ -1,3 +1,144 @@
-import type { Area } from '../../server/area';
+import { groupIndian } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import { event, page, pictureAt, withFooter } from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { mayTrade } from '../../world/identity';
+import { rupees } from '../../world/market';
+import { balanceOf } from '../../world/wallet';
+import { action, notYet, ownBank } from './parts';
 
-export const deposit: Area = {};
+/** In rupees, for each payment. */
+export const UPI = { min: 100, max: 100_000 } as const;
+export const BANK = { min: 100, max: 1_000_000 } as const;
+const DOLLARS = { min: 10, max: 10_000 } as const;
+
+const pill = (label: string) => ({ label, variant: 'quaternary', size: 'md' }) as const;
+
+interface Asked {
+  depositAmount?: string;
+  /** "USST" for dollars. */
+  asset?: string;
+}
+
+/** How much it is to be. */
+function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  if (!mayTrade(account)) return notYet(account, 'Add money', ' to add money');
+  const value = params.depositAmount ?? '';
+  if (params.asset === 'USST') return [dollarForm(value, caller.origin)];
+  const form = node('depositForm', {
+    depositInput: {
+      title: 'How much?',
+      prefix: '₹',
+      inputType: 'number',
+      variant: 'wallet',
+      size: 'lg',
+      value,
+      wallet: { min: rupees(BANK.min, 0), max: rupees(BANK.max, 0), bankName: '' },
+    },
+    pillData: ['+500', '+1,000', '+5,000', '+10,000'].map(pill),
+    horizontalGap: 8,
+    paymentConfig: {
+      UPI: { isAvailable: true, limitMessage: 'UPI', ...UPI },
+      BANK: { isAvailable: true, limitMessage: 'Bank transfer', ...BANK },
+    },
+    logServiceEvent: event('Deposit Amount Pill Clicked'),
+  });
+  const footer = fed(
+    'deposit_cardContainer_main',
+    box(
+      { gap: 8 },
+      note(`It comes from ${ownBank(account)}.`, { variant: 'label1', textAlign: 'center' }),
+      note('What others send is returned to them.', { variant: 'label2', textAlign: 'center' }),
+      {
+        ...button('Deposit', { name: 'handleOnDepositClick', page: 'GATEWAY' }),
+        componentIdentifier: 'depositFormButton_main',
+      },
+    ),
+  );
+  const card = node('currentBalanceCard', { balance: balanceOf(account, 'inr'), currency: '₹' });
+  return withFooter(
+    page('Add money', fed('depositCurrentBalanceCard_main', card), box({ height: 24 }), form),
+    footer,
+  );
+}
+
+/** A page of its own, which keeps its amount to itself. */
+const dollarForm = (value: string, origin: string) =>
+  node('usDepositForm', {
+    isUSStock: true,
+    depositInput: {
+      title: 'How much?',
+      prefix: '$',
+      inputType: 'number',
+      variant: 'wallet',
+      size: 'lg',
+      value,
+      wallet: { min: `$${DOLLARS.min}`, max: `$${groupIndian(DOLLARS.max)}`, bankName: '' },
+    },
+    pillData: ['+50', '+100', '+500', '+1,000'].map(pill),
+    horizontalGap: 8,
+    textLabel: { text: 'Your bank changes your rupees into dollars.', variant: 'label1' },
+    depositButton: {
+      icon: 'right_arrow_black',
+      disabledIcon: 'right_arrow_grey',
+      iconSize: 'xs',
+      disabledIconSize: 'xxs',
+      onClickInfo: { page: 'BANK_VA', params: { asset: 'USST' } },
+    },
+    shouldShowDisclaimer: true,
+    disclaimerMessage: 'Banks take a fee for this',
+    infoIcon: pictureAt(origin, 'bank_fees'),
+    infoTitle: 'What does it cost?',
+    infoSubTitle:
+      'Most banks take ₹500 to ₹1,500 for each transfer, and a tax on more than ₹10,00,000 a year.',
+  });
+
+/** How it is to be paid. */
+function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
+  signedIn(caller);
+  const amount = parseAmount(params.depositAmount) ?? 0;
+  const isSmall = amount <= UPI.max;
+  const small = (words: string) => text(words, { variant: 'label1', weight: 700, color: 'black03' });
+  const [upiDepositMinLimit, upiDepositMaxLimit] = [UPI.min, UPI.max];
+  const byUpi = node(
+    'paymentMethodCard',
+    {
+      title: 'UPI',
+      titleColor: 'black01',
+      backgroundColor: 'purple08',
+      badgeLabel: 'AT ONCE',
+      badgeTextColor: 'white_white',
+      actions: { onClick: action('handleUpiPayment', { upiDepositMinLimit, upiDepositMaxLimit }) },
+    },
+    small(`With any UPI app, up to ${rupees(UPI.max, 0)}`),
+  );
+  const byBank = node(
+    'paymentMethodCard',
+    { title: 'Bank transfer', titleColor: 'black01', backgroundColor: 'green08' },
+    small('From your net banking. Takes up to 30 minutes'),
+  );
+  return [
+    text(rupees(amount), { variant: 'header2', weight: 800, textAlign: 'center', mt: 'lg' }),
+    note('How do you want to pay?', { textAlign: 'center', mb: 'lg' }),
+    box({ gap: 12 }, ...(isSmall ? [byUpi] : []), { ...byBank, componentIdentifier: 'BANK' }),
+    ...(isSmall
+      ? []
+      : [
+          note(`UPI takes ${rupees(UPI.max, 0)} at most.`, {
+            variant: 'label1',
+            textAlign: 'center',
+            mt: 'sm',
+          }),
+        ]),
+  ];
+}
+
+/** Money for the wallet: how much, and by which way. */
+export const deposit: Area = {
+  pages: {
+    getAddMoneyLayout: addMoney,
+    getPaymentGatewayLayout: gateway,
+  },
+};

@@ -1,3 +1,175 @@
-import type { Area } from '../../server/area';
+import { parseAmount } from '@/core/money/parse';
+import { box, button, note, text } from '@/core/nodes';
+import { event, page } from '../../parts';
+import {
+  type Answer,
+  type Area,
+  type Caller,
+  done,
+  type PageAnswer,
+  Refusal,
+  signedIn,
+} from '../../server/area';
+import { perAccount } from '../../world/accounts';
+import { fateOf } from '../../world/fates';
+import { mayTrade } from '../../world/identity';
+import { rupees } from '../../world/market';
+import { paymentOf, paymentsOf } from '../../world/paymentList';
+import { begin } from '../../world/payments';
+import { payAddresses } from '../outside/payment';
+import { UPI } from './deposit';
+import { action, coming } from './parts';
+import { paymentEnd } from './result';
 
-export const upi: Area = {};
+/** The addresses by which payment apps know the user, the one used last in front. */
+const idsOf = perAccount<string[]>(({ firstName }) => (firstName ? [`${firstName.toLowerCase()}@demo`] : []));
+
+const never = () => new Promise<never>(() => {});
+
+const idRow = (upi_id: string, place: number) => ({
+  id: upi_id,
+  upi_id,
+  vendor: 'Verified',
+  selected: place === 0,
+  isHaveRadioButton: true,
+});
+const addRow = {
+  id: 'add',
+  upi_id: 'Another UPI ID',
+  vendor: 'Of any payment app',
+  isHavePill: true,
+  pillLabel: 'Add',
+};
+
+const consent = [
+  text('May we keep your UPI ID?', { variant: 'header3', weight: 800 }),
+  note('We ask its app for money only when you press "Pay". You can have it deleted at any time.', {
+    mt: 'xs',
+    mb: 'lg',
+  }),
+  button('Yes, go on', action('handleConsent', { logServiceEvent: event('UPI Consent Given') })),
+];
+
+/** With which UPI ID the user pays. */
+function choosing({ params = {} }: { params?: { amount?: string } }, caller: Caller): PageAnswer {
+  const ids = idsOf(signedIn(caller));
+  const amount = rupees(parseAmount(params.amount) ?? 0);
+  const { components, pageAttributes } = page(
+    'Pay by UPI',
+    text(amount, { variant: 'header2', weight: 800, textAlign: 'center', mt: 'sm' }),
+    note('Into your wallet', { textAlign: 'center', mb: 'lg' }),
+    coming('upiSelectionCard', {
+      verifiedUpiIds: [...ids.map(idRow), addRow],
+      subTitleColor: 'grey01_black04',
+      pillVariant: 'quaternary',
+      bgRadius: 'lg',
+      hrColor: 'black02',
+      logServiceEvent: {
+        UpiSelectionCard: event('UPI ID Selected'),
+        handleAddUpiId: event('Add UPI ID Clicked'),
+      },
+    }),
+    coming('upiBottomSheet'),
+  );
+  return {
+    pageAttributes,
+    components: [
+      ...components,
+      note('Your payment app opens. Come back when you have paid.', {
+        variant: 'label1',
+        textAlign: 'center',
+      }),
+      button(`Pay ${amount}`, action('openPaymentApp', { logServiceEvent: event('UPI Pay Clicked') })),
+    ],
+    acknowledgeBottomsheetJson: { components: consent },
+    upiVerificationFormJson: {
+      components: [coming('upiIdVerificationForm', { logServiceEvent: event('UPI ID Verify Clicked') })],
+    },
+    callBackData: { callBackPage: 'UPIDEPOSITLOADER', callbackParams: {} },
+  };
+}
+
+/** What can be typed as a UPI ID, and what is said of it. */
+const REFUSED = 'nobody@demo';
+const verify: Answer = ({ upiId = '' }: { upiId?: string }, caller) => {
+  const ids = idsOf(signedIn(caller));
+  const id = upiId.trim().toLowerCase();
+  if (!/^[\w.-]{2,}@[a-z]{3,}$/.test(id)) return { success: false, msg: 'A UPI ID looks like name@bank' };
+  if (id === REFUSED) return { success: false, msg: 'No payment app knows this UPI ID' };
+  ids.splice(0, ids.length, id, ...ids.filter((each) => each !== id));
+  return { success: true };
+};
+
+/** Begins the payment, and tells where the user makes it: here that is a page, as no payment app knows us. */
+const linkToPay: Answer = ({ Amount, UpiId = '' }: { Amount?: string; UpiId?: string }, caller) => {
+  const amount = parseAmount(Amount) ?? 0;
+  const fate = fateOf(amount);
+  const answer = done(() => {
+    const account = signedIn(caller);
+    if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
+    if (!idsOf(account).includes(UpiId)) throw new Refusal(400, 'Please choose a UPI ID');
+    if (!(amount >= UPI.min && amount <= UPI.max) || fate === 'isRefused')
+      throw new Refusal(400, 'We cannot take this amount by UPI');
+    const payment = begin(account, { purpose: 'DEPOSIT', way: 'UPI', currency: 'inr', amount });
+    return {
+      data: { TransactionLink: payAddresses(payment, caller.origin).paymentURL, DepositId: payment.id },
+      intentErrorMsg: 'There is no payment app on this phone',
+    };
+  });
+  return fate === 'isNeverAnswered' ? never() : answer;
+};
+
+const WORDS = {
+  INITIATED: 'INITIATED',
+  PENDING: 'PENDING',
+  PAID: 'SUCCESS',
+  FAILED: 'FAILED',
+  REFUNDED: 'REJECTED',
+};
+
+const statusOf: Answer = ({ DepositId }: { DepositId?: string }, caller) => {
+  const payment = paymentOf(signedIn(caller), DepositId);
+  if (!payment) return { success: false, msg: 'We do not know this payment' };
+  return fateOf(payment.amount) === 'isNeverTold'
+    ? never()
+    : { success: true, data: { Status: WORDS[payment.state] } };
+};
+
+/** What has become of it, whatever the app believes: it asks by the amount. */
+const result = ({ amount }: { amount?: string }, caller: Caller): PageAnswer => {
+  const paid = parseAmount(amount);
+  return paymentEnd(paymentsOf(signedIn(caller)).find((each) => each.way === 'UPI' && each.amount === paid));
+};
+
+const waiting = ({ depositAmount }: { depositAmount?: string }): PageAnswer => [
+  box(
+    { alignItems: 'center', gap: 12, px: 'sm' },
+    text('Have you paid?', { variant: 'header3', weight: 800, renderAs: 'h1' }),
+    note(`We are waiting for ${rupees(parseAmount(depositAmount) ?? 0)} from your bank.`, {
+      textAlign: 'center',
+    }),
+    coming('upiDepositLoader', {
+      upiLoaderTime: 60,
+      screenRoute: 'UPIDEPOSITSTATUS',
+      variant: 'header1',
+      weight: 800,
+      color: 'white',
+    }),
+    note('You can leave this page: we go on.', { variant: 'label1', textAlign: 'center' }),
+  ),
+];
+
+/** Money by a payment app. */
+export const upi: Area = {
+  operations: {
+    verifyUpiId: verify,
+    getRedirectionLink: linkToPay,
+    'mutation getUpiDepositStatus': statusOf,
+  },
+  pages: {
+    getUpiPaymentLayoutV2: choosing,
+    getLoadingTime: waiting,
+    getUpiDepositStatus: result,
+  },
+  endings: { [REFUSED]: 'As a UPI ID: no payment app knows it.' },
+};

@@ -1,3 +1,105 @@
-import type { Area } from '../../server/area';
+import { box, button, node, note, text } from '@/core/nodes';
+import { event, page, pill, strong, tile, withFooter } from '../../parts';
+import {
+  type Answer,
+  type Area,
+  type Caller,
+  done,
+  type PageAnswer,
+  Refusal,
+  signedIn,
+} from '../../server/area';
+import { fateOf } from '../../world/fates';
+import { mayTrade } from '../../world/identity';
+import { rupees } from '../../world/market';
+import { requestWithdrawal } from '../../world/payments';
+import { balanceOf } from '../../world/wallet';
+import { bankRecordOf } from '../shell/records';
+import { coming, notYet, ownBank } from './parts';
 
-export const withdrawal: Area = {};
+const LEAST = 100;
+const MOST = 200_000;
+
+/** How much goes to the user's bank. */
+function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  if (!mayTrade(account)) return notYet(account, 'Withdraw', ' to withdraw money');
+  const bank = box(
+    { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    node('icon', { name: 'bank_white', size: 'sm' }),
+    box({ flex: 1, gap: 4 }, strong(ownBank(account)), note(account.fullName, { variant: 'label2' })),
+  );
+  const confirmation = node(
+    'bottomSheet',
+    { actions: { onClose: { name: 'onBottomSheetClose' } } },
+    { ...text('', { variant: 'header4', weight: 700, mb: 'sm' }), componentIdentifier: 'confirmBankDetails' },
+    tile(bank),
+    box({ height: 24 }),
+    button('Confirm', { name: 'onConfirmWithdraw' }),
+  );
+  return {
+    ...withFooter(
+      page(
+        'Withdraw',
+        node('currentBalanceCard', { balance: balanceOf(account, 'inr'), currency: '₹' }),
+        box({ height: 24 }),
+        coming('withdrawalInput', {
+          value: '',
+          title: 'How much?',
+          prefix: '₹',
+          inputType: 'number',
+          variant: 'wallet',
+          size: 'lg',
+          wallet: { min: rupees(LEAST, 0), max: rupees(MOST, 0) },
+        }),
+        node(
+          'gridContainer',
+          { numColumns: 4 },
+          ...['25%', '50%', '75%', '100%'].map((share) => pill(share, { name: 'onPillClickWithdrawal' })),
+        ),
+        coming('processingTimeText', {
+          text: `It reaches ${ownBank(account)} within two hours.`,
+          variant: 'label1',
+          color: 'grey01_black04',
+          textAlign: 'center',
+        }),
+        confirmation,
+      ),
+      coming('withdrawButton', {
+        title: 'Withdraw',
+        isButtonFluid: true,
+        bankUUID: bankRecordOf(account).user_bank_account_uuid,
+        logServiceEvent: event('Withdraw Clicked'),
+      }),
+    ),
+    logServiceEvent: {
+      withdrawInitiatedSuccessfully: event('Withdrawal Successful'),
+      withdrawInitiatedSuccessfullyDoneClicked: event('Withdrawal Done Clicked'),
+    },
+  };
+}
+
+interface Wanted {
+  currency?: string;
+  amount?: number;
+  bank_account_uuid?: string;
+}
+/** Takes note of a withdrawal, which the user then has to confirm. */
+const withdraw: Answer = ({ currency, amount = 0, bank_account_uuid }: Wanted, caller) => {
+  const answer = done(() => {
+    const account = signedIn(caller);
+    if (currency !== 'inr') throw new Refusal(400, 'You can withdraw rupees only');
+    if (!mayTrade(account) || bank_account_uuid !== bankRecordOf(account).user_bank_account_uuid)
+      throw new Refusal(400, 'Your bank account is not verified');
+    if (amount < LEAST || amount > MOST)
+      throw new Refusal(400, `You can withdraw ${rupees(LEAST, 0)} to ${rupees(MOST, 0)}`);
+    return { data: { withdrawal_id: requestWithdrawal(account, { currency, amount }) } };
+  });
+  return fateOf(amount) === 'isNeverAnswered' ? new Promise<never>(() => {}) : answer;
+};
+
+/** Money that goes to the user's bank. */
+export const withdrawal: Area = {
+  operations: { amountWithdrawPost: withdraw },
+  pages: { getWithdrawalLayout: withdrawalForm },
+};

@@ -1,0 +1,89 @@
+import { node } from '@/core/nodes';
+import { event, pictureAt } from '../../parts';
+import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { perAccount } from '../../world/accounts';
+import { fateOf } from '../../world/fates';
+import { mayTrade } from '../../world/identity';
+import { rupees } from '../../world/market';
+import { announceTransfer } from '../../world/payments';
+import { bankRecordOf } from '../shell/records';
+import { BANK } from './deposit';
+import { notYet, ownBank } from './parts';
+
+interface Transfer {
+  amount?: number;
+  generate_account?: boolean;
+}
+/** Whether the user has an account of their own to pay into. */
+const payeeOf = perAccount(() => ({ isOpen: false }));
+
+/** Tells where the user can send the money. */
+const transfer: Answer = ({ amount = 0, generate_account }: Transfer, caller) => {
+  const account = signedIn(caller);
+  const refuse = (msg: string, code = 'REFUSED') => ({ success: false, code, msg });
+  const fate = fateOf(amount);
+  if (!mayTrade(account)) return refuse('Please verify your identity first');
+  if (!(amount >= BANK.min && amount <= BANK.max) || fate === 'isRefused')
+    return refuse('We cannot take this amount by bank transfer');
+  const payee = payeeOf(account);
+  payee.isOpen ||= generate_account === true;
+  if (!payee.isOpen) return refuse('You have no account to pay into yet', 'NOT_GENERATED');
+  announceTransfer(account, { currency: 'inr', amount });
+  if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
+  return { success: true, data: { additional_data: { account_number: `ORVA${account.phone}`, amount } } };
+};
+
+interface Payee {
+  additionalData?: { account_number?: string; amount?: number };
+  asset?: string;
+}
+
+/** The account that the user sends money to, and how their bank learns of it. */
+function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  if (!mayTrade(account)) return notYet(account, 'Bank transfer', ' to add money');
+  const { account_number: accountNo = `ORVA${account.phone}`, amount } = additionalData;
+  const isAbroad = asset === 'USST';
+  const rows = isAbroad
+    ? { Beneficiary: 'Orvanta Securities', 'Account number': `US${account.phone}`, 'SWIFT code': 'DEMOUS33' }
+    : { Beneficiary: 'Orvanta Technologies', 'Account number': accountNo, 'IFSC code': 'DEMO0000123' };
+  const shown = { ...(amount && { Amount: rupees(amount) }), ...rows, Bank: 'Demo Bank' };
+  const steps = ['Open the app of your bank, and add a payee', 'Copy these details', 'Send the money'];
+  return [
+    node('bankDetails', {
+      activeIndex: 0,
+      tabLabel1: 'Account',
+      tabLabel2: 'How to',
+      addPayeeCard: {
+        accountNo: rows['Account number'],
+        bankName: bankRecordOf(account).bank_name,
+        image: pictureAt(caller.origin, 'bank_transfer'),
+        imageWidth: 72,
+        imageHeight: 72,
+        backgroundColor: 'purple08',
+        textColor: 'black01',
+        icon: 'right_triangle_arrow_black_rounded',
+      },
+      beneficiaryCard: {
+        beneficiary: Object.entries(shown).map(([label, value]) => ({ label, value })),
+        footerText: `Send it from ${ownBank(account)}. What comes from other accounts is returned.`,
+      },
+      infoList: steps.map((title, i) => ({
+        id: i + 1,
+        title,
+        url: pictureAt(caller.origin, `payee_${i + 1}`),
+      })),
+      payeeDetailsButton: { title: 'Done', isButtonFluid: true },
+      logServiceEvent: {
+        currentIndexZero: event('Transfer Details Opened'),
+        currentIndexOne: event('Transfer Steps Opened'),
+      },
+    }),
+  ];
+}
+
+/** Money that the user's bank sends to an account of ours. */
+export const bankTransfer: Area = {
+  operations: { amountDepositPostV2: transfer },
+  pages: { getBankDetailsV2Layout: payeeDetails },
+};

@@ -1,0 +1,145 @@
+import type { AttributesOf, TypedNode } from '@/core/layout';
+import { formatCurrency, groupIndian } from '@/core/money/format';
+import { box, node, note } from '@/core/nodes';
+import { own } from '@/core/records';
+import { strong } from '../../parts';
+import { type Answer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { dateOf, timeOf } from '../../world/clock';
+import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders';
+import { DAY } from '../../world/market';
+import { type Payment, paymentsOf } from '../../world/paymentList';
+import { orderNumber } from '../../world/random';
+import { ownBank } from './parts';
+
+type Card = AttributesOf<'transactionHistoryCard'>;
+type Variant = NonNullable<Card['variant']>;
+
+interface Entry {
+  id: string;
+  at: number;
+  label: string;
+  icon: NonNullable<Card['icon']>;
+  variant: Variant;
+  /** As the card says it. */
+  status: string;
+  amount: number;
+  currency: '₹' | '$';
+  refund?: object | undefined;
+}
+
+/** Its details, which a press opens, are the receipt. */
+function card({ id, at, status, amount, refund, ...shown }: Entry): TypedNode {
+  const { variant } = shown;
+  const dateTime = timeOf(at);
+  const details = { ...shown, status, dateTime, price: amount, referenceId: orderNumber(id) };
+  const found = node('transactionHistoryCard', {
+    ...shown,
+    dateTime,
+    price: formatCurrency(amount, { stripSymbols: true }),
+    transactionStatus: status,
+    ...(variant === 'rejected' && { transactionStatusColor: 'pending' }),
+    ...(refund && { pillLabel: 'Where is my money?' }),
+    actions: {
+      onClick: { name: 'showTransactionBottomSheet', params: details },
+      ...(refund && { onPillClick: { name: 'onRefundShow', params: { data: refund } } }),
+    },
+  });
+  // by which the list knows how far it has come
+  return { ...found, attributes: { ...found.attributes, created_at: new Date(at).toISOString() } };
+}
+
+/** How far the user's bank is with what was sent back to it. */
+function refundOf(account: Account, { id, amount, endedAt = 0 }: Payment) {
+  const age = Date.now() - endedAt;
+  return {
+    current_status: age < 60_000 ? 'REFUND_NOT_RAISED' : age < 3 * DAY ? 'REFUND_RAISED' : 'REFUND_SUCCESS',
+    amount: groupIndian(amount),
+    bank_account_no: ownBank(account),
+    raised_refund_date: dateOf(endedAt),
+    refund_successful_date: age < 3 * DAY ? `By ${dateOf(endedAt + 3 * DAY)}` : dateOf(endedAt + 3 * DAY),
+    not_initiated_message: 'We send it back within an hour.',
+    not_received_refund: 'Is it not there? Your bank finds it by this number.',
+    bank_reference_number: orderNumber(`refund ${id}`),
+  };
+}
+
+// biome-ignore format: a table reads best in rows
+const STATES: Readonly<Record<Payment['state'], readonly [Variant, status: string, icon: Card['icon']]>> = {
+  INITIATED: ['initiated', 'Not paid yet', 'down_arrow_on_line_action'],
+  PENDING: ['pending', 'On its way', 'down_arrow_on_line_pending'],
+  PAID: ['completed', 'Completed', 'down_arrow_on_line_positive'],
+  FAILED: ['failed', 'Failed', 'down_arrow_on_line_error'],
+  REFUNDED: ['rejected', 'Sent back', 'down_arrow_on_line_grey'],
+};
+
+function paymentEntry(account: Account, payment: Payment): Entry {
+  const { id, at, state, purpose, way, amount, currency } = payment;
+  const [variant, status, icon = 'down_arrow_on_line_grey'] = STATES[state];
+  const isDeposit = purpose === 'DEPOSIT';
+  return {
+    id,
+    at,
+    variant,
+    status,
+    amount,
+    currency: currency === 'usd' ? '$' : '₹',
+    icon: isDeposit ? icon : 'up_arrow_on_line_grey',
+    label: !isDeposit
+      ? `Withdrawal to ${ownBank(account)}`
+      : `Deposit by ${{ UPI: 'UPI', BANK: 'bank transfer', PAGE: 'net banking' }[way]}`,
+    refund: isDeposit && state === 'REFUNDED' ? refundOf(account, payment) : undefined,
+  };
+}
+
+const FUND_STATES: Readonly<Record<FundOrder['state'], readonly [Variant, status: string]>> = {
+  INITIATED: ['initiated', 'Not paid yet'],
+  PENDING: ['pending', 'On its way'],
+  DONE: ['completed', 'Completed'],
+  FAILED: ['failed', 'Failed'],
+};
+function fundEntry({ id, at, symbol, isSale, amount, state }: FundOrder): Entry {
+  const [variant, status] = FUND_STATES[state];
+  const icon = isSale ? 'down_arrow_on_line_positive' : 'up_arrow_on_line_grey';
+  const label = `${fundNamed(symbol).name}, ${isSale ? 'sold' : 'bought'}`;
+  return { id, at, label, icon, variant, status, amount, currency: '₹' };
+}
+
+interface Asked {
+  /** Entries that are older, in milliseconds since 1970. */
+  fetchAfter?: number;
+  quantity?: number;
+  /** "USST" for dollars. */
+  asset?: string;
+  transactionType?: readonly string[];
+}
+
+const nothing: TypedNode = {
+  ...box(
+    { alignItems: 'center', gap: 8, py: 'xxxl', px: 'lg' },
+    node('icon', { name: 'history_white', size: 'lg' }),
+    strong('Nothing has come or gone yet'),
+    note('Your deposits and withdrawals will stand here.', { textAlign: 'center' }),
+  ),
+  componentIdentifier: 'noTransaction_main',
+};
+
+const listed =
+  (entriesOf: (account: Account, asked: Asked) => readonly Entry[]): Answer =>
+  ({ params = {} }: { params?: Asked }, caller) => {
+    const { fetchAfter = Number.POSITIVE_INFINITY, quantity = 20 } = params;
+    const entries = entriesOf(signedIn(caller), params).filter(({ at }) => at < fetchAfter);
+    return entries.length ? entries.slice(0, quantity).map(card) : [nothing];
+  };
+
+const TYPES = { DEPOSIT: 'deposits', WITHDRAWAL: 'withdrawals' } as const;
+
+/** What has come into the user's wallets and left them, the newest first. */
+export const walletHistory: Answer = listed((account, { asset, transactionType = Object.values(TYPES) }) => {
+  const currency = asset === 'USST' ? 'usd' : 'inr';
+  return paymentsOf(account)
+    .filter((each) => each.currency === currency && transactionType.includes(own(TYPES, each.purpose) ?? ''))
+    .map((payment) => paymentEntry(account, payment));
+});
+
+export const fundHistory: Answer = listed((account) => fundOrdersOf(account).map(fundEntry));

@@ -1,0 +1,99 @@
+import type { ActionRequest } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
+import { box, fed, node, note, text } from '@/core/nodes';
+import { checkedAmount, initialState, page, spending, tile } from '../../parts';
+import { type Answer, type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { mayTrade } from '../../world/identity';
+import { rupees } from '../../world/market';
+import { paymentOf, paymentsOf } from '../../world/paymentList';
+import { begin, isOpen, leaveToBank } from '../../world/payments';
+import { payAddresses } from '../outside/payment';
+import { UPI } from './deposit';
+import { paymentEnd } from './result';
+
+const SHARES = 'shares_amount_textInput_main';
+
+/** Money for Indian shares comes by other ways: a page that the app watches, or a payment app. */
+const payForShares: Answer = (
+  { params = {} }: { params?: { way?: string; amount?: { value?: string } } },
+  caller,
+) => {
+  const account = signedIn(caller);
+  const amount = parseAmount(params.amount?.value) ?? 0;
+  if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
+  const isByApp = params.way === 'APP';
+  const way = isByApp ? 'UPI' : 'PAGE';
+  const payment = begin(account, { purpose: 'DEPOSIT', way, currency: 'inr', amount });
+  if (isByApp) leaveToBank(payment);
+  const { paymentURL: webURL } = payAddresses(payment, caller.origin);
+  const deposit = { deposit_id: payment.id, upi_app: isByApp ? 'demo' : '' };
+  const nextPage = 'IE_PAYMENT_LOADING_SCREEN';
+  return {
+    callback: isByApp
+      ? {
+          functionName: 'initRazorPayment',
+          callbackParams: { params: { nextPage, nextPageParams: { ...deposit, waitTimeSeconds: 30 } } },
+        }
+      : {
+          functionName: 'handleIEUPIPaymentIntent',
+          callbackParams: { params: { webURL, title: 'Payment', ...deposit } },
+        },
+  };
+};
+
+const pay = (way: string): ActionRequest => ({
+  name: 'callAPI',
+  params: {
+    queries: [
+      { name: 'payForShares', type: 'mutation', variables: { way, identifiers: { amount: SHARES } } },
+    ],
+  },
+});
+const limits = {
+  min: UPI.min,
+  max: UPI.max,
+  minErrorMessage: `Add ${rupees(UPI.min, 0)} or more`,
+  maxErrorMessage: `You can add ${rupees(UPI.max, 0)} at most`,
+};
+const moneyForShares = page(
+  'Add money for shares',
+  initialState({ [SHARES]: { value: '', error: '' } }),
+  tile(
+    checkedAmount(SHARES, limits),
+    ...spending(SHARES, 'Pay on a web page', pay('PAGE')),
+    ...spending(SHARES, 'Pay in an app', pay('APP'), { variant: 'secondary' }),
+  ),
+);
+
+/** Leads on as soon as the payment has come to an end. */
+const progress: Answer = ({ params = {} }: { params?: { deposit_id?: string } }, caller) => {
+  const payment = paymentOf(signedIn(caller), params.deposit_id);
+  return payment && !isOpen(payment)
+    ? { shouldRedirect: true, redirectionPage: 'DYNAMIC', page: 'IE_DEPOSIT_FEEDBACK', params }
+    : { shouldRedirect: false };
+};
+/** Without an answer in time the app knows no more than that it has asked. */
+const shareDepositEnd = ({ params = {} }: { params?: { deposit_id?: string } }, caller: Caller): PageAnswer =>
+  paymentEnd(paymentOf(signedIn(caller), params.deposit_id) ?? paymentsOf(signedIn(caller)).find(isOpen));
+
+const shareWait: PageAnswer = [
+  box(
+    { gap: 24, px: 'sm', pt: 'xxxl' },
+    text('Waiting for your payment app', { variant: 'header3', weight: 800, textAlign: 'center' }),
+    fed(
+      'genericProgressBarContainer_main',
+      box({}, node('progressBar', { progressPercentage: 0, height: 4 })),
+    ),
+    note('This takes a few seconds.', { textAlign: 'center' }),
+  ),
+];
+
+/** Money for Indian shares, which the app follows by itself. */
+export const shareDeposit: Area = {
+  operations: { payForShares, fetchIEDepositStatus: progress },
+  pages: {
+    IE_ADD_MONEY: moneyForShares,
+    IE_DEPOSIT_FEEDBACK: shareDepositEnd,
+    getIEPaymentLoadingScreen: shareWait,
+  },
+};
