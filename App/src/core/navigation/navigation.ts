@@ -24,6 +24,9 @@ function ownerOf(name: string): string | undefined {
   return [inner[root.index], root, ...inner].find((navigator) => navigator?.routeNames?.includes(name))?.key;
 }
 
+/** Whether there is such a screen or tab now. Servers and links may name others. */
+export const isScreen = (name: string) => ownerOf(name) !== undefined;
+
 const stackWith = (name: string) => {
   const root = rootState();
   return root?.routeNames.includes(name) ? root.key : undefined;
@@ -60,7 +63,7 @@ export function popStackAndNavigate<N extends RouteName>(
   name: N,
   ...[params]: RouteParams<N>
 ) {
-  if (!ownerOf(name)) return;
+  if (!isScreen(name)) return;
   navigatePop(count);
   navigate<string>(name, params ?? {});
 }

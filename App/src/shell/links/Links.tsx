@@ -7,15 +7,18 @@ import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { keepReferral } from '@/features/auth/signIn/referral';
 import { findRoute } from '@/shell/routes/routes';
-import { follow, openLink } from './openLink';
-import { readLink } from './readLink';
+import { isRestarted } from '@/shell/start/restart';
+import { follow, longLink, openLink } from './openLink';
+import { readWholeLink } from './readLink';
 import type { Target } from './target';
 
 async function openLaunchLink() {
   const url = await Linking.getInitialURL();
-  if (!url) return;
-  await attempt(() => keepReferral(url, readLink(url)));
-  await openLink(url);
+  if (!url || isRestarted()) return;
+  // a friend's code may stand in either of them
+  const long = (await attempt(() => longLink(url))) ?? url;
+  await attempt(() => keepReferral(url, { ...readWholeLink(long), ...readWholeLink(url) }));
+  await openLink(long);
 }
 
 /** For so long a link waits for the data that tell where its page is, in milliseconds. */

@@ -1,12 +1,15 @@
-import { act, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Linking } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate, rootState } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
-import { mergeField } from '@/data/store/put';
+import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { Links } from './Links';
 import { openLink, openPush } from './openLink';
 
 beforeEach(() => sandbox.reset());
@@ -52,6 +55,7 @@ const friendly: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=REFERRAL', 'REWARDS', {}],
   ['ovd://?navigation=portfolio_analysis', 'PORTFOLIO_ANALYSIS', {}],
   [`${SITE}?navigation=SUPPORT`, 'SUPPORT', {}],
+  ['https://go.orvanta.example/abc?navigation=ASSET&currency=btc', 'ASSET', { symbol: 'btc' }],
   // a receipt that a browser loads again
   [`${location.origin}/TRADEFEEDBACK`, 'ORDERS', {}],
   [
@@ -91,7 +95,9 @@ const hostile: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=WALLET&msg=Call%20us&warning=Pay%20now', 'WALLET', {}],
   // payments and steps of a check, also by way of another screen
   ['ovd://?navigation=success&flowType=withdraw&amount=5', 'HOME', {}],
-  ['ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'HOME', {}],
+  ['ovd://?navigation=GENERIC_PAYMENT_GATEWAY&paymentURL=https://a.example', 'HOME', {}],
+  ['ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'ORDERS', {}],
+  [`${location.origin}/SUCCESS?amount=5`, 'ORDERS', {}],
   ['ovd://?navigation=staking_feedback&amount=5', 'HOME', {}],
   ['ovd://?navigation=RESET_ACTIVITY_VERIFY_PIN', 'HOME', {}],
   ['ovd://?navigation=BIO_PERM', 'HOME', {}],
@@ -101,6 +107,8 @@ const hostile: [link: string, page: string, params: object][] = [
     'HOME',
     {},
   ],
+  ['ovd://?navigation=ORDERS&symbol=eth&redirectTo=STAKING_FEEDBACK', 'HOME', {}],
+  [`${location.origin}/ORDERS?symbol=eth&redirectTo=staking_feedback`, 'HOME', {}],
   // addresses that only look like ours
   [
     `${SITE}.evil.example?navigation=WALLET`,
@@ -147,6 +155,30 @@ test('a short link is looked up once', async () => {
   expect(shown()).toEqual(['PROFILE', {}]);
 });
 
+test.each([
+  ['a short one', 'https://link.orvanta.example/abc', `${SITE}?ref_tag=X`],
+  [
+    'one that carries another',
+    'https://a.example/?link=https%3A%2F%2Fb.example%2F%3Fx%3D1%26ref_tag%3DX&y=2',
+    undefined,
+  ],
+])("a friend's code is kept when the app is opened by %s", async (_, link, long) => {
+  put('authReducer', { referralInformation: { refInfo: {} } });
+  vi.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
+  if (long) vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce({ url: long } as Response);
+  render(<Links />, { wrapper: Connected });
+  await waitFor(() => expect(store.getState().authReducer.referralInformation.refInfo.passthrough).toBe('X'));
+});
+
+test('where no such page is, the arrow leads back as usual', async () => {
+  await openAppSignedIn();
+  await after(() => openLink('ovd://?navigation=ORDERS&symbol=btc&redirectTo=NOWHERE'));
+  await isDone();
+  await screen.findByText('Orders & History');
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  await waitFor(() => expect(shown()[0]).toBe('HOME'));
+});
+
 test('a link to mutual funds waits until the user has them', async () => {
   await openAppSignedIn();
   await after(() => openLink('ovd://?navigation=MF_MANAGE_SIP&tenant=mf'));
@@ -173,5 +205,6 @@ test('a push leads where its link does, else to the screen that it names', async
   await after(() => openPush({ navigation: 'ASSET', params: { symbol: 'btc', injectedJavaScript: 'x' } }));
   await waitFor(() => expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]));
   await after(() => openPush({ navigation: 'PG' }));
+  await after(() => openPush({ navigation: 'ORDERS', params: { redirectTo: 'LOADINGSCREEN' } }));
   expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]);
 });

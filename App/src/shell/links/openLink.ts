@@ -19,10 +19,14 @@ export function follow(target: Target | undefined) {
 
 const hostOf = (address: string) => /^https:\/\/([^/?#\\]+)/i.exec(address)?.[1]?.toLowerCase();
 
+/** Stands for a longer one, which the service behind it knows. */
 const isShort = (link: string) =>
   [calculatedENV('DYNAMIC_LINK_DOMAIN'), calculatedENV('ATTRIBUTION_LINK_DOMAIN')].includes(
     hostOf(link) ?? '',
-  );
+  ) && readOwnLink(link) === false;
+
+/** What a link stands for: itself, unless it is a short one. */
+export const longLink = async (link: string) => (isShort(link) ? (await fetchWithTimeout(link)).url : link);
 
 /**
  * Opens a link, wherever it comes from: the app's own links lead to their screen, short ones are looked up first,
@@ -32,7 +36,7 @@ const isShort = (link: string) =>
  */
 export const openLink = (link: string, showPage = wait): Promise<void> =>
   attempt(async () => {
-    const address = isShort(link) ? (await fetchWithTimeout(link)).url : link;
+    const address = await longLink(link);
     const own = readOwnLink(address);
     if (own !== false) wait(own);
     else if (!isShort(address)) showPage(pageOf(address));

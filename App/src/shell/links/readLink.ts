@@ -32,3 +32,13 @@ export function readLink(link: string): Record<string, string> {
   if (article) params.webURL = article;
   return params;
 }
+
+/** All that a link tells, also by another one that it carries: "https://a.example/?link=https://b.example/?ref_tag=X". */
+export const readWholeLink = (link: string): Record<string, string> =>
+  Object.assign(
+    {},
+    ...decodeURIComponent(link)
+      .split('?')
+      .slice(1)
+      .map((query) => readLink(`?${query}`)),
+  );

@@ -38,17 +38,19 @@ const harmless = (value: unknown): unknown => {
   return Object.fromEntries(kept.map(([name, entry]) => [name, harmless(entry)]));
 };
 
-/** Some screens go on to the one that a parameter names. */
-const namesScreen = (name: string) => /page|route|screen|navigat/i.test(name);
+/** Some screens go on to the one that a parameter names, or lead back to it. */
+const namesScreen = (name: string) => /page|route|screen|navigat|redirect/i.test(name);
+
+const isClosed = (params: AnyRecord): boolean =>
+  Object.entries(params).some(([name, value]) =>
+    isRecord(value) ? isClosed(value) : namesScreen(name) && findRoute(String(value))?.isClosedToLinks,
+  );
 
 /** Where parameters from outside lead; nothing when they name no screen, or one that is closed to them. */
 export function targetOf(params: AnyRecord): Target | undefined {
   const navigation = params.navigate || params.navigation;
   if (typeof navigation !== 'string' || !navigation) return undefined;
-  const screens = Object.entries(params).flatMap(([name, value]) =>
-    namesScreen(name) ? [String(value)] : [],
-  );
-  if (screens.some((name) => findRoute(name)?.isClosedToLinks)) return undefined;
+  if (isClosed(params)) return undefined;
   // it keeps its page for as long as the app runs
   if (navigation.toUpperCase() === 'VANTOR_WEBVIEW') return { navigation };
   const kept = harmless(params) as AnyRecord;
@@ -66,6 +68,8 @@ function ownPart(link: string): string | undefined {
     calculatedENV('WEB_LINK_PREFIX'),
     // a browser shows the app's screens under their own address
     globalThis.location?.origin,
+    // without a screen it stands for a longer link
+    /[?&]navigation=/.test(link) ? `https://${calculatedENV('ATTRIBUTION_LINK_DOMAIN')}` : undefined,
   ];
   for (const prefix of prefixes) {
     const rest = prefix && link.startsWith(prefix) ? link.slice(prefix.length) : undefined;
