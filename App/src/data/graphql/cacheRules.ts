@@ -14,9 +14,16 @@ const pages = (keyArgs: FieldPolicy['keyArgs'] = false): FieldPolicy<readonly un
   merge: (held = [], incoming, options) => (isFurtherPage(options) ? [...held, ...incoming] : incoming),
 });
 
+/** What a list of payments is about. Further pages name both kinds of payment, where the first need not. */
+const subjectOf: FieldPolicy['keyArgs'] = (args) => {
+  const { asset = '', filter = '', transactionType = [] } = args?.params ?? {};
+  const kinds = [transactionType].flat().sort().join();
+  return JSON.stringify([asset, filter, kinds === 'deposits,withdrawals' ? '' : kinds]);
+};
+
 /** A list of cards whose further page, when there is none, repeats the list's head or says that there is nothing. */
 const history: FieldPolicy<readonly LayoutNode[]> = {
-  keyArgs: false,
+  keyArgs: subjectOf,
   merge(held = [], incoming, options) {
     if (!held.length || !isFurtherPage(options)) return incoming;
     const isOver =

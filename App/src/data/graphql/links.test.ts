@@ -7,8 +7,10 @@ import { client } from './client';
 
 beforeEach(() => sandbox.reset());
 
+// what is answered does not matter here: nobody is signed in
+const how = { fetchPolicy: 'network-only', errorPolicy: 'ignore' } as const;
 const ask = (name: string, params: object) =>
-  client.query({ query: layoutOperation('query', name), variables: { params }, fetchPolicy: 'network-only' });
+  client.query({ query: layoutOperation('query', name), variables: { params }, ...how });
 
 test.each([
   ['fetchDynamicLayout', { pageMapper: 'earn' }, 'earn'],
