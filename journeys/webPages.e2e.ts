@@ -4,7 +4,7 @@ import { RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
 test('web pages open inside the app and lead back into it, and no link brings a script along', async () => {
-  const { page, signIn } = await setOut();
+  const { page, signIn, press, isAt } = await setOut();
   const web = page.frameLocator('iframe');
   const home = page.getByRole('tab', { name: 'Home' });
   const follow = async (webURL: string) => {
@@ -24,6 +24,18 @@ test('web pages open inside the app and lead back into it, and no link brings a 
   await page.getByText('What is a blockchain? An introducti...').waitFor();
   await web.getByText('A blockchain is a list of records').waitFor();
   await keep(page, 'web-page');
+
+  // the browser counts the steps inside the page, too
+  await web.locator('body').evaluate(() => location.assign('/leaderboard'));
+  await web.getByText('Leaderboard').waitFor();
+  await press('Back');
+  await web.getByText('A blockchain is a list of records').waitFor();
+  await press('Back');
+  await isAt('HOME');
+  await page.reload();
+  await page.getByText('Enter Your PIN').waitFor();
+  await page.keyboard.type(RETURNING.pin);
+  await home.waitFor();
 
   for (const address of ['javascript:alert(1)', 'https://%']) {
     await follow(address);

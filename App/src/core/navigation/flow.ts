@@ -19,6 +19,12 @@ export function useFlow(flow: string) {
   }, [flow, screen]);
 }
 
+/** Whether the flow has begun, and was not left. Other screens may lie above it. */
+export const isUnderWay = (flow: string) => positionOf(flow) >= 0;
+
+/** Whether the user sees the screen with which the flow began. */
+export const isAtStart = (flow: string) => isUnderWay(flow) && positionOf(flow) === rootState()?.index;
+
 /**
  * Returns to the screen from which the flow was opened, however many were opened since. A flow already left stays so.
  * `before` says how many screens further down belong to it, too.

@@ -26,7 +26,7 @@ export interface WebPageProps extends WebSettings {
   address?: string;
   /** The text of a document, shown instead of an address. */
   html?: string;
-  /** Runs in every page before its content. Scripts are the app's own, never a link's or a server's. */
+  /** Runs in every page before its content. Scripts come from the app and its backend, never from a link. */
   earlyScript?: string;
   /** Runs in every page after it has loaded. */
   script?: string;
@@ -79,6 +79,8 @@ export function WebPage({
       geolocationEnabled
       allowsInlineMediaPlayback
       javaScriptCanOpenWindowsAutomatically
+      // on Android a window of its own would be another app, and a form posted into it would show nothing
+      setSupportMultipleWindows={false}
       {...settings}
       ref={view}
       style={style}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from './addresses';
+import { keepOwnHistory } from './ownHistory';
 import { pageBridge } from './pageBridge';
 import type { WebPageProps } from './WebPage';
 
@@ -58,6 +59,7 @@ export function WebPage(props: WebPageProps) {
     onNavigate?.(state);
     if (data.step === 'load') onLoad?.(state);
   });
+  useEffect(keepOwnHistory, []);
   useEffect(() => {
     const listener = (event: MessageEvent) => hear(event);
     window.addEventListener('message', listener);

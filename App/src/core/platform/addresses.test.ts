@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isAppAddress, isWebAddress, safeFileName } from './addresses';
+import { isAppAddress, isWebAddress, safeFileName, withoutIntent } from './addresses';
 
 test.each([
   ['https://pay.example/a?b=upi://', 'web'],
@@ -18,6 +18,18 @@ test.each([
   [undefined, 'refused'],
 ])('%j is %s', (address, kind) => {
   expect(isWebAddress(address) ? 'web' : isAppAddress(address) ? 'app' : 'refused').toBe(kind);
+});
+
+test.each([
+  ['intent://pay?pa=a@b&am=10#Intent;scheme=upi;package=com.example.pay;S.x=y;end', 'upi://pay?pa=a@b&am=10'],
+  ['INTENT://pay?am=1#Intent;action=VIEW;scheme=phonepe;end', 'phonepe://pay?am=1'],
+  ['intent://pay.example/a#Intent;scheme=https;end', 'https://pay.example/a'],
+  ['intent:alert(1)#Intent;scheme=javascript;end', 'refused'],
+  ['intent:///data/app/token#Intent;scheme=file;end', 'refused'],
+  ['intent://pay#Intent;package=com.example.pay;end', 'refused'],
+])('what %s asks for is %s', (intent, asked) => {
+  const address = withoutIntent(intent);
+  expect(isWebAddress(address) || isAppAddress(address) ? address : 'refused').toBe(asked);
 });
 
 test.each([

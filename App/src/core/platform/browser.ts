@@ -1,8 +1,9 @@
 import { Linking } from 'react-native';
-import { isAppAddress, isWebAddress } from './addresses';
+import { isAppAddress, isWebAddress, withoutIntent } from './addresses';
 
 /** Opens a web address in the browser, or another app by its own address. False: nothing opened. */
-export async function openOutside(address: unknown): Promise<boolean> {
+export async function openOutside(given: unknown): Promise<boolean> {
+  const address = withoutIntent(given);
   if (!isWebAddress(address) && !isAppAddress(address)) return false;
   return Linking.openURL(address).then(
     () => true,

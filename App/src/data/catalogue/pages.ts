@@ -1,6 +1,9 @@
 import type { LayoutNode } from '@/core/layout';
 import { crypto, json, layout, query } from './operation';
 
+const SHARED = { pageName: 'String!', params: 'JSON' } as const;
+const PARTS = { select: 'pageLayout logServiceEvent' };
+
 export const FETCH_DYNAMIC_LAYOUT = layout('fetchDynamicLayout', {
   page: 'String!',
   params: 'JSON',
@@ -13,11 +16,9 @@ export const GET_FOOTER_COMPONENT = query(
   { tenant: 'String', isReadMore: 'Boolean', footerParams: 'JSON' },
   { answer: json<readonly LayoutNode[]>() },
 );
-export const GET_LAYOUT = layout(
-  'getLayout',
-  { pageName: 'String!', params: 'JSON' },
-  { select: 'pageLayout logServiceEvent' },
-);
+export const GET_LAYOUT = layout('getLayout', SHARED, PARTS);
 export const TRADE_ALL_LAYOUT = layout('getAllLayout', { pageName: 'String', params: 'JSON' });
 
 export const SET_REDIS_DATA = crypto.query('setRedisData', { redisKey: 'String' }, { writes: true });
+/** The page about a withdrawal: whoever asks for it withdraws. */
+export const WITHDRAWAL_RESULT = layout('getLayout', SHARED, { ...PARTS, writes: true });

@@ -15,6 +15,8 @@ export interface BackGuardProps {
   onBackHandler?: () => unknown;
   /** Back does nothing. */
   disabled?: boolean;
+  /** Also holds where the page itself goes back, as the arrow that a layout brings. */
+  isForPage?: boolean;
 }
 
 const isWeb = Platform.OS === 'web';
@@ -23,7 +25,14 @@ const isWeb = Platform.OS === 'web';
 const isUsersBack = (action: NavigationAction, screen: string) =>
   isWeb ? globalThis.event?.type === 'popstate' : action.type === 'POP' && action.source === screen;
 
-function Kept({ onBack, screen }: { onBack: () => unknown; screen: string }) {
+const isPagesBack = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
+
+interface KeptProps extends Pick<BackGuardProps, 'isForPage'> {
+  onBack: () => unknown;
+  screen: string;
+}
+
+function Kept({ onBack, screen, isForPage }: KeptProps) {
   const navigation = useContext(NavigationContext);
   const isRunning = useRef(false);
   const run = () =>
@@ -36,14 +45,15 @@ function Kept({ onBack, screen }: { onBack: () => unknown; screen: string }) {
       }
     });
   usePreventRemove(true, ({ data: { action } }) => {
-    if (!isRunning.current && isUsersBack(action, screen)) void run();
+    const isBack = isUsersBack(action, screen) || (isForPage && isPagesBack(action));
+    if (!isRunning.current && isBack) void run();
     else navigation?.dispatch(action);
   });
   return null;
 }
 
 /** Draws nothing. While its screen is the one that the user sees, every way back does what is said here. */
-export function BackGuard({ onBackHandler, disabled = false }: BackGuardProps) {
+export function BackGuard({ onBackHandler, disabled = false, isForPage }: BackGuardProps) {
   const screen = useContext(NavigationRouteContext)?.key;
   const isFocused = useFocused();
   const back = () => (disabled ? undefined : (onBackHandler ?? goBack)());
@@ -54,5 +64,5 @@ export function BackGuard({ onBackHandler, disabled = false }: BackGuardProps) {
     return true;
   });
   const isOwn = disabled || onBackHandler !== undefined;
-  return isOwn && isFocused && screen ? <Kept onBack={back} screen={screen} /> : null;
+  return isOwn && isFocused && screen ? <Kept onBack={back} screen={screen} isForPage={isForPage} /> : null;
 }

@@ -19,7 +19,9 @@ import { startPage } from './reloads';
 export type Reason = 'open' | 'pull' | 'changed';
 
 export interface PageRequest {
-  /** The page query; its only field answers with the layout. It must not change anything: it may be asked again. */
+  /** The answer of a query that changes something: it has been sent already, and is not sent again. */
+  given?: Promise<unknown>;
+  /** The page query; its only field answers with the layout. Without `given` it must only read: it may be asked again. */
   // biome-ignore lint/suspicious/noExplicitAny: each page query has variables of its own
   document: TypedDocumentNode<any, any>;
   /** When they change, the page is asked for again at once. */
@@ -81,11 +83,9 @@ export function useServerPage(request: PageRequest): ServerPageState {
   const load = useLatest(
     async (signal, reason: Reason) => {
       resetGlobalScreenTime();
-      const fresh = await ask(document, complete?.(variables, reason, layout) ?? variables, {
-        tenant,
-        signal,
-        isCached: request.isCached && reason === 'open',
-      });
+      const options = { tenant, signal, isCached: request.isCached && reason === 'open' };
+      const fresh = await (request.given ??
+        ask(document, complete?.(variables, reason, layout) ?? variables, options));
       const page = readPage(fresh);
       // an empty page must not take the place of one that the device keeps
       if (!page || (stored && !page.nodes.length))

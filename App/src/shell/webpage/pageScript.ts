@@ -1,15 +1,9 @@
 import { Platform } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
+import { literal } from '@/core/platform/pageText';
 import { authState } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { isHelpCentre, isOn, originOf } from './sites';
-
-/** A value as a script can hold it: nothing in it ends the text around it, or the script. */
-const literal = (value: unknown) =>
-  JSON.stringify(value ?? '').replace(
-    /[<\u2028\u2029]/g,
-    (character) => `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`,
-  );
 
 /** Parts of a page that the app has itself, or that make no sense inside it. */
 const SUPERFLUOUS = [

@@ -1,8 +1,11 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'GENERIC_PAYMENT_GATEWAY', title: 'Payment', isClosedToLinks: true },
-  { name: 'generic_payment_gateway', title: 'Payment', isClosedToLinks: true },
-  { name: 'PG', title: 'Payment', isClosedToLinks: true, reopensAs: 'FD_HOME' },
+  { name: 'GENERIC_PAYMENT_GATEWAY', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS' },
+  { name: 'generic_payment_gateway', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS' },
+  { name: 'PG', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
 ];

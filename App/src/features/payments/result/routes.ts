@@ -1,6 +1,9 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'SUCCESS', title: 'Done', isClosedToLinks: true },
+  { name: 'SUCCESS', title: 'Done', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'ORDERS' },
 ];

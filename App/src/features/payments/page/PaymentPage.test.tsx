@@ -1,0 +1,60 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { accessRefused, authState, handleLogout } from '@/data/session/session';
+import { openAppSignedIn } from '@/testing/app';
+import { openNames } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+  act(() => navigate('WALLET'));
+});
+afterEach(() => act(handleLogout));
+
+const END = 'https://app.example/paid';
+const frame = () => screen.findByTitle<HTMLIFrameElement>('page');
+/** The page outside tells where it is. */
+const goTo = async (url: string) => {
+  const { contentWindow: source } = await frame();
+  act(() => void window.dispatchEvent(new MessageEvent('message', { source, data: { step: 'start', url } })));
+};
+
+test('a deposit is paid by a form, which carries what it was given; its end is followed once', async () => {
+  const msg = `a|b"'></form><script>alert(1)</script>&quot;`;
+  act(() =>
+    navigate('PG', {
+      forFD: true,
+      orderId: 'd1',
+      paymentURL: 'https://pay.example/?a=1&b=2',
+      msg,
+      callbackURL: END,
+      onFeedbackData: [{ key: 'FAILURE', pageName: 'FD_FEEDBACK', params: { orderStatus: 'FAILED' } }],
+    }),
+  );
+  const page = new DOMParser().parseFromString((await frame()).srcdoc, 'text/html');
+  expect(page.forms[0]?.action).toBe('https://pay.example/?a=1&b=2');
+  expect(page.querySelector('input')?.value).toBe(msg);
+
+  await goTo(END);
+  expect(currentRoute()?.name).toBe('PG');
+  await goTo(`${END}?status=FAILED`);
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'FD_FEEDBACK']));
+  expect(currentRoute()?.params).toMatchObject({ orderId: 'd1', orderStatus: 'FAILED' });
+});
+
+test('who is locked out while they pay is told to look', async () => {
+  const params = { orderId: 'o1', paymentURL: 'https://pay.example/', callbackURL: END };
+  act(() => navigate('GENERIC_PAYMENT_GATEWAY', params));
+  await frame();
+  act(() => void accessRefused(authState().access_token));
+  await screen.findByText('We could not confirm this. Please look at your orders before you try again');
+});
+
+test('without a page to pay on, the steps before it close', async () => {
+  act(() => navigate('DEPOSIT'));
+  act(() => navigate('GENERIC_PAYMENT_GATEWAY', { paymentURL: 'javascript:alert(1)' }));
+  await screen.findByText('Something went wrong! Please try again.', {}, { timeout: 3000 });
+  expect(openNames()).toEqual(['DASHBOARD', 'WALLET']);
+});

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import { goBack, navigatePop } from '@/core/navigation/navigation';
+import { isWebAddress } from '@/core/platform/addresses';
+import { attribute } from '@/core/platform/pageText';
+import { type PageHandle, WebPage } from '@/core/platform/WebPage';
+import { GET_WEB_VIEW_PAYMENT_LAYOUT } from '@/data/catalogue/payments';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { showErrorToast } from '@/design-system/sheets/messages';
+import { themes } from '@/design-system/theme/theme';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import type { PaymentParams } from './endings';
+import { usePaymentEnd } from './usePaymentEnd';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    GENERIC_PAYMENT_GATEWAY: PaymentParams;
+    generic_payment_gateway: PaymentParams;
+    PG: PaymentParams;
+  }
+}
+
+/** Payment apps take over what is meant for them, also where a web address carries it. */
+const isForApp = (address: string) => /(upi|gpay|paytmmp|phonepe):\/\//i.test(address);
+
+/** Opens a page by a form, which goes off by itself. */
+const formFor = (address: string, msg: unknown) => `<!doctype html>
+<form name="frm" method="post" action=${attribute(address)}>
+<input type="hidden" name="msg" value=${attribute(msg)}></form>
+<script>document.frm.submit()</script>`;
+
+const Loading = ({ theme }: { theme: 'dark' | 'light' }) => (
+  <View style={{ flex: 1, gap: 4, padding: 16, backgroundColor: themes[theme].screen.black01 }}>
+    {[1, 2, 3, 4, 5, 6].map((line) => (
+      <Shimmer key={line} theme={theme} style={{ height: 80, borderRadius: 12 }} />
+    ))}
+  </View>
+);
+
+/** That of the backend, which has one for funds only. */
+function Header({ forFD, popStackCount = 2, onBack }: PaymentParams & { onBack: () => void }) {
+  const { layout } = useServerPage({
+    document: GET_WEB_VIEW_PAYMENT_LAYOUT,
+    variables: { params: { popStackCount } },
+    isCached: true,
+    skip: forFD,
+  });
+  return layout ? <LayoutNodes nodes={layout.nodes} /> : <PageHeader title="Payment" onBack={onBack} />;
+}
+
+function Payment(params: PaymentParams) {
+  const { paymentURL = '', msg, forFD, gatewayTheme = 'light' } = params;
+  const { cacheEnabled = true, cacheMode = 'LOAD_DEFAULT', incognito = false } = params;
+  const { watch, leave, isOver } = usePaymentEnd(params);
+  const page = useRef<PageHandle>(null);
+  const open = useEffectEvent(() => {
+    if (params.reload) page.current?.reload();
+    if (params.clearCache) page.current?.clearCache();
+  });
+  useEffect(() => open(), []);
+  return (
+    <>
+      {!isOver && <BackGuard onBackHandler={leave} isForPage />}
+      <Header {...params} onBack={leave} />
+      <WebPage
+        ref={page}
+        {...(forFD ? { html: formFor(paymentURL, msg) } : { address: paymentURL })}
+        script={params.injectedJavaScript}
+        leaves={isForApp}
+        onNavigate={({ url }) => watch(url)}
+        placeholder={<Loading theme={gatewayTheme} />}
+        {...{ cacheEnabled, cacheMode, incognito }}
+      />
+    </>
+  );
+}
+
+const PAUSE = 1000;
+
+/** The backend has named no page to pay on. */
+function NoPayment({ popStackCount = 2 }: PaymentParams) {
+  const close = useEffectEvent(() => {
+    navigatePop(popStackCount);
+    showErrorToast({ type: 'error' });
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => close(), PAUSE);
+    return () => clearTimeout(timer);
+  }, []);
+  return <PageHeader title="Payment" onBack={goBack} />;
+}
+
+/** Lets the user pay, or agree to later payments, on a page outside of the app. */
+export function PaymentPage({ route: { params = {} } }: { route: { params?: PaymentParams } }) {
+  const { screen } = useTheme();
+  return (
+    <View style={{ flex: 1, backgroundColor: screen.black01 }}>
+      {isWebAddress(params.paymentURL) ? (
+        <Payment key={params.paymentURL} {...params} />
+      ) : (
+        <NoPayment {...params} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { leaveFlow, useFlow } from '@/core/navigation/flow';
+import { leaveWebPage } from '@/core/navigation/leaveWebPage';
+import { isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
+import { endWatcher } from '@/core/platform/endWatcher';
+import { useFocused } from '@/core/react/focus';
+import { sameSession } from '@/data/session/session';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { openPlace, type PlaceToLook } from '@/features/shared/placesToLook';
+import { type PaymentParams, pageAfter, placeToLook } from './endings';
+
+/** A payment is a step of an order: whoever leaves it leaves all pages of that. */
+const FLOW = 'trade';
+
+const tellToLook = ({ words }: PlaceToLook) =>
+  showNotificationToast('error', `We could not confirm this. Please look at ${words} before you try again`);
+
+/** Follows the page outside to its end, and leads on. Without an end that is known, that is to where the user can look. */
+export function usePaymentEnd(params: PaymentParams) {
+  useFlow(FLOW);
+  const place = placeToLook(params);
+  const hasLedOn = useRef(false);
+  const leave = () => {
+    hasLedOn.current = true;
+    leaveWebPage(
+      () => leaveFlow(FLOW),
+      () => {
+        void openPlace(place);
+        tellToLook(place);
+      },
+    );
+  };
+
+  const [status, setStatus] = useState<string | null>();
+  const [watch] = useState(() =>
+    endWatcher(params.callbackURL, (query) => setStatus(query.get('status')), 'status'),
+  );
+  const lead = useEffectEvent((status: string) => {
+    const next = pageAfter(params, status);
+    if (!next || !isScreen(next.name)) return leave();
+    hasLedOn.current = true;
+    return leaveWebPage(navigatePop, () => navigate<string>(next.name, next.params));
+  });
+  // over another screen it would take the user away from there
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (status && isFocused) lead(status);
+  }, [status, isFocused]);
+
+  const [isStillOurs] = useState(sameSession);
+  const end = useEffectEvent(() => {
+    if (!hasLedOn.current && isStillOurs()) tellToLook(place);
+  });
+  // as when the app is locked
+  useEffect(() => () => end(), []);
+
+  return { watch, leave, isOver: !!status };
+}

@@ -1,0 +1,17 @@
+import { runAction } from '@/sdui/kit/runAction';
+
+/** Where the user finds out what has come of their money, when nobody has told. */
+export const placesToLook = {
+  fundOrders: {
+    page: 'ORDERS',
+    params: { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' },
+    words: 'your orders',
+  },
+  deposits: { page: 'FD_HOME', params: { asset: 'FD' }, words: 'your deposits' },
+  mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your mandates' },
+  transactions: { page: 'TRANSACTION_HISTORY', params: {}, words: 'your transactions' },
+} as const;
+
+export type PlaceToLook = (typeof placesToLook)[keyof typeof placesToLook];
+
+export const openPlace = ({ page, params }: PlaceToLook) => runAction('goToPage', { page, params });

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { openAppSignedIn } from '@/testing/app';
+import { openNames } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
+import { withdrawByPage } from './withdrawal';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await sandbox.deposit(100, 'usd');
+  await openAppSignedIn();
+});
+afterEach(() => act(handleLogout));
+
+const withdraw = () =>
+  act(async () => withdrawByPage({ asset: 'USST', params: { withdrawAmount: 20 }, flow: 'tested' }));
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+/** How often the backend was told to withdraw. */
+const sent = async () =>
+  (await sandbox.arrived('getLayout')).filter(({ args }) => JSON.stringify(args).includes('withdraw')).length;
+
+test('a withdrawal is carried out once, and its page leads back to where it began', async () => {
+  act(() => navigate('WALLET'));
+  await withdraw();
+  await screen.findByText('$20.00 is on its way');
+  // the arrow that the backend's page brings
+  await press('Back');
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));
+  expect(await sent()).toBe(1);
+});
+
+test('when its answer is lost, it is not sent again, and the user is told where to look', async () => {
+  await sandbox.fault({ operation: 'getLayout', kind: 'drop' });
+  await withdraw();
+  await screen.findByText('Your withdrawal is pending');
+  expect(await sent()).toBe(1);
+  await press('Look at your transactions');
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'TRANSACTION_HISTORY']));
+});
+
+test('who has left hears how it ended; a refusal is told in the words of the backend', async () => {
+  await sandbox.fault({ operation: 'getLayout', kind: 'fail', status: 400, message: 'Not today', ms: 300 });
+  await withdraw();
+  await press('Back');
+  await screen.findByText('Not today');
+  await withdraw();
+  await screen.findByText('Your withdrawal was refused');
+});
+
+test('nobody withdraws by opening the page', async () => {
+  act(() => navigate('SUCCESS', { flowType: 'withdraw', asset: 'USST', withdrawAmount: 20 }));
+  await waitFor(() => expect(currentRoute()?.name).toBe('HOME'));
+  expect(await sent()).toBe(0);
+});

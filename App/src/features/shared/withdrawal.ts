@@ -1,0 +1,54 @@
+import { leaveFlow } from '@/core/navigation/flow';
+import { navigate } from '@/core/navigation/navigation';
+import { ticket } from '@/core/navigation/ticket';
+import type { AnyRecord } from '@/core/records';
+import { WITHDRAWAL_RESULT } from '@/data/catalogue/pages';
+import { send } from '@/data/graphql/send';
+import { holdingsHaveChanged } from './holdings';
+import { type About, tellElsewhere } from './OutcomePage';
+import { openPlace, placesToLook } from './placesToLook';
+
+interface Wanted {
+  asset: 'MUTUAL_FUNDS' | 'USST';
+  /** What the backend is told of it, beside the asset class. */
+  params: AnyRecord;
+  /** The pages on which the user has entered and confirmed it, by the name under which they call `useFlow`. */
+  flow: string;
+}
+
+export interface Withdrawal extends Wanted {
+  about: About;
+  /** The backend's page about it. */
+  page: Promise<unknown>;
+}
+
+declare module '@/core/navigation/ticket' {
+  interface Tickets {
+    withdrawal: Withdrawal;
+  }
+}
+
+/** Carries out a withdrawal that the user has confirmed, once, and shows how it went. */
+export function withdrawByPage(wanted: Wanted): void {
+  const { asset, params, flow } = wanted;
+  const place = asset === 'MUTUAL_FUNDS' ? placesToLook.fundOrders : placesToLook.transactions;
+  const about: About = {
+    name: 'withdrawal',
+    nothing: 'Nothing was withdrawn',
+    lookAt: place.words,
+    look: () => {
+      leaveFlow(flow);
+      return openPlace(place);
+    },
+    leave: () => leaveFlow(flow),
+  };
+  const page = send(
+    WITHDRAWAL_RESULT,
+    { pageName: 'success', params: { amount: '', ...params, asset, flowType: 'withdraw' } },
+    { tenant: asset === 'MUTUAL_FUNDS' ? asset : 'CRYPTO' },
+  );
+  navigate('SUCCESS', { flowType: 'withdraw', ...ticket('withdrawal', { ...wanted, about, page }) });
+  tellElsewhere(page, about);
+  const changed = () => holdingsHaveChanged(asset);
+  page.then(changed, changed);
+}
