@@ -10,6 +10,8 @@ import {
   useEffectEvent,
   useMemo,
 } from 'react';
+import type { AnyRecord } from '@/core/records';
+import { type Kind, readAs } from './kinds';
 
 export type ThemeName = 'dark' | 'light';
 export interface ComponentError {
@@ -44,14 +46,16 @@ interface Framed extends Common {
   fail: (step: string, err?: unknown) => void;
 }
 
-/** What a property holds. Numbers pass as texts, and texts that read as numbers pass as those. */
-export type Kind = 'text' | 'number' | 'boolean' | 'object' | 'function';
-
 export interface Frame<P> {
   /** Must be given: neither null nor undefined; 0, false and an empty text are given. */
   required?: readonly (keyof P | 'children')[];
   /** What a node that a query brings must carry besides, and of which kind. It is dropped without. */
   fetched?: Partial<Record<keyof P | 'children', Kind>>;
+  /**
+   * A number that comes as a text is made one, and the other way round. The frame knows this of what is `fetched` as a
+   * number, and of names like "imageWidth".
+   */
+  kinds?: Partial<Record<keyof P, 'number' | 'text'>>;
   /** Null is a value of these. For all others it counts as not given, so that their defaults hold. */
   nullable?: readonly (keyof P)[];
   /** One of these must be given; here an empty text does not count. */
@@ -100,15 +104,19 @@ function Themed({ theme, children }: { theme: ThemeName; children: ReactNode }) 
 const absent = (value: unknown) => value === undefined || value === null;
 const empty = (value: unknown) => absent(value) || value === '';
 
-function withoutNulls<P extends object>(given: P, nullable: readonly PropertyKey[] = []): P {
-  const isLeftOut = (name: string, value: unknown) => value === null && !nullable.includes(name);
-  // most have none, and stay as they are
-  for (const name in given)
-    if (isLeftOut(name, given[name]))
-      return Object.fromEntries(
-        Object.entries(given).filter(([name, value]) => !isLeftOut(name, value)),
-      ) as P;
-  return given;
+/** The properties as the widget takes them: without null, and each of its kind. */
+function taken<T extends object>(given: T, nullable: readonly PropertyKey[], kinds: AnyRecord): T {
+  // most need no change, and stay as they are
+  let changed: AnyRecord | undefined;
+  for (const name in given) {
+    const value = given[name];
+    const read = value === null && !nullable.includes(name) ? undefined : readAs(kinds[name], name, value);
+    if (read === value) continue;
+    changed ??= { ...given } as AnyRecord;
+    if (read === undefined) delete changed[name];
+    else changed[name] = read;
+  }
+  return (changed as T | undefined) ?? given;
 }
 
 /**
@@ -121,16 +129,27 @@ export function widget<P extends object>(
   Body: FunctionComponent<P & Framed>,
 ): Widget<P> {
   type Props = P & FrameProps;
-  const { required = [], anyOf, skeleton: Skeleton } = frame;
+  const { required = [], anyOf, nullable = [], fetched = {}, skeleton: Skeleton } = frame;
+  // a text may come as a number that the widget still has to format
+  const numbers = Object.entries(fetched).filter(([, kind]) => kind === 'number');
+  const kinds = { ...Object.fromEntries(numbers), ...frame.kinds };
   const message = frame.missingMessage ?? `You didn't passed required props in ${name}`;
 
+  const isUsable = (given: Props) => {
+    try {
+      return frame.isUsable?.(given) ?? true;
+    } catch {
+      // it has met a value that it did not expect
+      return false;
+    }
+  };
   const lacks = (given: Props) =>
     required.some((key) => absent(given[key as keyof Props])) ||
     (anyOf?.every((key) => empty(given[key as keyof Props])) ?? false) ||
-    frame.isUsable?.(given) === false;
+    !isUsable(given);
 
   const Framed = (props: Props) => {
-    const given = withoutNulls(props, frame.nullable);
+    const given = taken(props, nullable, kinds);
     const environment = useContext(EnvironmentContext);
     const report = (error: ComponentError) =>
       given.onError ? given.onError(error) : environment.report(error, name);

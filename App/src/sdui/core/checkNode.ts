@@ -3,7 +3,7 @@ import type { LayoutNode } from '@/core/layout';
 import { navigationRef } from '@/core/navigation/navigation';
 import { isRecord, own } from '@/core/records';
 import { recordCustomEvent } from '@/core/telemetry/monitoring';
-import type { Kind } from '@/design-system/frame/widget';
+import type { Kind } from '@/design-system/frame/kinds';
 import { findFrame } from '@/sdui/kit/registries';
 
 /** Tells monitoring that a widget of a layout is missing from the screen. */

@@ -4,6 +4,7 @@ import { handleError, isOver } from '@/core/telemetry/errors';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { isFirstToFollow, send } from '@/data/graphql/send';
+import { leadOn, orderPlaced } from '@/sdui/kit/done';
 import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
@@ -42,7 +43,7 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
 
   const placed = (answer: AnyRecord, isInFront: boolean) => {
     const { data, mType } = answer;
-    if (isInFront) lead(descriptor.page, { apiData: data, isOrderAccepted: true });
+    if (isInFront) leadOn(orderPlaced, () => lead(descriptor.page, { apiData: data }));
     else tellDone(answer, words);
     if (mType !== 'TRADE') return;
     const allProperties = { status: 'SUCCESS', ...(isRecord(data) ? data : {}) };

@@ -193,9 +193,9 @@ test('what a query brings without all that its widget needs is left out, and rep
     </Connected>
   );
   const { rerender } = render(page(false));
-  await waitFor(() => expect(document.body.textContent).toBe('list of 12 sound fed'));
+  await waitFor(() => expect(document.body.textContent).toBe('list of 12sound fed'));
   rerender(page(true));
-  expect(document.body.textContent).toBe('list of 12 sound fed');
+  expect(document.body.textContent).toBe('list of 12sound fed');
   const reports = ['unknown', 'nameless', 'unitless'].map((name) => removed(name).map(({ args }) => args[2]));
   expect(reports).toMatchObject([[], [{ faultyKey: 'name' }], [{ faultyKey: 'unit' }]]);
 });

@@ -7,6 +7,7 @@ import { readPath } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { DynamicLottie } from '@/design-system/basics/DynamicLottie';
+import { widget } from '@/design-system/frame/widget';
 import { SourcesContext, useSources } from '@/sdui/core/nodeContext';
 import { renderPlain } from '@/sdui/core/renderNode';
 import { byPage } from '@/sdui/kit/origin';
@@ -152,3 +153,6 @@ export function Dynamic(props: DynamicProps) {
     </SourcesContext>
   );
 }
+
+/** The same inside of another page. */
+export const DynamicPart = widget<DynamicProps>('Dynamic', {}, Dynamic);

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useMemo } from 'react';
 import type { LayoutNode } from '@/core/layout';
+import { isRecord } from '@/core/records';
 import { useBatches } from '@/design-system/screens/useBatches';
 import { type Place, ScreenContext, type ScreenState } from '@/sdui/core/nodeContext';
 import { renderNode } from '@/sdui/core/renderNode';
@@ -25,7 +26,7 @@ export function useLayoutNodes(
   return useMemo(() => {
     const copies = new Map<string, number>();
     return nodes
-      .filter((_, i) => i < shown || i >= end)
+      .filter((node, i) => isRecord(node) && (i < shown || i >= end))
       .map((node) => {
         const name = String(node.uid ?? node.componentIdentifier ?? node.type);
         const copy = copies.get(name) ?? 0;

@@ -1,10 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { View } from 'react-native';
-import { readPath } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { doneBefore } from '@/sdui/kit/done';
 import { runAction } from '@/sdui/kit/runAction';
 
 const showOrders = () => runAction('goToPage', { page: 'ORDERS' });
@@ -15,11 +15,10 @@ interface LoadFailedProps {
   onBack?: () => void;
 }
 
-/** In place of a page that did not come. */
+/** In place of a page that did not come. What was done before is said all the same. */
 export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
-  const route = useContext(NavigationRouteContext);
-  // after a reload of the browser it comes out of the address, as a text
-  const isOrderAccepted = String(readPath(route, 'params.isOrderAccepted')) === 'true';
+  const page = useContext(NavigationRouteContext)?.key;
+  const done = doneBefore(page);
   const { screen } = useTheme();
   return (
     <View
@@ -32,15 +31,25 @@ export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
       }}
     >
       <Text variant="header4" weight={700} textAlign="center">
-        {isOrderAccepted ? 'Your order is placed' : 'Something went wrong'}
+        {done?.title ?? 'Something went wrong'}
       </Text>
+      {done && (
+        <Text variant="label1" textAlign="center">
+          {done.words}
+        </Text>
+      )}
       <Text variant="label1" color="grey01_black04" textAlign="center" mb="md">
-        {isOrderAccepted
-          ? 'We could not load its page, but you find it among your orders.'
+        {done
+          ? 'We could not load the page that follows.'
           : 'We could not load this page. Please check your connection and try again.'}
       </Text>
-      {isOrderAccepted && <Button title="My orders" variant="primary" onClick={showOrders} />}
-      <Button title="Try again" variant={isOrderAccepted ? 'ghost' : 'primary'} onClick={onRetry} />
+      {done?.isOrder && <Button title="My orders" variant="primary" onClick={showOrders} />}
+      <Button
+        // nothing but the page is tried again
+        title={done ? 'Load the page' : 'Try again'}
+        variant={done?.isOrder ? 'ghost' : 'primary'}
+        onClick={onRetry}
+      />
       {onBack && <Button title="Go back" variant="ghost" onClick={onBack} />}
     </View>
   );

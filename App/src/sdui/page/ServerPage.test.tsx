@@ -3,12 +3,14 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import type { LayoutNode } from '@/core/layout';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { client } from '@/data/graphql/client';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost } from '@/design-system/sheets/toasts';
+import { leadOn, orderPlaced } from '@/sdui/kit/done';
 import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens } from '@/testing/navigation';
 import { backend, installEngine, stateNode } from '@/testing/pages';
@@ -86,24 +88,33 @@ test('a page that takes too long offers a way on, and a late answer still fills 
   expect(document.body.textContent).toBe('PullWelcome');
 });
 
-test.each([true, 'true'])(
-  'the page of an accepted order (%j) that does not come says so, and leads to the orders',
-  async (isOrderAccepted) => {
-    openScreens('HOME');
+test('a page that does not come tells of the order before it, also after a reload; no address can', async () => {
+  openScreens('HOME');
+  act(() => leadOn(orderPlaced, () => navigate('DYNAMIC')));
+  const failed = async (key?: string) => {
+    const route = { key: key ?? currentRoute()!.key, name: 'DYNAMIC', params: { isOrderAccepted: 'true' } };
     const server = backend();
-    const route = { key: 'a', name: 'DYNAMIC', params: { isOrderAccepted } };
-    render(
+    const { unmount } = render(
       <NavigationRouteContext value={route}>
         <Page />
       </NavigationRouteContext>,
       screenForTest(),
     );
     await server.fail();
-    expect(screen.getByText('Your order is placed')).toBeTruthy();
-    await act(async () => press('My orders'));
-    expect(openNames()).toEqual(['HOME', 'ORDERS']);
-  },
-);
+    const isTold = screen.queryByText('Your order is placed') !== null;
+    if (key) unmount();
+    return isTold;
+  };
+  history.replaceState(null, '', '/DYNAMIC?page=RECEIPT');
+  dispatchEvent(new Event('pagehide'));
+  expect(await failed('reloaded')).toBe(true);
+  history.replaceState(null, '', '/DYNAMIC?page=ANY');
+  expect(await failed('from a link')).toBe(false);
+
+  expect(await failed()).toBe(true);
+  await act(async () => press('My orders'));
+  expect(openNames()).toEqual(['HOME', 'DYNAMIC', 'ORDERS']);
+});
 
 test('who pulls twice gets the page, and no complaint about the request that was given up', async () => {
   await sandbox.reset();

@@ -29,8 +29,6 @@ export interface ScreenOptions {
   lottieParams?: DynamicLottieProps['lottieParams'] & { isLottieView?: boolean };
   onAnimationFinish?: unknown;
   getInstalledApps?: boolean;
-  /** The page tells of an order that the backend has accepted. */
-  isOrderAccepted?: boolean;
 }
 export interface DynamicParams extends ScreenOptions {
   page?: string;
@@ -56,7 +54,6 @@ function withoutOptions(params: DynamicParams): AnyRecord {
     lottieParams,
     onAnimationFinish,
     getInstalledApps,
-    isOrderAccepted,
     ...forwarded
   } = params;
   return forwarded;

@@ -1,8 +1,8 @@
 import { fragment } from '@/core/layout';
-import { Dynamic } from './Dynamic';
+import { DynamicPart } from './Dynamic';
 
 export const page = fragment({
   components: {
-    dynamicComponent: () => Dynamic,
+    dynamicComponent: () => DynamicPart,
   },
 });

@@ -12,24 +12,28 @@ export interface AppRedirectionCardProps
 }
 
 /** Draws nothing in its place: its nodes lie over the lower end of the screen for as long as the user is there. */
-export const AppRedirectionCard = widget<AppRedirectionCardProps>('AppRedirectionCard', {}, (props) => {
-  const { type = 'custom', position = 'bottom', autoHide = false, visibilityTime, topOffset } = props;
-  const isFocused = useFocused();
-  const show = useEffectEvent(() => {
-    const nodes = props.customComponents?.map((node, i) =>
-      renderNode(node, node.uid ?? i, undefined, 'page'),
-    );
-    const customChildren = <View style={{ flex: 1 }}>{nodes}</View>;
-    showToast({ type, position, autoHide, visibilityTime, topOffset, props: { customChildren } });
-  });
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    show();
-    return hideToast;
-  }, [isFocused]);
-  useHardwareBack(() => {
-    hideToast();
-    return false;
-  });
-  return null;
-});
+export const AppRedirectionCard = widget<AppRedirectionCardProps>(
+  'AppRedirectionCard',
+  { kinds: { visibilityTime: 'number', topOffset: 'number' } },
+  (props) => {
+    const { type = 'custom', position = 'bottom', autoHide = false, visibilityTime, topOffset } = props;
+    const isFocused = useFocused();
+    const show = useEffectEvent(() => {
+      const nodes = props.customComponents?.map((node, i) =>
+        renderNode(node, node.uid ?? i, undefined, 'page'),
+      );
+      const customChildren = <View style={{ flex: 1 }}>{nodes}</View>;
+      showToast({ type, position, autoHide, visibilityTime, topOffset, props: { customChildren } });
+    });
+    useEffect(() => {
+      if (!isFocused) return undefined;
+      show();
+      return hideToast;
+    }, [isFocused]);
+    useHardwareBack(() => {
+      hideToast();
+      return false;
+    });
+    return null;
+  },
+);

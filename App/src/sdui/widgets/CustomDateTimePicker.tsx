@@ -35,11 +35,11 @@ export interface CustomDateTimePickerProps
 /** Wheels for a date that counts once it is confirmed: a date of birth, say. */
 export const CustomDateTimePicker = widget<CustomDateTimePickerProps>(
   'CustomDateTimePicker',
-  {},
+  { kinds: { maxDate: 'number' } },
   ({ dateFormat = 'DD-MM-YYYY', dobState, bottomSheetState, handleOnDateChange: next, ...props }) => {
     const stored = useStore((_, entry) => entry(dobState));
     const [turned, turn] = useState<string>();
-    const last = dayjs().subtract(Number(props.maxDate ?? 0), 'year');
+    const last = dayjs().subtract(props.maxDate ?? 0, 'year');
     const bounds = boundsOf(props.minDate, last.toDate());
 
     const held = dayjs(String(stored), dateFormat, true);

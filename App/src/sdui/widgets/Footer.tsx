@@ -17,7 +17,7 @@ const NONE: readonly LayoutNode[] = [];
 /** The end of a page, which the backend describes for each asset class. */
 export const Footer = widget<FooterProps>(
   'Footer',
-  {},
+  { kinds: { px: 'number' } },
   ({ tenant = 'CRYPTO', isReadMore = false, px = 0 }) => {
     const variables = { tenant, isReadMore };
     const { value, isCurrent } = useAnswer(JSON.stringify(variables), (signal) =>

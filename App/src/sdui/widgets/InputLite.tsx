@@ -95,7 +95,7 @@ function Label({ label = '', labelColor = 'grey12', switchOptions = [], ...props
   const at = switchOptions.findIndex(({ key }) => key === selectedOption);
   const text = switchOptions.length ? (switchOptions[at]?.label ?? '') : label;
   const words = (
-    <Text weight={700} variant="body" color={labelColor} mt="1b" ml="1b" {...look}>
+    <Text color={labelColor} mt="1b" ml="1b" {...look}>
       {text}
     </Text>
   );
@@ -137,6 +137,8 @@ export const InputLite = widget<InputLiteProps>('InputLite', {}, (given) => {
   const { text, change } = useStoredText(given);
   if (props.isHide) return null;
 
+  // these hold for the value and for its label
+  const { color: labelColor = props.labelColor, variant = 'body', weight = 700 } = resolved as TextProps;
   const { increDecre: isStepped, increDecreWithInput: isCompact, label, switchOptions } = props;
   const button = (sign: '-' | '+', value: unknown, report?: Step) => (
     <StepButton
@@ -153,7 +155,7 @@ export const InputLite = widget<InputLiteProps>('InputLite', {}, (given) => {
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: space(2) }}>
         {!!(label || switchOptions?.length) && (
           <Label
-            {...{ label, labelColor: props.labelColor, switchOptions }}
+            {...{ label, labelColor, variant, weight, switchOptions }}
             selectedOption={props.selectedOption}
             onSwitchClick={props.onSwitchClick}
             {...look}

@@ -23,7 +23,8 @@ export interface OrderPadFooterProps
     Of<Handlers, (event?: unknown) => unknown> {
   /**
    * Any of these properties to an expression over the component state, whose value takes the property's place.
-   * "color" holds for all texts; "disabled", "isHide", "isLoading" and "variant" hold for both buttons.
+   * "children" and "color" hold for all texts; "title", "disabled", "isHide", "isLoading" and "variant" hold for
+   * both buttons.
    */
   attributesFromRedux?: AnyRecord;
 }
@@ -38,7 +39,7 @@ export const OrderPadFooter = widget<OrderPadFooterProps>(
   ({ attributesFromRedux, fail, ...given }) => {
     // here, and not in every text and button: they all need the same entries
     const found = useStateExpressions(attributesFromRedux);
-    const words = (name: Words) => wordsOf(found[name], given[name]);
+    const words = (name: Words, shared = 'children') => wordsOf(found[shared] ?? found[name], given[name]);
     const setting = <T,>(name: keyof typeof given, shared: string) =>
       (found[shared] ?? found[name] ?? given[name]) as T | undefined;
 
@@ -60,7 +61,9 @@ export const OrderPadFooter = widget<OrderPadFooterProps>(
         <View style={{ flex: 1 }}>
           <Button
             isButtonFluid
-            title={words(`${side}ButtonTitle`) || words(`${side}ButtonTitleDefault`) || title}
+            title={
+              words(`${side}ButtonTitle`, 'title') || words(`${side}ButtonTitleDefault`, 'title') || title
+            }
             // an amount in it must not be cut
             labelProps={{ numberOfLines: 2, style: { textAlign: 'center' } }}
             variant={setting<ButtonVariant>(`${side}ButtonVariant`, 'variant')}

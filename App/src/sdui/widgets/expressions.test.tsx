@@ -77,6 +77,14 @@ test('the foot of an order form follows the form', () => {
   expect([buy, add].map((press) => press.mock.calls.length)).toEqual([1, 1]);
 });
 
+test('entries that name no part hold for all texts, and for both buttons', () => {
+  onlyEntries({ state_word: 'Closed' });
+  const attributesFromRedux = { children: 'state_word', title: '"Market " + state_word' };
+  render(<OrderPadFooter leftLabel="Required" {...{ attributesFromRedux }} />, { wrapper: Connected });
+  expect(screen.getAllByText('Closed')).toHaveLength(5);
+  expect(screen.getAllByRole('button', { name: 'Market Closed' })).toHaveLength(2);
+});
+
 test('a button that a data hook feeds keeps what the hook says nothing of', () => {
   onlyEntries({ qty_main: 2 });
   const onClick = vi.fn();

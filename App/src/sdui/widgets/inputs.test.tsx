@@ -60,6 +60,19 @@ test('label, complaint and steps of a value follow expressions over the componen
   expect(around).toHaveBeenCalledWith({ value: '0.00000001', error: '' });
 });
 
+test('the colour that an expression gives holds for a value and its label', () => {
+  onlyEntries({ state_colour: 'error' });
+  const lite = (props: object) => <InputLite label="Quantity" value="2" {...props} />;
+  const { rerender } = render(lite({}), { wrapper: Connected });
+  const colours = () =>
+    [screen.getByText('Quantity'), screen.getByRole('textbox')].map((part) => getComputedStyle(part).color);
+  const usual = colours();
+  rerender(lite({ attributesFromRedux: { color: 'state_colour' } }));
+  const [label, value] = colours();
+  expect(label).toBe(value);
+  expect(usual).not.toContain(label);
+});
+
 test('pills fill in a field by actions of their own, and show what the component state holds', () => {
   onlyEntries({ half: 'true', all: true, limit_main: { value: '5%', error: '' } });
   const takeAll = vi.fn();

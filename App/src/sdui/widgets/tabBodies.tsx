@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
+import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { useLayoutNodes } from '@/sdui/page/LayoutNodes';
 
@@ -12,8 +13,12 @@ export function ComponentRenders({ data }: { data?: readonly LayoutNode[] | null
 }
 
 /** The nodes of a tab as a list. */
-export function TabViewBody({ bodyItems }: { bodyItems?: readonly LayoutNode[] | null }) {
-  const nodes = useLayoutNodes(bodyItems ?? NONE);
-  if (!bodyItems?.length) return null;
-  return <View style={{ gap: space(4), padding: space(4), paddingBottom: space(10) }}>{nodes}</View>;
-}
+export const TabViewBody = widget<{ bodyItems?: readonly LayoutNode[] }>(
+  'TabViewBody',
+  {},
+  ({ bodyItems }) => {
+    const nodes = useLayoutNodes(bodyItems ?? NONE);
+    if (!bodyItems?.length) return null;
+    return <View style={{ gap: space(4), padding: space(4), paddingBottom: space(10) }}>{nodes}</View>;
+  },
+);

@@ -1,9 +1,10 @@
 import { render } from '@testing-library/react';
+import { Component, isValidElement, type ReactNode } from 'react';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
-import type { TypedNode } from '@/core/layout';
-import { isRecord } from '@/core/records';
+import type { LayoutNode, TypedNode } from '@/core/layout';
+import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
-import { EnvironmentContext } from '@/design-system/frame/widget';
+import { Boundary, EnvironmentContext } from '@/design-system/frame/widget';
 import { renderNode } from '@/sdui/core/renderNode';
 import { componentTypes, fetchWidgets, findComponent } from '@/sdui/kit/registries';
 import { installRegistries } from '@/shell/registries';
@@ -97,3 +98,98 @@ test.each(Object.entries(groups))(
     expect(empty).toEqual([]);
   },
 );
+
+/** Samples hold elements and animated values, too. */
+const isData = (value: unknown): value is AnyRecord =>
+  isRecord(value) &&
+  !isValidElement(value) &&
+  Object.values(value).every((each) => typeof each !== 'function');
+
+/** The same layout, in which all numbers among the attributes are written as texts. */
+function writtenAsTexts(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(writtenAsTexts);
+  if (!isData(value)) return value;
+  const attributes = mapRecord(value.attributes, (each) =>
+    typeof each === 'number' ? String(each) : writtenAsTexts(each),
+  );
+  return { ...mapRecord(value, writtenAsTexts), ...(isRecord(value.attributes) && { attributes }) };
+}
+
+/** What changes with each drawing: names that React and the animations give, and how far a shimmer has come. */
+const PASSING = /_r_\w+_|rea-css-\d+|animation-delay: [^;]+/g;
+function drawn(samples: readonly LayoutNode[]) {
+  const { container, unmount } = render(
+    <Connected>
+      {samples.map((node, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+        <div key={i}>{renderNode(node, i)}</div>
+      ))}
+    </Connected>,
+  );
+  const pages = Array.from(container.children, ({ innerHTML }) => innerHTML.replace(PASSING, ''));
+  unmount();
+  return pages;
+}
+
+test.each(Object.entries(groups))(
+  'in the group %s a number that is written as a text draws the same',
+  async (_, { nodes, state }) => {
+    await fetchWidgets(nodes);
+    setEntries(state);
+    const samples = nodes.flatMap(samplesIn);
+    const usual = drawn(samples);
+    const other = drawn(writtenAsTexts(samples) as LayoutNode[]);
+    expect(samples.filter((_, i) => usual[i] !== other[i])).toEqual([]);
+  },
+);
+
+/** The record with one value in it changed: each of its own, and each that lies in its lists and records. */
+function* changedOnce(record: AnyRecord, wrong: unknown): Generator<AnyRecord> {
+  for (const [name, value] of Object.entries(record)) {
+    yield { ...record, [name]: wrong };
+    if (Array.isArray(value)) for (const i of value.keys()) yield { ...record, [name]: value.with(i, wrong) };
+    if (isData(value)) for (const changed of changedOnce(value, wrong)) yield { ...record, [name]: changed };
+  }
+}
+
+/** For each layout type a node with all the attributes that samples have for it. */
+function fullest(value: unknown, found: Record<string, LayoutNode> = {}) {
+  if (Array.isArray(value)) for (const each of value) fullest(each, found);
+  if (!isData(value)) return found;
+  const { type, attributes } = value as LayoutNode;
+  if (type && findComponent(type))
+    found[type] = { ...found[type], ...value, attributes: { ...found[type]?.attributes, ...attributes } };
+  for (const each of Object.values(value)) fullest(each, found);
+  return found;
+}
+
+class Page extends Component<{ onLoss: () => void; children: ReactNode }> {
+  override state = { isLost: false };
+  static getDerivedStateFromError = () => ({ isLost: true });
+  override componentDidCatch = () => this.props.onLoss();
+  override render = () => (this.state.isLost ? null : this.props.children);
+}
+
+test('an empty or wrong value never takes the page away', async () => {
+  const all = Object.values(groups).flatMap(({ nodes }) => nodes);
+  await fetchWidgets(all);
+  // what happens inside of a boundary stays there
+  vi.spyOn(Boundary.prototype, 'render').mockReturnValue(null);
+  vi.spyOn(console, 'error').mockReturnValue();
+  onTestFinished(() => void vi.restoreAllMocks());
+  const lost: unknown[] = [];
+  for (const node of Object.values(fullest(all)))
+    for (const wrong of [null, 'text', {}]) {
+      const pages = Array.from(changedOnce(node as AnyRecord, wrong), (changed, i) => {
+        const Drawn = () => renderNode(changed, i);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+          <Page key={i} onLoss={() => lost.push(changed)}>
+            <Drawn />
+          </Page>
+        );
+      });
+      render(<Connected>{pages}</Connected>).unmount();
+    }
+  expect(lost).toEqual([]);
+});

@@ -85,6 +85,7 @@ function Shown({ nodes, state, isOverlay }: Group) {
           <View
             style={{
               flexGrow: 1,
+              flexShrink: 1,
               flexBasis: 360,
               backgroundColor: themes[each].screen.black01,
               padding: 16,

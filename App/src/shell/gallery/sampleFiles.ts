@@ -13,8 +13,9 @@ declare global {
 
 // biome-ignore lint/plugin: the bundler takes nothing but a relative path here
 const files = require.context('../..', true, /\.samples\.ts$/);
+const paths = files.keys();
 
 /** Every `*.samples.ts` of the app, by its path in the sources. Tests have them from `testing/sampleFiles.ts`. */
 export const sampleFiles: Readonly<Record<string, Samples>> = Object.fromEntries(
-  files.keys().map((path) => [path.slice(2), (files(path) as { samples: Samples }).samples]),
+  paths.map((path) => [path.slice(2), (files(path) as { samples: Samples }).samples]),
 );
