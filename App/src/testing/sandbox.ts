@@ -19,8 +19,9 @@ export const sandbox = {
     call('POST', 'sandbox/faults', fault),
   /** For so many seconds the prices of orders hold from now on. */
   quotes: (seconds: number) => call('POST', 'sandbox/quotes', { seconds }),
-  /** So many rupees reach the user's wallet. */
-  deposit: (amount: number) => call('POST', 'sandbox/deposits', { amount }),
+  /** So much reaches the user's wallet. */
+  deposit: (amount: number, currency: 'inr' | 'usd' = 'inr') =>
+    call('POST', 'sandbox/deposits', { amount, currency }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
   document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
   /** Keeps the answer to the next request of a path or operation on its way until the function is called. */

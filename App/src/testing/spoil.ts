@@ -1,0 +1,12 @@
+import { vi } from 'vitest';
+
+/** Changes what the backend answers to an operation, until the mocks are restored. */
+export function spoil<T>(name: string, change: (answer: T) => unknown) {
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await fetch(address, options);
+    if (!String(options?.body).includes(name)) return answer;
+    const { data } = await answer.json();
+    return Response.json({ data: { [name]: change(data[name]) } });
+  });
+}
