@@ -1,9 +1,10 @@
 import { act } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
-import { navigate, navigatePop } from '@/core/navigation/navigation';
+import { currentRoute, navigate, navigatePop } from '@/core/navigation/navigation';
 import { entries, setEntries } from '@/data/store/entries';
-import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
+import { addToastHost, forgetOwed, hideToast } from '@/design-system/sheets/toasts';
+import { doneBefore } from '@/sdui/kit/done';
 import { byPage } from '@/sdui/kit/origin';
 import { install } from '@/sdui/kit/registries';
 import { onlyEntries } from '@/testing/entries';
@@ -76,6 +77,34 @@ test('an answer leads on from its own screen only, and a closed one gets nothing
   expect([openNames(), entries()]).toEqual([['HOME', 'ASSET'], {}]);
 });
 
+test.each([
+  ['mutation', 'Your request has arrived'],
+  ['query', undefined],
+])('a page that is opened after a %s knows what was done: %s', async (type, title) => {
+  openScreens('HOME');
+  await act(() => order({ success: 'push', callbackParams: { page: 'WALLET' } }, type));
+  expect([openNames(), doneBefore(currentRoute()?.key)?.title]).toEqual([['HOME', 'WALLET'], title]);
+});
+
+test('a call that its own answer asks for again waits before it goes out, and ends with its page', async () => {
+  openScreens('HOME', 'ASSET');
+  const queries = [{ name: FEE }];
+  const again = (times: number): object => ({
+    queries,
+    callBack: times && { success: 'callAPI', callbackParams: { params: again(times - 1) } },
+  });
+  const sent = async () => (await sandbox.arrived(FEE)).length;
+  await callAPI({ params: again(4) });
+  await sleep(100);
+  expect(await sent()).toBe(1);
+  // nobody is left to wait for
+  act(() => navigate('ORDERS'));
+  await vi.waitFor(async () => expect(await sent()).toBe(2));
+  act(() => navigatePop(2));
+  await sleep(100);
+  expect(await sent()).toBe(2);
+});
+
 test('the outcome, the device and the layout decide what happens next', async () => {
   const count = { opened: { type: 'increment', defaultValue: 1 } };
   const storageKeyIdentifiers = ['opened'];
@@ -132,6 +161,7 @@ test.each([
 ] as const)(
   '%s: sent although the user leaves at once, and a refusal told to whom it concerns',
   async (_, press, text) => {
+    forgetOwed();
     hideToast();
     told.mockClear();
     openScreens('HOME', 'ASSET');

@@ -9,8 +9,10 @@ import { Refused, refusalIn, SendError } from '@/data/graphql/outcomes';
 import { isFirstToFollow } from '@/data/graphql/send';
 import { setEntries } from '@/data/store/entries';
 import { entriesAt, isPress, newEntries, reportedValue, snapshot } from '@/sdui/kit/actionValues';
+import { leadOn, requestTaken } from '@/sdui/kit/done';
 import { type LayoutCall, sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { endWork, newest } from '@/sdui/kit/newest';
+import { comingFrom, origin } from '@/sdui/kit/origin';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
 import { pauseOn, type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -28,6 +30,9 @@ interface Call {
   /** Milliseconds in which a newer call may still take this one's place. */
   debounceDuration?: number;
 }
+
+/** Milliseconds before a call that its own answer asks for again: a layout may wait for something in this way. */
+const AGAIN = 5000;
 
 const steps = { increment: 1, decrement: -1 };
 
@@ -79,13 +84,14 @@ async function sendAll(
     }
     const answer = await awaited(outcome);
     if (signal?.aborted) throw new Error(`${query.name}: newer input came`);
+    const refusal = isMutation(query) && refusalIn(answer);
     const next = nextIn(answer);
-    if (next)
+    const goOn = () =>
       screen.callBack(
-        { action: next.functionName, params: next.callbackParams } as AnyRecord,
+        { action: next?.functionName, params: next?.callbackParams } as AnyRecord,
         reportedValue(reported),
       );
-    const refusal = isMutation(query) && refusalIn(answer);
+    if (next) leadOn(isMutation(query) && !refusal && requestTaken(answer), goOn);
     if (refusal) throw refusal;
     results.push(answer);
   }
@@ -98,7 +104,16 @@ async function sendAll(
  */
 export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, inputValue }, reported) => {
   const { queries = [], callBack = {}, value, storageKeyValue, debounceDuration } = params;
-  const screen = thisScreen();
+  const { calls = [] } = origin();
+  const call = JSON.stringify(queries);
+  const isAgain = calls.includes(call);
+  const pause = isAgain ? Math.max(AGAIN, debounceDuration ?? 0) : debounceDuration;
+  const here = thisScreen();
+  const screen: ThisScreen = {
+    ...here,
+    callBack: (...next) =>
+      comingFrom({ calls: isAgain ? calls : [...calls, call] }, () => here.callBack(...next)),
+  };
   const typing = `typing ${screen.key} `;
   if (!queries.length) {
     if (inputValue !== undefined) endWork(typing);
@@ -115,7 +130,9 @@ export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, 
       const get = screen.isOpen() ? snapshot() : before;
       const results = await sendAll(queries, reported, get, screen, signal);
       if (!results) return;
-      screen.callBack({ action: success, params: { ...callbackParams, results } }, reportedValue(reported));
+      leadOn(queries.some(isMutation) && requestTaken(results.at(-1)), () =>
+        screen.callBack({ action: success, params: { ...callbackParams, results } }, reportedValue(reported)),
+      );
     } catch (error) {
       if (signal?.aborted || isOver(error)) return;
       const isTold = screen.callBack({ action: failure, params: { ...callbackParams, queries } });
@@ -129,7 +146,8 @@ export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, 
   const field = queries[0]?.variables?.abortIdentifier;
   const isTyped = Boolean(field) || inputValue !== undefined;
   const isStillWanted = async (signal: AbortSignal) => {
-    if (debounceDuration) await forThisUser()(pauseOn(screen, debounceDuration));
+    if (pause) await forThisUser()(pauseOn(screen, pause));
+    if (isAgain && !screen.isOpen()) return false;
     // whoever leaves needs no answer to what he has typed, but what he saves is saved
     return !signal.aborted && (screen.isInFront() || !isTyped || queries.some(isMutation));
   };
@@ -141,6 +159,6 @@ export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, 
     return;
   }
   // a press that is sent is never taken back
-  const press = `press ${screen.key} ${JSON.stringify(queries)}`;
-  if (!debounceDuration || (await newest(press, isStillWanted))) await carryOut();
+  const press = `press ${screen.key} ${call}`;
+  if (!pause || (await newest(press, isStillWanted))) await carryOut();
 };

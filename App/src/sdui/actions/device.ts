@@ -6,6 +6,7 @@ import { askForNotifications, notificationsAllowed } from '@/core/platform/notif
 import { askForReview } from '@/core/platform/review';
 import { openStorePage } from '@/core/platform/update';
 import { setEntries } from '@/data/store/entries';
+import { storeNotifications } from '@/data/store/mirrored';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 /** The store offers the update itself. */
@@ -30,17 +31,15 @@ export async function openInAppReview() {
   if (screen.isInFront()) setEntries({ show_visit_playstore_bottomsheet: true });
 }
 
-const noteNotifications = (isAllowed: boolean) => setEntries({ isNotificationEnabled: isAllowed });
-
 /** Sends the user to the system's settings, and takes over what he has chosen there when he returns. */
 export async function enableNotification() {
   const returned = AppState.addEventListener('change', async (state) => {
     if (state !== 'active') return;
     returned.remove();
-    noteNotifications(await notificationsAllowed());
+    storeNotifications(await notificationsAllowed());
   });
   if (await openSettings()) return;
   // a browser has no such page, but asks by itself
   returned.remove();
-  noteNotifications(await askForNotifications());
+  storeNotifications(await askForNotifications());
 }

@@ -5,6 +5,7 @@ import { NotSent, refusalIn } from '@/data/graphql/outcomes';
 import { fieldOf, isFirstToFollow, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
+import { leadOn, requestTaken } from '@/sdui/kit/done';
 import { findMutation } from '@/sdui/kit/registries';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
@@ -43,7 +44,8 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
     const answer = await sent;
     const result = { data: { [fieldOf(document)]: answer } };
     const action = readPath(answer, 'callbackFn');
-    if (action) return void screen.callBack({ action: String(action), params: { result, variables } });
+    const goOn = () => screen.callBack({ action: String(action), params: { result, variables } });
+    if (action) return void leadOn(!refusalIn(answer) && requestTaken(answer), goOn);
     if (!skipSaving) keepResult(result);
     const refusal = !cb && refusalIn(answer);
     if (refusal) throw refusal;

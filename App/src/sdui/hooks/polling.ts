@@ -75,7 +75,10 @@ function useAsking(details: Details, timeout?: number) {
     setDoneFor(paramsIn(currentState));
     return 'done';
   });
+  const stop = useRef<() => void>(undefined);
   const giveUp = useEffectEvent(() => {
+    // at once: until React draws again, another request could set out, or an answer lead on
+    stop.current?.();
     const { timeoutFunctionName, timeoutNavigationParams, timeoutParamValue } = details;
     setGivenUp(true);
     void byPage(() =>
@@ -86,10 +89,10 @@ function useAsking(details: Details, timeout?: number) {
   const isOver = !query || hasGivenUp || doneFor === params || (!isRepeated && skipInitialCall);
   useWhileActive(
     // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters are asked for at once
-    useCallback(
-      () => (isOver ? undefined : poll((signal) => ask(signal), pollInterval)),
-      [isOver, pollInterval, params],
-    ),
+    useCallback(() => {
+      stop.current = isOver ? undefined : poll((signal) => ask(signal), pollInterval);
+      return stop.current;
+    }, [isOver, pollInterval, params]),
   );
   const isTimed = isRepeated && !isOver;
   useWhileActive(

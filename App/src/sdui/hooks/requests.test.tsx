@@ -151,6 +151,8 @@ test('a poll that takes too long gives up once, and only in front of the user', 
   onScreen(usePollingWithTimeout, node('covered')).cover(true);
   onScreen(usePollingWithTimeout, node('left')).leave();
   await vi.waitFor(() => expect(entries().seen).toBe(true));
+  // one may have been on its way out
+  await later(100);
   const all = sent('getBankWait');
   await later(100);
   expect(sent('getBankWait')).toBe(all);

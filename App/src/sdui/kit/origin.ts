@@ -8,6 +8,8 @@ interface Origin {
   beginning?: string;
   /** The screen whose answer asks for it, when the user does not see that screen any more. */
   unseen?: ThisScreen;
+  /** The calls of the backend whose answers have led here, one after another. */
+  calls?: readonly string[];
 }
 
 let current: Origin = {};

@@ -5,15 +5,21 @@ import { GET_WATCHLIST, TOGGLE_WATCHLIST } from '@/data/catalogue/home';
 import { FETCH_PORTFOLIO } from '@/data/catalogue/portfolio';
 import { CREATE_TRADE, TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
+import { Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { handleLogout } from '@/data/session/session';
-import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
+import { addToastHost, closeToast, forgetOwed, type ShownToast } from '@/design-system/sheets/toasts';
+import { handleNavigate } from '@/sdui/actions/goToPage';
 import { readPage } from '@/sdui/page/readPage';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { tellDone, tellFailure } from './tellFailure';
 
 const told: unknown[] = [];
-addToastHost((toast) => toast && told.push(toast.props?.title));
+let shown: ShownToast | undefined;
+addToastHost((toast) => {
+  if (toast && toast.id !== shown?.id) told.push(toast.props?.title);
+  shown = toast;
+});
 
 /** An order at a price of its own, which a second press names, too. */
 async function orderFor(depositCoinAmount = 100) {
@@ -34,7 +40,7 @@ const spent = async () =>
 beforeEach(async () => {
   await sandbox.reset();
   await signInForTest();
-  hideToast();
+  forgetOwed();
   told.length = 0;
 });
 afterEach(() => {
@@ -112,12 +118,29 @@ test('a wait ends after 30 s, but not the request: its late answer is told, and 
   vi.useRealTimers();
   await order;
   expect(told).toEqual([UNCONFIRMED]);
-  hideToast();
+  closeToast();
   answer();
   await buyAgain();
-  hideToast();
-  await vi.waitFor(() => expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']));
+  await vi.waitFor(() => {
+    closeToast();
+    expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']);
+  });
   expect(await spent()).toBe(200);
+});
+
+test('of two orders the user reads both times, though the second leads on at once', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  tellFailure(new Unconfirmed('no answer'));
+  tellDone({ msg: 'Order placed' });
+  tellDone({ msg: 'Order placed' });
+  vi.advanceTimersByTime(100);
+  handleNavigate({ page: 'ORDERS', params: {} });
+  vi.advanceTimersByTime(10_000);
+  expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']);
+
+  tellDone({ msg: 'Order placed' });
+  await handleLogout();
+  expect(shown).toBeUndefined();
 });
 
 test('whoever signs out hears nothing of it, and what has not left stays', async () => {

@@ -1,18 +1,29 @@
 import { readPath } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
-import { showToast } from '@/design-system/sheets/toasts';
+import { onSession } from '@/data/session/events';
+import { forgetOwed, showToast } from '@/design-system/sheets/toasts';
+import type { ToastVariant } from '@/design-system/theme/vocabulary';
 
 const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
 
 const general = { refused: UNCONFIRMED, unconfirmed: UNCONFIRMED, done: 'It has worked after all' };
 
-const show = (type: 'positive' | 'error', title: string) =>
-  showToast({ type, topOffset: 50, visibilityTime: 6000, props: { title, isDismissible: true } });
+onSession('ended', forgetOwed);
+
+/** Tells how something ended that the user has asked for. They read it wherever they are by then. */
+export const tellEnd = (type: ToastVariant, title: string) =>
+  showToast({
+    type,
+    topOffset: 50,
+    visibilityTime: 6000,
+    isOwed: true,
+    props: { title, isDismissible: true },
+  });
 
 /** Tells that it was done, in the server's own words where it has any. */
 export const tellDone = (answer: unknown, words = general) =>
-  show('positive', String(readPath(answer, 'msg') || words.done));
+  tellEnd('positive', String(readPath(answer, 'msg') || words.done));
 
 /** Tells how it ended after the user has heard that nobody knows. */
 export function tellLateOutcome(error: unknown, words = general) {
@@ -23,11 +34,11 @@ export function tellLateOutcome(error: unknown, words = general) {
   );
 }
 
-/** Tells the user that what he has asked for was not done, or that nobody knows; the server's own words go first. */
+/** Tells the user that what they have asked for was not done, or that nobody knows; the server's own words go first. */
 export function tellFailure(error: unknown, words = general) {
   if (isOver(error)) return;
-  if (error instanceof NotSent) show('error', 'Nothing was sent. Please try again');
-  else if (error instanceof Refused) show('error', error.message || words.refused);
-  else show('error', words.unconfirmed);
+  if (error instanceof NotSent) tellEnd('error', 'Nothing was sent. Please try again');
+  else if (error instanceof Refused) tellEnd('error', error.message || words.refused);
+  else tellEnd('error', words.unconfirmed);
   tellLateOutcome(error, words);
 }
