@@ -1,25 +1,18 @@
-import * as LocalAuthentication from 'expo-local-authentication';
+import { AuthenticationType, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import { canUseBiometricAuthentication } from 'expo-secure-store';
 
 export type Biometrics = 'fingerprint' | 'face';
 
-/** What the device recognises its user by; nothing in a browser, nor before the user has shown it a finger or face. */
+/**
+ * What the device guards secrets by; nothing in a browser, nor before the user has shown it a finger or face. Some
+ * phones know faces too badly for that.
+ */
 export async function biometrics(): Promise<Biometrics | undefined> {
   try {
-    if (!(await LocalAuthentication.hasHardwareAsync())) return undefined;
-    if (!(await LocalAuthentication.isEnrolledAsync())) return undefined;
-    const [first] = await LocalAuthentication.supportedAuthenticationTypesAsync();
-    return first === LocalAuthentication.AuthenticationType.FACIAL_RECOGNITION ? 'face' : 'fingerprint';
+    if (!canUseBiometricAuthentication()) return undefined;
+    const [first] = await supportedAuthenticationTypesAsync();
+    return first === AuthenticationType.FACIAL_RECOGNITION ? 'face' : 'fingerprint';
   } catch {
     return undefined;
-  }
-}
-
-/** Asks for finger or face, never for the device's passcode. False: refused, cancelled or not possible. */
-export async function confirmByBiometrics(promptMessage: string, cancelLabel: string): Promise<boolean> {
-  try {
-    const options = { promptMessage, cancelLabel, disableDeviceFallback: true, fallbackLabel: '' };
-    return (await LocalAuthentication.authenticateAsync(options)).success;
-  } catch {
-    return false;
   }
 }

@@ -9,7 +9,7 @@ import { useStore } from '@/data/store/useStore';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { PinPage } from '@/features/shared/stepUp/PinPage';
 import { BioMetricPermissionView } from './BioMetricPermissionView';
-import { switchBiometrics } from './biometrics';
+import { enrol } from './biometrics';
 import { unlockWith } from './unlockWith';
 import { useBiometric } from './useBiometric';
 import { warmUp } from './warmUp';
@@ -34,7 +34,7 @@ async function enter(pin: string) {
   const { tempBioFlag } = authState();
   await unlockWith('pin', pin);
   // the user has asked for that before the first PIN
-  if (tempBioFlag && authState().access_token) await switchBiometrics(true, pin);
+  if (tempBioFlag && authState().access_token) await enrol(pin);
 }
 
 /** Lets a signed-in user back into the app: after a start, and when the access token is no longer taken. */

@@ -11,12 +11,9 @@ import { openApp } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
 
-const confirm = vi.hoisted(() => vi.fn(async () => true));
-vi.mock('@/core/platform/biometrics', () => ({
-  biometrics: async () => 'face',
-  confirmByBiometrics: confirm,
-}));
+vi.mock('@/core/platform/biometrics', () => ({ biometrics: async () => 'face' }));
 
+const VERIFY = '/auth/api/v1/verify/biometric';
 const home = () => screen.findByRole('tab', { name: 'Home' });
 const lock = () => act(async () => mergeField('authReducer', 'authState', { access_token: '' }));
 
@@ -40,7 +37,10 @@ async function turnOn() {
 }
 
 beforeEach(turnOn);
-afterEach(() => act(handleLogout));
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await act(handleLogout);
+});
 
 test('lets the user in without the PIN, until that is turned off by the PIN', async () => {
   await lock();
@@ -56,16 +56,29 @@ test('lets the user in without the PIN, until that is turned off by the PIN', as
   expect(await credentials.read('bioToken')).toBeNull();
 });
 
+const read = () => vi.spyOn(credentials, 'read');
+const refusal = { kind: 'fail', status: 403, message: 'Not from here' };
+const RETRIES = 'Max Retry Exceeded, Please try Forgot PIN';
 test.each([
-  ['the service no longer knows', () => sandbox.reset()],
-  // as after the user has shown the phone another finger
-  ['can no longer be read', () => vi.spyOn(credentials, 'read').mockRejectedValueOnce(new Error('locked'))],
-])('what %s is forgotten, and the PIN remains', async (_, happens) => {
+  ['the service no longer knows', () => sandbox.reset(), RETRIES],
+  ['the service refuses', () => sandbox.fault({ path: VERIFY, ...refusal }), refusal.message],
+  ['is gone, as after another finger', () => read().mockResolvedValueOnce(null), 'Please use your PIN.'],
+])('what %s is forgotten, and the PIN remains', async (_, happens, words) => {
   await happens();
   await lock();
-  await screen.findByText(/^Please use your PIN/);
+  await screen.findByText(words);
   await waitFor(async () => expect(await credentials.read('bioToken')).toBeNull());
   expect(authState().isBioFlagEnabled).toBe('FALSE');
   await typeKeys('1234');
+  await home();
+});
+
+test('who does not show finger or face unlocks by the PIN, and is asked again the next time', async () => {
+  const asked = read().mockRejectedValueOnce(new Error('declined'));
+  await lock();
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  await typeKeys('1234');
+  await home();
+  await lock();
   await home();
 });

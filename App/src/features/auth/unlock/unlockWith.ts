@@ -19,6 +19,7 @@ function triesLeft({ err, data }: RestEnvelope): number | undefined {
 
 function reasonFor(answer: RestEnvelope, left: number | undefined): string | undefined {
   if (left === 0) return 'Max number of retries exceeded, Please try Forgot PIN';
+  if (answer.err === 'CODE_INCORRECT_BIOMETRIC') return 'Max Retry Exceeded, Please try Forgot PIN';
   // the page itself says how many tries are left
   return answer.err === 'CODE_INCORRECT_PIN' ? 'Incorrect PIN' : reasonOf(answer);
 }

@@ -43,16 +43,19 @@ const pages = (experiments: AnyRecord): Readonly<Record<string, () => Promise<un
   marketLayout: async () => readPath(await ask(GET_MARKET_LAYOUT, {}, ahead), 'pageLayout'),
 });
 
-/**
- * Loads the experiments that the user takes part in and, as long as the token of the last unlock lasts, the pages
- * that follow the PIN.
- */
-export async function warmUp(): Promise<void> {
+/** Loads the experiments that the user takes part in: what pages are like depends on them. */
+export async function loadExperiments(): Promise<AnyRecord | undefined> {
   const experiments = await ask(GET_XP_SERVICES, {}, ahead);
-  if (!isRecord(experiments)) return;
+  if (!isRecord(experiments)) return undefined;
   put('user', { xpData: experiments as Record<string, AnyRecord> });
   setEntries({ xpData: experiments });
+  return experiments;
+}
 
+/** Loads them and, as long as the token of the last unlock lasts, the pages that follow the PIN. */
+export async function warmUp(): Promise<void> {
+  const experiments = await loadExperiments();
+  if (!experiments) return;
   if (isTokenExpired(await lastAccessToken())) return;
   await Promise.allSettled(
     Object.entries(pages(experiments)).map(async ([name, load]) => {

@@ -1,0 +1,20 @@
+import { test } from 'node:test';
+import { RETURNING } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('a finger unlocks the app, but none that the phone has learnt since', async () => {
+  const { signIn, press, type, sees, addFinger, server } = await startPhone();
+  await signIn('Turn on');
+  const lock = async (tab: string) => {
+    server.faults.add({ operation: 'getMarketLayout', kind: 'fail', status: 401, times: 1 });
+    await press(tab);
+    await sees('Enter Your PIN');
+  };
+  await lock('Market');
+  await sees('Home');
+  addFinger();
+  await lock('Market');
+  await sees('Please use your PIN.');
+  await type(RETURNING.pin);
+  await sees('Home');
+});
