@@ -53,10 +53,10 @@ export const useAuthOTPInput: DataHook = (node) =>
 
 export const useAuthOTPVerify: DataHook = (node) => {
   const press = node.attributes?.actions?.onClick;
-  const { componentStateKey } = node.dataFetchDetails ?? {};
+  const { componentStateKey = 'state_temp_otp_main' } = node.dataFetchDetails ?? {};
   useSmsCode((code) => {
     put('authReducer', { otp: code });
-    if (componentStateKey) setEntries({ [String(componentStateKey)]: code });
+    setEntries({ [String(componentStateKey)]: code });
     if (press) void runAction(press.name, press);
   });
   return useFilled(node, ({ authReducer }, entry) =>

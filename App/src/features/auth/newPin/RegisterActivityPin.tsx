@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
 import { navigate } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
+import { logEvent } from '@/core/telemetry/log';
 import { ServerPinPage } from '@/features/auth/ServerPinPage';
+import { loadExperiments } from '@/features/auth/unlock/warmUp';
 
 declare module '@/core/navigation/ticket' {
   interface Tickets {
@@ -10,9 +13,18 @@ declare module '@/core/navigation/ticket' {
 }
 
 /** Where a new user chooses a PIN. */
-export const RegisterActivityPin = () => (
-  <ServerPinPage
-    type="REGISTER_ACTIVITY_PIN"
-    onPin={(pin) => navigate('REGISTER_ACTIVITY_VERIFY_PIN', ticket('newPin', pin))}
-  />
-);
+export function RegisterActivityPin() {
+  useEffect(() => {
+    // pages do without them, and the client reports what fails
+    loadExperiments().catch(() => {});
+  }, []);
+  return (
+    <ServerPinPage
+      type="REGISTER_ACTIVITY_PIN"
+      onPin={(pin) => {
+        logEvent({ component_name: 'Login PIN entered', event_name: 'successfully' });
+        navigate('REGISTER_ACTIVITY_VERIFY_PIN', ticket('newPin', pin));
+      }}
+    />
+  );
+}

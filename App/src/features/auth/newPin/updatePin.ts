@@ -4,6 +4,7 @@ import { isSuccess } from '@/data/rest/envelope';
 import { greetUser } from '@/data/rest/userProfile';
 import { loginToIndianStocks } from '@/data/session/broker';
 import { authState, sameSession, unlock } from '@/data/session/session';
+import { userOfToken } from '@/data/session/tokens';
 import type { MobileNumber } from '@/data/store/phoneNumber';
 import { put } from '@/data/store/put';
 import { showNotificationToast } from '@/design-system/sheets/messages';
@@ -32,7 +33,7 @@ export async function updatePin(
   }
   put('phoneNumber', { userPinRetriesRemaining: 0 });
   const access_token = String(answer.data?.token ?? '');
-  const userId = String(answer.data?.firestore_identifier ?? '');
+  const userId = userOfToken(access_token) ?? '';
   if (isSet && unlock({ access_token, refresh_token, userId })) {
     greetUser();
     void loginToIndianStocks(access_token, userId);

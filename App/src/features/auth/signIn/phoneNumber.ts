@@ -30,6 +30,7 @@ export const handlePhoneVerify: Action<SignInParams> = ({ params: { api } }) =>
     setEntries({ showTOSBottomSheet: false });
     if (!answer) return;
     put('phoneNumber', { phoneNumber: phone_number });
+    setEntries({ userPhoneNumber: phone_number });
     navigate('OTP');
   });
 

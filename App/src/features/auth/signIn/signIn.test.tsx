@@ -71,9 +71,10 @@ test('whoever agrees to the terms for one number has not agreed for another', as
 });
 
 test('no digit is lost: not in a field that was clicked, nor on a page that is still on its way', async () => {
-  const number = screen.getByPlaceholderText<HTMLInputElement>('10-digit number');
+  const number = screen.getByPlaceholderText('10-digit number');
   for (const key of '9876543210') fireEvent.keyDown(number, { key });
-  expect(number.value).toBe('9876543210');
+  // until the page follows the store, the field shows them a moment later
+  await screen.findByDisplayValue('9876543210');
   await sandbox.fault({ operation: 'getOTPLayout', kind: 'delay', ms: 500 });
   press('Verify Number');
   await waitFor(() => expect(currentRoute()?.name).toBe('OTP'));

@@ -1,6 +1,7 @@
 import type { Action } from '@/core/layout';
 import { engagement } from '@/core/platform/vendors/engagement';
 import { toAccount } from '@/core/telemetry/analytics';
+import { attempt } from '@/core/telemetry/attempt';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { signIn } from '@/data/session/session';
 import { entries, setEntries } from '@/data/store/entries';
@@ -8,6 +9,7 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { type SignInParams, submit } from '@/features/auth/requests';
+import { loadBiometricChoice } from '@/features/auth/unlock/biometrics';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 const RESENDS = 3;
@@ -30,7 +32,7 @@ export const handleOTPVerify: Action<SignInParams> = async ({ params: { api } })
   const consent = authTOSNumber === phoneNumber.phoneNumber && authTOSToken;
   const referral_additional_data = referralInformation.refInfo;
   logService({ name: 'OTP Api Request Body', allProperties: { referral_additional_data } });
-  setEntries({ buttonLoadingProgress: 99 });
+  setEntries({ buttonClicked: true, buttonLoadingProgress: 99 });
   const screen = thisScreen();
   try {
     const answer = await submit(
@@ -54,13 +56,15 @@ export const handleOTPVerify: Action<SignInParams> = async ({ params: { api } })
     if (!refresh_token) return showNotificationToast('error', answer.msg, true);
     toAccount('crypto', (account) => engagement.login(account, { Phone, Identity }));
     logEvent({ screen_name: 'Login OTP', event_name: 'Entered Successfully' });
+    // a new user meets no page that would ask for it
+    void attempt(loadBiometricChoice);
     return await signIn(refresh_token, pin_exists !== true);
   } catch (error) {
     // the phone did not keep the session
     showNotificationToast('error', undefined, true);
     throw error;
   } finally {
-    setEntries({ buttonLoadingProgress: 0 });
+    setEntries({ buttonClicked: false, buttonLoadingProgress: 0 });
   }
 };
 
