@@ -1,7 +1,8 @@
 import { mergeEntry, setEntries } from './entries';
 import type { KycProgress } from './kyc';
 import { mergeField, put } from './put';
-import type { UserInfo } from './user';
+import { store } from './store';
+import type { BankAccount, UserInfo } from './user';
 
 // Pages of the app read these in their slices, layouts in the component state: both must change together.
 
@@ -16,8 +17,23 @@ export function storeKycProgress(kycProgressStatus: KycProgress) {
   setEntries({ kycProgressStatus });
 }
 
+/** Whoever is not told whether the account is verified leaves that as it was. */
+export function storeBankAccount(
+  bankAccount: BankAccount,
+  isBankAccountVerified = store.getState().user.isBankAccountVerified,
+) {
+  put('user', { bankAccount, isBankAccountVerified });
+  setEntries({ isBankAccountVerified });
+}
+
 /** The amount of a deposit of rupees, as typed. */
 export function storeDepositAmount(depositInputVal: string) {
   put('localState', { depositInputVal });
   setEntries({ state_deposit_input_value_main: depositInputVal });
+}
+
+/** Whether the user allows notifications. */
+export function storeNotifications(isAllowed: boolean) {
+  put('user', { notificationEnabled: isAllowed });
+  setEntries({ isNotificationEnabled: isAllowed });
 }

@@ -17,6 +17,8 @@ test.each([
   });
 });
 
-test('without an answer the portfolio is empty', () => {
-  expect(updatePortfolioState(null)).toEqual({ portfolio_summary: {}, portfolio_balance: {} });
+test('what the answer leaves open is empty', () => {
+  const empty = { portfolio_summary: {}, portfolio_balance: {} };
+  expect(updatePortfolioState(null)).toEqual(empty);
+  expect(updatePortfolioState({ portfolio_summary: null, portfolio_balance: null } as never)).toEqual(empty);
 });

@@ -7,6 +7,8 @@ import { WatchlistStar } from './assets/WatchlistStar';
 import { useUpdateWatchlist, useWatchlistRealtime } from './assets/watchlistHooks';
 import { handleWatchListClick } from './assets/watchlistPicker';
 import { TermsSheet } from './consents/TermsSheet';
+import { useTosCheckBox, useTosSubmitButton } from './consents/termsHooks';
+import { useBankAdditionHelp, useUserVerificationHelp } from './helpByTab';
 import { routes } from './routes';
 import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
 import { useUserTables } from './useUserTables';
@@ -24,10 +26,14 @@ export const shared = fragment({
     initSecureActionWrapper: { run: initSecureActionWrapper, logs: false },
   },
   hooks: {
+    bankAdditionFormHelp_main: useBankAdditionHelp,
     listContainer_popular: useAssetRealtime,
     listContainer_topAssets: useTopAssetsRealtime,
     listContainer_watchlist: useWatchlistRealtime,
+    tosCheckBox: useTosCheckBox,
+    tosSubmitButton: useTosSubmitButton,
     useUpdateWatchlist,
+    userVerificationFormHelp_main: useUserVerificationHelp,
   },
   sheets: {
     tosBottomSheet: () => TermsSheet,

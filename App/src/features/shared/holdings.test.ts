@@ -2,14 +2,14 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { client } from '@/data/graphql/client';
 import { entries } from '@/data/store/entries';
 import { backend } from '@/testing/pages';
-import { loadCoins } from './holdings';
+import { loadHoldingsOf } from './holdings';
 
 afterEach(() => vi.restoreAllMocks());
 
 test('an older answer never takes back what a newer one has told, and no request joins one from before', async () => {
   const server = backend();
   const balance = (inr_free_balance: number) => ({ portfolio_summary: { inr_free_balance } });
-  const loads = [loadCoins(), loadCoins(), loadCoins()];
+  const loads = [loadHoldingsOf('CRYPTO'), loadHoldingsOf('CRYPTO'), loadHoldingsOf('CRYPTO')];
   for (const [i, rupees] of [
     [1, 400],
     [0, 500],

@@ -1,5 +1,7 @@
+import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
-import { useWhileActive } from '@/core/react/focus';
+import type { AssetClass } from '@/core/config/assetClasses';
+import { useSeen, useWhileActive } from '@/core/react/focus';
 import { isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import {
@@ -36,78 +38,101 @@ function inOrder(take: (portfolio: PortfolioAnswer) => void) {
     };
   };
 }
-const alone = { queryDeduplication: false } as const;
 
 export const awaitCoins = inOrder((portfolio) =>
   setEntries({ portfolioData: updatePortfolioState(portfolio) }),
 );
 
-const load = (begin: ReturnType<typeof inOrder>, request: () => Promise<unknown>) => () =>
+const load = (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<object, object>) => () =>
   attempt(async () => {
     const take = begin();
-    take(await request());
+    take(await ask(portfolio, {}, { queryDeduplication: false }));
   });
-
-/** What the user has in coins. The price feed keeps it at the market's value. */
-export const loadCoins = load(awaitCoins, () => ask(FETCH_PORTFOLIO, {}, alone));
 
 /** Where pages with Indian shares keep what the exchange tells, by stream; "SUMMARY" is all of them together. */
 export const LIVE_SHARES = 'state_ie_main_home_portfolio_data_main';
 
-/** What the user has in the other asset classes, by the switch that opens each of them. */
-const others = {
-  isMutualFundsEnabled: load(
+/** An asset class, as queries about it are addressed. */
+export type Asset = AssetClass['tenant'];
+
+const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
+  // the price feed keeps them at the market's value
+  CRYPTO: load(awaitCoins, FETCH_PORTFOLIO),
+  MUTUAL_FUNDS: load(
     inOrder((portfolio) =>
       put('user', { mutualFundPortfolioData: updateMutualFundPortfolioState(portfolio) }),
     ),
-    () => ask(FETCH_MUTUAL_FUND_PORTFOLIO, {}, alone),
+    FETCH_MUTUAL_FUND_PORTFOLIO,
   ),
-  isUSStockEnabled: load(
+  USST: load(
     inOrder((portfolio) => put('user', { usPortfolioData: updatePortfolioState(portfolio) })),
-    () => ask(FETCH_US_PORTFOLIO, {}, alone),
+    FETCH_US_PORTFOLIO,
   ),
-  isFixedDepositEnabled: load(
+  FIXED_DEPOSIT: load(
     inOrder((fixedDepositPortfolioData) => put('user', { fixedDepositPortfolioData })),
-    () => ask(FETCH_FD_PORTFOLIO, {}, alone),
+    FETCH_FD_PORTFOLIO,
   ),
-  isIndianEquitiesEnabled: load(
+  INDIAN_STOCKS: load(
     inOrder((portfolio) => {
       put('user', { iePortfolioData: updatePortfolioState(portfolio) });
       // older than this, unless a page keeps it up to date
       removeEntries([LIVE_SHARES]);
     }),
-    () => ask(FETCH_IE_PORTFOLIO, {}, alone),
+    FETCH_IE_PORTFOLIO,
   ),
 };
-type Switch = keyof typeof others;
-const switches = Object.keys(others) as Switch[];
 
-export const loadUsStocks = others.isUSStockEnabled;
+/** Asks what the user has in an asset class, and how much of it is free. Failures are reported, and change nothing. */
+export const loadHoldingsOf = (asset: Asset) => loaders[asset]();
+
+/** Asks each time that the user comes to the screen around the component, or back to the app. */
+export function useFreshHoldings(asset: Asset) {
+  const isSeen = useSeen();
+  useEffect(() => {
+    if (isSeen) void loadHoldingsOf(asset);
+  }, [isSeen, asset]);
+}
+
+/** After an order, a payment, a prize: what the user has is not what it was, and the pages that show it load again. */
+export function holdingsHaveChanged(asset: Asset) {
+  setEntries({ has_traded_successfully: true });
+  void loadHoldingsOf(asset);
+}
+
+/** What opens each class to the user. Coins are open to everybody. */
+const switches = {
+  MUTUAL_FUNDS: 'isMutualFundsEnabled',
+  USST: 'isUSStockEnabled',
+  FIXED_DEPOSIT: 'isFixedDepositEnabled',
+  INDIAN_STOCKS: 'isIndianEquitiesEnabled',
+} as const;
+type Switched = keyof typeof switches;
 
 /** All that the user has, in every class that is open to him. */
 export function loadHoldings() {
   const { authState } = store.getState().authReducer;
-  return Promise.all([loadCoins(), ...switches.map((name) => authState[name] && others[name]())]);
+  const open = (Object.keys(switches) as Switched[]).filter((asset) => authState[switches[asset]]);
+  return Promise.all((['CRYPTO', ...open] as const).map(loadHoldingsOf));
 }
 
-function useClass(name: Switch) {
-  const isOpen = useStore(({ authReducer }) => authReducer.authState[name]);
+function useClass(asset: Switched) {
+  const isOpen = useStore(({ authReducer }) => authReducer.authState[switches[asset]]);
   useEffect(() => {
-    if (isOpen) void others[name]();
-  }, [isOpen, name]);
+    if (isOpen) void loadHoldingsOf(asset);
+  }, [isOpen, asset]);
 }
 
 /** Loads what the user has in the other classes, each as soon as it is known to be open to him. */
 export function useOtherHoldings() {
-  useClass('isMutualFundsEnabled');
-  useClass('isUSStockEnabled');
-  useClass('isFixedDepositEnabled');
-  useClass('isIndianEquitiesEnabled');
+  useClass('MUTUAL_FUNDS');
+  useClass('USST');
+  useClass('FIXED_DEPOSIT');
+  useClass('INDIAN_STOCKS');
 }
 
 const A_WHILE = 4000;
 function askLater() {
-  const timer = setTimeout(loadCoins, A_WHILE);
+  const timer = setTimeout(loadHoldingsOf, A_WHILE, 'CRYPTO');
   return () => clearTimeout(timer);
 }
 const rest = () => undefined;

@@ -6,6 +6,7 @@ import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/da
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { loadBankAccount } from './bank/loadBankAccount';
 import { applyUserData, fetchUserData, loadUseCase } from './userData';
 
 /** The tables report where the user stands as soon as they are followed. Longer silence means a blocked socket. */
@@ -29,6 +30,8 @@ export function useUserTables(userId: string | undefined): void {
     (_, _change: number) => fetchUserData(),
     (data, change) => {
       applyUserData(data);
+      // only now, for the user's data tell less of the account, and would take its place
+      void loadBankAccount();
       known.current.user = Math.max(known.current.user, change);
     },
     (error) => {

@@ -6,11 +6,11 @@ import { ask } from '@/data/graphql/ask';
 import { additionalUserDataAppend } from '@/data/rest/userProfile';
 import { setEntries } from '@/data/store/entries';
 import type { KycProgress } from '@/data/store/kyc';
-import { storeKycProgress, storeProfile } from '@/data/store/mirrored';
-import { mergeField, put } from '@/data/store/put';
+import { storeBankAccount, storeKycProgress, storeProfile } from '@/data/store/mirrored';
+import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import type { BankAccount, UserInfo } from '@/data/store/user';
-import { loadCoins } from './holdings';
+import { loadHoldingsOf } from './holdings';
 
 /** What the backend knows of a user, for all asset classes together. */
 interface UserRecord {
@@ -34,11 +34,7 @@ export function applyUserData({ record, apps }: { record: UserRecord; apps: Inst
   const { kycProgressInfo, userInfo, userBankDetails, componentStateData } = record;
   if (kycProgressInfo) storeKycProgress(kycProgressInfo);
   if (userInfo) storeProfile(userInfo);
-  if (userBankDetails) {
-    const { bankAccount, isBankAccountVerified = store.getState().user.isBankAccountVerified } =
-      userBankDetails;
-    put('user', { bankAccount, isBankAccountVerified });
-  }
+  if (userBankDetails) storeBankAccount(userBankDetails.bankAccount, userBankDetails.isBankAccountVerified);
   if (componentStateData) setEntries({ ...componentStateData, installedApps: apps });
   mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
 
@@ -58,5 +54,5 @@ export async function loadUseCase(useCase: unknown, userID: string): Promise<voi
   if (!isRecord(answer) || !isRecord(answer.componentStateData)) return;
   setEntries({ ...answer.componentStateData, has_traded_successfully: true });
   // whatever it was, the balances that the user sees are old now
-  await loadCoins();
+  await loadHoldingsOf('CRYPTO');
 }

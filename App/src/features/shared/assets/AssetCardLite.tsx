@@ -16,6 +16,7 @@ import { Price } from '@/design-system/financial/kit/Price';
 import { RowFigures } from '@/design-system/financial/kit/RowFigures';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
+import { styleValue } from '@/design-system/theme/layoutStyle';
 import { fade } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
@@ -124,7 +125,7 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
           icon={asset.coinIcon}
           hasLogoBackground={asset.hasLogoBackground}
           logoStyle={asset.logoStyle}
-          namesWidth={asset.coinSymbolWidth}
+          namesWidth={styleValue(asset.coinSymbolWidth)}
           badge={
             asset.currencyTag && (
               <GenericBadge

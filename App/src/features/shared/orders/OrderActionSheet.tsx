@@ -7,9 +7,8 @@ import {
   OrderCancellationDetails,
 } from '@/design-system/financial/OrderSheet';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { showToast } from '@/design-system/sheets/toasts';
 import type { IconName } from '@/design-system/theme/vocabulary';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import type { ShownOrder } from './shownOrder';
 
 /** What the user can do with an order, once he has said that he means it. */
@@ -47,13 +46,7 @@ const words = {
 async function carryOut({ run }: OrderAction) {
   try {
     const title = await run();
-    if (title)
-      showToast({
-        type: 'action',
-        topOffset: 50,
-        visibilityTime: 6000,
-        props: { title, isDismissible: true },
-      });
+    if (title) tellEnd('action', title);
   } catch (error) {
     tellFailure(error, words);
     throw error;

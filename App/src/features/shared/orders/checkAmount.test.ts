@@ -22,6 +22,18 @@ const withFees = (payable: number) => ({
   affordable: '49900.19',
   recharge: 'Recharge',
 });
+const fund: AmountRules = {
+  verb: 'invest',
+  least: 500,
+  step: '100',
+  words: { tooLittle: 'Min amount to proceed: ₹500', offStep: 'Amount should be multiple of 100' },
+};
+const dollars: AmountRules = {
+  balance: '100',
+  recharge: 'Recharge Wallet',
+  decimals: 2,
+  words: { short: 'You do not have enough balance.' },
+};
 const withOthers = (...others: NonNullable<AmountRules['others']>) => ({ ...purchase, others });
 
 test.each<[amount: unknown, of: string, rules: AmountRules, error: string, button: string]>([
@@ -75,6 +87,17 @@ test.each<[amount: unknown, of: string, rules: AmountRules, error: string, butto
     'You don’t have enough balance to pay fees. Please reduce order value to ₹900.5',
     'Recharge Wallet, 50',
   ],
+
+  ['600', 'a multiple', fund, '', 'leads on'],
+  ['450', 'too little, in words of its own', fund, 'Min amount to proceed: ₹500', 'off'],
+  ['550', 'no multiple, in words of its own', fund, 'Amount should be multiple of 100', 'off'],
+  ['550', 'no multiple', { ...fund, words: {} }, 'You can only invest multiples of 100', 'off'],
+  ['550', 'a step that nobody knows', { ...fund, step: '' }, '', 'leads on'],
+  ['0.3', 'a multiple of a fraction', { step: 0.1 }, '', 'leads on'],
+  ['2.3', 'no multiple of a fraction', { step: 0.5 }, 'You can only enter multiples of 0.5', 'off'],
+
+  ['100.1', 'a few cents short', dollars, 'You do not have enough balance.', 'Recharge Wallet, 0.1'],
+  ['191.04600001', 'shares at a price', dollars, 'You do not have enough balance.', 'Recharge Wallet, 91.05'],
 ])('%j, %s', (amount, _, rules, error, button) => {
   const { title, leadsTo, missing, ...verdict } = checkAmount(amount, rules);
   const state = leadsTo === 'deposit' ? missing : leadsTo ? 'leads on' : 'off';

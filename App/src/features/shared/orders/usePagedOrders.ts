@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnReturn } from '@/core/react/focus';
 import { useLatest } from '@/core/react/requests';
+import { isRecord, withoutNull } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 
 /** A part of a list. The first one begins with the newest order. */
@@ -28,6 +29,12 @@ interface Paging<T, C> {
   /** The component itself unless told. */
   place?: Place<T>;
 }
+
+/** The orders in it, without what the backend leaves open. */
+const readable = <T, C>({ orders, next }: OrderPage<T, C>): OrderPage<T, C> => ({
+  orders: withoutNull(orders).filter(isRecord),
+  next,
+});
 
 /** Between two requests an order may have moved from one part into the next. */
 export function joined<T>(idOf: (order: T) => unknown, ...parts: (readonly T[])[]): readonly T[] {
@@ -68,14 +75,14 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
   const fetch = useLatest(
     async (signal, from: C | undefined) => {
       const known = new Set(read().map(idOf));
-      let part = await load(signal, from, known.size);
+      let part = readable(await load(signal, from, known.size));
       // a part of nothing but repeats is not the end
       while (
         from !== undefined &&
         part.next !== undefined &&
         part.orders.every((order) => known.has(idOf(order)))
       )
-        part = await load(signal, part.next, known.size);
+        part = readable(await load(signal, part.next, known.size));
       return part;
     },
     (part, from) => {
@@ -100,7 +107,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     newest.current = { reload, given };
   });
   const begin = useEffectEvent(() => {
-    if (given) take(given);
+    if (given) take(readable(given));
     else if (question) void start();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: either begins another list

@@ -4,7 +4,7 @@ import { Box } from '@/design-system/basics/Box';
 import { Button } from '@/design-system/basics/Button';
 import { Grid } from '@/design-system/basics/Grid';
 import { Text } from '@/design-system/basics/Text';
-import type { ButtonVariant } from '@/design-system/theme/vocabulary';
+import type { ButtonVariant, TextVariant } from '@/design-system/theme/vocabulary';
 import { closeSheet } from './closeSheet';
 
 interface PromptButton {
@@ -17,6 +17,7 @@ interface PromptButton {
 export interface PromptProps {
   title: string;
   content: string;
+  contentVariant?: TextVariant;
   picture?: ReactNode;
   buttons: readonly PromptButton[];
   /** Logs an event of its own when it appears. */
@@ -26,7 +27,8 @@ export interface PromptProps {
 export const closeButton = { title: 'Close', variant: 'secondary', press: closeSheet } as const;
 
 /** A sheet that says one thing and leads on. */
-export function Prompt({ title, content, picture, buttons, isLogged }: PromptProps) {
+export function Prompt({ title, content, contentVariant = 'body', ...props }: PromptProps) {
+  const { picture, buttons, isLogged } = props;
   useEffect(() => {
     if (!isLogged) return;
     const allProperties = { state: `${title} bottomsheet shown.`, value: content };
@@ -42,7 +44,7 @@ export function Prompt({ title, content, picture, buttons, isLogged }: PromptPro
       <Text variant="header3" weight={800} textAlign="center">
         {title}
       </Text>
-      <Text variant="body" color="grey01_black04" textAlign="center" mt="xs" mb="xl">
+      <Text variant={contentVariant} color="grey01_black04" textAlign="center" mt="xs" mb="xl">
         {content}
       </Text>
       <Grid numColumns={buttons.length}>

@@ -24,6 +24,8 @@ export interface FinalPage {
   page?: string;
   /** Told whether the check could be started. */
   onStateChange?: (state: 'success' | 'error') => void;
+  /** Told once the last code was taken, wherever the user is: what the check guards is no longer to be asked for. */
+  onEnd?: () => void;
 }
 
 /** One check, from its start to its end; all its pages share this record. */

@@ -1,11 +1,13 @@
 import { leaveFlow } from '@/core/navigation/flow';
 import { navigate, push } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
-import { isRecord, own } from '@/core/records';
+import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { loadCoins } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/holdings';
+import { type Done, leadOn } from '@/sdui/kit/done';
 import { runAction } from '@/sdui/kit/runAction';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import type { Check, Step, UseCase } from './check';
 import { readAnswer } from './requests';
 
@@ -55,29 +57,41 @@ function close(check: Check): boolean {
   if (check.isOver) return false;
   check.isOver = true;
   leaveFlow(check.flow);
-  if (check.useCase === 'WITHDRAWAL') void loadCoins();
+  check.final.onEnd?.();
+  if (check.useCase === 'WITHDRAWAL') void loadHoldingsOf('CRYPTO');
   return true;
 }
 
 const outcomeOf = ({ check, meta }: Step) =>
   check.useCase === 'BANK_ACCOUNT_ADD' ? own(bankAccountOutcomes, meta.verification_status) : undefined;
 
+/** What the service has done by itself; nothing where the caller does it. */
+function doneIn(step: Step): Done | undefined {
+  const { useCase, final } = step.check;
+  const words = own(carriedOut, useCase);
+  const { title = 'Success', message = words }: AnyRecord = { ...final.params, ...outcomeOf(step) };
+  return words === undefined ? undefined : { title: String(title), words: String(message) };
+}
+
 /** Whatever the check guarded happens here, and once. */
 function end(step: Step): unknown {
   const { check, id } = step;
   if (!close(check)) return undefined;
   const { callbackAction, verifySuccessAction, route, params } = check.final;
-  if (callbackAction) return callbackAction();
-  if (verifySuccessAction?.action)
-    return runAction(verifySuccessAction.action, verifySuccessAction.params ?? {});
-  return route && navigate(route, { ...params, ...outcomeOf(step), secureActionUUID: id });
+  return leadOn(doneIn(step), () => {
+    if (callbackAction) return callbackAction();
+    if (verifySuccessAction?.action)
+      return runAction(verifySuccessAction.action, verifySuccessAction.params ?? {});
+    return route && navigate(route, { ...params, ...outcomeOf(step), secureActionUUID: id });
+  });
 }
 
 /** For a user who has turned to another page: what has happened all the same is told there. */
 export function endUnseen(answer: unknown, check: Check): void {
-  if (!mayBeCarriedOut(check) || !isEnd(answer)) return;
+  const step = stepOf(answer, check, '');
+  const done = doneIn(step);
+  if (check.isOver || !done || !isEnd(answer)) return;
   close(check);
-  const outcome = outcomeOf(stepOf(answer, check, ''));
-  const words = outcome?.message ?? check.final.params?.message ?? carriedOut[check.useCase];
-  showNotificationToast(outcome === bankAccountOutcomes.FAILED ? 'error' : 'positive', String(words));
+  const hasFailed = outcomeOf(step) === bankAccountOutcomes.FAILED;
+  tellEnd(hasFailed ? 'error' : 'positive', done.words);
 }

@@ -95,6 +95,16 @@ test.each([
   },
 );
 
+test('a withdrawal that is done is told, even when the page that follows does not come', async () => {
+  const message = 'Your ₹25,000 are on their way';
+  await start('WITHDRAWAL', { route: 'DYNAMIC', params: { page: 'RECEIPT', message } }, {});
+  await typePin();
+  await sandbox.fault({ operation: 'fetchDynamicLayout', kind: 'fail', status: 400 });
+  await arrive('123456');
+  await screen.findByText(message);
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});
+
 const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
 async function reachLastCode() {
   await start('WITHDRAWAL', credited, {});

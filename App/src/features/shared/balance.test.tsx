@@ -1,0 +1,28 @@
+import { renderHook } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { clearStore } from '@/data/store/store';
+import { Connected } from '@/testing/screen';
+import { useFreeCoins, useWallet } from './balance';
+
+const read = () =>
+  renderHook(() => [useWallet(), useWallet('USST'), useFreeCoins('btc'), useFreeCoins('eth')], {
+    wrapper: Connected,
+  }).result.current;
+
+beforeEach(clearStore);
+
+test('what the user can spend is unknown until it is told, and 0 where they have none', () => {
+  expect(read()).toEqual([undefined, undefined, undefined, undefined]);
+  setEntries({
+    portfolioData: {
+      portfolio_summary: { inr_free_balance: '1,250.50' },
+      portfolio_balance: { btc: { main_balance: 0.02 } },
+    },
+  });
+  put('user', {
+    usPortfolioData: { portfolio_summary: { inr_free_balance: 0 }, portfolio_balance: {} },
+  });
+  expect(read()).toEqual([1250.5, 0, 0.02, 0]);
+});

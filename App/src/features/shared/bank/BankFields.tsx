@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { Text } from '@/design-system/basics/Text';
+import { RadioInput } from '@/design-system/fields/RadioInput';
+import { TextInput } from '@/design-system/fields/TextInput';
+import type { BankForm, BankPart } from './useBankEntry';
+
+interface Label {
+  title?: string;
+  placeholder?: string;
+}
+
+interface BankFieldsProps {
+  /** What `useBankEntry` gives. */
+  bank: Pick<BankForm, 'entry' | 'enter' | 'flaws'>;
+  /** In place of the usual titles and placeholders. */
+  labels?: Readonly<Partial<Record<BankPart, Label>>>;
+  accountTypes?: readonly { label: string; value: string }[];
+  /** Stands beside the types. */
+  typeNote?: string;
+  /** Shows the account, which cannot be changed: its number stands there once. */
+  isFixed?: boolean;
+}
+
+const usual: Readonly<Record<BankPart, Label>> = {
+  accountNumber: { title: 'Account Number', placeholder: 'Account No.' },
+  confirmAccountNumber: { title: 'Confirm Account Number', placeholder: 'Confirm Account No.' },
+  ifscCode: { title: 'IFSC Code', placeholder: 'IFSC Code' },
+  accountType: { title: 'Select Account Type' },
+};
+const usualTypes = [
+  { label: 'Savings', value: 'SAVINGS' },
+  { label: 'Current', value: 'CURRENT' },
+];
+
+/** Number, code and type of a bank account. */
+export function BankFields({ bank, labels = {}, accountTypes = usualTypes, ...props }: BankFieldsProps) {
+  const { entry, enter, flaws } = bank;
+  const labelOf = (part: BankPart) => ({ ...usual[part], ...labels[part] });
+  const field = (part: BankPart) => (
+    <TextInput
+      {...labelOf(part)}
+      value={entry[part]}
+      errorMessage={flaws[part] ?? ''}
+      inputType={part === 'ifscCode' ? 'text' : 'digits'}
+      autoCapitalize="characters"
+      isDisabled={props.isFixed}
+      onChange={enter(part)}
+    />
+  );
+  const typeFlaw = flaws.accountType;
+  return (
+    <View style={{ gap: 24 }}>
+      {field('accountNumber')}
+      {!props.isFixed && field('confirmAccountNumber')}
+      {field('ifscCode')}
+      <View style={{ gap: 8 }}>
+        <View aria-live="polite">
+          <Text variant="label1" weight={700} color={typeFlaw ? 'error' : 'grey01_black04'}>
+            {typeFlaw ?? labelOf('accountType').title}
+          </Text>
+        </View>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 }}>
+          {accountTypes.map(({ label, value }) => (
+            <RadioInput
+              key={value}
+              label={label}
+              isSelected={value.toUpperCase() === entry.accountType.toUpperCase()}
+              isDisabled={props.isFixed}
+              onClick={() => enter('accountType')(value)}
+            />
+          ))}
+          {!!props.typeNote && (
+            <Text variant="label1" weight={800} color="grey01_black04">
+              {props.typeNote}
+            </Text>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { GET_LM_USER_DETAILS, GET_USER_BANK_DETAILS } from '@/data/catalogue/payments';
+import { ask, forThisUser } from '@/data/graphql/ask';
+import { setEntries } from '@/data/store/entries';
+import { storeBankAccount } from '@/data/store/mirrored';
+import type { BankAccount } from '@/data/store/user';
+import { newest } from '@/sdui/kit/newest';
+
+/** The record in an answer, which may be empty. Without an answer nothing: nobody knows. */
+function recordIn(answer: unknown): AnyRecord | undefined {
+  const data = readPath(answer, 'data');
+  return isRecord(answer) ? (isRecord(data) ? data : {}) : undefined;
+}
+
+const accountIn = (record: AnyRecord) =>
+  ({
+    accountNumber: record.account_number,
+    ifscCode: record.ifsc_code,
+    accountType: record.account_type,
+    bankName: record.bank_name,
+    userBankAccountUUID: record.user_bank_account_uuid,
+    bankVerificationStatus: record.verification_status,
+    bankAdditionalData: record.additional_data,
+  }) as BankAccount;
+
+const VERIFIED = 'COMPLETED';
+
+async function load(signal: AbortSignal) {
+  const answers = [attempt(() => ask(GET_USER_BANK_DETAILS)), attempt(() => ask(GET_LM_USER_DETAILS))];
+  const [coins, investments] = (await forThisUser()(Promise.all(answers))).map(recordIn);
+  if (signal.aborted) return;
+  const bankDetails = investments?.['bank-details'];
+  if (investments) setEntries({ lmUserInfo: { userDetails: investments['user-details'], bankDetails } });
+  if (!coins) return;
+  setEntries({ userBankDetails: coins });
+  const account = accountIn(coins);
+  const isVerified = account.accountNumber
+    ? account.bankVerificationStatus === VERIFIED
+    : investments && readPath(bankDetails, 'status') === VERIFIED;
+  storeBankAccount(account, isVerified);
+}
+
+/**
+ * Loads what both services know of the user's bank account, the one for coins and the one for investments. Whether the
+ * account is verified the first one says; the other only where the first has no account.
+ */
+export const loadBankAccount = () => attempt(() => newest('bankAccount', load));

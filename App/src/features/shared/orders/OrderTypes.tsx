@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/design-system/basics/Icon';
+import { Pills } from '@/design-system/basics/Pills';
+import { Text } from '@/design-system/basics/Text';
+import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
+import { type OrderType, OrderTypeSheet } from './OrderTypeSheet';
+
+/** A kind of order on offer. Its label is its name everywhere. */
+export interface OrderChoice extends OrderType {
+  label: string;
+  isEnabled?: boolean;
+  isEnabledErrMsg?: string;
+}
+
+interface OrderTypesProps {
+  title?: string;
+  types: readonly OrderChoice[];
+  chosen: string;
+  onChoose: (type: OrderChoice) => void;
+}
+
+const isSame = (label: string, other: string) => label.toUpperCase() === other.toUpperCase();
+
+/** How the order is to be carried out, and what that means. */
+export function OrderTypes({ title = '', types, chosen, onChoose }: OrderTypesProps) {
+  const [isExplained, setExplained] = useState(false);
+  const hasExplanations = types.some((type) => type.descriptionTitle || type.descriptionInfo);
+  return (
+    <View style={{ gap: 12 }}>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+        <Text variant="title3" weight={700} color="grey01_black04">
+          {title}
+        </Text>
+        {hasExplanations && (
+          <Icon
+            name="info_grey01"
+            size="xxs"
+            isPadding
+            accessibilityLabel="What these mean"
+            onClick={() => setExplained(true)}
+          />
+        )}
+      </View>
+      <SwitchGroupPills>
+        {types.map((type) => {
+          const { label, isEnabled = true } = type;
+          const isChosen = isSame(label, chosen);
+          const choose = () => (isChosen ? undefined : onChoose(type));
+          return (
+            <Pills
+              key={label}
+              label={label}
+              size="lg"
+              isFluid
+              variant={isChosen ? 'quaternary' : 'quinary'}
+              isActive={isChosen}
+              isDisabled={!isEnabled}
+              badgeLabel={isSame(label, 'SIP') ? 'New' : undefined}
+              hasClickFeedback={!isChosen}
+              onClick={choose}
+              onDisabledClick={choose}
+            />
+          );
+        })}
+      </SwitchGroupPills>
+      <OrderTypeSheet
+        title={title}
+        types={types}
+        isVisible={isExplained}
+        onClose={() => setExplained(false)}
+      />
+    </View>
+  );
+}

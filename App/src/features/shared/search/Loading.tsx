@@ -1,0 +1,13 @@
+import { View } from 'react-native';
+import { Shimmer } from '@/design-system/basics/Shimmer';
+import { space } from '@/design-system/theme/spacing';
+
+/** Stands for rows that are on their way, as high as they will be. */
+export const Loading = ({ rows }: { rows: number }) => (
+  <View style={{ gap: 8 }}>
+    {Array.from({ length: rows }, (_, i) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+      <Shimmer key={i} style={{ height: space(17.5), borderRadius: 12 }} />
+    ))}
+  </View>
+);
