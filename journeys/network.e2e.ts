@@ -76,12 +76,12 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(RETURNING.pin);
-  await sees(buy);
-  await page.goto(new URL('/DYNAMIC?pageName=ACTIONS_ORDERS', page.url()).href);
-  await sees('Enter Your PIN');
-  await page.keyboard.type(RETURNING.pin);
-  await sees('My orders');
+  await sees(/^This order was sent/);
+  assert.equal(await page.getByRole('button', { name: buy }).count(), 0);
+  await keep(page, 'order-sent');
   await until(() => placed() === 5);
+  await press('Go to Orders');
+  await sees('Completed');
 });
 
 test('neither a lost network nor a damaged device store keeps the user from going on', async () => {

@@ -13,7 +13,7 @@ test('from the portfolio or the page of a coin: an address is saved, and from th
   const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
   await signIn('/PORTFOLIO');
   await press('Send coins');
-  await press('Ethereum');
+  await press(/^Ethereum/);
   await sees('ETH Wallet Address');
   await press('Back');
   await press('Back');
@@ -65,7 +65,9 @@ test('from the portfolio or the page of a coin: an address is saved, and from th
   const fee = networkFee(coinBySymbol.get('eth')!);
   assert.equal(balanceOf(asha, 'eth'), 0.15 - fee);
 
-  await page.goBack();
+  await press('Go to Orders');
+  await sees('Sent');
+  await press('Back');
   await sees('Ethereum Price');
   await sees(String(0.15 - fee));
   assert.equal(arrived('withdrawCryptoV1').length, 1);

@@ -7,7 +7,7 @@ test('a part of a coin is locked and released, and coins are sent', async () => 
   open('ovd://?navigation=STAKING_HOME');
   await press('Begin');
   await press('I Agree');
-  await press('Ethereum');
+  await press(/^Ethereum/);
   await press('50%');
   await press('Preview Order');
   await press('Lock 0.125 ETH');

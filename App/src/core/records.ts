@@ -15,6 +15,14 @@ export const mapRecord = (record: unknown, change: (value: unknown, key: string)
     Object.entries(isRecord(record) ? record : {}).map(([key, value]) => [key, change(value, key)]),
   );
 
+/** Data of the backend, in which null means missing: neither a record nor a list holds it afterwards. */
+export function withoutNull<T>(data: T): T {
+  if (Array.isArray(data)) return data.filter((part) => part !== null).map(withoutNull) as T;
+  if (!isRecord(data)) return data;
+  const known = Object.entries(data).filter(([, value]) => value !== null);
+  return Object.fromEntries(known.map(([key, value]) => [key, withoutNull(value)])) as T;
+}
+
 /** The keys of a path such as "a.b[0].c". */
 export const keysOf = remembered((path): readonly string[] => path.split(/[.[\]]+/).filter(Boolean), 5000);
 

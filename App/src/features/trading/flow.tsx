@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
 import { goBack } from '@/core/navigation/navigation';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 
 const FLOW = 'trade';
 
@@ -25,6 +27,13 @@ export const useTradeFlow = () => useFlow(FLOW);
 /** Belongs into every page on which an amount is entered. From there, back also leaves the declaration. */
 export function TradeStart() {
   useTradeFlow();
+  useEffect(() => {
+    const screen = thisScreen();
+    return () => {
+      // a button of a later page has led away from all of them
+      if (!screen.isOpen()) setEntries({ [DECLARED]: false });
+    };
+  }, []);
   const isDeclared = useStore((_, entry) => entry(DECLARED) === true);
   return isDeclared && <BackGuard onBackHandler={leaveTrade} />;
 }

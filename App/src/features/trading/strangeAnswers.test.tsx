@@ -7,6 +7,7 @@ import { send } from '@/data/graphql/send';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
+import { spoil } from '@/testing/spoil';
 
 // the app fetches them when they are first shown, for which a busy machine takes its time
 beforeAll(() => Promise.all([import('@/features/trading/screens'), import('./staking/widgets')]));
@@ -20,15 +21,11 @@ afterEach(() => {
   return act(handleLogout);
 });
 
-/** Changes what the backend answers to an operation. */
-function spoil(name: string, change: (answer: AnyRecord) => AnyRecord) {
-  const { fetch } = globalThis;
-  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
-    const answer = await fetch(address, options);
-    if (!String(options?.body).includes(name)) return answer;
-    const { data } = await answer.json();
-    return Response.json({ data: { [name]: change(data[name]) } });
-  });
+async function lockSome() {
+  const preview = await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } });
+  await send(STAKING_FEEDBACK, { data: preview as object });
+  act(() => navigate('STAKING_HOME', { tab: 1 }));
+  fireEvent.click(await screen.findByText('0.1 ETH'));
 }
 
 const order = { pageName: 'TradePreview', symbol: 'btc', mode: 'BUY', orderType: 'INSTANT' };
@@ -65,13 +62,23 @@ test.each([
     'unLockStakingItem',
     () => ({}),
     async () => {
-      const preview = await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } });
-      await send(STAKING_FEEDBACK, { data: preview as object });
-      act(() => navigate('STAKING_HOME', { tab: 1 }));
-      for (const name of ['0.1 ETH', 'Unlock Now', 'Yes, Unlock'])
-        fireEvent.click(await screen.findByText(name));
+      await lockSome();
+      for (const name of ['Unlock Now', 'Yes, Unlock']) fireEvent.click(await screen.findByText(name));
     },
     'We could not confirm this. Please look at what is locked before you try again',
+  ],
+  [
+    'stakes of which hardly anything is known',
+    'getManageStakingLayout',
+    (page: AnyRecord) =>
+      JSON.parse(JSON.stringify(page), (key, value) => {
+        if (['children', 'duration_info', 'bottomSheetData'].includes(key)) return null;
+        return key === 'data' && Array.isArray(value)
+          ? [null, { title: 7, children: 'none' }, ...value]
+          : value;
+      }),
+    lockSome,
+    'Unlock Now',
   ],
   [
     'terms that are no text',

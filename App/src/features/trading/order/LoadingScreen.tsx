@@ -15,7 +15,9 @@ import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { leaveTrade } from '@/features/trading/flow';
+import { leadOn, orderPlaced } from '@/sdui/kit/done';
 import { runAction } from '@/sdui/kit/runAction';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -82,16 +84,17 @@ function useFollowed(params: OrderParams) {
 function openResult(params: OrderParams, answer: OrderRecord) {
   const { dynamicScreenName, dynamicPageRoute, lottieParams } = params;
   const isDynamic = answer.order_status === 'SUCCESS' && !!dynamicScreenName;
-  return runAction('pushPostConsolidatingStateIdentifiers', {
-    page: isDynamic ? dynamicScreenName : 'TRADEFEEDBACK',
-    params: {
-      ...params,
-      apiData: { ...answer },
-      offerReferenceId: orderIn(params).order_id,
-      isOrderAccepted: outcomeOf(answer) !== 'failure',
-      ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
-    },
-  });
+  const open = () =>
+    runAction('pushPostConsolidatingStateIdentifiers', {
+      page: isDynamic ? dynamicScreenName : 'TRADEFEEDBACK',
+      params: {
+        ...params,
+        apiData: { ...answer },
+        offerReferenceId: orderIn(params).order_id,
+        ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
+      },
+    });
+  return leadOn(outcomeOf(answer) !== 'failure' && orderPlaced, open);
 }
 
 /** For a user who is elsewhere when his order ends. */
@@ -102,8 +105,8 @@ function useToldOnce() {
     return (found: OrderRecord = {}) => {
       if (isTold || !isStillOurs()) return;
       isTold = true;
-      if (outcomeOf(found) === 'failure') showNotificationToast('error', 'Your order has failed', true);
-      else showNotificationToast('positive', 'Your order is placed. You find it among your orders', true);
+      if (outcomeOf(found) === 'failure') tellEnd('error', 'Your order has failed');
+      else tellEnd('positive', 'Your order is placed. You find it among your orders');
     };
   });
   return tell;

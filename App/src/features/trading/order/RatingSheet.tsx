@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSingleFlight } from '@/core/react/requests';
 import { logService } from '@/core/telemetry/log';
@@ -55,7 +55,14 @@ export function RatingSheet({ isVisible, onClose, order }: RatingSheetProps) {
   const [chosen, setChosen] = useState<readonly Reason[]>([]);
   const [progress, setProgress] = useState(0);
 
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = !isVisible;
+  }, [isVisible]);
   const close = () => {
+    // the answer to a rating may come after the user has closed the sheet
+    if (isClosed.current) return;
+    isClosed.current = true;
     onClose();
     if (score)
       logService({

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { parseAmount } from '@/core/money/parse';
 import { goBack } from '@/core/navigation/navigation';
 import { useFocused } from '@/core/react/focus';
 import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { TRADE_INPUT_LAYOUT, TRADE_LAYOUT } from '@/data/catalogue/trading';
-import { useStore } from '@/data/store/useStore';
 import { showErrorToast } from '@/design-system/sheets/messages';
+import { useWallet } from '@/features/shared/balance';
 import { TradeStart } from '@/features/trading/flow';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -74,7 +73,7 @@ export function Trade({ route }: { route: { params?: TradeParams } }) {
   );
   useEffect(() => opened(), []);
 
-  const free = useStore((_, entry) => parseAmount(entry('portfolioData.portfolio_summary.inr_free_balance')));
+  const free = useWallet();
   const page = useServerPage({
     document: pageQuery === PAD ? TRADE_INPUT_LAYOUT : TRADE_LAYOUT,
     variables: variablesOf(params, free),

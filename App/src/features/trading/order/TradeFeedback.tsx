@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { trades } from '@/content/animations/trades';
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
 import { push, rootState } from '@/core/navigation/navigation';
 import { button } from '@/core/nodes';
@@ -10,14 +11,14 @@ import { useFocused } from '@/core/react/focus';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { TRADE_LAYOUT } from '@/data/catalogue/trading';
-import { entries, setEntries } from '@/data/store/entries';
+import { entries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { Icon } from '@/design-system/basics/Icon';
 import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { loadCoins } from '@/features/shared/holdings';
-import { leaveTrade } from '@/features/trading/flow';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { byPage } from '@/sdui/kit/origin';
 import { runAction } from '@/sdui/kit/runAction';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -85,6 +86,8 @@ function useNextPage(params: ResultParams, isFocused: boolean) {
 
 /** What has come of an order: first a sign, then the backend's words about it. */
 export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
+  // the pages before it may be gone, as that of a bank
+  useTradeFlow();
   const { params = {} } = route;
   const { pageName } = params;
   const order = orderIn(params);
@@ -103,10 +106,8 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   useEffect(() => hapticFeedback('impactLight'), []);
   const hasTraded = isTraded(order);
   useEffect(() => {
-    if (!hasTraded) return;
-    setEntries({ has_traded_successfully: true });
-    void loadCoins();
-  }, [hasTraded]);
+    if (hasTraded) holdingsHaveChanged(getAssetClassQueryTenant(pageName));
+  }, [hasTraded, pageName]);
 
   const isFocused = useFocused();
   useEffect(() => (isFocused ? () => put('localState', { earnParams: null }) : undefined), [isFocused]);

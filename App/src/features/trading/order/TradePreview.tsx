@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttributes } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
-import { button } from '@/core/nodes';
+import { box, button, note } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -9,6 +9,7 @@ import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
+import { type OrderType, OrderTypeSheet } from '@/features/shared/orders/OrderTypeSheet';
 import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
 import { bindAction } from '@/sdui/core/bindAction';
@@ -18,9 +19,10 @@ import { patchNodes } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
 import { useWayBack } from '@/sdui/page/useWayBack';
-import { type OrderType, OrderTypeSheet, orderTypeHeader } from './orderTypes';
+import { orderTypeHeader } from './orderTypeHeader';
 import { outline } from './pages';
 import { lifetimeOf, useIsPast } from './quote';
+import { forgetOrder, rememberOrder, wasSent } from './sentOrder';
 
 declare module '@/core/layout' {
   interface HookAttributes {
@@ -35,12 +37,14 @@ declare module '@/core/layout' {
 const PROGRESS = { init: 90, success: 100, error: 0 };
 
 /** Makes a button place the order. Once the price has expired, it asks for a new one instead. */
-function useOrderButton(page: ServerPageState, { orderType, symbol }: AnyRecord) {
+function useOrderButton(page: ServerPageState, order: AnyRecord) {
   const [progress, setProgress] = useState(0);
   const [isUnknown, setUnknown] = useState(false);
+  useEffect(() => forgetOrder, []);
   const offered = useStore(({ trade }) => trade.forceRefreshTimeInSec);
-  const isLimit = String(orderType).toUpperCase() === 'LIMIT';
-  const lifetime = isLimit ? Number.POSITIVE_INFINITY : lifetimeOf(page.layout?.nodes ?? [], offered);
+  const type = String(order.orderType).toUpperCase();
+  const lifetime =
+    type === 'LIMIT' ? Number.POSITIVE_INFINITY : lifetimeOf(page.layout?.nodes ?? [], offered);
   const expiry = page.answeredAt + 1000 * lifetime;
   const isPast = useIsPast(expiry);
   // while an order is on its way, nobody needs a price for another one
@@ -49,26 +53,40 @@ function useOrderButton(page: ServerPageState, { orderType, symbol }: AnyRecord)
   const loadingCallback = (step: keyof typeof PROGRESS, error?: unknown) => {
     hapticFeedback('soft');
     setProgress(PROGRESS[step]);
-    setUnknown(error instanceof Unconfirmed);
+    const isUnconfirmed = error instanceof Unconfirmed;
+    setUnknown(isUnconfirmed);
+    if (step === 'init') rememberOrder();
+    else if (!isUnconfirmed) forgetOrder();
   };
   const showOrders = () => {
     leaveTrade();
-    navigate('ORDERS', { symbol: symbol as string | undefined });
+    // the others wait for their price, or for the next month
+    const activeTab = ['LIMIT', 'SIP'].includes(type) ? undefined : 'history';
+    navigate('ORDERS', { symbol: order.symbol as string | undefined, activeTab });
   };
   return (node: LayoutNode): LayoutNode => {
     const { onClickInfo, buttonTitle, title, icon } = node.attributes ?? {};
     if (!isRecord(onClickInfo)) return node;
     // it may have been placed: who orders once more looks there first
-    if (isUnknown)
-      return { ...button('Go to Orders', { name: showOrders }), uid: `${node.uid ?? ''}unknown` };
+    if (isUnknown || (!progress && wasSent()))
+      return {
+        ...box(
+          { gap: 12 },
+          note('This order was sent. Please look at your orders before you place it again.', {
+            textAlign: 'center',
+          }),
+          button('Go to Orders', { name: showOrders }),
+        ),
+        uid: `${node.uid ?? ''}unknown`,
+      };
     const { queryMutationParams, ...info }: ActionDescriptor = onClickInfo;
     const isUnheardOf = !!queryMutationParams?.queryMutationName && !isOrder(onClickInfo);
-    const order = isUnheardOf
+    const place = isUnheardOf
       ? // its page would tell of an order that nobody has placed
         () => tellFailure(new NotSent('the app does not know this order'))
       : bindAction({ ...info, queryMutationParams: { ...queryMutationParams, loadingCallback } });
     // the price may have expired in this very moment
-    const press = () => (state === 'trade' && Date.now() < expiry ? order?.() : page.refresh());
+    const press = () => (state === 'trade' && Date.now() < expiry ? place?.() : page.refresh());
     // two buttons, so that a press on the one does not keep the other from being pressed soon
     const shown = { ...node, uid: `${node.uid ?? ''}${state}` };
     return withAttributes(shown, {

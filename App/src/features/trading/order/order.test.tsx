@@ -90,6 +90,14 @@ test('who has bought a coin in order to stake it goes on with that, and his coin
   expect(entries().has_traded_successfully).toBe(true);
 });
 
+test.each([
+  ['MutualFundTradeFeedbackV2', { orderStatus: 'PENDING' }, 'fetchMutualFundPortfolioAPI'],
+  ['USStockTradeFeedback', { status: 'SUCCESS' }, 'fetchUSStocksPortfolioAPI'],
+])('after the order of %s the holdings of its class are asked for', async (pageName, apiData, portfolio) => {
+  render(<TradeFeedback route={{ params: { apiData, pageName } }} />, { wrapper: Connected });
+  await vi.waitFor(async () => expect(await sandbox.arrived(portfolio)).toHaveLength(1));
+});
+
 test('an order of which nobody tells is shown as pending, soon', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const apiData = { order_id: 'o1' };

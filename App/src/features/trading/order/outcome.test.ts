@@ -13,9 +13,9 @@ test.each<[OrderRecord, string | undefined, string, boolean]>([
   [{ ...REALTIME, status: 'SUCCESS', order_status: 'REJECTED' }, undefined, 'failure', true],
   [{ status: 'SUCCESS' }, undefined, 'success', true],
   [{ status: 'FAILED' }, undefined, 'failure', false],
-  [{ orderStatus: 'PENDING' }, V2, 'slow', false],
+  [{ orderStatus: 'PENDING' }, V2, 'slow', true],
   [{ orderStatus: 'FAILED' }, V2, 'failure', false],
-  [{ orderStatus: 'ACCEPTED' }, V1, 'success', false],
+  [{ orderStatus: 'ACCEPTED' }, V1, 'success', true],
   // nobody has said that it failed, or that it is done
   [REALTIME, undefined, 'pending', true],
   [{ status: 'PENDING' }, undefined, 'slow', true],

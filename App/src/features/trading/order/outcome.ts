@@ -18,4 +18,4 @@ export function outcomeOf(order: OrderRecord, page?: string): Outcome {
 
 /** Whether it may have changed what the user holds. */
 export const isTraded = ({ status, orderStatus }: OrderRecord): boolean =>
-  status ? status === 'SUCCESS' || status === 'PENDING' : orderStatus === undefined;
+  status ? status === 'SUCCESS' || status === 'PENDING' : orderStatus !== 'FAILED';

@@ -13,11 +13,11 @@ import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import type { IconName } from '@/design-system/theme/vocabulary';
+import { judgePrice, type PriceRange, priceAt } from '@/features/shared/orders/limitPrice';
+import { PadHeader } from '@/features/shared/orders/PadHeader';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import type { Share } from '@/features/shared/orders/useAmount';
 import { inWords } from './inWords';
-import { judgePrice, type PriceRange, priceAt } from './limitPrice';
-import { PadHeader } from './PadHeader';
 
 export interface LimitFormProps {
   headerTitle?: string;
@@ -86,7 +86,10 @@ export const LimitForm = widget<LimitFormProps>(
     const [picked, pick] = useState<string | undefined>(first.label);
     const [price, setPrice] = useState(() => priceAt(currentPrice, first.value, precision));
     const [validity, setValidity] = useState(WEEK);
-    const { isFine, error } = judgePrice(price, inputDetails, isBuy, precision);
+    const { isFine, error } = judgePrice(price, inputDetails, {
+      precision,
+      stripSymbols: !isBuy,
+    });
 
     const opened = useEffectEvent(() => logEvent(props.loadPageEvent?.eventDetails));
     useEffect(() => opened(), []);

@@ -5,8 +5,9 @@ const onTop = { isFeeOutEnabledCoin: true, net_fee_factor: 0.002, max_trade_amou
 
 test.each<[balance: unknown, fees: Fees, decimals: number, largest: string | undefined]>([
   // the page was made when there was less in the wallet
-  ['1,00,000', onTop, 2, '99800.39'],
-  [0.25, onTop, 8, '0.24950099'],
+  ['1,00,000', onTop, 2, '99800.4'],
+  [0.25, onTop, 8, '0.249501'],
+  [12.52, onTop, 2, '12.49'],
   [0, onTop, 2, '0'],
   [1000, { isFadeEnabled: true, max_trade_amount: 990.5 }, 2, '990.5'],
   [900, { isFadeEnabled: true, max_trade_amount: 990.5 }, 2, '900'],

@@ -22,7 +22,13 @@ export function largestOrder(balance: unknown, fees: Fees, decimals: number): st
   const { isFeeOutEnabledCoin, isFadeEnabled, net_fee_factor, max_trade_amount } = fees;
   if (!(isFeeOutEnabledCoin || isFadeEnabled) || parseAmount(balance) === undefined) return undefined;
   // the balance may have changed since the page was made
-  if (net_fee_factor) return cutAmount(divide(balance, add(1, net_fee_factor)), decimals);
+  if (net_fee_factor) {
+    const exact = divide(balance, add(1, net_fee_factor));
+    const rounded = roundAmount(exact, decimals);
+    // what it costs is rounded, too
+    const fits = compare(withFees(rounded, fees, decimals), balance) <= 0;
+    return fits ? rounded : cutAmount(exact, decimals);
+  }
   if (!max_trade_amount) return undefined;
   return cutAmount(compare(max_trade_amount, balance) < 0 ? max_trade_amount : balance, decimals);
 }

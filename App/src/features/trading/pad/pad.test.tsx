@@ -70,20 +70,21 @@ test('the total of an earlier amount never takes the place of that of the newest
   expect(screen.getByText('₹2,004')).toBeDefined();
 });
 
-test('limits that the backend leaves out stay as they were; at another price it is asked for those in coins', async () => {
+test('a sale begins with the limits of now, and follows the price; what the backend leaves out stays as it was', async () => {
   await open('btc', 'sell');
+  const asked = async (times: number) =>
+    vi.waitFor(async () => expect(await sandbox.arrived('fetchMinMaxConfig')).toHaveLength(times));
+  await asked(1);
   await sandbox.fault({ operation: 'fetchMinMaxConfig', kind: 'empty' });
   type('0.005');
   const limits = screen.getByText(/^Min: .*Max: /).textContent;
-  const asked = async (times: number) =>
-    vi.waitFor(async () => expect(await sandbox.arrived('fetchMinMaxConfig')).toHaveLength(times));
   const trade = (sell_rate: string) => act(() => setEntries({ allCoins: { btc: { sell_rate } } }));
   trade('56,00,000');
   trade('56,00,100');
   trade('57,00,000');
-  await asked(1);
-  await press('Limit');
   await asked(2);
+  await press('Limit');
+  await asked(3);
   expect(screen.getByText(/^Min: .*Max: /).textContent).not.toBe(limits);
   await isReady('Name your price');
 });

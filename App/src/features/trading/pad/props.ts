@@ -1,8 +1,8 @@
 import type { IconName } from '@/design-system/theme/vocabulary';
+import type { OrderChoice } from '@/features/shared/orders/OrderTypes';
 import type { Share } from '@/features/shared/orders/useAmount';
 import type { Fees } from './fees';
 import type { NextPage } from './leadOn';
-import type { OrderChoice } from './OrderTypes';
 import type { LimitTexts } from './useLimits';
 
 export interface TradeFormProps {

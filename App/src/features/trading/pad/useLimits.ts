@@ -34,8 +34,12 @@ export function useLimits(symbol: string, isBuyType: boolean, given: LimitTexts)
     (answer) => setNewest((before) => ({ ...before, ...known(answer) })),
   );
   useOnReturn(load);
+  // the page was made when the user came to the coin, and limits in coins move with the price
+  const begin = useEffectEvent(() => {
+    if (!isBuyType) void load();
+  });
+  useEffect(() => begin(), []);
 
-  // in coins, they move with the price
   const [price, setPrice] = useState<unknown>();
   const next = useStore((_, entry) => {
     const now = isBuyType ? undefined : entry(`allCoins.${symbol}.sell_rate`);

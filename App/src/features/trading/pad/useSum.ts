@@ -6,19 +6,21 @@ import { parseAmount } from '@/core/money/parse';
 import { own } from '@/core/records';
 import { updateUserProperties } from '@/core/telemetry/analytics';
 import { logEvent, logService } from '@/core/telemetry/log';
-import { useStore } from '@/data/store/useStore';
+import { useFreeCoins, useWallet } from '@/features/shared/balance';
+import { useFreshHoldings } from '@/features/shared/holdings';
 import type { AmountRules, Verdict } from '@/features/shared/orders/checkAmount';
 import { type Share, shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
-import { useFreeCoins } from '@/features/trading/freeCoins';
 import { largestOrder } from './fees';
+import { inWords } from './inWords';
 import { orderOf, type TradeFormProps } from './props';
 import { useLimits } from './useLimits';
 import { hasFeesOnTop, useTotal } from './useTotal';
 
 /** Rupees to buy with, or coins to sell. Nothing as long as nobody knows. */
-function useBalance(symbol: string, isBuy: boolean): unknown {
+function useBalance(symbol: string, isBuy: boolean): number | undefined {
+  useFreshHoldings('CRYPTO');
   const coins = useFreeCoins(symbol);
-  const rupees = useStore((_, entry) => entry('portfolioData.portfolio_summary.inr_free_balance'));
+  const rupees = useWallet();
   return isBuy ? rupees : coins;
 }
 
@@ -68,7 +70,7 @@ export function useSum(props: TradeFormProps, type: string) {
   );
   const sum = parseAmount(amount) ?? 0;
   const cost = useTotal(
-    { userInput: sum, orderType: type, symbol, isBuyType: isBuy, availableAmount: parseAmount(balance) },
+    { userInput: sum, orderType: type, symbol, isBuyType: isBuy, availableAmount: balance },
     fees,
     decimals,
   );
@@ -85,7 +87,7 @@ export function useSum(props: TradeFormProps, type: string) {
     // where the backend itself says what the order costs, nothing else counts
     affordable: cost.isTold && compare(cost.total, balance) <= 0 ? undefined : affordable,
     recharge: isBuy ? (fees.isFeeOutEnabledCoin && sum ? 'Recharge' : 'Recharge Wallet') : undefined,
-    show: (text) => (isBuy ? `₹${groupIndian(text)}` : `${groupIndian(text)} ${symbol.toUpperCase()}`),
+    show: (text) => (isBuy ? inWords(text, true) : `${groupIndian(text)} ${symbol.toUpperCase()}`),
   };
   const verdict = useVerdict(amount, own(props.onClickInfo, type) && rules);
   useShortageLogged(props, type, verdict, balance);

@@ -5,7 +5,7 @@ import { isRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_MAX_TRADED_AMOUNT } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
-import { loadCoins } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/holdings';
 import { type Fees, withFees } from './fees';
 
 /** An order as it stands on the pad, in the words of the backend. */
@@ -60,7 +60,7 @@ export function useTotal(draft: Draft, fees: Fees, decimals: number) {
     /** The balance may be what has changed. */
     retry: async () => {
       log('Retry clicked', facts);
-      await loadCoins();
+      await loadHoldingsOf('CRYPTO');
       log('Fade Portfolio data fech called on retry click', facts);
       setTries(tries + 1);
     },

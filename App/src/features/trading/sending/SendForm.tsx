@@ -13,9 +13,10 @@ import { CryptoAddressCard } from '@/design-system/cards/CryptoAddressCard';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
+import { useFreeCoins } from '@/features/shared/balance';
+import { useFreshHoldings } from '@/features/shared/holdings';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
-import { useFreeCoins } from '@/features/trading/freeCoins';
 import { AddressSheet } from './AddressSheet';
 import { isPending, type WalletAddress } from './addresses';
 import { Notice } from './Notice';
@@ -51,6 +52,7 @@ export function SendForm({ currency, addresses }: FormProps) {
   const show = (amount: unknown) =>
     formatCurrency(amount, { currency: '', precision, stripTrailingZeros: true }) || '--';
 
+  useFreshHoldings('CRYPTO');
   const balance = useFreeCoins(currency);
   const available = spendable(balance, fee);
   const { amount, share, pick, type } = useAmount(shares, ({ value }) =>

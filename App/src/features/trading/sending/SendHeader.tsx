@@ -1,6 +1,6 @@
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { Text } from '@/design-system/basics/Text';
-import { PadHeader } from '@/features/trading/pad/PadHeader';
+import { PadHeader } from '@/features/shared/orders/PadHeader';
 
 /** Heads the pages on which coins are sent. */
 export const SendHeader = ({ currency, hasAddresses }: { currency: string; hasAddresses?: boolean }) => (

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { navigate } from '@/core/navigation/navigation';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { isRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -18,7 +17,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { leaveSending, useSendingFlow } from './flow';
+import { leaveSending, showTransfers, useSendingFlow } from './flow';
 import { SendHeader } from './SendHeader';
 
 /** What the user wants to send, where, and why. */
@@ -45,6 +44,8 @@ const words = {
 
 /** Its id at the backend: whoever comes back from the check, or by the browser, goes on with the same transfer. */
 const announced = new WeakMap<Withdrawal, string>();
+/** Those whose check is over. Nothing sends their coins a second time. */
+const sent = new WeakSet<Withdrawal>();
 
 /** Announces the transfer to the backend, and answers with its id. No coins move before the check. */
 async function announce({ address, ...transfer }: Withdrawal): Promise<string> {
@@ -62,16 +63,12 @@ async function announce({ address, ...transfer }: Withdrawal): Promise<string> {
   return String(readPath(answer, 'data.withdrawal_id') ?? '');
 }
 
-function showOrders(currency: string) {
-  leaveSending();
-  navigate('ORDERS', { symbol: currency });
-}
-
 function Preview({ transfer }: { transfer: Withdrawal }) {
   const { currency, expectedWithdrawalFee, address = '', purposeOfWithdrawal } = transfer;
   const coin = currency.toUpperCase();
   const amount = groupIndian(transfer.amount);
-  const [isUnknown, setUnknown] = useState(false);
+  /** It is on its way, or may be. */
+  const [isSent, setSent] = useState(() => sent.has(transfer));
   const [progress, setProgress] = useState(0);
 
   const confirm = async () => {
@@ -88,6 +85,10 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
         'WITHDRAWAL',
         { withdrawal_uuid },
         {
+          onEnd: () => {
+            sent.add(transfer);
+            setSent(true);
+          },
           route: 'CRYPTO_WITHDRAW_PREVIEW',
           params: {
             title: 'Withdrawal Initiated',
@@ -99,7 +100,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
     } catch (error) {
       hapticFeedback('soft');
       const isUnknown = error instanceof Unconfirmed;
-      setUnknown(isUnknown);
+      setSent(isUnknown);
       // of a late answer there is nothing to tell: without the check it comes to nothing
       tellFailure(isUnknown ? new Unconfirmed(error.cause) : error, words);
       throw error;
@@ -112,8 +113,8 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
     <FormScreen
       header={<SendHeader currency={currency} />}
       footer={
-        isUnknown ? (
-          <Button title="Go to Orders" isButtonFluid onClick={() => showOrders(currency)} />
+        isSent ? (
+          <Button title="Go to Orders" isButtonFluid onClick={() => showTransfers(currency)} />
         ) : (
           <Button
             title={`Send ${currency}`}

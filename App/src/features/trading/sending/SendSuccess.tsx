@@ -6,8 +6,8 @@ import { CoinsSentPicture } from '@/design-system/basics/CoinsSentPicture';
 import { Message } from '@/design-system/basics/Message';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { holdingsHaveChanged } from '@/features/trading/freeCoins';
-import { leaveSending, useSendingFlow } from './flow';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { leaveSending, showTransfers, useSendingFlow } from './flow';
 import type { CoinParams, CoinProps } from './forCoin';
 
 interface SuccessParams extends CoinParams {
@@ -19,19 +19,19 @@ interface SuccessParams extends CoinParams {
 export function SendSuccess({ currency, params: { title = '', message = '' } }: CoinProps<SuccessParams>) {
   useSendingFlow();
   const begin = useEffectEvent(() => {
-    holdingsHaveChanged();
+    holdingsHaveChanged('CRYPTO');
     logService({ name: 'Withdraw Crypto Successful', allProperties: { currency } });
   });
   useEffect(() => begin(), []);
-  const open = (page: 'ASSET' | 'ORDERS') => {
+  const showCoin = () => {
     leaveSending();
-    navigate(page, { symbol: currency });
+    navigate('ASSET', { symbol: currency });
   };
   return (
     <>
-      <BackGuard onBackHandler={() => open('ASSET')} />
+      <BackGuard onBackHandler={showCoin} />
       <FormScreen
-        footer={<Button title="Go to Orders" isButtonFluid onClick={() => open('ORDERS')} />}
+        footer={<Button title="Go to Orders" isButtonFluid onClick={() => showTransfers(currency)} />}
         isCenter
       >
         <Message picture={<CoinsSentPicture />} title={title} words={message} isHeading />

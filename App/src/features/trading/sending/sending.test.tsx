@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
+import { receiveSms } from '@/core/platform/sms';
 import { ADD_CRYPTO_WALLET, GET_CRYPTO_WALLET } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
+import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
 import type { WalletAddress } from './addresses';
 
@@ -105,6 +107,22 @@ test('who comes back from the check goes on with the same transfer', async () =>
   expect(await sandbox.arrived('withdrawCryptoV1')).toHaveLength(1);
   const checks = await sandbox.arrived('/api/v2/secure-action/init');
   expect(new Set(checks.map(({ args }) => JSON.stringify(args))).size).toBe(1);
+});
+
+test('who goes back while the last code is checked is not offered to send the same coins again', async () => {
+  fireEvent.click(await transfer());
+  await isChecked();
+  await typeKeys('1234');
+  await screen.findByText('Verify Mobile Number');
+  const answer = sandbox.hold('/api/v1/secure-action/verify');
+  act(() => receiveSms('123456 is your OTP'));
+  await waitFor(async () => expect(await sandbox.arrived('/api/v1/secure-action/verify')).toHaveLength(2));
+  act(() => goBack());
+  act(() => goBack());
+  await button('Send btc');
+  answer();
+  await button('Go to Orders');
+  expect(screen.queryByText('Send btc')).toBeNull();
 });
 
 test('a transfer of which nobody knows is sent no second time', async () => {

@@ -18,10 +18,11 @@ import { Text } from '@/design-system/basics/Text';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { showNotificationToast } from '@/design-system/sheets/messages';
+import { useFreeCoins } from '@/features/shared/balance';
+import { useFreshHoldings } from '@/features/shared/holdings';
+import { PadHeader } from '@/features/shared/orders/PadHeader';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { type Share, shareOf, useAmount, useUnchanged, useVerdict } from '@/features/shared/orders/useAmount';
-import { useFreeCoins } from '@/features/trading/freeCoins';
-import { PadHeader } from '@/features/trading/pad/PadHeader';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { DurationSheet } from './DurationSheet';
 import { openFaq } from './faq';
@@ -95,6 +96,7 @@ export function AmountForm({ offer, pills = [], note = '' }: AmountFormProps) {
   useEffect(() => opened(), []);
 
   // the user may have bought some since the offer was made
+  useFreshHoldings('CRYPTO');
   const balance = useFreeCoins(symbol) ?? offer.available_balance;
   const shares = pills.map(({ label, value }) => ({ label, value: value / 100 }));
   const whole = shares.find(({ value }) => value === 1) ?? { label: '', value: 1 };

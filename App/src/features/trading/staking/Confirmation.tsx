@@ -6,7 +6,7 @@ import { Button } from '@/design-system/basics/Button';
 import { type Fact, Facts } from '@/design-system/basics/Facts';
 import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { PadHeader } from '@/features/trading/pad/PadHeader';
+import { PadHeader } from '@/features/shared/orders/PadHeader';
 import type { StakingOffer } from './offer';
 
 /** Facts in an answer: a list of titles and values. */

@@ -23,8 +23,7 @@ export interface ManageStakingProps {
 
 function Body({ title, data, bottomSheetData }: ManageTab) {
   const key = title.toLowerCase();
-  if (key === 'manage')
-    return <StakeList list={Array.isArray(data) ? data : []} question={bottomSheetData} />;
+  if (key === 'manage') return <StakeList list={data} question={bottomSheetData} />;
   const nodes = key === 'explore' ? readPath(data, 'subComponents') : undefined;
   return (
     <View style={{ gap: 8, paddingTop: 16, paddingBottom: 24 }}>

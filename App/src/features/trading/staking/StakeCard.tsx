@@ -2,10 +2,16 @@ import { View } from 'react-native';
 import { Hr } from '@/design-system/basics/Hr';
 import { Text } from '@/design-system/basics/Text';
 import { EarnedCard } from '@/design-system/financial/EarnedCard';
+import { widget } from '@/design-system/frame/widget';
 import { dayOf, type Stake } from './stakeSteps';
 
-/** What the user has locked, in short. */
-export function StakeCard({ stake, onClick }: { stake: Stake; onClick: () => void }) {
+interface StakeCardProps {
+  stake: Stake;
+  onClick: () => void;
+}
+
+/** What the user has locked, in short. One that cannot be drawn costs no other one. */
+export const StakeCard = widget<StakeCardProps>('StakeCard', {}, ({ stake, onClick }) => {
   const { iconSrc, title, subTitle, badgeStatus, badgeTitle, children = [] } = stake;
   return (
     <EarnedCard {...{ iconSrc, title, subTitle, badgeStatus, badgeTitle, onClick }}>
@@ -27,4 +33,4 @@ export function StakeCard({ stake, onClick }: { stake: Stake; onClick: () => voi
       </View>
     </EarnedCard>
   );
-}
+});

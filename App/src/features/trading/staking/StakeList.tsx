@@ -1,13 +1,11 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { useLatest } from '@/core/react/requests';
-import { readPath } from '@/core/records';
+import { isRecord, withoutNull } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { MANAGE_LIST, UNLOCK_STAKING } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
-import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
-import { send } from '@/data/graphql/send';
 import { Button } from '@/design-system/basics/Button';
 import { Mascot } from '@/design-system/basics/Mascot';
 import { Message } from '@/design-system/basics/Message';
@@ -15,30 +13,19 @@ import { Picture } from '@/design-system/basics/Picture';
 import { Text } from '@/design-system/basics/Text';
 import { LongList } from '@/design-system/screens/LongList';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { holdingsHaveChanged } from '@/features/trading/freeCoins';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { submit } from '@/sdui/kit/submit';
 import { StakeCard } from './StakeCard';
 import { StakeSheet } from './StakeSheet';
 import type { Stake } from './stakeSteps';
 
-const words = {
-  refused: 'Something went wrong',
-  unconfirmed: 'We could not confirm this. Please look at what is locked before you try again',
-  done: 'Unlock order initiated',
-};
+const RELEASED = 'Unlock order initiated';
 
-async function release({ data = {} }: Stake) {
-  const { symbol, staking_uuid } = data;
-  try {
-    const answer = await send(UNLOCK_STAKING, { data: { symbol, staking_uuid } });
-    const status = readPath(answer, 'status');
-    if (!status) throw new Unconfirmed('the answer does not tell');
-    if (status !== 'success') throw new Refused(String(readPath(answer, 'msg') ?? ''));
-  } catch (error) {
-    tellFailure(error, words);
-    throw error;
-  }
-}
+const release = ({ data: { symbol, staking_uuid } = {} }: Stake) =>
+  submit(UNLOCK_STAKING, { data: { symbol, staking_uuid } }, { lookAt: 'what is locked', done: RELEASED });
+
+const stakesIn = (list: unknown) =>
+  (Array.isArray(list) ? withoutNull(list) : []).filter(isRecord) as object[] as readonly Stake[];
 
 const Nothing = () => (
   <View style={{ alignItems: 'center', gap: 12, paddingVertical: 24 }}>
@@ -56,16 +43,17 @@ const Nothing = () => (
 );
 
 interface StakeListProps {
-  list: readonly Stake[];
+  list: unknown;
   /** Words of the question whether a stake is to end now. */
-  question?: { title?: string; description1?: string };
+  question?: { title?: string; description1?: string } | null;
 }
 
 /** What the user has locked, and had. */
-export function StakeList({ list, question = {} }: StakeListProps) {
+export function StakeList({ list, question }: StakeListProps) {
   // until the page brings another one
-  const [newer, setNewer] = useState<{ than: unknown; list: readonly Stake[] }>();
-  const stakes = newer?.than === list ? newer.list : list;
+  const [newer, setNewer] = useState<{ than: unknown; list: unknown }>();
+  const newest = newer && newer.than === list ? newer.list : list;
+  const stakes = useMemo(() => stakesIn(newest), [newest]);
   const reload = useLatest(
     () => ask(MANAGE_LIST),
     (answer) => {
@@ -93,7 +81,7 @@ export function StakeList({ list, question = {} }: StakeListProps) {
       close();
       throw error;
     } finally {
-      holdingsHaveChanged();
+      holdingsHaveChanged('CRYPTO');
       void reload();
     }
   };
@@ -125,10 +113,10 @@ export function StakeList({ list, question = {} }: StakeListProps) {
       <BottomSheet isVisible={sheet === 'question'} onClose={close}>
         <View style={{ gap: 16 }}>
           <Text variant="header3" weight={800}>
-            {question.title ?? ''}
+            {question?.title ?? ''}
           </Text>
           <Text variant="body" color="grey01_black04">
-            {question.description1 ?? ''}
+            {question?.description1 ?? ''}
           </Text>
           <Text variant="body" color="grey01_black04">
             {chosen?.description ?? ''}
@@ -147,7 +135,7 @@ export function StakeList({ list, question = {} }: StakeListProps) {
       <BottomSheet isVisible={sheet === 'released'} onClose={close}>
         <Message
           picture={<Mascot color="green" width={106} />}
-          title="Unlock order initiated"
+          title={RELEASED}
           words="You missed out on the chance to Earn."
         >
           <Button

@@ -5,7 +5,7 @@ import type { AnyRecord } from '@/core/records';
 import { isOperationName, layoutOperation } from '@/data/catalogue/layoutOperation';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { holdingsHaveChanged } from '@/features/trading/freeCoins';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { leaveStaking, useStakingFlow } from './flow';
@@ -60,7 +60,7 @@ export function StakingPreview({ route }: StepProps) {
 /** From here nothing leads back to what the user has confirmed. */
 export function StakingSuccess({ route }: StepProps) {
   const page = useStep(route);
-  useEffect(holdingsHaveChanged, []);
+  useEffect(() => holdingsHaveChanged('CRYPTO'), []);
   const { layout } = page;
   return (
     <>

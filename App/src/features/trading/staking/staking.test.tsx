@@ -120,6 +120,24 @@ test('what another amount would bring is not shown for confirmation', async () =
   expect(currentRoute()?.name).toBe('STAKING_BUY');
 });
 
+test('the form for one coin is gone while that for another is on its way', async () => {
+  const openForm = (symbol: string) =>
+    act(() =>
+      navigate('STAKING_TRADE_FORM', {
+        symbol,
+        symbolUpdated: true,
+        queryDetails: { name: 'getStakeFormLayout' },
+      }),
+    );
+  openForm('eth');
+  await screen.findByText('Earn with Ethereum');
+  const answer = sandbox.hold('getStakeFormLayout');
+  openForm('sol');
+  expect(screen.queryByText('Go on')).toBeNull();
+  answer();
+  await screen.findByText('Earn with Solana');
+});
+
 async function confirm(symbol: string, staked_amount: number, fault: { kind: string; ms?: number }) {
   const preview = await send(PREVIEW_STAKING, { data: { symbol, staked_amount } });
   act(() =>

@@ -1,0 +1,3 @@
+export const pageAddress = () => location.pathname + location.search;
+
+export const beforeReload = (work: () => void) => addEventListener('pagehide', work);
