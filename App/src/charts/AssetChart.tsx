@@ -23,12 +23,12 @@ export function AssetChart({ ranges, selected, onSelect, onCandles, isCandles, .
   const isToday = range?.key === 'day';
   // only its direction is drawn: the chart must not be drawn anew with each price
   const trend = useStore((_, entry) => {
-    const live = symbol ? parseAmount(entry(`allCoins.${symbol}.change_day`)) : undefined;
-    const change = live ?? dayChange;
+    const told = (field: string) => (symbol ? parseAmount(entry(`allCoins.${symbol}.${field}`)) : undefined);
+    const change = told('change_day') ?? told('price_change') ?? dayChange;
     return isToday && change !== undefined ? Math.sign(change) : undefined;
   });
   return (
-    <RangeChart {...{ ranges, selected, onSelect, onCandles, isCandles, scroll }}>
+    <RangeChart {...{ ranges, selected, onSelect, onCandles, isCandles, scroll }} isLoading={chart.isLoading}>
       {candles ?? (
         <SeriesChart
           key={symbol}

@@ -17,6 +17,8 @@ export interface RangeChartProps extends RangeButtonsProps {
   shown?: number;
   /** As the page around it hands them over. */
   scroll?: PageScroll;
+  /** The ranges may still be on their way, and find their room. */
+  isLoading?: boolean;
 }
 
 /** Of the buttons, and some room to the footer. */
@@ -32,6 +34,7 @@ export function liftOf(top: number, seen: number, footer: number, scrolled: numb
 /** A chart, and below it the buttons for its time. On a page that scrolls they stay above the footer. */
 export function RangeChart({
   scroll = {},
+  isLoading = false,
   children,
   ...buttons
 }: Omit<RangeChartProps, 'shown'> & { children: ReactNode }) {
@@ -45,7 +48,7 @@ export function RangeChart({
   return (
     <View onLayout={({ nativeEvent: { layout } }) => top.set(layout.y + layout.height - BUTTONS)}>
       {children}
-      {(buttons.ranges.length > 0 || buttons.onCandles) && (
+      {(buttons.ranges.length > 0 || buttons.onCandles || isLoading) && (
         <Animated.View style={[styles.buttons, lift]}>
           <RangeButtons {...buttons} />
         </Animated.View>

@@ -12,11 +12,20 @@ import { Passing } from './Passing';
 export interface SeriesChartProps
   extends Pick<
     LineChartProps,
-    'live' | 'isToday' | 'session' | 'margin' | 'hasClock' | 'hasTimes' | 'timeFormat' | 'label'
+    | 'live'
+    | 'isToday'
+    | 'session'
+    | 'margin'
+    | 'hasClock'
+    | 'hasTimes'
+    | 'timeFormat'
+    | 'label'
+    | 'highest'
+    | 'lowest'
   > {
   /** The prices of the range on show. While others are on their way, still those. */
   entry?: RangeEntry;
-  /** In place of an entry: lines to compare with one another. */
+  /** In place of an entry: lines to compare with one another. One without prices is left out. */
   compared?: readonly ChartLine[];
   /** Over the range; without it that of the entry. It gives the line its colour. */
   change?: number;
@@ -49,7 +58,7 @@ export function SeriesChart({
   const points = useMemo(() => parseSeries(texts), [texts]);
   const told = change ?? entry?.change_percent ?? entry?.change_percentage;
   const trend = (told ?? changeOf(points)) < 0 ? text.marketDown : text.marketUp;
-  const lines = compared ?? [{ points, colour: trend }];
+  const lines = compared?.filter((line) => line.points.length) ?? [{ points, colour: trend }];
   // before a market opens there is nothing, and then the first price
   const hasBegun = useStore((state, read) => Boolean(entry && chart.isToday && chart.live?.(state, read)));
   if (!hasBegun && !lines.some((line) => line.points.length)) {
@@ -59,7 +68,7 @@ export function SeriesChart({
       <NothingToShow height={height} texts={emptyTexts} src={emptyImageUrl} onRetry={onRetry} />
     );
   }
-  const { max_price: highest = 0, min_price: lowest = 0 } = entry ?? {};
+  const { max_price: highest = chart.highest ?? 0, min_price: lowest = chart.lowest ?? 0 } = entry ?? {};
   const isFraction = lowest > 0 && highest > 0 && highest < 1;
   return (
     <Passing isPassing={isLoading}>

@@ -5,6 +5,7 @@ import { RANGES } from '@/charts/model/ranges';
 import { parseAmount } from '@/core/money/parse';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
+import { own } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
@@ -29,20 +30,23 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
   const coin = useStore((_, entry) => ({
     name: entry(`allCoins.${symbol}.coin_name`),
     decimals: entry(`allCoins.${symbol}.coin_rate_precision`),
+    isLTP: entry(`allCoins.${symbol}.is_ltp_enabled`) as boolean | undefined,
   }));
   const decimals = parseAmount(precisionTypeDetails?.price) ?? parseAmount(coin.decimals);
 
   const { key } = RANGES[selected]!;
+  // the page may open before it is known which price of the coin counts: then all ranges are asked for anew
+  const priced = (range: string) => (coin.isLTP ? `${range} of trades` : range);
   const { series, kept, isLoading, hasFailed, refetch } = useRangeSeries<CoinPrices>({
-    range: isCandles ? `${key} candles` : key,
+    range: priced(isCandles ? `${key} candles` : key),
     isPassing: selected === 0,
     load: async (signal) =>
       shouldFetch || selected === 0
-        ? fetchCoinPrices(symbol, selected, isCandles, signal)
+        ? fetchCoinPrices({ symbol, index: selected, isCandles, isLTP: coin.isLTP }, signal)
         : { index: selected, entry: { prices: [] } },
   });
   const { index, entry, candles } = series ?? { index: selected };
-  const day = kept.day?.entry;
+  const day = (own(kept, priced('day')) ?? kept.day)?.entry;
   // the page around the chart tells what it shows, as long as the user sees it
   useEffect(() => {
     if (!isFocused) return;

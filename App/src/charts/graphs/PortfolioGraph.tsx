@@ -18,6 +18,9 @@ interface Answer {
   comparisionDataTimeLine?: readonly TimeRange[];
   graphComparisonPoints?: readonly ChartSeries[];
   comparisionGraphColor?: readonly string[];
+  /** The bounds of one scale for all series. */
+  overAllMaxY?: number;
+  overAllMinY?: number;
   max_days?: number;
 }
 
@@ -27,6 +30,8 @@ interface Comparison {
   ranges: readonly TimeRange[];
   lines: readonly (readonly Point[])[];
   colours: readonly string[];
+  highest?: number;
+  lowest?: number;
   days: number;
 }
 
@@ -55,6 +60,8 @@ async function fetchComparison(index: number, last: Comparison | undefined, sign
       parseSeries(own(prices, ranges[index]?.key)?.prices),
     ),
     colours: answer.comparisionGraphColor ?? [],
+    highest: answer.overAllMaxY,
+    lowest: answer.overAllMinY,
     days: answer.max_days ?? 0,
   };
 }
@@ -73,7 +80,7 @@ export function PortfolioGraph({ defaultGraphIndex = 0, ...props }: AssetGraphPr
   if (series && series !== last) setLast(series);
   const { ranges = [], days = 0 } = last ?? {};
   const { text } = useTheme();
-  const { index = selected, lines = [], colours = [] } = series ?? {};
+  const { index = selected, lines = [], colours = [], highest, lowest } = series ?? {};
   return (
     <AssetChart
       ranges={ranges}
@@ -93,6 +100,9 @@ export function PortfolioGraph({ defaultGraphIndex = 0, ...props }: AssetGraphPr
         else select(index);
       }}
       compared={lines.map((points, i) => ({ points, colour: colours[i] ?? text.white, name: NAMES[i] }))}
+      highest={highest}
+      lowest={lowest}
+      decimals={2}
       isLoading={isLoading}
       onRetry={refetch}
       emptyTexts={hasFailed ? FAILED : EMPTY}

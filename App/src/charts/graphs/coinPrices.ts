@@ -3,10 +3,9 @@ import type { Candle } from '@/charts/model/points';
 import { RANGES } from '@/charts/model/ranges';
 import { cutAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
-import { isRecord, readKeys } from '@/core/records';
+import { isRecord } from '@/core/records';
 import { GET_GRAPH_DATA } from '@/data/catalogue/prices';
 import { ask } from '@/data/graphql/ask';
-import { entries } from '@/data/store/entries';
 import type { RangeEntry } from '@/data/store/graph';
 import { rangeEntry } from './rangeEntry';
 
@@ -29,13 +28,19 @@ function figuresOf(candles: readonly Candle[]): Omit<RangeEntry, 'prices'> {
   };
 }
 
+interface Wanted {
+  symbol: string | undefined;
+  /** Of the range. */
+  index: number;
+  isCandles: boolean;
+  /** The prices of trades, not those that buyers pay. */
+  isLTP: boolean | undefined;
+}
+
 export async function fetchCoinPrices(
-  symbol: string | undefined,
-  index: number,
-  isCandles: boolean,
+  { symbol, index, isCandles, isLTP }: Wanted,
   signal: AbortSignal,
 ): Promise<CoinPrices> {
-  const isLTP = readKeys(entries().allCoins, [symbol ?? '', 'is_ltp_enabled']) as boolean | undefined;
   const type = isCandles ? 'candle' : 'line';
   const answer = await ask(GET_GRAPH_DATA, { symbol, type, range: RANGES[index]!.query, isLTP }, { signal });
   if (!isCandles) return { index, entry: rangeEntry(answer) };

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { entries } from '@/data/store/entries';
+import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { onlyEntries } from '@/testing/entries';
@@ -104,6 +104,35 @@ test('whoever comes back finds the day of now, and the page its own figures', as
   expect(store.getState().graph.dayHighLow).toEqual({ graphType: '1D', highPrice: '120.5', lowPrice: '100' });
 });
 
+test('a line stays when the next look at it finds no network', async () => {
+  const { asked, answer, fail } = backend();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { wrapper, cover } = screenForTest();
+  render(coin(), { wrapper });
+  await answer(line(100, 110));
+  cover(true);
+  cover(false);
+  await fail();
+  expect(shown()).toBe('Price of Bitcoin, 1D: from ₹100.00');
+  expect(figures().highPrice).toBe('110');
+  // the next look asks again
+  cover(true);
+  cover(false);
+  expect(asked).toHaveLength(3);
+});
+
+test('when it turns out that the trades of a coin count, their line takes the place of the other', async () => {
+  const { asked, answer } = backend();
+  onlyEntries({});
+  render(coin(), screenForTest());
+  await answer(line(100, 110));
+  await act(async () => setEntries({ allCoins: { btc: { coin_name: 'Bitcoin', is_ltp_enabled: true } } }));
+  expect(shown()).toBe('Price of Bitcoin, 1D: from ₹100');
+  await answer(line(90, 95));
+  expect(shown()).toBe('Price of Bitcoin, 1D: from ₹90');
+  expect(asked.map(({ variables }) => variables.isLTP)).toEqual([undefined, true]);
+});
+
 test('of another coin nothing stays, and nothing comes late', async () => {
   const { asked, answer } = backend();
   const { rerender } = render(coin(), screenForTest());
@@ -192,7 +221,7 @@ test('a portfolio is compared over the chosen time, which the page around it lea
     max_days: 365,
   });
   await answer(comparison('week', 100, 200));
-  expect(shown()).toBe('Your portfolio beside the market, 1W: Portfolio Value from ₹100');
+  expect(shown()).toBe('Your portfolio beside the market, 1W: Portfolio Value from ₹100.00');
   await choose('1Y');
   expect(entries()).toMatchObject({
     portfolioGraphIndex: '1',
@@ -207,4 +236,16 @@ test('a portfolio is compared over the chosen time, which the page around it lea
   await answer(comparison('year', 300, 400));
   expect(shown()).toContain('1Y: Portfolio Value from ₹300');
   expect(screen.getByRole('slider').getAttribute('aria-label')).toContain('Market Value from ₹400');
+});
+
+test('of two compared lines one may have no prices', async () => {
+  const { answer } = backend();
+  render(<AssetGraph category="PORTFOLIO_ANALYSIS_GRAPH" />, screenForTest());
+  await answer({
+    comparisionDataTimeLine: [{ key: 'week', graphLabel: '1W' }],
+    graphComparisonPoints: [{ prices: { week: line() } }, { prices: { week: line(200, 9) } }],
+  });
+  expect(shown()).toBe('Your portfolio beside the market, 1W: Market Value from ₹200.00');
+  await screen.findByText('Market Value');
+  expect(screen.queryByText('Portfolio Value')).toBeNull();
 });

@@ -14,7 +14,7 @@ interface Wanted<T> {
 
 /**
  * What a chart shows of an instrument, one range after the other. All that have come are kept; the last one stays on
- * show while the next is on its way, and only then. For another instrument the component needs another `key`.
+ * show while the next is on its way. For another instrument the component needs another `key`.
  */
 export function useRangeSeries<T extends object>({ range, isPassing, load }: Wanted<T>) {
   const [kept, keep] = useState<Readonly<Record<string, T>>>({});
@@ -48,8 +48,8 @@ export function useRangeSeries<T extends object>({ range, isPassing, load }: Wan
   }, [range, isSeen]);
 
   return {
-    /** Of the chosen range, or still of the last one. */
-    series: hasFailed ? undefined : own(kept, shown),
+    /** Of the chosen range, or still of the last one. What has come once outlives a later failure. */
+    series: own(kept, shown),
     kept,
     isLoading: !isHere && !hasFailed,
     hasFailed,

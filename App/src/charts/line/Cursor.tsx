@@ -34,7 +34,7 @@ export function Cursor({ spot, isShown, lines, size, beyond, look, hasClock }: C
   const { text, tokens } = useTheme();
   const presence = useAnimatedStyle(() => ({ opacity: withTiming(isShown.get() ? 1 : 0, { duration: 80 }) }));
   const guide = useAnimatedStyle(() => ({ transform: [{ translateX: spot.get().x }] }));
-  const isCompared = lines.length > 1;
+  const isCompared = lines.some(({ name }) => name);
   const width = isCompared ? NAMED : ALONE;
   const place = useAnimatedStyle(() => {
     const most = size.width + beyond - width;

@@ -26,12 +26,12 @@ export class PlotState {
   }
 
   add(tick: Tick) {
-    const { series, scale } = this.plot;
+    const { series, lines } = this.plot;
     this.#latest = tick;
     const live = withTick(this.#live, series, tick);
     if (live === this.#live) return;
     this.#live = live;
-    this.#turnTo(plotOf(series, live, scale));
+    this.#turnTo(plotOf(series, live, lines[0]?.scale));
   }
 
   #turnTo(plot: Plot) {

@@ -21,10 +21,10 @@ interface Place {
 
 /** The prices of the scale, each at its own height. Those around the latest price stand out. */
 export function PriceAxis({ state, height, steps }: Place & { state: PlotState }) {
-  const scale = usePlot(state, (plot) => plot.scale);
-  const above = usePlot(state, ({ lines, scale }) => {
-    const latest = lines[0]?.points.at(-1)?.price;
-    return scale && latest !== undefined ? Math.floor(heightOf(latest, scale) * steps) : undefined;
+  const scale = usePlot(state, ({ lines }) => lines[0]?.scale);
+  const above = usePlot(state, ({ lines: [line] }) => {
+    const latest = line?.points.at(-1)?.price;
+    return line?.scale && latest !== undefined ? Math.floor(heightOf(latest, line.scale) * steps) : undefined;
   });
   return scale && <PriceLabels scale={scale} above={above} height={height} steps={steps} />;
 }
@@ -38,10 +38,11 @@ export function PriceLabels({ scale, above, height, steps }: Place & { scale: Pr
     const below = i - (above ?? Number.NaN);
     const isNear = below >= -1 && below <= 3;
     const tone = below === 0 || below === 1 ? 'white' : isNear ? 'grey02_black04' : 'grey01_black04';
+    const look = [styles.text, below === 1 && styles.second];
     return (
       // biome-ignore lint/suspicious/noArrayIndexKey: the labels stay where they are
       <View key={i} style={[styles.label, { top: (height * i) / steps - LINE / 2 }]}>
-        <Label size={textStyles.graphValue} weight={700} color={text[tone]} style={styles.text}>
+        <Label size={textStyles.graphValue} weight={700} color={text[tone]} style={look}>
           {priceLabel(price, step, scale.max)}
         </Label>
       </View>
@@ -53,4 +54,5 @@ const LINE = 14;
 const styles = StyleSheet.create({
   label: { position: 'absolute', left: 0, right: 0, height: LINE },
   text: { textAlign: 'right' },
+  second: { opacity: 0.9 },
 });

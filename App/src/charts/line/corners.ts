@@ -39,13 +39,8 @@ export function pointsToDraw({ lines }: Plot, line: number, width: number): numb
 }
 
 /** Where a plot has these points. One that it does not have yet is where its line ends. */
-export function cornersOf(
-  { lines, scale }: Plot,
-  line: number,
-  drawn: readonly number[],
-  size: Size,
-): Corners {
-  const { points, places } = lines[line] ?? NONE;
+export function cornersOf({ lines }: Plot, line: number, drawn: readonly number[], size: Size): Corners {
+  const { points, places, scale } = lines[line] ?? NONE;
   if (!scale || !points.length) return [];
   const corners = drawn.flatMap((i) => {
     const at = Math.min(i, points.length - 1);

@@ -3,7 +3,7 @@ import type { Point } from '@/charts/model/points';
 import { heightOf } from '@/charts/model/scale';
 import { bent, cornersOf, pointsToDraw } from './corners';
 import { PlotState } from './PlotState';
-import { plotOf } from './plot';
+import { type PlottedLine, plotOf } from './plot';
 import { cursorAt, pointAt, readingOf, spotOf } from './reading';
 import { timesAt } from './TimeAxis';
 
@@ -29,7 +29,7 @@ test('a trading day fills up minute by minute', () => {
   expect(state.plot.lines[0]!.points.slice(200).map(({ price }) => price)).toEqual([302, 303]);
   // what came too late, too
   state.add(at(201, 500));
-  expect(state.plot.scale?.max).toBe(303);
+  expect(state.plot.lines[0]?.scale?.max).toBe(303);
 });
 
 test('to another range only the latest price is added, without the night between', () => {
@@ -41,7 +41,7 @@ test('to another range only the latest price is added, without the night between
   expect(shown!.points.length).toBe(6);
   expect(shown!.places).toEqual([0, 0.2, 0.4, 0.6, 0.8, 1]);
   // line, labels and dots share this scale
-  expect(state.plot.scale).toEqual({ min: 100, max: 125 });
+  expect(state.plot.lines[0]?.scale).toEqual({ min: 100, max: 125 });
 });
 
 test('live prices stay behind when another series comes, but for the latest', () => {
@@ -49,7 +49,7 @@ test('live prices stay behind when another series comes, but for the latest', ()
   state.add(at(11, 900));
   state.add(at(12, 200));
   state.show({ lines: [line(10, () => 50)], isToday: true });
-  expect(state.plot.scale).toEqual({ min: 50, max: 200 });
+  expect(state.plot.lines[0]?.scale).toEqual({ min: 50, max: 200 });
 });
 
 test('lines that are compared stand where their times are', () => {
@@ -66,6 +66,15 @@ test('lines that are compared stand where their times are', () => {
   expect(market!.places).toEqual([0.25, 0.5, 1]);
 });
 
+test.each([
+  ['on one scale where both of its bounds are known', { highest: 5000, lowest: 10 }, [0.802, 0.998]],
+  ['each on its own else', { highest: 5000, lowest: 0 }, [0, 0]],
+])('lines that are compared lie %s', (_, bounds, highest) => {
+  const { lines } = plotOf({ lines: [line(5, (i) => 996 + i), line(5, (i) => 16 + i)], ...bounds }, []);
+  const heights = lines.map(({ points, scale }) => heightOf(points.at(-1)!.price, scale!));
+  expect(heights.map((height) => Number(height.toFixed(3)))).toEqual(highest);
+});
+
 test('the labels below tell the time that is drawn there', () => {
   const state = new PlotState({ lines: [line(101)], isToday: true });
   state.add(at(200));
@@ -77,10 +86,10 @@ test('the labels below tell the time that is drawn there', () => {
 
 test('one price, or one that never moved, lies at half the height', () => {
   for (const points of [line(1), line(5, () => 100)]) {
-    const { scale } = plotOf({ lines: [points] }, []);
+    const [{ scale }] = plotOf({ lines: [points] }, []).lines as [PlottedLine];
     expect(heightOf(100, scale!)).toBe(0.5);
   }
-  expect(plotOf({ lines: [[]] }, []).scale).toBeUndefined();
+  expect(plotOf({ lines: [[]] }, []).lines[0]?.scale).toBeUndefined();
 });
 
 test('of a long line the peaks are drawn', () => {

@@ -6,7 +6,10 @@ import { type PriceScale, scaleOf } from '@/charts/model/scale';
 export interface Series {
   /** One line; or several to compare, which share their times. */
   lines: readonly (readonly Point[])[];
-  /** The highest and the lowest price of the range, as the backend tells them. */
+  /**
+   * The highest and the lowest price of the range, as the backend tells them. Lines that are compared share a scale only
+   * where both are known.
+   */
   highest?: number;
   lowest?: number;
   /** Its line goes on with each minute. To another range only the latest price is added. */
@@ -31,14 +34,14 @@ export interface PlottedLine {
   points: readonly Point[];
   /** Where each point stands, from 0 at the left edge to 1 at the right. */
   places: readonly number[];
+  /** Nothing while there is no price. */
+  scale?: PriceScale;
 }
 
-/** All that is drawn on a chart, on one scale for its prices and one for its times. */
+/** All that is drawn on a chart. */
 export interface Plot {
   series: Series;
   lines: readonly PlottedLine[];
-  /** Nothing while there is no price. */
-  scale?: PriceScale;
 }
 
 const MINUTE = 60_000;
@@ -89,14 +92,16 @@ export function plotOf(series: Series, live: readonly Point[], reached?: PriceSc
   const [delivered = [], ...others] = lines;
   const points = live.length ? [...delivered, ...live] : delivered;
   const all = [points, ...others];
-  const scale = scaleOf(all, [highest, lowest]);
   const places = others.length ? inTime(all) : () => atEqualSteps(delivered, live, series);
-  return {
-    series,
-    lines: all.map((points) => ({ points, places: places(points) })),
-    scale: scale && {
-      min: Math.min(scale.min * (1 - margin), reached?.min ?? Number.POSITIVE_INFINITY),
-      max: Math.max(scale.max * (1 + margin), reached?.max ?? Number.NEGATIVE_INFINITY),
-    },
+  const isShared = !others.length || (highest && lowest);
+  const scale = (points: readonly Point[]) => {
+    const fitting = scaleOf(isShared ? all : [points], isShared ? [highest, lowest] : []);
+    return (
+      fitting && {
+        min: Math.min(fitting.min * (1 - margin), reached?.min ?? Number.POSITIVE_INFINITY),
+        max: Math.max(fitting.max * (1 + margin), reached?.max ?? Number.NEGATIVE_INFINITY),
+      }
+    );
   };
+  return { series, lines: all.map((points) => ({ points, places: places(points), scale: scale(points) })) };
 }

@@ -4,19 +4,23 @@ import type { Plot } from './plot';
 
 /** The points of a chart as the thread that follows the finger can read them: lists of numbers. */
 export interface Reading {
-  lines: { places: readonly number[]; times: readonly number[]; prices: readonly number[] }[];
-  scale?: PriceScale;
+  lines: {
+    places: readonly number[];
+    times: readonly number[];
+    prices: readonly number[];
+    scale?: PriceScale;
+  }[];
 }
 
 const made = new WeakMap<Plot, Reading>();
 export function readingOf(plot: Plot): Reading {
   const reading = made.get(plot) ?? {
-    lines: plot.lines.map(({ places, points }) => ({
+    lines: plot.lines.map(({ places, points, scale }) => ({
       places,
+      scale,
       times: points.map((point) => point.time),
       prices: points.map((point) => point.price),
     })),
-    scale: plot.scale,
   };
   made.set(plot, reading);
   return reading;
@@ -59,16 +63,16 @@ export function pointAt({ lines: [first] }: Reading, x: number, width: number): 
 }
 
 /** A price that was, and the time at which it was; with what the other lines had then. */
-export function spotOf({ lines, scale }: Reading, point: number, { width, height }: Size): Spot | undefined {
+export function spotOf({ lines }: Reading, point: number, { width, height }: Size): Spot | undefined {
   'worklet';
   const place = lines[0]?.places[point];
-  if (place === undefined || !scale) return undefined;
+  if (place === undefined) return undefined;
   return {
     time: lines[0]!.times[point]!,
     x: place * width,
-    points: lines.map(({ places, prices }) => {
+    points: lines.map(({ places, prices, scale }) => {
       const price = prices[nearest(places, place)]!;
-      return { price, y: heightOf(price, scale) * height };
+      return { price, y: scale ? heightOf(price, scale) * height : 0 };
     }),
   };
 }

@@ -30,6 +30,7 @@ test('times are those of the user', () => {
   expect(timeLabel(moment(2024, 2, 4, 12, 30), 'DAY')).toBe('12:30 pm');
   expect(timeLabel(moment(2024, 2, 4, 12, 30), 'WEEK')).toBe('04/03');
   expect(timeLabel(moment(2024, 2, 4, 12, 30), 'YEAR')).toBe('03/2024');
+  expect(timeLabel(moment(2024, 2, 4, 12, 30), 'DECADE')).toBe('');
 });
 
 /** All labels of a scale, from the highest price to the lowest. */
@@ -44,6 +45,7 @@ test.each([
   [0.01, 0.001, 5, '0.01000 0.00820 0.00640 0.00460 0.00280 0.00100'],
   [150000, 90000, 5, '1.50L 1.38L 1.26L 1.14L 1.02L 90.00K'],
   [30000000, 9000000, 2, '3.00Cr 1.95Cr 90.00L'],
+  [0.8, 0, 4, '0.80000 0.60000 0.40000 0.20000 '],
   // two decimals would call both 2.93K
   [2934, 2928, 2, '2.934K 2.931K 2.928K'],
 ])('beside a chart from %d to %d', (max, min, steps, text) => {

@@ -1,3 +1,4 @@
+import { own } from '@/core/records';
 import type { TimeFormat } from './ranges';
 
 // What the cursor says is written while a finger moves, on the thread that follows it: there no other function of the
@@ -32,13 +33,16 @@ const DAY = 24 * 3_600_000;
 export const formatFor = (way: number): TimeFormat =>
   way <= 2 * DAY ? 'DAY' : way <= 200 * DAY ? 'WEEK' : 'YEAR';
 
-/** Below a chart: 9:05 am, 04/03 or 03/2024. */
-export function timeLabel(time: number, format: TimeFormat): string {
-  const date = new Date(time);
-  const month = two(date.getMonth() + 1);
-  if (format === 'DAY') return clockText(date);
-  return format === 'WEEK' ? `${two(date.getDate())}/${month}` : `${month}/${date.getFullYear()}`;
-}
+const monthText = (date: Date) => two(date.getMonth() + 1);
+const timeTexts: Readonly<Record<TimeFormat, (date: Date) => string>> = {
+  DAY: clockText,
+  WEEK: (date) => `${two(date.getDate())}/${monthText(date)}`,
+  YEAR: (date) => `${monthText(date)}/${date.getFullYear()}`,
+};
+
+/** Below a chart: 9:05 am, 04/03 or 03/2024; nothing in a format that only the server knows. */
+export const timeLabel = (time: number, format: string): string =>
+  own(timeTexts, format)?.(new Date(time)) ?? '';
 
 export interface PriceLook {
   symbol: string;
@@ -65,11 +69,12 @@ const UNITS = [
 
 /**
  * Beside a chart: 12.50L. It has as many decimals as tell it from a price that is one `step` away. Prices below 1 have
- * five, unless the chart goes beyond 1.
+ * five, unless the chart goes beyond 1. At 0 and below there is no price to tell.
  */
 export function priceLabel(price: number, step: number, highest: number): string {
-  const { size, unit } = UNITS.find(({ size }) => Math.abs(price) >= size) ?? { size: 1, unit: '' };
-  const least = Math.abs(price) < 1 && highest <= 1 ? 5 : 2;
+  if (!(price > 0)) return '';
+  const { size, unit } = UNITS.find(({ size }) => price >= size) ?? { size: 1, unit: '' };
+  const least = price < 1 && highest <= 1 ? 5 : 2;
   const decimals = step > 0 ? Math.min(8, Math.max(least, Math.ceil(-Math.log10(step / size)))) : least;
   // cut, but not by the last bit of a number that is a hair too small
   return (price / size).toFixed(decimals + 1).slice(0, -1) + unit;
