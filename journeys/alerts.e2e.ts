@@ -5,7 +5,7 @@ import { keep, setOut } from './support';
 test('from the home to a coin found by search and its year, a price alert set and deleted, and back to the same place', async () => {
   const { page, isQuiet, sees, isGone, press, until, arrived, signIn } = await setOut();
   const asset = (name: RegExp) => page.getByRole('button', { name }).locator('visible=true').first();
-  const setAlert = () => press('Create Price Alert Submit Button Set price alert');
+  const setAlert = () => press('Set price alert');
 
   await signIn();
   const place = page.getByText('Top movers', { exact: true });
@@ -37,7 +37,7 @@ test('from the home to a coin found by search and its year, a price alert set an
   await setAlert();
   await sees('*Price value should be lesser than current value');
   await isGone('*Price value should be lesser than current value');
-  await press('Create Price Alert -10 Percentage');
+  await press('-10%');
   await keep(page, 'alert-form');
   await setAlert();
   await sees('Price alert successfully created');
@@ -47,7 +47,7 @@ test('from the home to a coin found by search and its year, a price alert set an
   await sees('Are you sure you want to delete your price alert for SOL');
   await page.waitForTimeout(500);
   await keep(page, 'alert-deletion');
-  await press('Yes Button');
+  await press('Yes');
   await sees('Miss no price');
   assert.equal(arrived('createPriceAlert').length, 1);
 

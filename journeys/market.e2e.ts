@@ -70,18 +70,24 @@ test('the market in each order, and all of it', async () => {
   await signIn('/MARKET?categoryKey=all');
   await sees('All coins');
   assert.equal([...(await resting(journey)).keys()][0], 'btc');
+  const asked = () => arrived('getMarketRows').filter(({ args }) => args.offset === 1).length;
+  const before = asked();
+  await journey.pull();
+  await journey.until(() => asked() === before + 1);
   await press('Sorted by Market cap');
   await press('Sorted by Price');
   await resting(journey, 'btc');
   await keep(page, 'market-all');
   await page.mouse.move(195, 400);
-  for (let i = 0; i < 60; i++) await page.mouse.wheel(0, 500);
+  // the list grows while the user scrolls
+  const last = page.getByText('Sooncoin', { exact: true });
+  for (let i = 0; i < 600 && !(await last.isVisible()); i++) await page.mouse.wheel(0, 500);
   await sees('Sooncoin');
   await keep(page, 'market-end');
   const pages = arrived('getMarketRows').filter(({ args }) => args.limit && args.offset === 11);
   assert.equal(pages.length, 1);
 
-  await tab('Memes');
+  await tab('Watchlist');
   await resting(journey);
   await press('Sort by');
   await sees('Change: high to low');

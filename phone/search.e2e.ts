@@ -15,10 +15,10 @@ test('a coin is found, and an alert for its price set and deleted', async () => 
   await fill('Which coin?', 'doge');
   await press('Dogecoin');
   await sees(/^DOGE now costs ₹/);
-  await press('Create Price Alert Submit Button Set price alert');
+  await press('Set price alert');
   await sees('Press an alert to delete it.');
   await press('Dogecoin');
-  await press('Yes Button');
+  await press('Yes');
   await sees('Miss no price');
   await isQuiet();
 });

@@ -61,13 +61,17 @@ export const ProfileListCard = widget<ProfileListCardProps>(
       gap: space(3),
       paddingVertical: space(isCompact ? 3 : 4),
       paddingLeft: isInset ? space(4) : 0,
-      paddingRight: space(4),
+      paddingRight: isInset || isApart ? space(4) : 0,
     };
     const content = (
       <>
         <ProfileRowHeading {...row}>{isNestedChildren && children}</ProfileRowHeading>
         {!!row.iconRight && (
-          <View role={row.iconAccessLabel ? 'img' : undefined} accessibilityLabel={row.iconAccessLabel}>
+          <View
+            role={row.iconAccessLabel ? 'img' : undefined}
+            accessibilityLabel={row.iconAccessLabel}
+            style={{ alignSelf: 'center' }}
+          >
             {isLoading ? (
               <ActivityIndicator size={22} color={row.loadingIndicatorColor} />
             ) : (

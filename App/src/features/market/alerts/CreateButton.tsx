@@ -76,12 +76,5 @@ export function CreateButton({
     if (screen.isInFront()) popStackAndNavigate(1, 'PRICE_ALERT_LISTING', { createdAlert: true });
     else tellAlert('created');
   };
-  return (
-    <Button
-      title={title}
-      isButtonFluid
-      accessibilityLabel={`Create Price Alert Submit Button ${title}`}
-      onClick={create}
-    />
-  );
+  return <Button title={title} isButtonFluid onClick={create} />;
 }

@@ -204,7 +204,6 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
                 isFluid
                 variant="secondary"
                 isActive={value === target}
-                accessibilityLabel={`Create Price Alert ${value} Percentage`}
                 onClick={() => {
                   choosePercent(value);
                   logChoice(props.percentDataParams, `${value}%`);

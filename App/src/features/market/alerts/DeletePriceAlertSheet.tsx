@@ -1,14 +1,11 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
 import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { DELETE_PRICE_ALERT } from '@/data/catalogue/home';
 import { useStore } from '@/data/store/useStore';
-import { Button } from '@/design-system/basics/Button';
-import { Text } from '@/design-system/basics/Text';
-import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { Question } from '@/design-system/sheets/Question';
 import { submit } from '@/sdui/kit/submit';
 import { DELETION, stopAsking } from './deletion';
 import { tellAlert } from './tellAlert';
@@ -69,20 +66,11 @@ export function DeletePriceAlertSheet({ nodes, onChange }: DeletePriceAlertSheet
     }
   };
   return (
-    <BottomSheet isVisible={isOpen} onClose={cancel} accessibilityLabel="Deletion Confirmation">
-      <Text variant="header4" weight={700} textAlign="center" mb="lg">
-        {`Are you sure you want to delete your price alert for ${symbol.toUpperCase()}`}
-      </Text>
-      <View style={{ gap: 8 }}>
-        <Button
-          title="Yes"
-          variant="secondary"
-          isButtonFluid
-          accessibilityLabel="Yes Button"
-          onClick={remove}
-        />
-        <Button title="No" isButtonFluid accessibilityLabel="No Button" onClick={cancel} />
-      </View>
-    </BottomSheet>
+    <Question
+      isOpen={isOpen}
+      title={`Are you sure you want to delete your price alert for ${symbol.toUpperCase()}`}
+      onYes={remove}
+      onNo={cancel}
+    />
   );
 }

@@ -46,7 +46,7 @@ test('the price of an alert follows the coin until the user types one, which mea
   await screen.findByText('Bitcoin');
   live('btc', '99');
   expect(price()).toBe('103.95');
-  press(/ 10 Percentage/);
+  press('+10%');
   live('btc', '1,00,000');
   expect(price()).toBe('1,10,000');
 
@@ -67,7 +67,7 @@ test('a percentage that comes as text is no price', async () => {
   await screen.findByText('Bitcoin');
   live('btc', '100');
   expect(price()).toBe('105');
-  press(/ 2 Percentage/);
+  press('2%');
   expect(price()).toBe('102');
 });
 
@@ -75,8 +75,8 @@ test('two presses set one alert, and the user is told when nobody knows whether 
   await sandbox.fault({ operation: 'createPriceAlert', kind: 'drop' });
   render(<Form symbol="btc" />, { wrapper: Connected });
   await screen.findByText('Bitcoin');
-  press(/Submit/);
-  press(/Submit/);
+  press('Set price alert');
+  press('Set price alert');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith(expect.stringContaining('could not confirm')));
   expect(await sandbox.arrived('createPriceAlert')).toHaveLength(1);
 });
@@ -91,13 +91,13 @@ test('the list asks before it deletes an alert, shows no sheet of other pages, a
   fireEvent.click(card);
   await screen.findByText(/delete your price alert for DOGE/);
   await sandbox.fault({ operation: 'deletePriceAlert', kind: 'fail', status: 400, message: '', times: 1 });
-  press('Yes Button');
+  press('Yes');
   await screen.findByText(/could not be deleted/);
   expect(screen.getByRole('dialog')).toBeDefined();
 
   // a button takes no second press so soon
   await act(() => sleep(1000));
-  press('Yes Button');
+  press('Yes');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith('Price alert successfully deleted'));
   await screen.findByText('Miss no price');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

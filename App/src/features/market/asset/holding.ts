@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
 import { formatCurrency, groupIndian } from '@/core/money/format';
 import { box, node, text } from '@/core/nodes';
+import { useOnReturn } from '@/core/react/focus';
 import { useLatest } from '@/core/react/requests';
 import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
 import { GET_TRADE_PENDING_ORDER_COUNT } from '@/data/catalogue/portfolio';
@@ -10,7 +11,7 @@ import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** How many orders for the coin are open, as asked when the page opens. */
+/** How many orders for the coin are open. Each visit asks: the user may have placed one meanwhile. */
 function usePendingOrders(symbol: string): number {
   const [count, setCount] = useState(0);
   const load = useLatest(
@@ -19,6 +20,7 @@ function usePendingOrders(symbol: string): number {
   );
   const start = useEffectEvent(() => void load());
   useEffect(() => start(), []);
+  useOnReturn(load);
   return count;
 }
 

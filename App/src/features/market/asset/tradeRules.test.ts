@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { rulesFor } from './tradeRules';
 
 const open = { isActive: true };
+const inSeconds = Date.now() / 1000 + 60;
 const warning = { is_active: true, active_till: Date.now() + 1000, message: 'Take care' };
 
 test.each([
@@ -14,6 +15,16 @@ test.each([
   ],
   ['that nobody has listed', { offers: { inr_eth: open } }, [undefined, true, true]],
   ['with a warning', { warnings: { BTC_INR: warning } }, ['Take care', false, false]],
+  [
+    'with one that ends at a second',
+    { warnings: { BTC_INR: { ...warning, active_till: inSeconds } } },
+    ['Take care', false, false],
+  ],
+  [
+    'with one that ends at a moment of the document store',
+    { warnings: { BTC_INR: { ...warning, active_till: { seconds: inSeconds, nanoseconds: 0 } } } },
+    ['Take care', false, false],
+  ],
   ['of another coin', { warnings: { ETH_INR: warning } }, [undefined, false, false]],
   ['over', { warnings: { BTC_INR: { ...warning, active_till: 1 } } }, [undefined, false, false]],
   ['switched off', { warnings: { BTC_INR: { ...warning, is_active: false } } }, [undefined, false, false]],

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { calculatedENV } from '@/core/config/settings';
-import { readDate } from '@/core/dates';
+import { momentOf } from '@/core/indianTime';
 import { useLatest } from '@/core/react/requests';
-import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
+import { type AnyRecord, isRecord, own, readKeys, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { remoteDocument } from '@/data/live/remoteDocument';
 import type { RootState } from '@/data/store/store';
@@ -38,8 +38,9 @@ async function readRules(): Promise<TradeRules> {
 function warningFor(symbol: string, { warnings = {} }: TradeRules): string | undefined {
   const warning = own(warnings, `${symbol.toUpperCase()}_INR`);
   if (!isRecord(warning) || warning.is_active !== true || !warning.message) return undefined;
-  const isOver = !readDate(warning.active_till as string | number).isAfter(Date.now());
-  return isOver ? undefined : String(warning.message);
+  // the document store has a kind of its own for moments
+  const end = momentOf(readPath(warning.active_till, 'seconds') ?? warning.active_till);
+  return end && end > Date.now() ? String(warning.message) : undefined;
 }
 
 /** Until somebody knows better, every coin is traded. */

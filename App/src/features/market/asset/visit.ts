@@ -83,7 +83,7 @@ export function useHoldingLogged(symbol: string, event: unknown) {
       assetBalance: held.main_balance ?? '',
       currentValue: held.current_value_formatted_and_shortened ?? '',
       averageBuyPrice: held.buy_average_price ?? '',
-      assetBalanceLocked: held.total_blocked_balance ?? '',
+      assetBalanceLocked: held.blocked_amount ?? held.total_blocked_balance ?? '',
       currentValueLocked: held.current_total_blocked_value_formatted ?? '',
     });
   }, [isValued, event, symbol]);

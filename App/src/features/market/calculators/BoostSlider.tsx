@@ -72,7 +72,11 @@ const Marks = ({ moves }: { moves: readonly number[] }) => {
 /** Shows what leverage makes of a move of the market. */
 export const BoostSlider = widget<BoostSliderProps>(
   'BoostSlider',
-  { required: ['trackPoints', 'pills'], isUsable: ({ trackPoints }) => trackPoints.length > 1 },
+  {
+    required: ['trackPoints', 'pills'],
+    isUsable: ({ trackPoints }) => trackPoints.length > 1,
+    kinds: { selectedTrackPoint: 'number', selectedPill: 'number' },
+  },
   ({ trackPoints, pills, ...props }) => {
     const [place, setPlace] = useState(Math.max(0, trackPoints.indexOf(props.selectedTrackPoint ?? NaN)));
     const [leverage, setLeverage] = useState(props.selectedPill ?? pills[0] ?? 1);

@@ -1,6 +1,8 @@
 import { type ReactNode, useContext, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
+import { PullToRefresh } from '@/core/platform/PullToRefresh';
+import { useSingleFlight } from '@/core/react/requests';
 import type { AnyRecord } from '@/core/records';
 import { Skeleton } from '@/design-system/screens/Skeleton';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
@@ -47,6 +49,8 @@ export function CategoryList({
     setSorting(details);
   };
 
+  const pull = useSingleFlight(list.renew);
+
   const { chosen, usual } = useSortChoice();
   const isSorted = bottomFilter?.isFilter === true;
   const sortKey = isSorted ? chosen || bottomFilter.intialFilterStructure?.default || usual : '';
@@ -70,6 +74,7 @@ export function CategoryList({
       <Rows
         {...{ category, rows, name, sortKey, isLive, empty }}
         footer={<ListFooter {...list} count={rows.length} isOverlaid={isSorted} />}
+        refreshControl={<PullToRefresh isRefreshing={pull.busy} onRefresh={pull.run} colour={text.white} />}
       />
       {!props.isFilteredOutside && <FilterNode filter={bottomFilter} usual="dropDownFilter" />}
       {list.isAwaited && rows.length > 0 && (

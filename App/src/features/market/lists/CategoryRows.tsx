@@ -1,4 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
+import type { RefreshControlProps } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { LongList } from '@/design-system/screens/LongList';
 import { AssetCardLite } from '@/features/shared/assets/AssetCardLite';
@@ -17,9 +18,10 @@ export interface CategoryRowsProps {
   /** In place of the list when it has no rows. */
   empty: ReactNode;
   footer: ReactElement;
+  refreshControl: ReactElement<RefreshControlProps>;
 }
 
-export function CategoryRows({ category, rows, sortKey, name, isLive, empty, footer }: CategoryRowsProps) {
+export function CategoryRows({ category, rows, sortKey, name, isLive, empty, ...list }: CategoryRowsProps) {
   const shown = useShownRows(rows, category.key, sortKey, isLive);
   if (!shown.length) return empty;
   return (
@@ -29,7 +31,7 @@ export function CategoryRows({ category, rows, sortKey, name, isLive, empty, foo
       keyOf={(row, index) => rowKey(category, row, index)}
       draw={(row) => <AssetCardLite item={row} currency="₹" />}
       gap={4}
-      footer={footer}
+      {...list}
     />
   );
 }

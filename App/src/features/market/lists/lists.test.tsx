@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
 import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
@@ -45,7 +46,7 @@ test('pages follow one another until there are no more', async () => {
 
 const row = (coinSymbol: string) => ({ attributes: { coinSymbol } });
 const paged = category('all', {}, { isLoadMore: true, limit: 2, offset: 1 });
-const before = { rows: [row('btc'), row('eth')], page: 1, isComplete: false };
+const before = { rows: [row('btc'), row('eth')], page: 1, isComplete: false, since: 0 };
 test.each([
   ['a whole page', paged, before, 2, ['sol', 'xrp'], 'btc eth sol xrp', false],
   ['one of its coins was there already', paged, before, 2, ['eth', 'xrp'], 'btc eth xrp', false],
@@ -91,6 +92,32 @@ test('behind another page a list stays as the user left it', async () => {
   expect(shown()).toContain('pepe');
   cover(false);
   await vi.waitFor(() => expect(shown()).not.toContain('pepe'));
+});
+
+test('whoever comes back after some minutes finds the list of now', async () => {
+  await sandbox.fault({ operation: 'getMarketRows', kind: 'empty', times: 1 });
+  const { wrapper, cover } = screenForTest();
+  render(<CategoryList category={category('gainers')} />, { wrapper });
+  await screen.findByText('No Result Found');
+  const comeBackAfter = (minutes: number) => {
+    cover(true);
+    const then = Date.now() + minutes * 60_000;
+    const clock = vi.spyOn(Date, 'now').mockReturnValue(then);
+    cover(false);
+    clock.mockRestore();
+  };
+  comeBackAfter(1);
+  comeBackAfter(6);
+  await screen.findByText('Pepe');
+  expect(await sandbox.arrived('getMarketRows')).toHaveLength(2);
+
+  // without an answer the old rows stay
+  await sandbox.fault({ operation: 'getMarketRows', kind: 'fail', status: 400, times: 1 });
+  comeBackAfter(12);
+  await vi.waitFor(async () => expect(await sandbox.arrived('getMarketRows')).toHaveLength(3));
+  await sleep(100);
+  expect(shown()).toContain('pepe');
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test('the user puts a list in order, and that order holds for the next list, too', async () => {

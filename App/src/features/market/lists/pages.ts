@@ -7,6 +7,8 @@ export interface Pages {
   /** The last page. */
   page: number;
   isComplete: boolean;
+  /** When the first one came, in milliseconds. */
+  since: number;
 }
 
 export const firstPage = ({ dataFetchDetails }: Category) => dataFetchDetails?.pagination?.offset ?? 1;
@@ -30,5 +32,6 @@ export function withPage(
     rows: [...rows.values()],
     page,
     isComplete: !isLoadMore || isShort || rows.size === before.length,
+    since: before.length && held ? held.since : Date.now(),
   };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useSeen } from '@/core/react/focus';
 import { useLatest } from '@/core/react/requests';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
@@ -14,6 +15,9 @@ import { firstPage, type Pages, withPage } from './pages';
 
 /** Lists that were fetched once are there again at once, until the user signs out. */
 const ENTRY = 'marketTabData';
+
+/** Milliseconds after which whoever comes back expects the market of now. */
+const FRESH = 5 * 60_000;
 
 const questionOf = ({ dataFetchDetails }: Category, params: AnyRecord) =>
   JSON.stringify([dataFetchDetails?.query, params]);
@@ -51,9 +55,9 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
   const load = useLatest(
     (signal, page: number) => askFor(category, params, page, signal),
     (answer, page) => {
-      // a list may have been forgotten while its next page was on its way
+      // a list may have been forgotten or renewed while its next page was on its way
       const before = pagesOf(entries()[ENTRY], question);
-      if (before || page === firstPage(category))
+      if (before?.page === page - 1 || page === firstPage(category))
         mergeEntry(ENTRY, { [question]: withPage(category, before, page, nodesIn(answer)) });
       setRequest({ question, status: 'settled' });
     },
@@ -73,6 +77,21 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
     if (isWanted && isMissing) begin();
   }, [isWanted, isMissing, question]);
 
+  const first = firstPage(category);
+  /** Brings fresh rows. Those that are there stay until then, and when none come. */
+  const renew = useLatest(
+    (signal) => askFor(category, params, first, signal),
+    (answer) => mergeEntry(ENTRY, { [question]: withPage(category, undefined, first, nodesIn(answer)) }),
+  );
+  const isSeen = useSeen() && isWanted;
+  const freshen = useEffectEvent(() => {
+    // who has read on keeps the place
+    if (held?.page === first && Date.now() - held.since > FRESH) void renew();
+  });
+  useEffect(() => {
+    if (isSeen) freshen();
+  }, [isSeen]);
+
   const hasFailed = status === 'failed';
   /** The old rows are no answer to a question that has failed. */
   const sent = held?.rows ?? (hasFailed ? undefined : last.pages?.rows);
@@ -90,5 +109,6 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
       if (held && !held.isComplete && status !== 'sent' && status !== 'failed') fetch();
     },
     retry: fetch,
+    renew,
   };
 }

@@ -7,12 +7,12 @@ import { SearchInput } from '@/design-system/fields/SearchInput';
 import { widget } from '@/design-system/frame/widget';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { space } from '@/design-system/theme/spacing';
+import { Loading } from '@/features/shared/search/Loading';
+import { SearchFrame } from '@/features/shared/search/SearchFrame';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { CoinPicker } from './CoinPicker';
 import { Hits } from './Hits';
-import { Loading } from './Loading';
-import { SearchFrame } from './SearchFrame';
 import type { SearchTab } from './searchTab';
 import { useOffer } from './useOffer';
 

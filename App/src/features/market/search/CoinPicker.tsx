@@ -8,10 +8,10 @@ import { ask } from '@/data/graphql/ask';
 import { ListEnd } from '@/design-system/screens/ListEnd';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { Loading } from '@/features/shared/search/Loading';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { AssetNameCard } from './AssetNameCard';
-import { Loading } from './Loading';
 import type { SearchTab } from './searchTab';
 
 interface Coin {

@@ -10,12 +10,12 @@ import { send } from '@/data/graphql/send';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { AssetCardLite, type LiteAsset } from '@/features/shared/assets/AssetCardLite';
+import { Loading } from '@/features/shared/search/Loading';
+import { NothingFound } from '@/features/shared/search/NothingFound';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { AssetNameCard } from './AssetNameCard';
 import { routeTypeOf } from './classes';
-import { Loading } from './Loading';
-import { NothingFound } from './NothingFound';
 import type { SearchTab } from './searchTab';
 
 interface Asset {
@@ -69,7 +69,9 @@ interface HitsProps {
   lessCharStr?: string;
 }
 
-export function Hits({ text, tab, emptyString, lessCharStr }: HitsProps) {
+export function Hits({ text: typed, tab, emptyString, lessCharStr }: HitsProps) {
+  // keyboards of phones add a blank behind each word
+  const text = typed.trim();
   const { hits, isSettled, hasFailed, retry } = useHits(text, tab);
   const open = (asset: Asset, index: number) => {
     const { assetName, assetSymbol, assetType, iconUrl, navigateTo } = asset;

@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import { SEARCH_DATA_LAYOUT } from '@/data/catalogue/home';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { space } from '@/design-system/theme/spacing';
+import { Loading } from '@/features/shared/search/Loading';
+import { SearchFrame } from '@/features/shared/search/SearchFrame';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { useOtherClasses } from './classes';
-import { Loading } from './Loading';
-import { SearchFrame } from './SearchFrame';
 
 interface SearchParams {
   /** "CRYPTO", or else all that funds belong to. */

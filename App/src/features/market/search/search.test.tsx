@@ -37,7 +37,10 @@ test('a word is searched when the typing rests, a letter never', async () => {
   const type = await open();
   for (const text of ['d', 'do', 'dog', 'doge']) type(text);
   await screen.findByText('Dogecoin');
-  type('d');
+  type('doge ');
+  await act(() => sleep(250));
+  expect(isShown('Dogecoin')).toBe(true);
+  type('d ');
   await act(() => sleep(250));
   expect(isShown('Dogecoin')).toBe(false);
   expect(await askedFor('userInput')).toEqual(['doge']);

@@ -17,7 +17,7 @@ import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TABS_HEIGHT } from '@/features/market/lists/CategoryTabs';
-import { loadCoins } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/holdings';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
@@ -79,7 +79,7 @@ export function Market({ route }: { route?: { params?: MarketParams } }) {
   useEffect(() => logEvent(event as EventDetails | undefined), [event]);
   const hasTraded = useStore((_, entry) => entry('has_traded_successfully'));
   useEffect(() => {
-    if (hasTraded) void loadCoins();
+    if (hasTraded) void loadHoldingsOf('CRYPTO');
   }, [hasTraded]);
 
   const { card, screen } = useTheme();

@@ -10,15 +10,14 @@ import { send } from '@/data/graphql/send';
 import { useStore } from '@/data/store/useStore';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
+import { Caption, ChoiceRow } from '@/design-system/fields/ChoiceRow';
 import type { GivenDate } from '@/design-system/fields/dateWheels';
 import { RadioInput } from '@/design-system/fields/RadioInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
-import { Caption, ChoiceRow } from './ChoiceRow';
+import { PickerSheet } from '@/design-system/sheets/PickerSheet';
 import { tellNoReport } from './tellNoReport';
 
 export interface AccountStatementProps {
@@ -35,7 +34,9 @@ export interface AccountStatementProps {
   >;
 }
 
-type Place = 'start' | 'end';
+const labels = { start: 'Start Date', end: 'End Date' };
+type Place = keyof typeof labels;
+
 const ASSET = { page: 'REPORTS', assetClass: 'CRYPTO' };
 
 /** "2026-03-31", or nothing for what is no date. */
@@ -85,9 +86,6 @@ export const AccountStatement = widget<AccountStatementProps>('ReportForm', {}, 
   const { place } = sheet;
   const today = dayOf(Date.now());
   const last = { start: dayOf(props.startMaxDate) || today, end: dayOf(props.endMaxDate) || today };
-  const shown = dates[place] || last[place];
-  const setDate = (day: string) => setDates((held) => ({ ...held, [place]: day }));
-  const close = () => setSheet({ place, isOpen: false });
 
   const submit = async () => {
     const { start, end } = dates;
@@ -110,9 +108,9 @@ export const AccountStatement = widget<AccountStatementProps>('ReportForm', {}, 
     }
   };
 
-  const dateRow = (place: Place, label: string) => (
+  const dateRow = (place: Place) => (
     <ChoiceRow
-      label={label}
+      label={labels[place]}
       value={dates[place] && dayjs(dates[place]).format('DD/MMM/YYYY')}
       isDisabled={!isCustom}
       onClick={() => setSheet({ place, isOpen: true })}
@@ -136,32 +134,23 @@ export const AccountStatement = widget<AccountStatementProps>('ReportForm', {}, 
           chosen={dateType}
           choose={chooseDateType}
         />
-        {dateRow('start', 'Start Date')}
-        {dateRow('end', 'End Date')}
+        {dateRow('start')}
+        {dateRow('end')}
         <Options
           label="File Type"
           options={{ ...(isExcelEnabled && { EXCEL: 'Excel' }), ...(isPdfEnabled && { PDF: 'PDF' }) }}
           chosen={fileType}
           choose={setFileType}
         />
-        <BottomSheet isVisible={sheet.isOpen} onClose={close}>
-          <View style={{ gap: 24 }}>
-            <DateTimePicker
-              minDate={props.startYear ? `${props.startYear}-06-01` : undefined}
-              maxDate={last[place]}
-              selectedDate={shown}
-              onDateChange={setDate}
-            />
-            <Button
-              title="Confirm"
-              isButtonFluid
-              onClick={() => {
-                setDate(shown);
-                close();
-              }}
-            />
-          </View>
-        </BottomSheet>
+        <PickerSheet
+          isOpen={sheet.isOpen}
+          label={labels[place]}
+          minDate={props.startYear ? `${props.startYear}-06-01` : undefined}
+          maxDate={last[place]}
+          value={dates[place] || last[place]}
+          onConfirm={(day) => setDates({ ...dates, [place]: day })}
+          onClose={() => setSheet({ place, isOpen: false })}
+        />
       </View>
     </FormScreen>
   );

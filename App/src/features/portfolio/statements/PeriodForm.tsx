@@ -4,13 +4,12 @@ import { type AnyRecord, own } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
-import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
+import { ChoiceRow } from '@/design-system/fields/ChoiceRow';
 import { RadioInput } from '@/design-system/fields/RadioInput';
 import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { ChoiceRow } from './ChoiceRow';
+import { PickerSheet } from '@/design-system/sheets/PickerSheet';
 import { type Period, periodIn } from './period';
 
 interface Quarter {
@@ -52,59 +51,38 @@ export const PeriodForm = widget<PeriodFormProps>(
     useEffect(() => start(), []);
 
     const [sheet, openSheet] = useState<'year' | 'quarter'>();
-    const [turned, turn] = useState<string>();
     const close = () => openSheet(undefined);
     return (
       <View style={{ gap: 24 }}>
-        <ChoiceRow
-          label="Select Financial Year"
-          value={year}
-          onClick={() => {
-            turn(year);
-            openSheet('year');
-          }}
-        />
+        <ChoiceRow label="Select Financial Year" value={year} onClick={() => openSheet('year')} />
         <ChoiceRow label="Select Quarter" value={quarterName} onClick={() => openSheet('quarter')} />
-        <BottomSheet isVisible={sheet !== undefined} onClose={close}>
-          {sheet === 'year' ? (
-            <View style={{ gap: 24 }}>
-              <DateTimePicker
-                format="yy"
-                accessibilityLabel="Financial year"
-                customList={years}
-                selectedItem={turned}
-                onCustomItemChange={turn}
-              />
-              <Button
-                title="Confirm"
-                accessibilityLabel="Confirm Button"
-                isButtonFluid
-                disabled={!turned}
+        <PickerSheet
+          isOpen={sheet === 'year'}
+          label="Financial year"
+          format="yy"
+          customList={years}
+          value={year}
+          onConfirm={(next) => choose({ year: next, quarter })}
+          onClose={close}
+        />
+        <BottomSheet isVisible={sheet === 'quarter'} onClose={close} accessibilityLabel="Select Quarter">
+          <View style={{ gap: 16 }}>
+            <Text variant="header4" weight={800}>
+              Select Quarter
+            </Text>
+            {quarters.map(({ label, value }) => (
+              <RadioInput
+                key={value}
+                label={label}
+                value={value}
+                isSelected={value === quarter}
                 onClick={() => {
-                  choose({ year: turned, quarter });
+                  choose({ year, quarter: value });
                   close();
                 }}
               />
-            </View>
-          ) : (
-            <View style={{ gap: 16 }}>
-              <Text variant="header4" weight={800}>
-                Select Quarter
-              </Text>
-              {quarters.map(({ label, value }) => (
-                <RadioInput
-                  key={value}
-                  label={label}
-                  value={value}
-                  isSelected={value === quarter}
-                  onClick={() => {
-                    choose({ year, quarter: value });
-                    close();
-                  }}
-                />
-              ))}
-            </View>
-          )}
+            ))}
+          </View>
         </BottomSheet>
       </View>
     );

@@ -10,14 +10,14 @@ import { handleError, isOver } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
 import { GET_US_STOCK_TX_REPORT, GET_USER_DATA_US_STOCK } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
+import { verdictOf } from '@/data/verdict';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { DateTimePicker } from '@/design-system/fields/DateTimePicker';
+import { ChoiceRow } from '@/design-system/fields/ChoiceRow';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
-import { ChoiceRow } from './ChoiceRow';
+import { PickerSheet } from '@/design-system/sheets/PickerSheet';
 import { reportKind } from './reportKinds';
 
 declare module '@/core/navigation/routes' {
@@ -46,9 +46,8 @@ async function save(doc: unknown) {
 async function download(payload: object) {
   try {
     const answer = await ask(GET_US_STOCK_TX_REPORT, { payload });
-    const isMade = readPath(answer, 'status') === 'success' && readPath(answer, 'err') === '';
     const error = readPath(answer, 'data.error');
-    if (!isMade) tellError(NO_REPORT);
+    if (verdictOf(answer) !== true) tellError(NO_REPORT);
     else if (error) tellError(String(error));
     else await save(readPath(answer, 'data.doc'));
   } catch (error) {
@@ -66,7 +65,6 @@ export function UsStockReport({ route }: { route: { params?: { type?: string } }
   const customer = useAnswer('customer', () => ask(GET_USER_DATA_US_STOCK));
   useEffect(() => logService({ name: `${title} Loaded Successfully` }), [title]);
 
-  const [turned, turn] = useState(latest);
   const [chosen, choose] = useState('');
   const [isOpen, setOpen] = useState(false);
   const inWords = (day: string) => day && dayjs(day).format(words);
@@ -75,10 +73,9 @@ export function UsStockReport({ route }: { route: { params?: { type?: string } }
     logService({ name: 'Date Selection Clicked', allProperties: { page: title } });
     setOpen(true);
   };
-  const confirm = () => {
-    logService({ name: 'Date Selected', allProperties: { page: title, date: inWords(turned) } });
-    choose(turned);
-    setOpen(false);
+  const confirm = (day: string) => {
+    logService({ name: 'Date Selected', allProperties: { page: title, date: inWords(day) } });
+    choose(day);
   };
   const press = async () => {
     logService({
@@ -104,18 +101,16 @@ export function UsStockReport({ route }: { route: { params?: { type?: string } }
           {title}
         </Text>
         <ChoiceRow label={label} value={inWords(chosen)} onClick={open} />
-        <BottomSheet isVisible={isOpen} onClose={() => setOpen(false)}>
-          <View style={{ gap: 24 }}>
-            <DateTimePicker
-              format={wheels}
-              minDate="2021-01-01"
-              maxDate={latest}
-              selectedDate={turned}
-              onDateChange={turn}
-            />
-            <Button title="Confirm" isButtonFluid onClick={confirm} />
-          </View>
-        </BottomSheet>
+        <PickerSheet
+          isOpen={isOpen}
+          label={label}
+          format={wheels}
+          minDate="2021-01-01"
+          maxDate={latest}
+          value={chosen || latest}
+          onConfirm={confirm}
+          onClose={() => setOpen(false)}
+        />
       </View>
     </FormScreen>
   );

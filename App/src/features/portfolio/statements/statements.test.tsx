@@ -66,14 +66,14 @@ test('a quarter that the new year lacks is no longer chosen, and cannot be sent'
   press('Select Quarter: First quarter');
   press('Select Financial Year: 2026-27');
   turn('Financial year', 'ArrowUp');
-  press('Confirm Button');
+  await confirm();
   press('Select Quarter: First quarter');
   fireEvent.click(screen.getByRole('radio', { name: 'Quarter Q4' }));
   expect(isOff('Send')).toBe(false);
 
   press('Select Financial Year: 2025-26');
   turn('Financial year', 'ArrowDown');
-  press('Confirm Button');
+  await confirm();
   screen.getByRole('button', { name: 'Select Quarter: Select' });
   expect([isOff('Download'), isOff('Send')]).toEqual([true, true]);
 });
