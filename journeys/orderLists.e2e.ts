@@ -86,6 +86,7 @@ test('who has all asset classes finds the orders of each', async () => {
   await page.getByRole('radio', { name: 'Buy' }).click();
   await press('Apply Filters');
   await sees('No such orders');
+  await sees('Orders Filter · 1');
   await keep(page, 'orders-shares');
   isQuiet();
 });

@@ -74,8 +74,8 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
   isQuiet();
 });
 
-test('all asset classes add up to the paisa while prices move, and each holding has its card', async () => {
-  const { page, sees, signIn, isQuiet } = await setOut();
+test('all asset classes add up to the paisa while prices move, and each has a home of its own', async () => {
+  const { page, sees, press, signIn, isQuiet } = await setOut();
   await signIn('/', INVESTOR);
   await sees('All your investments');
   await sees('Indian shares');
@@ -88,12 +88,19 @@ test('all asset classes add up to the paisa while prices move, and each holding 
   });
   await keep(page, 'portfolio-home');
 
-  await page.getByText('Fixed deposits').click();
-  await sees('Apple');
+  const held = ['Chainlink', 'Sunbird Gold Fund', 'Godavari Finance', 'Microsoft', 'Nifty 24,800 Call'];
+  for (const [i, name] of classes.entries()) {
+    await page.getByRole('button').filter({ hasText: name }).locator('visible=true').click();
+    await page.getByRole('heading', { name, exact: true, level: 1 }).waitFor();
+    await sees(held[i]!);
+    await keep(page, `portfolio-${name.toLowerCase().replace(' ', '-')}`);
+    await press('Back');
+    await sees('All your investments');
+  }
+
+  await press('All that you hold');
+  await sees('Ethereum');
   await keep(page, 'portfolio-classes');
-  await page.getByText('Nifty 24,800 Call').scrollIntoViewIfNeeded();
-  await keep(page, 'portfolio-cards');
-  await page.getByText('Godavari Finance').scrollIntoViewIfNeeded();
   await page.getByText('Godavari Finance').click();
   await sees('Earning interest');
   await keep(page, 'portfolio-deposit');

@@ -9,12 +9,17 @@ const OFFSET = 330;
 /** Seconds since 1970 stay below this until the year 5138, and milliseconds have been above it since 1973. */
 const SECONDS = 1e11;
 
-/** Milliseconds since 1970. Services write a moment as a date, or count seconds or milliseconds. */
+/**
+ * Milliseconds since 1970. Services write a moment as a date, or count seconds or milliseconds. A date without a time is
+ * a day in India.
+ */
 export function momentOf(value: unknown): number | undefined {
   const number = parseAmount(value);
   if (number !== undefined) return number < SECONDS ? number * 1000 : number;
   const date = typeof value === 'string' ? readDate(value) : undefined;
-  return date?.isValid() ? date.valueOf() : undefined;
+  if (!date?.isValid()) return undefined;
+  const hasTime = String(value).includes(':');
+  return (hasTime ? date : date.utcOffset(OFFSET, true)).valueOf();
 }
 
 /** A moment as clocks in India tell it, wherever the phone is; nothing for what is none. */

@@ -129,7 +129,7 @@ const lines = box(
 );
 
 /** The chart comes from another query, and takes the place of this. */
-const chart = named('pa_parent_portfolio_graph_info', box({ px: 'sm' }, placeholder(320)));
+const chart = named('pa_parent_portfolio_graph_info', box({ px: 'sm' }, placeholder(441)));
 export const chartOfPortfolio = (): PageAnswer => ({
   components: [node('assetGraph', { category: 'PORTFOLIO_ANALYSIS_GRAPH', showXAxisScale: true })],
 });

@@ -8,6 +8,8 @@ import { SheetHeading } from './SheetHeading';
 
 export interface TransactionFilterPillProps {
   title?: string;
+  /** How many filters are on: the pill says so. */
+  count?: number;
   isVisible?: boolean;
   /** The sheet is to open or to close, which its owner does. */
   onClick?: (isOpen: boolean) => unknown;
@@ -20,8 +22,9 @@ export interface TransactionFilterPillProps {
 export const TransactionFilterPill = widget<TransactionFilterPillProps>(
   'TransactionFilterPill',
   {},
-  ({ title, isVisible = false, onClick, onClear, children, ...props }) => {
+  ({ title, count = 0, isVisible = false, onClick, onClear, children, ...props }) => {
     const { purple01 } = useTheme().card;
+    const label = title && count > 0 ? `${title} · ${count}` : title;
     const clear = () => {
       onClick?.(false);
       onClear?.();
@@ -30,8 +33,8 @@ export const TransactionFilterPill = widget<TransactionFilterPillProps>(
       <>
         <Pills
           testId="transactionFilterPill-pill-label"
-          label={title}
-          accessibilityLabel={title ?? 'Filter'}
+          label={label}
+          accessibilityLabel={label ?? 'Filter'}
           size="xl"
           icon="bottom_triangle_arrow_white"
           iconSize="xxxxs"

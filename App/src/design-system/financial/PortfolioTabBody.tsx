@@ -1,8 +1,11 @@
 import { View } from 'react-native';
+import { own } from '@/core/records';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { textSizes } from '@/design-system/theme/texts';
 import type { TextColour, TextVariant } from '@/design-system/theme/vocabulary';
+import { isLong } from './kit/figures';
+import { SideBySide } from './kit/SideBySide';
 
 export interface PortfolioTabBodyProps {
   leftTitle?: string;
@@ -15,14 +18,13 @@ export interface PortfolioTabBodyProps {
   subTitleColor?: TextColour;
 }
 
-const isLarge = (variant?: TextVariant) => !!variant && textSizes[variant][0] > textSizes.header4[0];
+const isLarge = (variant?: TextVariant) => (own(textSizes, variant)?.[0] ?? 0) > textSizes.header4[0];
 
 /** Two figures about a whole portfolio, each over its caption. */
 export const PortfolioTabBody = widget<PortfolioTabBodyProps>('PortfolioTabBody', {}, (props) => {
   const { subTitleVariant, titleColor, subTitleColor, isLoading } = props;
-  // an amount is never cut: two long ones are set smaller
-  const isTight = `${props.leftTitle}${props.rightTitle}`.length > 20;
-  const titleVariant = isTight && isLarge(props.titleVariant) ? 'header4' : props.titleVariant;
+  const isSmall = isLong(props.leftTitle, props.rightTitle) && isLarge(props.titleVariant);
+  const titleVariant = isSmall ? 'header4' : props.titleVariant;
   const figure = (title = '', subTitle = '', align: 'flex-start' | 'flex-end' = 'flex-start') => (
     <View style={{ alignItems: align, gap: isLoading ? 8 : 0 }}>
       {!!title && (
@@ -32,7 +34,7 @@ export const PortfolioTabBody = widget<PortfolioTabBodyProps>('PortfolioTabBody'
           weight={800}
           isLoading={isLoading}
           shimmerWidth={120}
-          shimmerHeight={24}
+          shimmerHeight={20}
         >
           {title}
         </Text>
@@ -45,7 +47,7 @@ export const PortfolioTabBody = widget<PortfolioTabBodyProps>('PortfolioTabBody'
           opac={0.5}
           isLoading={isLoading}
           shimmerWidth={80}
-          shimmerHeight={16}
+          shimmerHeight={12}
         >
           {subTitle}
         </Text>
@@ -53,9 +55,9 @@ export const PortfolioTabBody = widget<PortfolioTabBodyProps>('PortfolioTabBody'
     </View>
   );
   return (
-    <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 12 }}>
+    <SideBySide gap={12} alignItems="center">
       {figure(props.leftTitle, props.leftSubTitle)}
       {figure(props.rightTitle, props.rightSubTitle, 'flex-end')}
-    </View>
+    </SideBySide>
   );
 });

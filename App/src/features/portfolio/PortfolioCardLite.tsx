@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import type { ActionDescriptor } from '@/core/layout';
-import { formatChangePercent } from '@/core/money/format';
+import { readChange } from '@/core/money/change';
 import { Card } from '@/design-system/basics/Card';
+import { ChangeFigure } from '@/design-system/basics/ChangeFigure';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { Hr } from '@/design-system/basics/Hr';
 import { Shimmer } from '@/design-system/basics/Shimmer';
@@ -59,11 +60,9 @@ export const PortfolioCardLite = widget<PortfolioCardLiteProps>(
               {coinName}
             </Text>
           </View>
-          <Text variant="value4" weight={700}>
-            {formatChangePercent(asset.percentChange)}
-          </Text>
+          <ChangeFigure variant="value4" weight={700} change={readChange(asset.percentChange)} />
         </View>
-        {currentIndex !== totalData - 1 && <Hr />}
+        {Number(currentIndex) !== totalData - 1 && <Hr />}
       </Card>
     );
   },

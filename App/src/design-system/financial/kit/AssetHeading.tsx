@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type DimensionValue, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { Text, type TextRecord } from '@/design-system/basics/Text';
 
@@ -15,7 +15,7 @@ export interface AssetHeadingProps {
   subTitle?: string;
   subTitleProps?: TextRecord;
   /** Pixels that the names may take; all that the row leaves without. */
-  namesWidth?: number;
+  namesWidth?: DimensionValue;
   /** Behind the title. */
   badge?: ReactNode;
 }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { Text } from '@/design-system/basics/Text';
 import { AssetHeading } from './AssetHeading';
+import { OrderLogo } from './OrderLogo';
 
 export interface OrderHeadingProps {
   assetName?: string;
@@ -28,14 +28,12 @@ export const OrderHeading = ({
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
     <AssetHeading
       logo={
-        assetIcon ? (
-          <CoinIcon
-            src={assetIcon}
-            alt={assetName}
-            size={isLarge ? 'lg' : 'sm'}
-            testId={props.assetIconTestId}
-          />
-        ) : null
+        <OrderLogo
+          title={assetName}
+          src={assetIcon}
+          size={isLarge ? 'lg' : 'sm'}
+          testId={props.assetIconTestId}
+        />
       }
       title={assetName}
       titleProps={{

@@ -10,6 +10,7 @@ import { ask } from '@/data/graphql/ask';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { coinSummary } from '@/features/portfolio/summary/classes';
+import { useDrawable } from '@/sdui/core/nodeQuery';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { readPage } from '@/sdui/page/readPage';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -58,19 +59,21 @@ export function PortfolioAnalysis() {
 
   const { worth, gain } = useFigures();
   const isHelpOpen = useStore(({ bottomSheet }) => bottomSheet.showBottomSheet && bottomSheet.name === HELP);
-  const { value } = graph;
-  const patches = useMemo((): Patches => {
-    const chart = readPage(value)?.nodes ?? [];
-    return {
-      pa_parent_portfolio_graph_info: (node) => (chart.length ? { ...node, subComponents: chart } : node),
+  const given = useMemo(() => readPage(graph.value)?.nodes, [graph.value]);
+  // until it can be drawn, the page's own outline keeps its place
+  const chart = useDrawable(given);
+  const patches = useMemo(
+    (): Patches => ({
+      pa_parent_portfolio_graph_info: (node) => (chart?.length ? { ...node, subComponents: chart } : node),
       pa_child_portfolio_price: (node) => withText(node, worth),
       pa_grandchild_portfolio_gain_loss: (node) => withAttributes(node, gain),
       bottomSheet: (node) =>
         readPath(node, 'name') === HELP || node.attributes?.name === HELP
           ? withAttributes(node, { isVisible: isHelpOpen })
           : node,
-    };
-  }, [value, worth, gain, isHelpOpen]);
+    }),
+    [chart, worth, gain, isHelpOpen],
+  );
   return (
     <PageView
       page={page}

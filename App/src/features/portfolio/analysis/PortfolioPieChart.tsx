@@ -20,7 +20,7 @@ interface Answer {
   };
 }
 
-const outline = { alignSelf: 'center', width: 200, height: 200, borderRadius: 100 } as const;
+const outline = { alignSelf: 'center', width: 240, height: 240, borderRadius: 120 } as const;
 
 /** How the user's money is spread. The backend knows the shares, and how large the chart may be. */
 export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {

@@ -86,6 +86,13 @@ test('a pill renames the title, and brings the coins and the growth of its categ
   expect(lead.shown()?.attributes?.actions?.onClick?.params).toMatchObject({ id: 'mid_cap' });
 });
 
+test('coins of a category that do not come can be asked for again', async () => {
+  await sandbox.fault({ operation: 'getPortfolioMarketCapCard', kind: 'fail', times: 9 });
+  const cardTemplate = { type: 'AssetCardLiteMF', attributes: {} };
+  const coins = onScreen(usePortfolioListRealtime, { attributes: { cardTemplate } });
+  await vi.waitFor(() => expect(JSON.stringify(coins.shown())).toContain('Try again'));
+});
+
 test('the page follows the prices, asks for another range, and begins with the first one again', async () => {
   const { unmount } = render(<PortfolioAnalysis />, screenForTest());
   await screen.findByText('₹200.00');

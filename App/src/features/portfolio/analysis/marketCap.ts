@@ -7,6 +7,7 @@ import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
 import { PORTFOLIO_MARKET_CAP_CARD, PORTFOLIO_MARKET_CAP_GROWTH } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { useStore } from '@/data/store/useStore';
+import { tryAgain } from '@/sdui/kit/tryAgain';
 import { useChosenPill, usualPill } from './chosenPill';
 
 declare module '@/core/layout' {
@@ -61,10 +62,11 @@ const OUTLINES = 4;
 
 /** The user's coins of the chosen category, each with its change. */
 export const usePortfolioListRealtime: DataHook = (node) => {
-  const { value, isCurrent } = useCategory(PORTFOLIO_MARKET_CAP_CARD);
+  const { value, isCurrent, hasFailed, retry } = useCategory(PORTFOLIO_MARKET_CAP_CARD);
   const template = node.attributes?.cardTemplate as LayoutNode | undefined;
   if (!template) return undefined;
   if (!isCurrent) {
+    if (hasFailed) return { itemData: { ...node, subComponents: [tryAgain(retry)] } };
     const outline = withAttributes(template, { isLoading: true, item: {} });
     return { itemData: { ...node, subComponents: Array(OUTLINES).fill(outline) }, loading: true };
   }

@@ -19,33 +19,34 @@ export interface PortfolioAssetCardLiteProps extends HoldingProps {
 
 const isFund = (type = '') => type === 'Mutual Funds' || type === 'MUTUAL_FUNDS';
 
+/** The name of a fund is long, and the only thing that tells it from others of its house. */
+function fundHeading({ coinIcon, coinName, amount }: HoldingProps) {
+  const name = { numberOfLines: 2, color: 'white' } as const;
+  return amount
+    ? { icon: coinIcon, title: amount, subTitle: coinName, subTitleProps: name }
+    : { icon: coinIcon, title: coinName, titleProps: name };
+}
+
 /** One holding of any asset class, as the server values it. */
 export const PortfolioAssetCardLite = widget<PortfolioAssetCardLiteProps>(
   'PortfolioAssetCardLite',
   {},
-  ({ autopay, ...card }) => {
-    const { coinName, coinIcon } = card;
-    return (
-      <HoldingCard
-        name={coinName}
-        heading={
-          isFund(card.assetType)
-            ? { icon: coinIcon, title: coinName, titleProps: { numberOfLines: 2 } }
-            : headingOf(card, card.amount)
-        }
-        gain={readGain(card.percentChange)}
-        gainLabel={card.percentChangeLabel}
-        footer={
-          hasFigures(card) && (
-            <>
-              <Figures {...card} />
-              {autopay?.components && <LayoutNodes nodes={autopay.components} />}
-            </>
-          )
-        }
-        below={belowOf(card.earnFooter, card.children)}
-        onClick={card.onClick}
-      />
-    );
-  },
+  ({ autopay, ...card }) => (
+    <HoldingCard
+      name={card.coinName}
+      heading={isFund(card.assetType) ? fundHeading(card) : headingOf(card, card.amount)}
+      gain={readGain(card.percentChange)}
+      gainLabel={card.percentChangeLabel}
+      footer={
+        hasFigures(card) && (
+          <>
+            <Figures {...card} />
+            {autopay?.components && <LayoutNodes nodes={autopay.components} />}
+          </>
+        )
+      }
+      below={belowOf(card.earnFooter, card.children)}
+      onClick={card.onClick}
+    />
+  ),
 );

@@ -19,7 +19,7 @@ test.each<[string, PortfolioAssetCardLiteProps, readonly string[], readonly stri
   ['neither', { percentChange: 0 }, ['0.00%'], []],
   ['not known', {}, ['0.01'], ['Gain', '0.00%']],
   ['words in place of a number', { percentChange: 'After settlement' }, ['After settlement'], []],
-  ['a fund', { assetType: 'MUTUAL_FUNDS' }, ['Bitcoin', 'B'], ['0.01']],
+  ['a fund', { assetType: 'MUTUAL_FUNDS', coinName: 'Orchid' }, ['0.01', 'Orchid', 'O'], []],
   ['a plan without figures', { autopay: { components: [{ type: 'text' }] } }, [], ['Current']],
   [
     'figures, one of them unknown',

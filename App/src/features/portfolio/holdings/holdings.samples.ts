@@ -22,7 +22,7 @@ const fund: AttributesOf<'portfolioAssetCardLite'> = {
   assetType: 'MUTUAL_FUNDS',
   coinIcon: undefined,
   coinName: 'Orchid Balanced Advantage Fund, Direct Plan, Growth',
-  amount: undefined,
+  amount: '143.22',
   percentChange: -2.5,
   percentChangeLabel: 'Loss%',
   footerLabel3: 'Total loss',

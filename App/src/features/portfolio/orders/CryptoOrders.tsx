@@ -1,6 +1,6 @@
 import type { AnyRecord } from '@/core/records';
 import { logService, resetGlobalScreenTime } from '@/core/telemetry/log';
-import { loadCoins } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/holdings';
 import type { PagedOrders } from '@/features/shared/orders/usePagedOrders';
 import {
   type CryptoOrder,
@@ -55,13 +55,13 @@ export const OpenCryptoOrders = ({ list, onChange }: CryptoOrdersProps) => (
     helpOn={helpOn}
     onChange={() => {
       // what lay aside for the order is free again
-      void loadCoins();
+      void loadHoldingsOf('CRYPTO');
       onChange?.();
       return list.reload();
     }}
     onPull={() => {
       resetGlobalScreenTime();
-      return loadCoins();
+      return loadHoldingsOf('CRYPTO');
     }}
   />
 );

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
-import { getStackLength, goBack, navigate, navigatePop } from '@/core/navigation/navigation';
+import { getStackLength, goBack, isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
 import { logService } from '@/core/telemetry/log';
 import { ORDER_LAYOUT } from '@/data/catalogue/portfolio';
 import { useStore } from '@/data/store/useStore';
@@ -110,7 +110,7 @@ const toStart = () => navigatePop(getStackLength() - 1);
 
 function headerBack({ redirectTo, symbol, assetType }: OrderParams) {
   if (redirectTo && assetType === FUNDS) toStart();
-  else if (redirectTo && symbol) navigate<string>(redirectTo, { symbol });
+  else if (redirectTo && symbol && isScreen(redirectTo)) navigate<string>(redirectTo, { symbol });
   else goBack();
 }
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { Badge } from '@/design-system/basics/Badge';
 import { Card } from '@/design-system/basics/Card';
-import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { Text } from '@/design-system/basics/Text';
 import { AssetHeading } from '@/design-system/financial/kit/AssetHeading';
 import { OrderBadges } from '@/design-system/financial/kit/OrderBadges';
+import { OrderLogo } from '@/design-system/financial/kit/OrderLogo';
 import type { Size } from '@/design-system/theme/vocabulary';
 import type { ShownOrder } from '@/features/shared/orders/shownOrder';
 
@@ -35,7 +35,7 @@ export function OrderCard({ order, iconSize = 'sm', lines = 1, amount, isBusy, o
     >
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
         <AssetHeading
-          logo={<CoinIcon src={icon} alt={name.trim().split(/\s+/).at(-1)} size={iconSize} />}
+          logo={<OrderLogo title={name} src={icon} size={iconSize} />}
           title={name}
           titleProps={{ variant: 'title2', numberOfLines: lines }}
         />

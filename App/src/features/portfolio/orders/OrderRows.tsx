@@ -6,6 +6,7 @@ import { useSingleFlight } from '@/core/react/requests';
 import { Picture } from '@/design-system/basics/Picture';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
 import { ListEnd } from '@/design-system/screens/ListEnd';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
@@ -48,6 +49,9 @@ const Outlines = ({ count, height }: { count: number; height: number }) =>
   ));
 const GAP = 8;
 
+/** One that cannot be drawn costs no other one. */
+const Row = widget<{ draw: () => ReactNode }>('Order', {}, ({ draw }) => draw());
+
 interface OrderRowsProps<T> {
   list: PagedOrders<T>;
   idOf: (order: T) => string;
@@ -82,7 +86,7 @@ export function OrderRows<T>({ list, idOf, draw, nothing, height = 112, onPull }
       <LongList
         items={orders}
         keyOf={idOf}
-        draw={draw}
+        draw={(order) => <Row draw={() => draw(order)} />}
         gap={GAP}
         footer={end}
         refreshControl={<PullToRefresh isRefreshing={pull.busy} onRefresh={pull.run} colour={text.white} />}

@@ -1,10 +1,8 @@
-import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { ORDERS_AND_HISTORY, US_STOCK_CANCEL_ORDER } from '@/data/catalogue/stocks';
 import { ask } from '@/data/graphql/ask';
-import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
-import { loadUsStocks } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/holdings';
 import type { OrderAction } from '@/features/shared/orders/OrderActionSheet';
 import { type PagedOrders, usePagedOrders } from '@/features/shared/orders/usePagedOrders';
 import { listIn, numberedPages } from './numberedPages';
@@ -35,8 +33,7 @@ const cancellation = (orderId = ''): OrderAction => ({
   explanation: 'You cannot recover a deleted order.',
   confirm: 'Yes, Cancel',
   run: async () => {
-    const answer = await send(US_STOCK_CANCEL_ORDER, { orderId });
-    if (readPath(answer, 'status') !== 'success') throw new Refused(String(readPath(answer, 'msg') ?? ''));
+    await send(US_STOCK_CANCEL_ORDER, { orderId }, { tellsSuccess: true });
     return 'Order Deleted Successfully';
   },
 });
@@ -76,7 +73,7 @@ export const OpenStockOrders = ({ list, onChange }: StockOrdersProps) => (
       referenceId: orderId,
     })}
     onChange={() => {
-      void loadUsStocks();
+      void loadHoldingsOf('USST');
       onChange?.();
       return list.reload();
     }}

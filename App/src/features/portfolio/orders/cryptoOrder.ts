@@ -1,6 +1,7 @@
 import { ordinal } from '@/core/dates';
 import { textOf } from '@/core/expressions/values';
 import { indianTime } from '@/core/indianTime';
+import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, own, readPath } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { DELETE_OPEN_ORDER, DOWNLOAD_INVOICE, MODIFY_SIP_ORDER } from '@/data/catalogue/portfolio';
@@ -24,9 +25,9 @@ export interface CryptoOrder {
   orderStatus?: string;
   /** "Limit", "Sip", or another word. */
   orderType?: string;
-  children?: readonly Detail[] | null;
-  disclaimer?: string | null;
-  invoice_id?: number | null;
+  children?: readonly Detail[];
+  disclaimer?: string;
+  invoice_id?: number;
   isRealtimeTransaction?: boolean;
 }
 export interface Detail {
@@ -36,16 +37,21 @@ export interface Detail {
 
 function detailText({ label, value = {} }: Detail): string {
   const { amount, currency, data } = value;
-  if (label === 'Frequency') return `${ordinal(Number(readPath(data, 'interval_unit')))} of every month`;
+  if (label === 'Frequency') {
+    const day = parseAmount(readPath(data, 'interval_unit'));
+    return day ? `${ordinal(day)} of every month` : '--';
+  }
   if (label === 'Next Instalment') return indianTime(data, 'DD MMM YY') || '--';
-  if (amount === undefined || amount === null) return '--';
+  if (amount === undefined) return '--';
   // as the backend has rounded and grouped it
   const text = textOf(amount);
   if (value.type === 'value' || !currency) return text;
   return currency === 'inr' ? `₹${text}` : `${text} ${currency}`;
 }
-export const factsOf = (details: readonly Detail[] | null | undefined): readonly Fact[] =>
-  (details ?? []).map((detail) => ({ label: detail.label ?? '', value: detailText(detail) }));
+export const factsOf = (details: readonly Detail[] | undefined): readonly Fact[] =>
+  Array.isArray(details)
+    ? details.map((detail: Detail) => ({ label: detail.label ?? '', value: detailText(detail) }))
+    : [];
 
 export const showCryptoOrder = (order: CryptoOrder): ShownOrder => ({
   name: order.assetName,
@@ -54,7 +60,7 @@ export const showCryptoOrder = (order: CryptoOrder): ShownOrder => ({
   status: order.orderStatus,
   type: order.orderType === 'Sip' ? 'SIP' : order.orderType,
   facts: factsOf(order.children),
-  disclaimer: order.disclaimer ?? undefined,
+  disclaimer: order.disclaimer,
 });
 
 /** What events tell of an order. */

@@ -14,7 +14,12 @@ export interface OrderEntry {
   timestamp?: string;
   /** Its state, then its type or what is done. */
   chips?: readonly { label?: string }[];
-  orderDetails?: readonly { label?: string; value?: unknown; isCurrencyText?: boolean }[];
+  orderDetails?: readonly Detail[];
+}
+interface Detail {
+  label?: string;
+  value?: unknown;
+  isCurrencyText?: boolean;
 }
 
 export const idOfEntry = (entry: OrderEntry) => entry.orderId ?? JSON.stringify(entry);
@@ -27,14 +32,17 @@ function shortTime(timestamp = '', hasClock = true): string {
   return day ? day + year + (hasClock ? clock.toUpperCase() : '') : timestamp;
 }
 
-const linesOf = ({ orderDetails = [] }: OrderEntry, currency: string) =>
-  orderDetails.map(({ label = '', value, isCurrencyText }) => ({
+const detailsOf = ({ orderDetails }: OrderEntry): readonly Detail[] =>
+  Array.isArray(orderDetails) ? orderDetails : [];
+
+const linesOf = (entry: OrderEntry, currency: string) =>
+  detailsOf(entry).map(({ label = '', value, isCurrencyText }) => ({
     label,
-    value: value === undefined || value === null ? '--' : (isCurrencyText ? currency : '') + textOf(value),
+    value: value === undefined ? '--' : (isCurrencyText ? currency : '') + textOf(value),
   }));
 
 /** The label of a state by its name, as "PARTIALLY EXECUTED". */
-const statusNamed = (name = '') => own(orderStatuses, name.toUpperCase().replaceAll(' ', '_'));
+const statusNamed = (name = '') => own(orderStatuses, textOf(name).toUpperCase().replaceAll(' ', '_'));
 
 const stockTypes = {
   'MARKET BUY': orderTypes.MARKET_BUY,
@@ -56,11 +64,11 @@ export const showStockOrder = (entry: OrderEntry): ShownOrder => ({
 const fundStatus = (label = '') =>
   statusNamed(label) ?? (label === 'Successful' ? orderStatuses.SUCCESS : label);
 
-const isAmount = ({ label = '' }: { label?: string }) => label.toLowerCase() === 'amount';
+const isAmount = ({ label = '' }: Detail) => textOf(label).toLowerCase() === 'amount';
 
 /** What a card shows of an order for a fund, and its amount in rupees. */
 export function showFundOrder(entry: OrderEntry): ShownOrder & { amount: string } {
-  const amount = entry.orderDetails?.find(isAmount)?.value;
+  const amount = detailsOf(entry).find(isAmount)?.value;
   return {
     name: entry.cardTitle,
     icon: entry.logoURL,

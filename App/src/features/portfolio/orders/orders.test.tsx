@@ -2,7 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { entries } from '@/data/store/entries';
 import { Toast } from '@/design-system/sheets/Toast';
-import { loadCoins } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/holdings';
 import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -11,6 +11,7 @@ import { OpenCryptoOrders } from './CryptoOrders';
 import type { CryptoOrder } from './cryptoOrder';
 import { Order } from './Order';
 import { OrdersTab } from './OrdersTab';
+import { EXIT, useBoosted } from './useBoosted';
 import { useCryptoOrders } from './useCryptoOrders';
 
 beforeAll(installRegistries);
@@ -37,7 +38,7 @@ const rupees = () =>
     .inr_free_balance;
 
 test('a deleted order leaves the list, and its money is free again', async () => {
-  await loadCoins();
+  await loadHoldingsOf('CRYPTO');
   const before = rupees();
   render(<Order route={{}} />, screenForTest());
   fireEvent.click(await openOrder());
@@ -115,6 +116,13 @@ test('the history is asked for anew as far as the user has seen it: an old order
   await act(async () => result.current.reload());
   const asked = await sandbox.arrived('fetchClosedOrdersV2');
   expect(asked.at(-1)?.args).toMatchObject({ params: { quantity: result.current.orders.length } });
+});
+
+test('boosted positions are asked for again after a question about one, though the answer to the sale was lost', async () => {
+  const { result } = renderHook(() => useBoosted(undefined, true), { wrapper: Connected });
+  await vi.waitFor(() => expect(result.current.isAwaited).toBe(false));
+  for (const isAsked of [true, false]) act(() => onlyEntries({ [EXIT]: isAsked }));
+  await vi.waitFor(async () => expect(await sandbox.arrived('getBoostOrderHistory')).toHaveLength(2));
 });
 
 test('the tab of an asset class shows what is open or over, and loads it anew when it is pulled', async () => {

@@ -26,9 +26,7 @@ test.each<[CryptoOrder, string]>([
 });
 
 test('only what was traded has an invoice', () => {
-  expect(
-    [{ invoice_id: 7 }, { invoice_id: null }, {}].map((order) => closedOrderActions(order).length),
-  ).toEqual([1, 0, 0]);
+  expect([{ invoice_id: 7 }, {}].map((order) => closedOrderActions(order).length)).toEqual([1, 0]);
 });
 
 test.each([
@@ -109,8 +107,17 @@ test('who asks again gets as many orders as he sees: any of them may be new or g
 
 test('a part that lies within one second grows until it reaches beyond', () => {
   const asked = { after: 100, quantity: 10 };
-  expect(placeAfter({ created_at: 99 }, asked, 10)).toEqual({ after: 99, quantity: 10 });
-  expect(placeAfter({ created_at: 100 }, asked, 10)).toEqual({ after: 100, quantity: 20 });
+  const after = (...part: readonly unknown[]) =>
+    placeAfter(
+      part.map((created_at) => ({ created_at })),
+      asked,
+      10,
+    );
+  expect(after(100, 99)).toEqual({ after: 99, quantity: 10 });
+  expect(after(100)).toEqual({ after: 100, quantity: 20 });
   // the backend may know parts of a second: nobody must be left out
-  expect(placeAfter({ created_at: 1704449700300 }, asked, 10).after).toBe(1704449701);
+  expect(after(1704449700300).after).toBe(1704449701);
+  // without a time, the last order is no end
+  expect(after(99, null)).toEqual({ after: 99, quantity: 10 });
+  expect(after(null)).toEqual({ after: 100, quantity: 20 });
 });

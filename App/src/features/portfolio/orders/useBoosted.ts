@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
@@ -24,11 +24,14 @@ export function useBoosted(symbol: string | undefined, isWanted: boolean) {
   );
   const reload = () => isWanted && answer.retry();
   useOnReturn(reload);
-  const isSold = useStore((_, entry) => entry(EXITED) === true);
-  const followSale = useEffectEvent(() => void reload());
+  const isAsked = useStore((_, entry) => entry(EXIT) === true);
+  const wasAsked = useRef(isAsked);
+  const follow = useEffectEvent(() => void reload());
   useEffect(() => {
-    if (isSold) followSale();
-  }, [isSold]);
+    // whatever the user has heard: the answer to a sale may be lost
+    if (wasAsked.current && !isAsked) follow();
+    wasAsked.current = isAsked;
+  }, [isAsked]);
   const { value } = answer;
   // once there is a choice, it stays
   const [isOffered, offer] = useState(false);

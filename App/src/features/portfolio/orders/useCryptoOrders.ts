@@ -22,8 +22,10 @@ interface Place {
 const seconds = (moment: number) => Math.ceil(moment / 1000);
 
 /** Where the orders go on behind a full part. One that lies within a second has to grow to get beyond it. */
-export function placeAfter(last: CryptoOrder | undefined, asked: Place, usual: number): Place {
-  const after = seconds(momentOf(last?.created_at) ?? 0);
+export function placeAfter(part: readonly unknown[], asked: Place, usual: number): Place {
+  const moments = part.map((order) => momentOf(readPath(order, 'created_at')));
+  const last = moments.findLast((moment) => moment !== undefined);
+  const after = last === undefined ? asked.after : seconds(last);
   return { after, quantity: after === asked.after ? 2 * asked.quantity : usual };
 }
 
@@ -46,7 +48,7 @@ async function fetchOrders(
   if (typeof error === 'string' && error) showNotificationToast('error', error);
   if (!Array.isArray(data) || (error && from)) throw new Error('the backend does not tell the orders');
   const isLast = data.length < asked.quantity;
-  return { orders: data, next: isLast ? undefined : placeAfter(data.at(-1), asked, more) };
+  return { orders: data, next: isLast ? undefined : placeAfter(data, asked, more) };
 }
 
 export const idOfCryptoOrder = (order: CryptoOrder) => order.id ?? JSON.stringify(order);

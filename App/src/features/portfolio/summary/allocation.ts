@@ -1,32 +1,16 @@
 import { type DataHook, type EventDetails, withAttributes } from '@/core/layout';
 import { compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
-import { own } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
-import { inRupees, type Summaries, summariesOf, together } from './classes';
+import { classNamed, inRupees, summariesOf, together } from './classes';
 import { loadEvent } from './loadEvent';
-
-/** How layouts name the classes. Anything else means coins. */
-const classes: Readonly<Record<string, keyof Summaries>> = {
-  us_stock: 'USST',
-  MUTUAL_FUNDS: 'MUTUAL_FUNDS',
-  FIXED_DEPOSIT: 'FIXED_DEPOSIT',
-  INDIAN_STOCKS: 'INDIAN_STOCKS',
-};
-
-declare module '@/core/layout' {
-  interface HookAttributes {
-    /** The asset class that a card is about. */
-    type?: string;
-  }
-}
 
 type Properties = EventDetails['event_properties'];
 
 /** How much one asset class is worth, what it has gained, and its share of all that the user has. */
 export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
   const { type, assetName, onLoadEvent, actions } = node.attributes ?? {};
-  const name = own(classes, type) ?? 'CRYPTO';
+  const name = classNamed(type);
   const [currency, symbol] = name === 'USST' ? ['USD', '$'] : ['INR', '₹'];
   const shown = useStore((state, entry) => {
     const summaries = summariesOf(state, entry);

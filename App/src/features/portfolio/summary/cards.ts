@@ -5,7 +5,7 @@ import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { coinSummary, summaryFigures } from './classes';
 import { loadEvent } from './loadEvent';
-import { outline, useCryptoNetWorthRealtime } from './worth';
+import { useCryptoNetWorthRealtime } from './worth';
 
 /** Fills whichever card a page has for the worth of all coins. */
 export const usePortfolioWithRealtimeRates: DataHook = (node, ...screen) => {
@@ -20,7 +20,7 @@ export const usePortfolioWithRealtimeRates: DataHook = (node, ...screen) => {
       percentageChange: summary.profit_loss_percentage,
     };
   });
-  if (profit === undefined) return { itemData: outline(node, 140), loading: true };
+  if (profit === undefined) return { itemData: card, loading: true };
   if (node.type === 'portfolioSummaryCard') return { itemData: withAttributes(node, figures) };
   const bottomCardLabel = profit > 0 ? 'All time gain' : 'All time loss';
   const gridCard = { ...(node.attributes?.gridCard as object), bottomCardLabel };

@@ -155,4 +155,7 @@ test('the list holds what is of one name in two classes, and a price draws only 
   act(() => applyCoinPrices({ btc: { sell_rate: '50,00,000' } }));
   expect(screen.getByText('₹75K')).toBeTruthy();
   expect(list.shown()?.subComponents).toBe(before?.subComponents);
+
+  const ofStocks = onScreen(usePortfolioAssetCardListRealtime, { attributes: { type: 'us_stock' } }).shown();
+  expect(ofStocks?.subComponents?.map(({ attributes }) => attributes?.coinName)).toEqual([stock.name]);
 });

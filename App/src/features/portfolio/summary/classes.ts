@@ -1,6 +1,6 @@
 import { add, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, own } from '@/core/records';
 import type { RootState } from '@/data/store/store';
 import type { ReadEntry } from '@/data/store/useStore';
 import { LIVE_SHARES } from '@/features/shared/holdings';
@@ -44,6 +44,22 @@ export function summariesOf({ authReducer, user }: RootState, entry: ReadEntry) 
 export type Summaries = Readonly<
   Record<'CRYPTO' | 'FIXED_DEPOSIT' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'USST', AnyRecord>
 >;
+
+/** How layouts name the classes. Anything else means coins. */
+const names: Readonly<Record<string, keyof Summaries>> = {
+  us_stock: 'USST',
+  MUTUAL_FUNDS: 'MUTUAL_FUNDS',
+  FIXED_DEPOSIT: 'FIXED_DEPOSIT',
+  INDIAN_STOCKS: 'INDIAN_STOCKS',
+};
+export const classNamed = (type: unknown) => own(names, type) ?? 'CRYPTO';
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** The asset class that a card or a list is about. */
+    type?: string;
+  }
+}
 
 /** A figure of each class, in rupees. */
 export function inRupees(summaries: Summaries, field: 'current_value' | 'invested_value') {

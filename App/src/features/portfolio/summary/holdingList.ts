@@ -4,7 +4,7 @@ import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { LIVE_SHARES } from '@/features/shared/holdings';
-import type { Summaries } from './classes';
+import { classNamed, type Summaries } from './classes';
 
 /** A holding as its portfolio service tells of it. */
 type Holding = Readonly<AnyRecord>;
@@ -112,7 +112,7 @@ function valued(assetClass: Class, holding: Holding): LayoutNode {
     coinName: holding.name,
     coinIcon: holding.logo,
     coinSymbol: holding.symbol,
-    amount: holding.total_balance_formatted,
+    amount: assetClass === 'MUTUAL_FUNDS' ? undefined : holding.total_balance_formatted,
     percentChange: holding[PERCENTAGE],
     percentChangeLabel: isProfit ? 'Profit%' : 'Loss%',
     footerLabel3: isProfit ? 'Total profit' : 'Total loss',
@@ -162,15 +162,20 @@ const cardsOf = (assetClass: Class, balance: unknown) =>
       uid: `${assetClass} ${holding.symbol ?? key}`,
     }));
 
-/** Everything that the user holds, whatever its class. */
+/** Everything that the user holds, or what is of the class that the list names. */
 export const usePortfolioAssetCardListRealtime: DataHook = (node) => {
-  const subComponents = useStore(({ user }, entry) => [
-    ...cardsOf('USST', user.usPortfolioData.portfolio_balance),
-    ...cardsOf('CRYPTO', entry('portfolioData.portfolio_balance')),
-    ...cardsOf('INDIAN_STOCKS', user.iePortfolioData.portfolio_balance),
-    ...cardsOf('FIXED_DEPOSIT', user.fixedDepositPortfolioData.portfolio_balance),
-    ...cardsOf('MUTUAL_FUNDS', user.mutualFundPortfolioData.portfolio_balance),
-  ]);
+  const { type } = node.attributes ?? {};
+  const subComponents = useStore(({ user }, entry) => {
+    const balances: Record<Class, unknown> = {
+      USST: user.usPortfolioData.portfolio_balance,
+      CRYPTO: entry('portfolioData.portfolio_balance'),
+      INDIAN_STOCKS: user.iePortfolioData.portfolio_balance,
+      FIXED_DEPOSIT: user.fixedDepositPortfolioData.portfolio_balance,
+      MUTUAL_FUNDS: user.mutualFundPortfolioData.portfolio_balance,
+    };
+    const wanted = type ? [classNamed(type)] : (Object.keys(balances) as Class[]);
+    return wanted.flatMap((assetClass) => cardsOf(assetClass, balances[assetClass]));
+  });
   if (!subComponents.length) return { itemData: null };
   return { itemData: { ...node, attributes: { ...node.attributes, title: undefined }, subComponents } };
 };

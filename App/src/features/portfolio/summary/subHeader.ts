@@ -3,9 +3,18 @@ import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
 import { coinSummary } from './classes';
+import { useWayOn } from './worth';
 
 /** In outline, until the portfolio has come. */
-const outline = { isLoading: true, leftTitle1: '₹0', rightTitle1: '₹0' };
+const outline = {
+  isLoading: true,
+  leftTitle1: '₹0',
+  rightTitle1: '₹0',
+  leftTitle2: '₹0',
+  leftSubTitle2: 'Profit INR',
+  rightTitle2: '0%',
+  rightSubTitle2: 'Profit%',
+};
 
 /** What the user's coins are worth and have cost; in a second row, what they have gained or lost. */
 export const usePortfolioTabSubHeaderRealtime: DataHook = (node) => {
@@ -29,5 +38,7 @@ export const usePortfolioTabSubHeaderRealtime: DataHook = (node) => {
       ...(profit !== 0 && { leftTitle2: words || formatCurrency(Math.abs(profit)) }),
     };
   });
-  return { itemData: withAttributes(node, attributes), loading: attributes === outline };
+  const isAwaited = attributes === outline;
+  const wayOn = useWayOn(isAwaited, { height: 136 });
+  return { itemData: wayOn ?? withAttributes(node, attributes), loading: isAwaited };
 };

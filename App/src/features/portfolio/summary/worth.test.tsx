@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { DataHook } from '@/core/layout';
 import { setEntries } from '@/data/store/entries';
 import { updatePortfolioState } from '@/data/store/portfolioRecord';
@@ -59,6 +59,22 @@ test('the worth of the coins and their gain follow the prices; the gain of the d
     change: '+₹25.00',
     ...today,
   });
+});
+
+test('whoever has waited for too long may ask for the coins again', async () => {
+  vi.useFakeTimers();
+  const card = cardOf(useCryptoNetWorthRealtime);
+  act(() => void vi.advanceTimersByTime(30_000));
+  vi.useRealTimers();
+  expect(JSON.stringify(card())).toContain('Try again');
+  arrive();
+  expect(card()?.attributes?.netWorth).toBe('₹150.00');
+});
+
+test('what the backend says at the foot of the card wins', () => {
+  const foot = { isBottomTailVisible: true, bottomTailText: 'New' };
+  arrive();
+  expect(cardOf(useCryptoNetWorthRealtime, foot)()?.attributes).toMatchObject(foot);
 });
 
 test('the wallet holds what is free and what waits in orders', () => {

@@ -2,20 +2,34 @@ import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { add, compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
+import { useOverdue } from '@/core/react/requests';
+import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
+import { loadHoldingsOf } from '@/features/shared/holdings';
+import { tryAgain } from '@/sdui/kit/tryAgain';
 import { coinSummary, inRupees, summariesOf, together } from './classes';
 
+const again = tryAgain(() => loadHoldingsOf('CRYPTO'));
+
+/** Once somebody has waited for too long, a way to ask for the coins again. */
+export function useWayOn(isAwaited: boolean, style: AnyRecord): LayoutNode | undefined {
+  const isOverdue = useOverdue(isAwaited);
+  const attributes = { justifyContent: 'center', style };
+  return isOverdue ? { type: 'cardContainer', attributes, subComponents: [again] } : undefined;
+}
+
 /** In place of a card whose figures are not known yet, so that nothing moves when they are. */
-export const outline = ({ attributes = {} }: LayoutNode, height: number): LayoutNode => ({
-  type: 'shimmer',
-  attributes: { style: { ...marginStyle(attributes as Margins), height, borderRadius: 12 } },
-});
+function useOutline({ attributes }: LayoutNode, isAwaited: boolean, height: number): LayoutNode {
+  const style = { ...marginStyle((attributes ?? {}) as Margins), height, borderRadius: 12 };
+  return useWayOn(isAwaited, style) ?? { type: 'shimmer', attributes: { style } };
+}
 
 const signed = (amount: string) => (compare(amount, 0) > 0 ? '+' : '') + formatCurrency(amount);
 
 /** What the user's coins are worth, and what they have gained. The day's gain is the layout's: it knows what was bought. */
 export const useCryptoNetWorthRealtime: DataHook = (node) => {
+  const { isBottomTailVisible, bottomTailText } = node.attributes ?? {};
   const attributes = useStore((_, entry) => {
     const { current_value, invested_value, stringForNotAvailableData: unknown } = coinSummary(entry);
     if (parseAmount(current_value) === undefined) return undefined;
@@ -29,11 +43,12 @@ export const useCryptoNetWorthRealtime: DataHook = (node) => {
       percentSign: Number(percentage),
       isPercentagePositive: compare(gain, 0) >= 0,
       hasPillCta: compare(current_value, 0) > 0,
-      isBottomTailVisible: boosted > 0,
-      bottomTailText: boosted,
+      isBottomTailVisible: isBottomTailVisible ?? boosted > 0,
+      bottomTailText: bottomTailText ?? boosted,
     };
   });
-  return { itemData: attributes ? withAttributes(node, attributes) : outline(node, 140) };
+  const outline = useOutline(node, !attributes, 140);
+  return { itemData: attributes ? withAttributes(node, attributes) : outline };
 };
 
 /** The rupees in the wallet, those in open orders included. */
@@ -68,5 +83,6 @@ export const useUserInvestmentInfo: DataHook = (node) => {
       percentChange: groupIndian(cutAmount(percentOf(subtract(value, invested), invested), 2)),
     };
   });
-  return { itemData: attributes ? withAttributes(node, attributes) : outline(node, 88) };
+  const outline = useOutline(node, !attributes, 88);
+  return { itemData: attributes ? withAttributes(node, attributes) : outline };
 };

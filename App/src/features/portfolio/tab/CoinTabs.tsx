@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { useOnReturn } from '@/core/react/focus';
+import { withoutNull } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { Pills } from '@/design-system/basics/Pills';
 import { LongList } from '@/design-system/screens/LongList';
@@ -27,7 +28,8 @@ function rowsOf({ key, bodyItems = [] }: CoinTab): readonly LayoutNode[] {
 const keyOf = ({ attributes, uid }: LayoutNode, i: number) => `${attributes?.coinSymbol ?? uid ?? ''}-${i}`;
 
 /** Coins held at spot, and those that are boosted. Whoever comes back, or has traded, finds the first ones. */
-export function CoinTabs({ tabs }: { tabs: readonly CoinTab[] }) {
+export function CoinTabs({ tabs: given }: { tabs: readonly CoinTab[] }) {
+  const tabs = useMemo(() => withoutNull(given), [given]);
   const [index, setIndex] = useState(0);
   useOnReturn(() => setIndex(0));
   const hasTraded = useStore((_, entry) => entry('has_traded_successfully') === true);

@@ -6,6 +6,7 @@ import { entries, setEntries } from '@/data/store/entries';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
+import { CoinTabs } from './CoinTabs';
 import { NewPortfolio } from './NewPortfolio';
 
 beforeAll(installRegistries);
@@ -61,13 +62,22 @@ test('what does not come can be asked for again, and a trade is not forgotten me
   expect(screen.getByText('Bitcoin')).toBeTruthy();
 });
 
+test('what the backend leaves open in a list of coins does not hide the others', () => {
+  const tabs = [
+    { key: 'Spot', bodyItems: [null, text('Held'), { type: null }] },
+    { key: 'Boosted', bodyItems: null },
+  ];
+  render(<CoinTabs tabs={tabs as never} />, screenForTest());
+  screen.getByText('Held');
+});
+
 test('as a part of another page it waits until the user is there, and leaves the page of coins alone', async () => {
   Storage.writeJson('portfolioLayout', { components: [text('Of coins')] });
   const funds = { pageName: 'PORTFOLIO_SCREEN', assetClass: 'MUTUAL_FUNDS' };
   const { rerender } = render(<NewPortfolio {...funds} />, screenForTest());
   expect(await counts()).toEqual([0, 0]);
   rerender(<NewPortfolio {...funds} isFocused />);
-  await screen.findByText('How your coins have done');
+  await screen.findByText('No funds yet');
   const [asked] = await sandbox.arrived('fetchDynamicLayout');
   expect(asked?.args.params).toMatchObject({ assetClass: 'MUTUAL_FUNDS', isSuperAppHome: false });
   expect(Storage.readJson('portfolioLayout')).toEqual({ components: [text('Of coins')] });

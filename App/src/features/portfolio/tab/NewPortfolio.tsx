@@ -90,16 +90,20 @@ export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
     if (reason !== 'changed') void loadHoldings();
     return page.refresh(reason);
   };
-  const reload = useEffectEvent((reason: 'changed' | 'pull') => void refresh(reason));
+  const reload = useEffectEvent(async (reason: 'changed' | 'pull') => {
+    await refresh(reason);
+    // without an answer, too: the page of tabs stands still until then
+    setEntries({ tabularScreenOnRefreshLoading: false });
+  });
   const isSeen = useFocused() && isFocused;
   const hasTraded = useStore((_, entry) => entry('has_traded_successfully') === true);
   useEffect(() => {
-    if (hasTraded && isSeen) reload('changed');
+    if (hasTraded && isSeen) void reload('changed');
   }, [hasTraded, isSeen]);
   // as a part of a page of tabs it is pulled with that
   const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
   useEffect(() => {
-    if (isPulled && isSeen) reload('pull');
+    if (isPulled && isSeen) void reload('pull');
   }, [isPulled, isSeen]);
   useEffect(() => {
     if (answeredAt) setEntries({ tabularScreenOnRefreshLoading: false, has_traded_successfully: false });

@@ -25,6 +25,8 @@ function roundInvested(amount: unknown): string {
   return compare(fraction, 0.9) < 0 ? cutAmount(amount) : add(whole, 1);
 }
 
+const QUANTITIES = ['main_balance', 'blocked_balance_limit', 'blocked_balance_stake'];
+
 /**
  * A coin that the user holds, at its live price. Without one it keeps its last price, and `is_price_missing` says so.
  * The holding is as the server sent it, or as it was valued before.
@@ -37,7 +39,9 @@ export function calculateForAssetV2(
   const live = rateOf(price?.sell_rate);
   const is_price_missing = live === undefined;
   const rate = live ?? rateOf(holding.sell_rate);
-  if (rate === undefined) return { ...holding, is_price_missing };
+  // nobody can say what an unknown quantity is worth, and it is not 0
+  const isCounted = QUANTITIES.some((name) => parseAmount(holding[name]) !== undefined);
+  if (rate === undefined || !isCounted) return { ...holding, is_price_missing };
 
   const quantityDecimals = numberOf(holding.coin_qty_precision) || parseAmount(price?.coin_qty_precision);
   const rateDecimals = numberOf(holding.coin_rate_precision) || numberOf(price?.coin_rate_precision);

@@ -95,6 +95,12 @@ test.each([
     sell_rate: '',
     worked: { current_value: 120, is_price_missing: true },
   },
+  {
+    title: 'a quantity that cannot be read is not 0',
+    holding: { ...held(['some', undefined, undefined], [100, 101]), current_value: 120 },
+    sell_rate: '20',
+    worked: { current_value: 120 },
+  },
 ])('a holding: $title', ({ holding, sell_rate, worked }) => {
   const valued = calculateForAssetV2(holding, { sell_rate }, 'btc');
   expect(valued).toMatchObject(worked);

@@ -3,6 +3,16 @@ import { expect, test, vi } from 'vitest';
 import { screenForTest } from '@/testing/screen';
 import { OrderFilter } from './OrderFilter';
 
+test('the pill says how many filters are on', async () => {
+  const items = [{ label: 'Buy', value: 'BUY' }];
+  render(<OrderFilter sections={[{ label: 'Type', items }]} onApply={vi.fn()} />, screenForTest());
+  fireEvent.click(screen.getByText('Orders Filter'));
+  fireEvent.click(await screen.findByText('Buy'));
+  expect(screen.queryByText('Orders Filter · 1')).toBeNull();
+  fireEvent.click(screen.getByText('Apply Filters'));
+  screen.getByText('Orders Filter · 1');
+});
+
 test('with nothing chosen the filter is applied and closes all the same', async () => {
   const onApply = vi.fn();
   render(<OrderFilter sections={[]} onApply={onApply} />, screenForTest());

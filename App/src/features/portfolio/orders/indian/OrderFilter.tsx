@@ -53,7 +53,13 @@ export function OrderFilter({ sections, onApply }: OrderFilterProps) {
     choose({ ...chosen, [label]: next });
   };
   return (
-    <TransactionFilterPill title="Orders Filter" isVisible={isOpen} onClick={show} onClear={clear}>
+    <TransactionFilterPill
+      title="Orders Filter"
+      count={Object.values(applied).flat().length}
+      isVisible={isOpen}
+      onClick={show}
+      onClear={clear}
+    >
       {sections.map(({ label, selectType, items = [] }) => (
         <View key={label} style={{ gap: 12 }}>
           <Text variant="title3" weight={700}>
