@@ -22,8 +22,8 @@ export function screenForTest() {
   let isFocused = true;
   const navigation = {
     isFocused: () => isFocused,
-    addListener(_: string, changed: () => void) {
-      watchers.add(changed);
+    addListener(event: string, changed: () => void) {
+      if (event === 'focus' || event === 'blur') watchers.add(changed);
       return () => watchers.delete(changed);
     },
   };

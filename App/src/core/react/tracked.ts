@@ -32,16 +32,28 @@ export class Reader {
 
 /** One store listener for all readers; it wakes only those whose entries changed. */
 export class LiveState {
-  readonly #store: Readable;
+  readonly store: Readable;
   readonly #groups = new Map<string, Group>();
+  readonly #watching = new Set<Reader>();
+  #stop: (() => void) | undefined;
+  #rests = false;
 
   constructor(store: Readable) {
-    this.#store = store;
-    store.subscribe(() => this.#changed());
+    this.store = store;
+  }
+
+  /** Wakes nobody while it rests, and afterwards everybody, for who has drawn meanwhile may have missed a change. */
+  rest(rests: boolean) {
+    if (rests === this.#rests) return;
+    this.#rests = rests;
+    if (rests) return;
+    this.#changed();
+    for (const reader of [...this.#watching]) reader.wake?.();
   }
 
   #changed() {
-    const state = this.#store.getState();
+    if (this.#rests) return;
+    const state = this.store.getState();
     const woken = new Set<Reader>();
     for (const group of this.#groups.values()) {
       const root = readKeys(state, group.keys);
@@ -62,7 +74,7 @@ export class LiveState {
   }
 
   run<T>(reader: Reader, compute: (get: Get) => T): T {
-    const state = this.#store.getState();
+    const state = this.store.getState();
     if (reader.compute === compute && unchanged(reader.reads, state)) return reader.value as T;
     const reads = new Map<string, unknown>();
     const value = compute((path) => {
@@ -78,12 +90,20 @@ export class LiveState {
   }
 
   watch(reader: Reader, wake: () => void) {
+    if (!this.#watching.size) {
+      // what was seen while nobody watched is long over
+      this.#groups.clear();
+      this.#stop = this.store.subscribe(() => this.#changed());
+    }
+    this.#watching.add(reader);
     reader.wake = wake;
     this.#register(reader);
     return () => {
       reader.wake = undefined;
       for (const slot of reader.slots) slot.readers.delete(reader);
       reader.slots.clear();
+      this.#watching.delete(reader);
+      if (!this.#watching.size) this.#stop?.();
     };
   }
 
@@ -105,7 +125,7 @@ export class LiveState {
     const rootName = rootKeys.join('.');
     let group = this.#groups.get(rootName);
     if (!group) {
-      group = { keys: rootKeys, last: readKeys(this.#store.getState(), rootKeys), slots: new Map() };
+      group = { keys: rootKeys, last: readKeys(this.store.getState(), rootKeys), slots: new Map() };
       this.#groups.set(rootName, group);
     }
     const name = slotKeys.join('.');

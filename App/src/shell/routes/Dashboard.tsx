@@ -3,6 +3,7 @@ import { useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useFocused } from '@/core/react/focus';
+import { ScreenState } from '@/core/react/ScreenState';
 import { logService } from '@/core/telemetry/log';
 import { useStore } from '@/data/store/useStore';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -57,9 +58,11 @@ export function Dashboard() {
           getComponent={tab.getComponent}
           initialParams={tab.props ?? params}
           layout={({ children }) => (
-            <Titled title={tab.displayName}>
-              <Page fades={tab.fades}>{children}</Page>
-            </Titled>
+            <ScreenState>
+              <Titled title={tab.displayName}>
+                <Page fades={tab.fades}>{children}</Page>
+              </Titled>
+            </ScreenState>
           )}
           options={{
             title: tab.displayName,

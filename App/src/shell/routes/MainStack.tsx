@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { ScreenState } from '@/core/react/ScreenState';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
 import { fetchNext } from './files';
@@ -23,7 +24,11 @@ export function MainStack() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
-      screenLayout={({ options, children }) => <Titled title={options.title}>{children}</Titled>}
+      screenLayout={({ options, children }) => (
+        <ScreenState>
+          <Titled title={options.title}>{children}</Titled>
+        </ScreenState>
+      )}
     >
       {routesFor(state, isSuperAppHome).map(
         ({ name, title, getComponent = soon, options, initialParams }) => (
