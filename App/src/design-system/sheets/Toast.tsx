@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
-import { useFocused } from '@/core/react/focus';
+import { useSeen } from '@/core/react/focus';
 import { Box } from '@/design-system/basics/Box';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
@@ -21,14 +21,15 @@ import {
 /** Where toasts appear. The app has one above its screens; a screen or a modal that covers that has its own. */
 export function Toast() {
   const [toast, setToast] = useState<ShownToast>();
-  const isFocused = useFocused();
-  useEffect(() => (isFocused ? addToastHost(setToast) : undefined), [isFocused]);
+  const isSeen = useSeen();
+  useEffect(() => (isSeen ? addToastHost(setToast) : undefined), [isSeen]);
 
-  const title = toast?.props?.title;
+  const { id, props } = toast ?? {};
+  const title = props?.title;
   useEffect(() => {
     // the other platforms read out what appears in a live region
-    if (title && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(title);
-  }, [title]);
+    if (id && title && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(title);
+  }, [id, title]);
 
   const insets = useInsets();
   const room = useRoom();

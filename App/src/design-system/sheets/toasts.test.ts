@@ -1,5 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { addToastHost, closeToast, hideToast, type ShownToast, showToast, type ToastOptions } from './toasts';
+import {
+  addToastHost,
+  closeToast,
+  forgetOwed,
+  hideToast,
+  type ShownToast,
+  showToast,
+  type ToastOptions,
+} from './toasts';
 
 let screen: string | undefined;
 const see = (toast: ShownToast | undefined) => {
@@ -13,6 +21,7 @@ beforeEach(() => {
   leave = addToastHost(see);
 });
 afterEach(() => {
+  forgetOwed();
   hideToast();
   leave();
   vi.useRealTimers();
@@ -75,6 +84,30 @@ test('hiding takes those that wait away too', () => {
   hideToast();
   expect(after(0)).toBeUndefined();
   expect(after(5000)).toBeUndefined();
+});
+
+test('what is owed to the user stays until it could be read, whoever hides the others', () => {
+  show('Paid', { isOwed: true, visibilityTime: 6000 });
+  show('Copied');
+  show('Sent', { isOwed: true });
+  after(100);
+  hideToast();
+  expect(after(1399)).toBe('Paid');
+  expect(after(1)).toBe('Sent');
+  after(1500);
+  hideToast();
+  expect(screen).toBeUndefined();
+});
+
+test('the time of a toast runs while somebody sees it', () => {
+  show('Paid', { isOwed: true, visibilityTime: 6000 });
+  after(1000);
+  leave();
+  after(60_000);
+  hideToast();
+  leave = addToastHost(see);
+  expect(after(4999)).toBe('Paid');
+  expect(after(1)).toBeUndefined();
 });
 
 test.each(['success', 'constructor'])('a toast of the type %s shows nothing', (type) => {

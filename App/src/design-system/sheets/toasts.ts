@@ -34,6 +34,11 @@ export interface ToastOptions {
   visibilityTime?: number;
   /** False: it stays until it is closed. Passing toasts are shown in front of it. */
   autoHide?: boolean;
+  /**
+   * Tells how something ended that the user has asked for, wherever they are by then. It stays when a page goes, until
+   * it could be read.
+   */
+  isOwed?: boolean;
   props?: ToastContent;
 }
 
@@ -65,6 +70,8 @@ let ids = 0;
 /** The first one is on screen. */
 let queue: readonly ShownToast[] = [];
 let since = 0;
+/** For how long the user had it before them when they left the app. */
+let seen = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let hosts: readonly Host[] = [];
 
@@ -72,19 +79,24 @@ const stays = ({ autoHide }: ToastOptions) => autoHide === false;
 
 function change(next: readonly ShownToast[], restart = next[0]?.id !== queue[0]?.id) {
   queue = next;
-  if (restart) since = Date.now();
-  clearTimeout(timer);
-  const [first, second] = queue;
-  if (first && !stays(first)) {
-    const wanted = first.visibilityTime ?? 2000;
-    const time = second && !stays(second) ? Math.min(wanted, BRIEF) : wanted;
-    timer = setTimeout(closeToast, since + time - Date.now());
+  if (restart) {
+    since = Date.now();
+    seen = 0;
   }
-  tell();
+  show();
 }
 
-function tell() {
+const seenFor = () => (hosts.length ? Date.now() - since : seen);
+
+function show() {
   for (const host of hosts) host(host === hosts.at(-1) ? queue[0] : undefined);
+  clearTimeout(timer);
+  const [first, second] = queue;
+  // without a host nobody sees it
+  if (!first || stays(first) || !hosts.length) return;
+  const wanted = first.visibilityTime ?? 2000;
+  const time = second && !stays(second) ? Math.min(wanted, BRIEF) : wanted;
+  timer = setTimeout(closeToast, since + time - Date.now());
 }
 
 const takeBack = (id: number) => () => change(queue.filter((toast) => toast.id !== id));
@@ -97,7 +109,10 @@ export function showToast({ type = 'pending', ...options }: ToastOptions): () =>
   if (type === 'success' || !own(toastLooks, type)) return () => {};
   const toast: ShownToast = { ...options, type, id: ++ids };
   const title = toast.props?.title;
-  const twin = title && queue.find((other) => other.type === type && other.props?.title === title);
+  // two orders that are placed are two, though they have the same words
+  const isOneMore = toast.isOwed && type === 'positive';
+  const twin =
+    title && !isOneMore && queue.find((other) => other.type === type && other.props?.title === title);
   // nobody reads the same words twice: they stay longer instead
   if (twin) {
     const renewed = queue.map((other) => (other === twin ? { ...toast, id: twin.id } : other));
@@ -109,19 +124,27 @@ export function showToast({ type = 'pending', ...options }: ToastOptions): () =>
   return takeBack(toast.id);
 }
 
-/** Takes the toast off the screen, and those that wait: they belong to what the user leaves. */
-export const hideToast = () => change([]);
+/** Takes the toast off the screen, and those that wait: they belong to what the user leaves. What is owed stays. */
+export function hideToast() {
+  const isRead = seenFor() >= BRIEF;
+  change(queue.filter((toast, i) => toast.isOwed && !(i === 0 && isRead)));
+}
+
+/** Nothing is owed to the next user. */
+export const forgetOwed = () => change(queue.filter(({ isOwed }) => !isOwed));
 
 /** Makes room for the next one. */
 export const closeToast = () => change(queue.slice(1));
 
 /** Of several hosts the newest one shows the toasts, for it lies on top. */
 export function addToastHost(host: Host) {
+  if (!hosts.length) since = Date.now() - seen;
   hosts = [...hosts, host];
-  tell();
+  show();
   return () => {
+    seen = seenFor();
     hosts = hosts.filter((other) => other !== host);
     host(undefined);
-    tell();
+    show();
   };
 }

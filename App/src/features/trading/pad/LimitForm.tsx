@@ -121,7 +121,6 @@ export const LimitForm = widget<LimitFormProps>(
             onClick={submit}
           />
         }
-        isKeyboardAware
       >
         <View style={{ gap: 24, paddingVertical: 16 }}>
           <Amount isBuy={isBuy} form={props} />

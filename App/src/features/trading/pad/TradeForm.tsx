@@ -117,7 +117,6 @@ export const TradeForm = widget<TradeFormProps>(
             />
           }
           footer={<PadFooter form={props} type={type} sum={sum} onSubmit={submit} />}
-          isKeyboardAware
         >
           <View style={{ gap: 24, paddingVertical: 16 }}>
             {staking && !!warning && (

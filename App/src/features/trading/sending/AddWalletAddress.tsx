@@ -82,7 +82,6 @@ export function AddWalletAddress({ currency }: { currency: string }) {
           onClick={save}
         />
       }
-      isKeyboardAware
     >
       <View style={{ gap: 24, paddingVertical: 16 }}>
         <TextInput

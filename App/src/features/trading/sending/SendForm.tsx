@@ -103,7 +103,6 @@ export function SendForm({ currency, addresses }: FormProps) {
             }}
           />
         }
-        isKeyboardAware
       >
         <View style={{ gap: 24, paddingVertical: 16 }}>
           <TextInput

@@ -154,7 +154,6 @@ export function AmountForm({ offer, pills = [], note = '' }: AmountFormProps) {
           />
         </View>
       }
-      isKeyboardAware
     >
       <View style={{ gap: 24, paddingVertical: 16 }}>
         <TextInput
