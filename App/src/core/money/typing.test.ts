@@ -64,11 +64,18 @@ test.each([
   ['', '500-1000', {}, ''],
   ['', '12abc34', {}, ''],
   ['', '12,5', { precision: 2 }, ''],
+  ['', '0,001', { precision: 8 }, ''],
   ['500', '1.000.000', { precision: 2 }, '500'],
 ])('%j changed to %j with %j shows %j', (shown, typed, limits, next) => {
   expect(typeAmount(shown, typeNumber(shown, typed), limits)).toBe(next);
 });
 
-test('the key that deletes forwards takes the digit after a comma', () => {
-  expect(typeNumber('12,345', '12345', true)).toBe('1245');
+test.each([
+  // before, after one change, what the browser tells of that, what stands there then
+  ['12,345', '12345', { isForward: true }, '1245'],
+  ['2,500', '2500', { inserted: '2500' }, '2500'],
+  ['12,500', '12,5', { inserted: '5' }, '12,5'],
+  ['12,500', '12,5', { inserted: '12,5' }, '12,500'],
+])('%j changed to %j by %j is %j', (shown, typed, edit, next) => {
+  expect(typeNumber(shown, typed, edit)).toBe(next);
 });

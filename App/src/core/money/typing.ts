@@ -15,8 +15,8 @@ export interface KeyboardInputOptions {
 /** What a pasted amount has around it: "Rs. 500/-", "0.5 BTC". */
 const CURRENCY = /^\D*\p{L}\D*|\s+\p{L}+$|\/-$|[₹$\s]/gu;
 
-/** A whole amount, its digits grouped or not. 12,5 is none: elsewhere it means 12.5. */
-const AMOUNT = /^(?:\d+|\d{1,3}(?:,\d{2,3})*,\d{3})?(?:\.\d*)?$/;
+/** A whole amount, its digits grouped or not. 12,5 and 0,001 are none: elsewhere they mean 12.5 and 0.001. */
+const AMOUNT = /^(?:\d+|[1-9]\d{0,2}(?:,\d{2,3})*,\d{3})?(?:\.\d*)?$/;
 /** An amount while it is changed: its commas do not stand in their places yet. */
 const IN_THE_MAKING = /^[\d,]*\.?[\d,]*$/;
 
@@ -40,19 +40,27 @@ export function formatKeyboardInput(
   return shown && !stripSymbols ? currencySymbol(currency) + shown : shown;
 }
 
+/** What is known of a change besides the text that it leaves. Phones tell nothing. */
+export interface Edit {
+  /** The text that was typed or pasted, maybe over another one that begins or ends like it. */
+  inserted?: string;
+  /** The key that deletes what stands after the caret. */
+  isForward?: boolean;
+}
+
 /**
  * The text of a field for numbers after one change, before anything else is done with it. A key or a pasted text that
  * has no place in a number does nothing. Who deletes a comma means the digit beyond it: the one before, or with
  * `isForward` after.
  */
-export function typeNumber(shown: string, typed: string, isForward = false): string {
+export function typeNumber(shown: string, typed: string, { inserted, isForward }: Edit = {}): string {
   let start = 0;
   while (start < typed.length && typed[start] === shown[start]) start++;
   let end = 0;
   const most = Math.min(typed.length, shown.length) - start;
   while (end < most && typed.at(-1 - end) === shown.at(-1 - end)) end++;
 
-  const added = typed.slice(start, typed.length - end);
+  const added = inserted || typed.slice(start, typed.length - end);
   const next = typed.replace(CURRENCY, '');
   if (added) {
     const isAmount = AMOUNT.test(next) || AMOUNT.test(added.replace(CURRENCY, ''));

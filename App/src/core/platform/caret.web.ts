@@ -32,3 +32,13 @@ export function keepCaret(view: TextInput | null) {
     field.setSelectionRange(at, at);
   });
 }
+
+export function textBeforeCaret(view: TextInput | null): string | undefined {
+  const field = view as unknown as HTMLInputElement | null;
+  return field?.value.slice(0, field.selectionStart ?? undefined);
+}
+
+export function putCaret(view: TextInput | null, at: number) {
+  const field = view as unknown as HTMLInputElement | null;
+  queueMicrotask(() => field?.setSelectionRange(at, at));
+}

@@ -8,6 +8,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import type { Edit } from '@/core/money/typing';
 import { keepCaret } from '@/core/platform/caret';
 import { own } from '@/core/records';
 import { space } from '@/design-system/theme/spacing';
@@ -62,7 +63,7 @@ interface OwnProps extends FieldProps {
 
 const fontSizes = { xs: 14, sm: 16, md: 20, lg: 24, xl: 32 };
 // by "pattern", too, callers mean an amount: the keyboard has to have a point
-const keyboards = { number: 'decimal', pattern: 'decimal', email: 'email' } as const;
+const keyboards = { number: 'decimal', pattern: 'decimal', digits: 'numeric', email: 'email' } as const;
 const HEIGHT = space(14);
 
 /**
@@ -112,7 +113,7 @@ export function Field({ ref, ...props }: OwnProps) {
           value={text}
           onChange={({ nativeEvent }: TextInputChangeEvent) => {
             keepCaret(field.current);
-            change(nativeEvent.text, 'inputType' in nativeEvent && nativeEvent.inputType === DELETE);
+            change(nativeEvent.text, editOf(nativeEvent));
           }}
           onKeyPress={props.onKeyPress}
           onSubmitEditing={props.onSubmit && (() => props.onSubmit?.())}
@@ -156,8 +157,11 @@ export function Field({ ref, ...props }: OwnProps) {
               { flexDirection: isRight ? 'row-reverse' : 'row', paddingLeft: start, paddingRight: side },
             ]}
           >
-            <Text style={[font, { opacity: 0 }]}>{text || props.placeholder}</Text>
+            <Text allowFontScaling={false} style={[font, { opacity: 0 }]}>
+              {text || props.placeholder}
+            </Text>
             <Text
+              allowFontScaling={false}
               style={[font, { color: isRight ? font.color : pale, marginHorizontal: space(isRight ? 1 : 2) }]}
             >
               {isRight ? prefix : suffix}
@@ -169,8 +173,12 @@ export function Field({ ref, ...props }: OwnProps) {
   );
 }
 
-/** How a browser calls the key that deletes what stands after the caret. */
-const DELETE = 'deleteContentForward';
+/** What a browser tells of a change. While a text is composed, it calls all of that inserted. */
+function editOf(event: object): Edit {
+  const { inputType = '', data }: Partial<InputEvent> = event;
+  const isInserted = inputType.startsWith('insert') && inputType !== 'insertCompositionText';
+  return { inserted: (isInserted && data) || undefined, isForward: inputType === 'deleteContentForward' };
+}
 
 const styles = StyleSheet.create({
   row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },

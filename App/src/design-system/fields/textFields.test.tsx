@@ -190,6 +190,31 @@ test('a code in groups is typed, pasted and deleted as one text', () => {
   expect(reported.mock.calls.flat()).toEqual(['1234', '987654321']);
 });
 
+test('who corrects a code in groups types on where the caret was', async () => {
+  function Owner() {
+    const [code, setCode] = useState('1111234');
+    return <FormattedTextInput maxLength={10} spacing="four" value={code} onChange={setCode} />;
+  }
+  render(<Owner />);
+  const groups = screen.getAllByRole('textbox') as HTMLInputElement[];
+  act(() => groups[0]!.focus());
+  /** One key in the field that has the focus. */
+  const key = async (typed = '') => {
+    const place = document.activeElement as HTMLInputElement;
+    const { value, selectionStart } = place;
+    const caret = selectionStart ?? 0;
+    const next = value.slice(0, caret) + typed + value.slice(typed ? caret : caret + 1);
+    const at = caret + typed.length;
+    await act(
+      async () =>
+        void fireEvent.change(place, { target: { value: next, selectionStart: at, selectionEnd: at } }),
+    );
+  };
+  groups[0]!.setSelectionRange(1, 1);
+  for (const typed of ['', '', 'X', 'Y', 'Z', '5']) await key(typed);
+  expect(groups.map(({ value }) => value)).toEqual(['1XYZ', '5123', '4']);
+});
+
 test('buttons beside a number ask for a step, unless the store or the owner has switched them off', () => {
   const onIncrement = vi.fn();
   const onDecrement = vi.fn();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { compare } from '@/core/money/decimal';
-import { fits, formatKeyboardInput, typeAmount, typeNumber } from '@/core/money/typing';
+import { type Edit, fits, formatKeyboardInput, typeAmount, typeNumber } from '@/core/money/typing';
 import type { InputVariant } from '@/design-system/theme/vocabulary';
 
 export interface FieldTextProps {
@@ -29,9 +29,9 @@ export const platformLength = (props: FieldTextProps) =>
   isNumber(props) || props.format ? undefined : props.maxLength;
 
 /** What the field makes of a changed text. */
-function read(shown: string, changed: string, isForward: boolean, props: FieldTextProps): string {
+function read(shown: string, changed: string, edit: Edit | undefined, props: FieldTextProps): string {
   const { isGrouped, precision, maxLength, format } = props;
-  const typed = isNumber(props) ? typeNumber(shown, changed, isForward) : changed;
+  const typed = isNumber(props) ? typeNumber(shown, changed, edit) : changed;
   if (isGrouped) return typeAmount(shown, typed, { precision, maxLength });
   if (format) return format(typed, shown);
   if (!isNumber(props) || typed === shown) return typed;
@@ -60,8 +60,8 @@ export function useFieldText(props: FieldTextProps) {
 
   return {
     text,
-    change(changed: string, isForward = false) {
-      const next = read(text, changed, isForward, props);
+    change(changed: string, edit?: Edit) {
+      const next = read(text, changed, edit, props);
       setTyped(next);
       setTyping(true);
       if (next !== text) props.onChange?.(next);
