@@ -1,3 +1,25 @@
+const {
+  CodeGenerator: { mergeContents },
+  withMainActivity,
+} = require('expo/config-plugins');
+
+/** Whoever comes back by Android's list of recent apps has opened no link, and gets that of the first start again. */
+const forgetOldLink = (config) =>
+  withMainActivity(config, (changed) => {
+    const { contents } = mergeContents({
+      src: changed.modResults.contents,
+      tag: 'old-link',
+      comment: '    //',
+      anchor: /super\.onCreate\(/,
+      offset: 0,
+      newSrc: `    if ((intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent.data = null
+    }`,
+    });
+    changed.modResults.contents = contents;
+    return changed;
+  });
+
 /**
  * The web addresses that open the app instead of a browser, as the build's settings name them. Their sites must agree:
  * Apple and Google look for the app's name in a file there.
@@ -12,7 +34,7 @@ module.exports = (config) => {
   const sites = [...links, ...(WEB_LINK_PREFIX ? [WEB_LINK_PREFIX] : [])].map((link) => new URL(link));
   const data = sites.map(({ host, pathname }) => ({ scheme: 'https', host, pathPrefix: pathname }));
   const { ios, android } = config;
-  return {
+  return forgetOldLink({
     ...config,
     ios: { ...ios, associatedDomains: sites.map(({ host }) => `applinks:${host}`) },
     android: {
@@ -21,5 +43,5 @@ module.exports = (config) => {
       scheme: android.package,
       intentFilters: [{ action: 'VIEW', autoVerify: true, data, category: ['BROWSABLE', 'DEFAULT'] }],
     },
-  };
+  });
 };

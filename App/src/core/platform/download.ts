@@ -8,7 +8,8 @@ import { isWebAddress, safeFileName } from './addresses';
  */
 export async function downloadFile(address: string, name: string): Promise<boolean> {
   if (!isWebAddress(address)) throw new Error('There is no file to download');
-  const folder = new Directory(Paths.document, 'downloads');
+  // the user keeps the copy that the system offers; this one goes when the phone needs the room
+  const folder = new Directory(Paths.cache, 'downloads');
   folder.create({ intermediates: true, idempotent: true });
   const file = new File(folder, safeFileName(name));
   await File.downloadFileAsync(address, file, { idempotent: true });

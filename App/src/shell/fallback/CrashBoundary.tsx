@@ -1,16 +1,10 @@
-import { reloadAppAsync } from 'expo';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { calculatedENV } from '@/core/config/settings';
 import { handleError } from '@/core/telemetry/errors';
 import { commonlog } from '@/core/telemetry/log';
 import { Image } from '@/design-system/basics/Image';
+import { restart } from '@/shell/start/restart';
 import { FallbackPage, SORRY } from './FallbackPage';
-
-function restart() {
-  // a browser would come back to the very screen that failed
-  globalThis.history?.replaceState(null, '', '/');
-  return reloadAppAsync();
-}
 
 /** Takes the place of the app when drawing it has failed: nothing less than a new start helps then. */
 export class CrashBoundary extends Component<{ children: ReactNode }> {

@@ -1,0 +1,26 @@
+import { render } from '@testing-library/react';
+import { Linking } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { store } from '@/data/store/store';
+import { Links } from '@/shell/links/Links';
+import { Connected } from '@/testing/screen';
+import { restart } from './restart';
+
+vi.mock('expo', () => ({ reloadAppAsync: async () => {} }));
+
+test('after a restart the link that had opened the app does not lead back, but a later one does', async () => {
+  const asked = vi.spyOn(Linking, 'getInitialURL').mockResolvedValue('ovd://?navigation=WALLET');
+  const launch = async () => {
+    const { unmount } = render(<Links />, { wrapper: Connected });
+    // a link that is followed is in the store by then
+    await sleep(20);
+    unmount();
+  };
+  const waits = () => store.getState().user.deepLink.navigation;
+  await restart();
+  await launch();
+  expect([asked.mock.calls.length, waits()]).toEqual([1, undefined]);
+  await launch();
+  expect(waits()).toBe('WALLET');
+});

@@ -1,0 +1,18 @@
+import { reloadAppAsync } from 'expo';
+import { Storage } from '@/core/storage/storage';
+
+const KEY = 'isRestarted';
+
+/** Begins anew, at the home: where the user was, or a link has led them, the app may fail again. */
+export function restart() {
+  globalThis.history?.replaceState(null, '', '/');
+  Storage.setItem(KEY, true);
+  return reloadAppAsync();
+}
+
+/** True once after a restart: the phone still names the link that had opened the app before. */
+export function isRestarted(): boolean {
+  const isFirstLook = Storage.getItem<boolean>(KEY) === true;
+  Storage.removeItem(KEY);
+  return isFirstLook;
+}
