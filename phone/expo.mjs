@@ -1,4 +1,5 @@
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+import { createFiles } from './files.mjs';
 import { modulesFrom } from './native.mjs';
 
 /** What Expo's packages have beneath them. */
@@ -6,6 +7,7 @@ export function expoCore() {
   installExpoGlobalPolyfill();
   const { expo } = globalThis;
   const secrets = new Map();
+  let isCovered = false;
 
   class NativeResponse extends expo.SharedObject {
     text = () => this.answer.text();
@@ -35,25 +37,41 @@ export function expoCore() {
     play() {}
     pause() {}
   }
+  const { offered, ...files } = createFiles(expo);
   const answers = {
+    ...files,
     ExpoFetchModule: { NativeRequest, NativeResponse },
-    ExpoLocalAuthentication: {
-      hasHardwareAsync: async () => true,
-      isEnrolledAsync: async () => true,
-      supportedAuthenticationTypesAsync: async () => [1],
-    },
+    ExpoLocalAuthentication: { supportedAuthenticationTypesAsync: async () => [1] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'undetermined' }) },
     ExpoSecureStore: {
-      getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
-      setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+      canUseBiometricAuthentication: () => true,
+      getValueWithKeyAsync: async (key) => secrets.get(key)?.value ?? null,
+      setValueWithKeyAsync: async (value, key, { requireAuthentication }) =>
+        void secrets.set(key, { value, isGuarded: requireAuthentication }),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },
+    ExpoSplashScreen: {
+      preventAutoHideAsync: async () => {
+        isCovered = true;
+      },
+      hide: () => {
+        isCovered = false;
+      },
+    },
+    ExpoTrackingTransparency: { requestPermissionsAsync: async () => ({ granted: false }) },
     ExpoVideo: { VideoPlayer },
   };
   return {
     ...expo,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    offered,
     modules: modulesFrom((name) => Object.assign(new expo.NativeModule(), answers[name])),
+    /** Whether the start picture still hides the app. */
+    isCovered: () => isCovered,
+    /** The phone gets to know another finger, and forgets what the ones before have guarded. */
+    addFinger() {
+      for (const [key, { isGuarded }] of secrets) if (isGuarded) secrets.delete(key);
+    },
   };
 }

@@ -3,11 +3,12 @@ import { join } from 'node:path';
 import vm from 'node:vm';
 import { expoCore } from './expo.mjs';
 import { startLayout } from './layout.mjs';
-import { nativeModules, silent } from './native.mjs';
+import { nativeModules, SYSTEM, silent } from './native.mjs';
 import { createViews } from './views.mjs';
 import { startWorklets } from './worklets.mjs';
 
-const folder = join(import.meta.dirname, '../dist/phone/_expo/static/js/android');
+const { PHONE = 'dist/phone' } = process.env;
+const folder = join(import.meta.dirname, '..', PHONE, '_expo/static/js', SYSTEM);
 /** What `npm run export:phone` takes for the address of the backend. */
 const BACKEND = 'http://phone.test';
 
@@ -26,7 +27,7 @@ export async function launch(backend) {
   const now = () => performance.now() + passed;
   const modules = {};
   const emit = (event, payload) => modules.RCTDeviceEventEmitter().emit(event, payload);
-  const { fabric, ...views } = createViews(app, complain);
+  const { fabric, ...views } = createViews(app, emit, complain);
   const worklets = startWorklets(app, { now, complain });
 
   delete app.console;
@@ -67,8 +68,11 @@ export async function launch(backend) {
 
   return {
     ...views,
+    shown: () => (app.expo.isCovered() ? [] : views.shown()),
     complaints,
     emit,
+    addFinger: app.expo.addFinger,
+    offered: app.expo.offered,
     /** Puts the app's clock forward. */
     pass: (ms) => {
       passed += ms;

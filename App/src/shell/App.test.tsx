@@ -76,11 +76,12 @@ test('a session of the last launch leads to the PIN, and never by way of the sig
 
 test('the server chooses the tabs, and what it says wrong leaves no hole', async () => {
   await openAppSignedIn();
-  const send = (dashboardConfig: Partial<DashboardTabEntry>[]) =>
+  const send = (dashboardConfig: (Partial<DashboardTabEntry> | null)[]) =>
     act(() => put('dashboard', { dashboardConfig: dashboardConfig as DashboardTabEntry[] }));
   send([
     { id: 'market', name: 'MARKET', displayName: 'Prices' },
     { id: 'toString', name: 'X', displayName: 'X' },
+    null,
     { id: 'learn', name: 'MARKET', displayName: 'Twice' },
     { id: 'genericWebView', name: 'VANTOR_WEBVIEW', displayName: 'Vantor', isIcon: true, iconSrc: '/x.png' },
   ]);

@@ -1,10 +1,12 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
+import { hide as hideStartPicture } from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currentRoute, navigationRef } from '@/core/navigation/navigation';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
+import { readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { resetGlobalScreenTime } from '@/core/telemetry/log';
 import { Toast } from '@/design-system/sheets/Toast';
@@ -39,6 +41,15 @@ function navigationTheme({ screen, theme }: Theme) {
   };
 }
 
+/** How a browser's tab is called. */
+const documentTitle: DocumentTitleOptions = {
+  formatter: (options, route) => {
+    const symbol = readPath(route, 'params.symbol');
+    const title = options?.title ?? 'Orvanta';
+    return typeof symbol === 'string' ? `${symbol.toUpperCase()} – ${title}` : title;
+  },
+};
+
 const watchRoute = (changed: () => void) => navigationRef.addListener('state', changed);
 
 /** Keeps the screens clear of the system's bars, which have no colour of their own. */
@@ -67,6 +78,8 @@ export function RootContainer() {
           ref={navigationRef}
           linking={webAddress}
           theme={navigationTheme(theme)}
+          documentTitle={documentTitle}
+          onReady={hideStartPicture}
           onStateChange={noteScreen}
         >
           <MainStack />

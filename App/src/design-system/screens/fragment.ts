@@ -1,11 +1,13 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
+import { Header } from './Header';
 import { ScreenBody } from './ScreenBody';
 import { Stack } from './Stack';
 import { WebViewComponent } from './WebViewComponent';
 
 export const screens = fragment({
   components: {
+    header: () => Header,
     listContainer: () => Stack,
     rnListContainer: () => Stack,
     rnViewHOC: () => ScreenBody,
@@ -18,7 +20,6 @@ export const screens = fragment({
         'backdrop',
         'curationsHeader',
         'CustomViewHOC',
-        'header',
         'headerPill',
         'loaderBackdrop',
         'loaderBackrop',

@@ -5,6 +5,5 @@ export {
 } from './Backdrop';
 export { CurationsHeader as curationsHeader } from './CurationsHeader';
 export { CustomViewHOC } from './CustomViewHOC';
-export { Header as header } from './Header';
 export { HeaderPill as headerPill } from './HeaderPill';
 export { SectionContainer as sectionContainer } from './SectionContainer';

@@ -75,7 +75,7 @@ export function AdjustSDK() {
       refresh_token,
       userUUID,
     };
-    void attempt(() => send(UPDATE_ADJUST_DATA, { params }));
+    void attempt(() => send(UPDATE_ADJUST_DATA, { params }, { mayBeEmpty: true }));
   }, [found, userUUID, refresh_token]);
   return null;
 }

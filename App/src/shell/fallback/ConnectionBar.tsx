@@ -24,7 +24,7 @@ export function ConnectionBar({ connection }: { connection: Connection }) {
         <Animated.View
           entering={FadeIn}
           exiting={FadeOut.delay(500)}
-          style={[styles.bar, { backgroundColor: isBack ? card.positive : card.error }]}
+          style={[styles.bar, { backgroundColor: isBack ? '#a8e110' : card.error }]}
         >
           <Text variant="label1" weight={700} color={isBack ? 'black01' : 'white_white'}>
             {text}

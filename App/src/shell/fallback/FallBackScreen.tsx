@@ -90,6 +90,7 @@ export function FallBackScreen({ children }: { children: ReactNode }) {
           <FallbackPage
             picture={<NoInternetPicture />}
             title="No Internet"
+            titleVariant="header3"
             text="Check your connection and try again."
             onRetry={retry}
           />

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { hide as hideStartPicture } from 'expo-splash-screen';
+import { type ReactNode, useEffect } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { useHardwareBack } from '@/core/react/focus';
 import { Button } from '@/design-system/basics/Button';
@@ -10,14 +11,16 @@ export const SORRY = 'Sorry about that. Our team is looking into this. Please tr
 interface FallbackPageProps {
   picture: ReactNode;
   title: string;
+  titleVariant?: 'header3' | 'header4';
   text: string;
   /** Without it the page goes by itself. */
   onRetry?: () => unknown;
 }
 
 /** Covers the whole app and says why it cannot be used now. */
-export function FallbackPage({ picture, title, text, onRetry }: FallbackPageProps) {
+export function FallbackPage({ picture, title, titleVariant = 'header4', text, onRetry }: FallbackPageProps) {
   const { screen } = useTheme();
+  useEffect(hideStartPicture, []);
   // it would turn the pages that nobody sees
   useHardwareBack(() => {
     BackHandler.exitApp();
@@ -26,7 +29,7 @@ export function FallbackPage({ picture, title, text, onRetry }: FallbackPageProp
   return (
     <View role="alert" style={[styles.page, { backgroundColor: screen.black01 }]}>
       {picture}
-      <Text variant="header3" weight={800} textAlign="center" mt="md">
+      <Text variant={titleVariant} weight={800} textAlign="center" mt="md">
         {title}
       </Text>
       <Text color="grey01_black04" variant="body" textAlign="center" mt="xs">

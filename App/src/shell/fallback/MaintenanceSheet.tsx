@@ -36,7 +36,7 @@ export function MaintenanceSheet() {
         <Text variant="header3" weight={700} textAlign="center" mt="sm">
           {String(texts.title ?? 'Under Maintenance')}
         </Text>
-        <Text variant="body" color="grey01_black04" textAlign="center" mt="xs">
+        <Text variant="body" weight={700} color="grey01_black04" textAlign="center" mt="xs">
           {String(texts.subTitle ?? SORRY)}
         </Text>
       </Box>

@@ -38,6 +38,7 @@ const unseen = [
   'setReduxComponentState',
   'spacingView',
   'toast',
+  'upiBottomSheet',
 ];
 
 /** The types of all nodes in a layout, also of those that lie among attributes. */

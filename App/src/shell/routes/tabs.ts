@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { dashboardConfig, superAppTabs } from '@/content/layouts/bottomTabs';
-import { own } from '@/core/records';
+import { isRecord, own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
 import { Home } from '@/features/home/Home';
 import { screen as market } from '@/features/market/routes';
@@ -31,9 +31,9 @@ export type Tab = DashboardTabEntry & TabScreen;
 /** The bottom tabs. Of the server's list those count whose screen is known and whose name is new. */
 export function tabsFor(isMutualFundsEnabled: boolean, sent: readonly DashboardTabEntry[]): readonly Tab[] {
   const known = (entries: readonly DashboardTabEntry[]) =>
-    entries.flatMap((entry, i) => {
+    entries.filter(isRecord).flatMap((entry, i, all) => {
       const screen = own(screens, entry.id);
-      const isFirst = entries.findIndex(({ name }) => name === entry.name) === i;
+      const isFirst = all.findIndex(({ name }) => name === entry.name) === i;
       return screen && entry.name && isFirst ? [{ ...entry, ...screen }] : [];
     });
   if (isMutualFundsEnabled) return known(superAppTabs);

@@ -1,4 +1,5 @@
-import { Platform } from 'react-native';
+import { preventAutoHideAsync as keepStartPicture } from 'expo-splash-screen';
+import { Dimensions, Platform } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { calculatedENV, selectEnvironment } from '@/core/config/settings';
 import { endTickets } from '@/core/navigation/ticket';
@@ -11,11 +12,12 @@ import { surveys } from '@/core/platform/vendors/surveys';
 import { Storage } from '@/core/storage/storage';
 import { startAnalytics } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
-import { logService } from '@/core/telemetry/log';
+import { logEvent, logService } from '@/core/telemetry/log';
 import { connectTelemetry } from '@/core/telemetry/source';
 import { onSession } from '@/data/session/events';
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
+import { scale } from '@/design-system/theme/spacing';
 import { receivePush } from '@/shell/notifications/pushMessages';
 import { installRegistries } from '@/shell/registries';
 
@@ -30,7 +32,20 @@ function read() {
   };
 }
 
+/** Who keeps the app's sizes has to know how many see it smaller. */
+function tellOfShortScreen() {
+  if (scale === 1) return;
+  const { width, height } = Dimensions.get('window');
+  logEvent({
+    event_name: 'getScale',
+    event_properties: { event: { type: 'amplitude', value: 'all' } },
+    user_properties: { width: { value: width }, height: { value: height } },
+  });
+}
+
 const steps: (() => unknown)[] = [
+  // until there is a page to be seen
+  keepStartPicture,
   // first: every later step may ask for a setting
   () => selectEnvironment(Storage.getItem('currentSelectedENV')),
   () =>
@@ -59,12 +74,13 @@ const steps: (() => unknown)[] = [
   () => Platform.OS !== 'web' && setRootColour('#121319'),
   startAnalytics,
   () => logService({ name: 'App Opened' }),
+  tellOfShortScreen,
   () => Platform.OS === 'android' && setTimeout(askForNotifications, 4000),
   () => onSession('ended', endTickets),
   () => onSession('ended', surveys.forget),
   () =>
     onSession('refused', () =>
-      showNotificationToast('action', 'Your session has expired, please login again'),
+      showNotificationToast('action', 'Your session has expired, please login again', true),
     ),
   // until a messaging service stands behind it, push messages come from the developer's console
   () => __DEV__ && Object.assign(globalThis, { receivePush }),

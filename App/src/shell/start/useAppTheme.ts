@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useColorScheme } from 'react-native';
+import { Appearance, Platform, useColorScheme } from 'react-native';
 import { put } from '@/data/store/put';
 import type { RootState } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
@@ -14,10 +14,15 @@ export function decideTheme({ theme, themeAction }: RootState['settings'], syste
 /** Follows the device and the user's choice at any time, also in the store, where layouts and events read it. */
 export function useAppTheme(): ThemeName {
   const system = useColorScheme();
-  const { theme, isStored } = useStore(({ settings }) => {
+  const { theme, isStored, wanted } = useStore(({ settings }) => {
     const theme = decideTheme(settings, system);
-    return { theme, isStored: settings.theme === theme };
+    const wanted = settings.themeAction === 'explicit' ? theme : 'unspecified';
+    return { theme, isStored: settings.theme === theme, wanted } as const;
   });
+  useEffect(() => {
+    // the system draws in it, too, and names it as its own until it is free to choose again
+    if (Platform.OS !== 'web') Appearance.setColorScheme(wanted);
+  }, [wanted]);
   useEffect(() => {
     if (!isStored) put('settings', { theme });
   }, [isStored, theme]);

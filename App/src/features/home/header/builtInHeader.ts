@@ -14,15 +14,8 @@ const open = (page: string, params: ActionParams) =>
 export const builtInHeader = (): readonly TypedNode[] => [
   {
     ...node(
-      'cardContainer',
-      {
-        flexDirection: 'row',
-        alignItems: 'center',
-        justifyContent: 'space-between',
-        height: 64,
-        px: 'sm',
-        accessibilityLabel: 'home header',
-      },
+      'header',
+      { gradientColor: 'black', px: 'sm', pt: 'zero', pb: 'zero' },
       node('image', {
         width: 36,
         height: 36,
@@ -38,7 +31,7 @@ export const builtInHeader = (): readonly TypedNode[] => [
       {
         ...node(
           'cardContainer',
-          { flexDirection: 'row', alignItems: 'center', gap: 20 },
+          { flexDirection: 'row', alignItems: 'center', gap: 20, height: 64 },
           {
             ...node('storyIcon', { imageUrl: '', actions: open('STORY', {}) }),
             componentIdentifier: 'storyIcon_main',
