@@ -1,13 +1,35 @@
 import assert from 'node:assert/strict';
-import { test } from 'node:test';
+import { beforeEach, test } from 'node:test';
 import { add } from '@/core/money/decimal';
-import { Accounts, INVESTOR } from './world/accounts';
+import { parseAmount } from '@/core/money/parse';
+import { fundReport, usReport } from './areas/portfolio/reportFiles';
+import { type Account, INVESTOR } from './world/accounts';
+import { sellBoosted } from './world/boosted';
+import { type Deposit, depositPlans, depositsOf, endOf, orderDeposit, worthOf } from './world/deposits';
+import { buyFund, fundOrdersOf, redeemFund } from './world/fundOrders';
 import { heldAfter, type Trade } from './world/ledger';
-import { DAY, opened } from './world/market';
+import { coinBySymbol, DAY, forgetChanges, opened, priceOf, setChange } from './world/market';
+import { carryOut, end } from './world/payments';
 import { depositPortfolio, fundPortfolio, sharePortfolio, usPortfolio } from './world/portfolios';
-import { portfolioOf } from './world/wallet';
+import {
+  cancelStockOrder,
+  placeStockOrder,
+  repriceStockOrder,
+  type StockOrder,
+  stockOrdersOf,
+} from './world/stockOrders';
+import { indianDay } from './world/taxYears';
+import { balanceOf, portfolioOf } from './world/wallet';
+import { World } from './world/world';
 
-const meera = new Accounts().ofPhone(INVESTOR.phone)!;
+let world: World;
+let meera: Account;
+beforeEach(() => {
+  world = new World();
+  meera = world.accounts.ofPhone(INVESTOR.phone)!;
+});
+
+const today = indianDay(Date.now());
 
 test('a sale takes its share of the cost along, and what is sold whole is gone', () => {
   const trade = (days: number, symbol: string, isSale: boolean, quantity: number, amount: number): Trade => ({
@@ -47,4 +69,150 @@ test('each portfolio adds up to the paisa, and names each of its holdings once',
     for (const field of ['current_value', 'invested_value'] as const)
       assert.equal(add(...holdings.map((each) => each[field])), add(total[field]), `${name} ${field}`);
   }
+});
+
+const fundHeld = (symbol: string) =>
+  fundPortfolio(meera).portfolio_balance.find((holding) => holding.symbol === symbol);
+
+/** The rows of today's orders in the file that the user can load down. */
+const fundRows = () => {
+  const caller = { world, account: undefined, headers: {}, origin: '' };
+  const { data } = fundReport({ user: meera.uuid, from: today, to: today }, caller);
+  return String(data).trim().split('\r\n').slice(1);
+};
+
+test('units of a fund come with the payment and go with the redemption, in holdings, orders and statement', () => {
+  const before = fundHeld('FLEXI')!;
+  const { order, payment } = buyFund(meera, { symbol: 'FLEXI', amount: 5000 });
+  const stateOf = (id: string) => fundOrdersOf(meera).find((each) => each.id === id)?.state;
+  assert.deepEqual([fundHeld('FLEXI'), stateOf(order.id), fundRows()], [before, 'INITIATED', []]);
+
+  carryOut(payment);
+  end(payment.id, 'PAID');
+  const units = Number(add(fundHeld('FLEXI')!.total_units, -before.total_units));
+  assert.equal(add(fundHeld('FLEXI')!.invested_value, -before.invested_value), '5000');
+  assert.equal(stateOf(order.id), 'DONE');
+  assert.deepEqual(fundRows(), [`${today},Banyan Flexi Cap Fund,Bought,${units},5000`]);
+
+  const sale = redeemFund(meera, 'FLEXI');
+  assert.equal(fundHeld('FLEXI'), undefined);
+  assert.equal(sale.quantity, Number(add(before.total_units, units)));
+  assert.equal(fundRows()[1], `${today},Banyan Flexi Cap Fund,Sold,${sale.quantity},${sale.amount}`);
+  assert.throws(() => redeemFund(meera, 'FLEXI', 100), /not so much/);
+});
+
+test('what is not paid is not held, and no order is lost', () => {
+  const held = [fundPortfolio(meera), depositPortfolio(meera, '')];
+  const { order, payment } = buyFund(meera, { symbol: 'GOLD', amount: 10_100 });
+  const { deposit } = orderDeposit(meera, 1, 10_100);
+  carryOut(payment);
+  carryOut(deposit.payment!);
+  assert.deepEqual([fundPortfolio(meera), depositPortfolio(meera, '')], held);
+  assert.equal(fundOrdersOf(meera).find(({ id }) => id === order.id)?.state, 'FAILED');
+  assert.equal(depositsOf(meera)[0]?.payment?.state, 'FAILED');
+});
+
+test('a deposit runs as soon as it is paid, and ends with what was promised', () => {
+  const { portfolio_summary: before } = depositPortfolio(meera, '');
+  const { deposit, payment } = orderDeposit(meera, 3, 50_000);
+  carryOut(payment);
+  const { portfolio_summary: after, portfolio_balance } = depositPortfolio(meera, '');
+  assert.equal(after.current_value, Number(add(before.current_value, 50_000)));
+  assert.equal(portfolio_balance[0]?.symbol, deposit.id);
+  assert.deepEqual(
+    depositPlans.map((plan) => {
+      const at = Date.parse('2027-08-31T10:00:00Z');
+      const each: Deposit = { id: '', plan, amount: 100_000, at };
+      return [
+        worthOf(each, at),
+        worthOf(each, endOf(each)),
+        new Date(endOf(each)).toISOString().slice(0, 10),
+      ];
+    }),
+    [
+      [100_000, 108_100, '2028-08-31'],
+      [100_000, 117_181, '2029-08-31'],
+      [100_000, 107_750, '2028-08-31'],
+    ],
+  );
+});
+
+const dollars = () => [balanceOf(meera, 'usd'), balanceOf(meera, 'usd', 'inOrders')];
+const apples = () => usPortfolio(meera).portfolio_balance.find(({ symbol }) => symbol === 'AAPL');
+const apple = (wanted: object) =>
+  placeStockOrder(meera, { exchange: 'USST', symbol: 'AAPL', isSale: false, ...wanted });
+const tradesOfToday = () => usReport(meera, { format: 'DMY', date: today }).lines.slice(1);
+const told = ({ isSale, quantity, price, amount }: StockOrder) => [
+  today.split('-').reverse().join('/'),
+  `${isSale ? 'Sold' : 'Bought'} ${quantity} AAPL`,
+  `$${price.toFixed(2)}`,
+  `$${amount.toFixed(2)}`,
+];
+
+test('Apple for dollars and back: wallet, holding, orders and statement agree to the cent', () => {
+  const [free, aside] = dollars();
+  const bought = apple({ amount: 50 });
+  assert.deepEqual([bought.state, ...dollars()], ['EXECUTED', free! - 50, aside]);
+  assert.equal(apples()?.main_balance, Number(add(3, bought.quantity)));
+  assert.equal(apples()?.invested_value, 618.5);
+
+  const sold = apple({ isSale: true, quantity: 1 });
+  assert.deepEqual(dollars(), [Number(add(free, -50, sold.amount)), aside]);
+  assert.equal(apples()?.main_balance, Number(add(2, bought.quantity)));
+  assert.deepEqual(stockOrdersOf(meera, 'USST').slice(0, 2), [sold, bought]);
+  assert.deepEqual(tradesOfToday(), [told(sold), told(bought)]);
+});
+
+test('an order that waits lays aside what it needs, and a better market gives its own price', () => {
+  const start = dollars();
+  const waiting = apple({ isSale: true, quantity: 2, limit: 900 });
+  assert.equal(apples()?.total_blocked_balance, 2);
+  assert.throws(() => apple({ isSale: true, quantity: 2 }), /not so many/);
+  cancelStockOrder(meera, waiting.id);
+  assert.equal(apples()?.total_blocked_balance, 0);
+
+  const cheap = apple({ quantity: 1, limit: 100 });
+  assert.deepEqual(dollars(), [start[0]! - 100, start[1]! + 100]);
+  assert.throws(() => repriceStockOrder(meera, cheap.id, 251), /not enough/);
+  repriceStockOrder(meera, cheap.id, 245);
+  assert.equal(cheap.state, 'EXECUTED');
+  assert.ok(cheap.price < 240, `${cheap.price}`);
+  assert.deepEqual(dollars(), [Number(add(start[0], -cheap.price)), start[1]]);
+});
+
+test('each end of an order for dollars leaves a wallet that agrees with it', () => {
+  const start = dollars();
+  const ends = [101, 102, 105].map((amount) => {
+    const { id, state } = apple({ amount });
+    const change = dollars().map((now, i) => Number(add(now, -start[i]!)));
+    if (state === 'OPEN') cancelStockOrder(meera, id);
+    return [state, ...change];
+  });
+  assert.deepEqual(ends, [
+    ['REJECTED', 0, 0],
+    ['OPEN', -102, 102],
+    ['PARTIALLY_EXECUTED', -52.5, 0],
+  ]);
+  assert.throws(() => apple({ amount: 103 }), /does not take/);
+  assert.throws(() => apple({ amount: 500 }), /not enough/);
+});
+
+test('a boosted coin brings what the last trade makes of it, and nobody loses more than was put in', (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: opened });
+  const sol = coinBySymbol.get('sol')!;
+  const sell = (change: number) => {
+    const account = new World().accounts.ofPhone(INVESTOR.phone)!;
+    const before = balanceOf(account, 'inr');
+    t.mock.timers.tick(5000);
+    setChange(sol, change);
+    const price = parseAmount(priceOf(sol).ltp_rate)!;
+    const { got } = sellBoosted(account, 'sol');
+    assert.equal(Number(add(balanceOf(account, 'inr'), -before)), got);
+    return { price, got };
+  };
+  // 0.4 at 12,480, three times as strong
+  const { price, got } = sell(-5);
+  assert.equal(got, Math.floor(100 * (4992 + 1.2 * (price - 12_480)) + 1e-6) / 100);
+  assert.equal(sell(-60).got, 0);
+  forgetChanges();
 });

@@ -1,4 +1,9 @@
+import { add, cutAmount, multiply, subtract } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import { Refusal } from '../server/area';
 import { type Account, INVESTOR, perAccount, RETURNING } from './accounts';
+import { type Coin, coinBySymbol, priceOf } from './market';
+import { receive } from './wallet';
 
 /** A coin that is held with borrowed money, which multiplies what it gains and loses. */
 interface Boosted {
@@ -34,3 +39,33 @@ export const boostedOf = perAccount(
   ({ phone }: Account): Record<string, Boosted> =>
     phone === RETURNING.phone || phone === INVESTOR.phone ? { ...positions } : {},
 );
+
+/** The user's own money in a position. */
+export const paidFor = ({ quantity_bought, bought_at_ltp }: Boosted): number =>
+  Number(multiply(quantity_bought, bought_at_ltp));
+
+/** What the user gets for a position: what the app shows, from the price of the last trade. Nobody loses more than was paid. */
+function worthOf(coin: Coin, { quantity_bought, bought_at_ltp, boost_leverage }: Boosted): number {
+  const gain = multiply(subtract(parseAmount(priceOf(coin).ltp_rate), bought_at_ltp), quantity_bought);
+  const worth = add(multiply(quantity_bought, bought_at_ltp), multiply(gain, boost_leverage));
+  return Math.max(0, Number(cutAmount(worth, 2)));
+}
+
+export interface Sold {
+  coin: Coin;
+  paid: number;
+  got: number;
+}
+/** The positions that the user has sold, the newest first. */
+export const soldOf = perAccount<Sold[]>(() => []);
+
+export function sellBoosted(account: Account, symbol = ''): Sold {
+  const { [symbol]: position } = boostedOf(account);
+  const coin = coinBySymbol.get(symbol);
+  if (!position || !coin) throw new Refusal(400, 'There is nothing to sell any more');
+  const sold = { coin, paid: paidFor(position), got: worthOf(coin, position) };
+  delete boostedOf(account)[symbol];
+  soldOf(account).unshift(sold);
+  receive(account, 'inr', sold.got);
+  return sold;
+}

@@ -1,19 +1,21 @@
 import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
-import { type Account, INVESTOR, RETURNING } from './accounts';
+import { Refusal } from '../server/area';
+import { type Account, INVESTOR, perAccount, RETURNING } from './accounts';
 import { fundBySymbol, navAt } from './funds';
 import { DAY, opened } from './market';
+import { orderNumber } from './random';
 
-/** An asset class, by the name that requests carry. */
-export type AssetClass = 'CRYPTO' | 'USST' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'FIXED_DEPOSIT';
+/** An asset class, by the name that requests carry. Deposits are no trades: `deposits.ts` has them. */
+export type AssetClass = 'CRYPTO' | 'USST' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS';
 
-/** What a user bought or sold before the sandbox started. Holdings, past orders and statements are all made of it. */
+/** What a user has bought or sold. Holdings, past orders and statements are all made of it. */
 export interface Trade {
   id: string;
   assetClass: AssetClass;
-  /** Of the coin, stock or fund; for a deposit its id. */
+  /** Of the coin, stock or fund. */
   symbol: string;
   isSale: boolean;
-  /** Coins, shares or units; 1 for a deposit. */
+  /** Coins, shares or units. */
   quantity: number;
   /** What it cost or brought without fees: dollars for US stocks, rupees for everything else. */
   amount: number;
@@ -33,24 +35,20 @@ const ASHA: readonly Row[] = [
 
 // biome-ignore format: a table reads best in rows
 const MEERA: readonly Row[] = [
-  [700, 'FIXED_DEPOSIT', 'FD1', 1, 75_000],
   [650, 'CRYPTO', 'eth', 0.2, 59_433.8],
   [600, 'USST', 'AAPL', 3, 568.5],
   [540, 'CRYPTO', 'btc', 0.008, 57_924.8],
   [540, 'INDIAN_STOCKS', 'RELIANCE', 10, 26_465.5],
-  [500, 'FIXED_DEPOSIT', 'FD2', 1, 100_000],
   [480, 'USST', 'MSFT', 2, 796.4],
   [420, 'CRYPTO', 'link', 50, 38_244],
   [420, 'INDIAN_STOCKS', 'TCS', 6, 26_502.3],
   [420, 'MUTUAL_FUNDS', 'GOLD', 661.693, 20_000],
   [350, 'USST', 'NVDA', 20, 1767],
-  [335, 'FIXED_DEPOSIT', 'FD1', -1, 81_262.03],
   [300, 'CRYPTO', 'sol', 1.5, 39_672.2],
   [300, 'INDIAN_STOCKS', 'INFY', 12, 30_183],
   [300, 'MUTUAL_FUNDS', 'FLEXI', 730.222, 50_000],
   [210, 'MUTUAL_FUNDS', 'LIQUID', 36.101, 100_000],
   [200, 'CRYPTO', 'sol', -0.5, 8033.2],
-  [180, 'FIXED_DEPOSIT', 'FD3', 1, 50_000],
   [120, 'CRYPTO', 'uni', 60, 27_600.6],
   [120, 'INDIAN_STOCKS', 'INFY', -4, 8153],
   [100, 'USST', 'NVDA', -5, 605.5],
@@ -72,7 +70,7 @@ const plan = (symbol: string, amount: number): readonly Row[] =>
 const read =
   (isFromPlan: boolean) =>
   ([days, assetClass, symbol, quantity, amount]: Row): Trade => ({
-    id: `${assetClass}-${symbol}-${days}`,
+    id: orderNumber(`${assetClass} ${symbol} ${days}`),
     assetClass,
     symbol,
     isSale: quantity < 0,
@@ -88,8 +86,10 @@ const ledgers: Readonly<Record<string, readonly Trade[]>> = {
   [INVESTOR.phone]: [...MEERA.map(read(false)), ...plan('NIFTY50', 5000).map(read(true))].sort(byTime),
 };
 
-/** The user's trades before the sandbox started, the oldest first. */
-export const ledgerOf = ({ phone }: Account): readonly Trade[] => ledgers[phone] ?? [];
+const bookOf = perAccount<Trade[]>(({ phone }) => [...(ledgers[phone] ?? [])]);
+
+/** The user's trades, the oldest first. Of coins only those from before the sandbox started: they have a book of their own. */
+export const ledgerOf = (account: Account): readonly Trade[] => bookOf(account);
 
 export interface Held {
   quantity: number;
@@ -111,6 +111,14 @@ export function heldAfter(trades: readonly Trade[], moment = Date.now()): Readon
   return held;
 }
 
-/** What the user brought along in one asset class. */
+/** What the user has in one asset class; of coins, what they brought along. */
 export const heldIn = (account: Account, assetClass: AssetClass) =>
   heldAfter(ledgerOf(account).filter((trade) => trade.assetClass === assetClass));
+
+/** Adds a trade of this moment. Nobody sells what they have not. */
+export function book(account: Account, trade: Omit<Trade, 'at'>): void {
+  const { assetClass, symbol, isSale, quantity } = trade;
+  if (isSale && quantity > (heldIn(account, assetClass)[symbol]?.quantity ?? 0))
+    throw new Refusal(400, 'You have not so much of it');
+  bookOf(account).push({ ...trade, at: Date.now() });
+}

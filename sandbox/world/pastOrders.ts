@@ -3,7 +3,7 @@ import type { Account } from './accounts';
 import { ledgerOf, type Trade } from './ledger';
 import { coinBySymbol, DAY, opened, rateAt } from './market';
 import type { CoinOrder } from './orders';
-import { chance, choose } from './random';
+import { chance, choose, orderNumber } from './random';
 import { FEE } from './wallet';
 
 /** An order from the time before the sandbox started. */
@@ -30,7 +30,7 @@ const YEARS = 2;
 const PAUSE = 20;
 const WISHES = ['btc', 'eth', 'sol', 'xrp', 'ada', 'avax', 'link', 'dot'];
 
-/** Somebody who tries low prices learns that most of them never come. It costs him nothing. */
+/** Whoever tries low prices learns that most of them never come. It costs nothing. */
 function missed({ phone }: Account, number: number): PastOrder {
   const seed = `${phone} wish ${number}`;
   const placedAt = opened - (number + 0.2 + 0.6 * chance(seed)) * PAUSE * DAY;
@@ -41,7 +41,7 @@ function missed({ phone }: Account, number: number): PastOrder {
   const gets = Number(cutAmount(divide(subtract(amount, fee), price), coin.quantityDecimals));
   const terms = { coin, isSale: false, type: 'LIMIT', amount, price, days: 7, rate: price } as const;
   const state = choose(`${seed} state`, ['CANCELLED', 'EXPIRED', 'EXPIRED', 'FAILED'] as const);
-  return { terms: { ...terms, fee, pays: amount, gets }, order: { id: `missed-${number}`, placedAt, state } };
+  return { terms: { ...terms, fee, pays: amount, gets }, order: { id: orderNumber(seed), placedAt, state } };
 }
 
 /** What the user has ordered before, the newest first. His holdings are what has come of it. */

@@ -1,12 +1,15 @@
 import { add, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
 import { abbreviate, formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import type { Account } from './accounts';
-import { depositById, grownTo } from './deposits';
+import { dateOf } from './clock';
+import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './deposits';
 import { fundBySymbol, navAt } from './funds';
-import { type AssetClass, type Held, heldIn, ledgerOf, type Trade } from './ledger';
-import { DAY } from './market';
+import { type AssetClass, type Held, heldIn } from './ledger';
+import { settlePayments } from './payments';
 import { CONTRACT, contractPriceAt, sharePriceAt, shares, streamOf } from './shares';
+import { settleStocks, stocksInOrders } from './stockOrders';
 import { RUPEES_PER_DOLLAR, usPriceOf, usStocks } from './usStocks';
+import { balanceOf } from './wallet';
 
 /** Whatever the user holds, as all portfolio services tell it. */
 interface Worth {
@@ -44,12 +47,14 @@ const totalOf = (holdings: readonly Worth[]): Worth => ({
   invested_value: Number(add(...holdings.map((each) => each.invested_value))),
 });
 
-/** What the user holds of each thing that he knows by its symbol. */
+/** What the user holds of each thing that is known by its symbol. */
 const held = <T extends { symbol: string }>(
   account: Account,
   assetClass: AssetClass,
   things: readonly T[],
 ) => {
+  settlePayments(account);
+  settleStocks(account);
   const all = heldIn(account, assetClass);
   return things.flatMap((thing) => {
     const own = all[thing.symbol];
@@ -66,12 +71,16 @@ export function usPortfolio(account: Account) {
     name: stock.name,
     category: 'Stocks',
     total_balance_formatted: String(stock.quantity),
+    main_balance: stock.quantity,
+    total_blocked_balance: stocksInOrders(account, 'USST', stock.symbol),
   }));
   const total = totalOf(holdings);
   return {
     portfolio_summary: {
       ...figures(total, 'USD'),
-      inr_free_balance: holdings.length ? 250 : 0,
+      // dollars, in spite of the names
+      inr_free_balance: balanceOf(account, 'usd'),
+      inr_blocked_balance: balanceOf(account, 'usd', 'inOrders'),
       usd_inr: RUPEES_PER_DOLLAR,
       current_value_converted_inr_value: formatCurrency(multiply(total.current_value, RUPEES_PER_DOLLAR)),
     },
@@ -135,7 +144,7 @@ export function liveShares(account: Account) {
     };
   };
   return {
-    SUMMARY: totalOf(holdings),
+    SUMMARY: figures(totalOf(holdings)),
     ...Object.fromEntries(
       holdings.map((each) => [each.stream_symbol, { ...text(each), ltpPrice: each.last_price }]),
     ),
@@ -153,57 +162,65 @@ export function fundPortfolio(account: Account) {
     sub_category: fund.subCategory,
     schemeRiskStatus: fund.risk,
     total_balance_formatted: String(fund.quantity),
+    total_units: fund.quantity,
+    redeemable_units: fund.quantity,
+    redemption_allowed: true,
   }));
   return { portfolio_summary: figures(totalOf(holdings)), portfolio_balance: holdings };
 }
 
-const dayOf = (moment: number) =>
-  new Intl.DateTimeFormat('en-IN', { dateStyle: 'medium', timeZone: 'Asia/Kolkata' }).format(moment);
+const DEPOSIT_STATES = {
+  INITIATED: 'Not paid yet',
+  PENDING: 'Payment pending',
+  ACTIVE: 'Active',
+  MATURED: 'Matured',
+  FAILED: 'Failed',
+};
 
-/** A deposit with the rows and steps of its card. What is over has been paid out. */
-export function depositCard({ symbol, amount, at }: Trade, origin: string, isOver = false) {
-  const deposit = depositById.get(symbol)!;
-  const end = at + deposit.days * DAY;
-  const own = figures({ current_value: grownTo(deposit, amount, at), invested_value: amount });
+/** A deposit with the rows and steps of its card. */
+export function depositCard(deposit: Deposit, origin: string) {
+  const { id, plan, amount, at } = deposit;
+  const end = endOf(deposit);
+  const state = stateOf(deposit);
+  const own = figures({ current_value: worthOf(deposit), invested_value: amount });
   const rows = [
     { label: 'Invested Amount', value: formatCurrency(amount) },
-    { label: 'Interest Rate', value: `${deposit.rate}% p.a.` },
-    { label: 'Maturity Amount', value: formatCurrency(grownTo(deposit, amount, at, end)) },
+    { label: 'Interest Rate', value: `${plan.rate}% p.a.` },
+    { label: 'Maturity Amount', value: formatCurrency(worthOf(deposit, end)) },
   ];
   return {
     ...own,
     type: 'FD',
-    symbol,
-    name: deposit.bank,
-    fundName: deposit.bank,
+    symbol: id,
+    name: plan.bank,
+    fundName: plan.bank,
     fundLogo: `${origin}/halcyra-static-assets/icons/general/png/bank_blue.png`,
-    currentStatus: isOver ? 'MATURED' : 'ACTIVE',
-    currentStatusLabel: isOver ? 'Matured' : 'Active',
+    currentStatus: state,
+    currentStatusLabel: DEPOSIT_STATES[state],
     currentValue: own.current_value_formatted,
     totalDayChangeAmount: `+${own.profit_loss_formatted}`,
     cardData: rows,
     expandedCardData: {
       rowData: [
         ...rows,
-        { label: 'Booked On', value: dayOf(at) },
-        { label: 'Matures On', value: dayOf(end) },
-        { label: 'Deposit Number', value: symbol },
+        { label: 'Booked On', value: dateOf(at) },
+        { label: 'Matures On', value: dateOf(end) },
+        { label: 'Deposit Number', value: id },
       ],
       stepsData: [
-        { title: 'Booked', time: dayOf(at) },
+        { title: 'Booked', time: dateOf(at) },
         { title: 'Earning interest' },
-        { title: 'Paid out to your bank', time: dayOf(end) },
+        { title: 'Paid out to your bank', time: dateOf(end) },
       ],
-      currentStep: isOver ? 2 : 1,
+      currentStep: { INITIATED: 0, PENDING: 0, FAILED: 0, ACTIVE: 1, MATURED: 2 }[state],
     },
   };
 }
 
 /** The deposits that still run. */
 export function depositPortfolio(account: Account, origin: string) {
-  const running = heldIn(account, 'FIXED_DEPOSIT');
-  const holdings = ledgerOf(account)
-    .filter(({ assetClass, symbol, isSale }) => assetClass === 'FIXED_DEPOSIT' && !isSale && running[symbol])
-    .map((trade) => depositCard(trade, origin));
+  const holdings = depositsOf(account)
+    .filter((deposit) => stateOf(deposit) === 'ACTIVE')
+    .map((deposit) => depositCard(deposit, origin));
   return { portfolio_summary: figures(totalOf(holdings)), portfolio_balance: holdings };
 }

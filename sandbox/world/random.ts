@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 /** A number between 0 and 1 that looks random and is always the same for the same text. */
 export function chance(seed: string): number {
   let hash = 2166136261;
@@ -10,3 +12,7 @@ export function chance(seed: string): number {
 /** One of the list's entries, always the same for the same text. */
 export const choose = <T>(seed: string, list: readonly T[]): T =>
   list[Math.floor(chance(seed) * list.length)] as T;
+
+/** The number of an order, always the same for the same text. No address takes it for an amount: "4071-229355". */
+export const orderNumber = (seed: string = randomUUID()): string =>
+  String(1e9 + Math.floor(9e9 * chance(seed))).replace(/^\d{4}/, '$&-');

@@ -1,10 +1,14 @@
-import { divide, roundAmount } from '@/core/money/decimal';
+import { add, cutAmount, divide, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
-import { ledgerOf, type Trade } from './ledger';
-import { DAY, opened } from './market';
-import { shares } from './shares';
-import { usStocks } from './usStocks';
+import { fateOf } from './fates';
+import { identityOf, mayTrade } from './identity';
+import { book, heldIn } from './ledger';
+import { pastStockOrdersOf, stockNames } from './pastStockOrders';
+import { orderNumber } from './random';
+import { sharePriceAt, shares } from './shares';
+import { usPriceOf, usStocks } from './usStocks';
+import { balanceOf, give, move, receive } from './wallet';
 
 export type Exchange = 'USST' | 'INDIAN_STOCKS';
 
@@ -19,72 +23,131 @@ export interface StockOrder {
   quantity: number;
   /** For one of them, in the exchange's currency. */
   price: number;
+  /** What all of them cost or bring. */
+  amount: number;
   placedAt: number;
-  state: 'OPEN' | 'EXECUTED' | 'CANCELLED' | 'REJECTED';
+  state: 'OPEN' | 'EXECUTED' | 'PARTIALLY_EXECUTED' | 'CANCELLED' | 'REJECTED';
 }
 
-const names = new Map([...usStocks, ...shares].map(({ symbol, name }) => [symbol, name]));
+const currencies = { USST: 'usd', INDIAN_STOCKS: 'inr' } as const;
 
-const traded = (exchange: Exchange, { id, symbol, isSale, quantity, amount, at }: Trade): StockOrder => ({
-  id,
-  exchange,
-  symbol,
-  name: names.get(symbol)!,
-  isSale,
-  isLimit: isSale,
-  quantity,
-  price: Number(roundAmount(divide(amount, quantity), 2)),
-  placedAt: at,
-  state: 'EXECUTED',
-});
+const priceOf = (exchange: Exchange, symbol: string): number | undefined => {
+  const stock = usStocks.find((each) => each.symbol === symbol);
+  const share = shares.find((each) => each.symbol === symbol);
+  if (exchange === 'USST') return stock && Number(usPriceOf(stock).asset_price.toFixed(2));
+  return share && sharePriceAt(share);
+};
+const worth = (quantity: number, price: number) => Number(roundAmount(multiply(quantity, price), 2));
 
-type Row = readonly [
-  state: StockOrder['state'],
-  days: number,
-  exchange: Exchange,
-  symbol: string,
-  quantity: number,
-  price: number,
-];
-/** Nothing has come of these so far. A negative quantity is a sale. */
-// biome-ignore format: a table reads best in rows
-const others: readonly Row[] = [
-  ['OPEN', 0.2, 'USST', 'AAPL', 2, 198.5],
-  ['OPEN', 3, 'USST', 'NVDA', -5, 165],
-  ['OPEN', 0.1, 'INDIAN_STOCKS', 'INFY', 5, 1725],
-  ['OPEN', 0.3, 'INDIAN_STOCKS', 'TCS', -2, 4550],
-  ['CANCELLED', 75, 'USST', 'MSFT', 1, 395],
-  ['REJECTED', 410, 'USST', 'BRK.B', 40, 400],
-  ['CANCELLED', 33, 'INDIAN_STOCKS', 'RELIANCE', 4, 2640],
-  ['REJECTED', 250, 'INDIAN_STOCKS', 'TCS', 300, 3900],
-];
-const waiting = ([state, days, exchange, symbol, quantity, price]: Row): StockOrder => ({
-  id: `${exchange}-${state}-${days}`,
-  exchange,
-  symbol,
-  name: names.get(symbol)!,
-  isSale: quantity < 0,
-  isLimit: true,
-  quantity: Math.abs(quantity),
-  price,
-  placedAt: opened - days * DAY,
-  state,
-});
+const allOf = perAccount<StockOrder[]>((account) =>
+  (['USST', 'INDIAN_STOCKS'] as const)
+    .flatMap((exchange) => pastStockOrdersOf(account, exchange))
+    .sort((a, b) => b.placedAt - a.placedAt),
+);
 
-const exchanges: readonly Exchange[] = ['USST', 'INDIAN_STOCKS'];
-const allOf = perAccount<StockOrder[]>((account) => {
-  if (!account.hasFunds) return [];
-  const done = exchanges.flatMap((exchange) =>
-    ledgerOf(account)
-      .filter(({ assetClass }) => assetClass === exchange)
-      .map((trade) => traded(exchange, trade)),
-  );
-  return [...done, ...others.map(waiting)].sort((a, b) => b.placedAt - a.placedAt);
-});
+/** What a purchase lays aside is free again. */
+function release(account: Account, { exchange, isSale, amount }: StockOrder): void {
+  if (!isSale) move(account, currencies[exchange], amount, 'inOrders', 'free');
+}
+
+/** Trades so many at this price. What a purchase has not used is free again. */
+function execute(account: Account, order: StockOrder, quantity: number, price: number): void {
+  const { id, exchange, symbol, isSale } = order;
+  const currency = currencies[exchange];
+  const amount = isSale ? worth(quantity, price) : Math.min(order.amount, worth(quantity, price));
+  book(account, { id, assetClass: exchange, symbol, isSale, quantity, amount, isFromPlan: false });
+  if (isSale) receive(account, currency, amount);
+  else {
+    give(account, currency, amount, 'inOrders');
+    move(account, currency, Number(subtract(order.amount, amount)), 'inOrders', 'free');
+  }
+  const state = quantity < order.quantity ? 'PARTIALLY_EXECUTED' : 'EXECUTED';
+  Object.assign(order, { quantity, price, amount, state });
+}
+
+/** An order that names a price gets that of the market as soon as this is as good, or better. */
+export function settleStocks(account: Account): void {
+  for (const order of allOf(account)) {
+    if (order.state !== 'OPEN' || !order.isLimit) continue;
+    const price = priceOf(order.exchange, order.symbol);
+    if (price && (order.isSale ? price >= order.price : price <= order.price))
+      execute(account, order, order.quantity, price);
+  }
+}
 
 /** What the user has ordered there, the newest first. */
-export const stockOrdersOf = (account: Account, exchange: Exchange): readonly StockOrder[] =>
-  allOf(account).filter((order) => order.exchange === exchange);
+export function stockOrdersOf(account: Account, exchange: Exchange): readonly StockOrder[] {
+  settleStocks(account);
+  return allOf(account).filter((order) => order.exchange === exchange);
+}
+
+/** How many of a stock wait to be sold. */
+export const stocksInOrders = (account: Account, exchange: Exchange, symbol: string): number =>
+  Number(
+    add(
+      0,
+      ...stockOrdersOf(account, exchange)
+        .filter((order) => order.symbol === symbol && order.isSale && order.state === 'OPEN')
+        .map(({ quantity }) => quantity),
+    ),
+  );
+
+interface Wanted {
+  exchange: Exchange;
+  symbol: string;
+  isSale: boolean;
+  /** How many; or, for a purchase at the price of the moment, for how much money. */
+  quantity?: number;
+  amount?: number;
+  /** The order waits until the market is there. */
+  limit?: number;
+}
+
+function check(account: Account, order: StockOrder): void {
+  const { exchange, symbol, isSale, quantity, amount } = order;
+  if (!mayTrade(account) || (exchange === 'USST' && identityOf(account).usStocks !== 'PASS'))
+    throw new Refusal(400, 'Your account for these stocks is not open yet');
+  if (!(quantity > 0 && amount > 0)) throw new Refusal(400, 'Please enter an amount');
+  const held = heldIn(account, exchange)[symbol]?.quantity ?? 0;
+  if (isSale && quantity > held - stocksInOrders(account, exchange, symbol))
+    throw new Refusal(400, 'You have not so many shares');
+  if (!isSale && amount > balanceOf(account, currencies[exchange]))
+    throw new Refusal(400, 'There is not enough money in your wallet for this order');
+}
+
+/** Orders at the price of the moment, or at one that the user names. Amounts of money end as `fates.ts` says. */
+export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
+  const { exchange, symbol, isSale, limit } = wanted;
+  const market = priceOf(exchange, symbol);
+  if (!market) throw new Refusal(404, 'This stock is not traded here');
+  const price = limit ?? market;
+  const quantity = wanted.quantity ?? Number(cutAmount(divide(wanted.amount, price), 6));
+  const order: StockOrder = {
+    id: orderNumber(),
+    exchange,
+    symbol,
+    name: stockNames.get(symbol)!,
+    isSale,
+    isLimit: limit !== undefined,
+    quantity,
+    price,
+    amount: wanted.amount ?? worth(quantity, price),
+    placedAt: Date.now(),
+    state: 'OPEN',
+  };
+  check(account, order);
+  const fate = fateOf(wanted.amount);
+  if (fate === 'isRefused') throw new Refusal(400, 'The exchange does not take this order');
+  if (!isSale) move(account, currencies[exchange], order.amount, 'free', 'inOrders');
+  allOf(account).unshift(order);
+  if (fate === 'fails') {
+    release(account, order);
+    order.state = 'REJECTED';
+  } else if (fate === 'fillsInPart') execute(account, order, Number(cutAmount(quantity / 2, 6)), price);
+  else if (fate !== 'staysPending' && !order.isLimit) execute(account, order, quantity, price);
+  else settleStocks(account);
+  return order;
+}
 
 function openOrder(account: Account, id: unknown): StockOrder {
   const order = allOf(account).find((each) => each.id === id);
@@ -93,12 +156,20 @@ function openOrder(account: Account, id: unknown): StockOrder {
 }
 
 export function cancelStockOrder(account: Account, id: unknown): void {
-  openOrder(account, id).state = 'CANCELLED';
+  const order = openOrder(account, id);
+  release(account, order);
+  order.state = 'CANCELLED';
 }
 
-/** Changes the price for which an order waits. */
+/** Changes the price for which an order waits, and the money that lies aside for it. */
 export function repriceStockOrder(account: Account, id: unknown, price: number): void {
   const order = openOrder(account, id);
   if (!(price > 0)) throw new Refusal(400, 'Please enter a price');
-  order.price = price;
+  const amount = worth(order.quantity, price);
+  const currency = currencies[order.exchange];
+  if (!order.isSale && amount > balanceOf(account, currency) + order.amount)
+    throw new Refusal(400, 'There is not enough money in your wallet for this price');
+  if (!order.isSale) move(account, currency, Number(subtract(amount, order.amount)), 'free', 'inOrders');
+  Object.assign(order, { price, amount });
+  settleStocks(account);
 }

@@ -142,12 +142,15 @@ export function portfolioOf(account: Account, origin: string) {
   );
   const total = (field: 'current_value' | 'invested_value') =>
     Number(add(...Object.values(balance).map((each) => each[field])));
+  const [paidIn, paidOut] = [totalOf(account, 'DEPOSIT', 'inr'), totalOf(account, 'WITHDRAWAL', 'inr')];
   return {
     portfolio_summary: {
       inr_free_balance: wallet.money.inr.free,
       inr_blocked_balance: wallet.money.inr.inOrders,
-      total_inr_deposit_formated: rupees(totalOf(account, 'DEPOSIT', 'inr')),
-      total_inr_withdrawal_formated: rupees(totalOf(account, 'WITHDRAWAL', 'inr')),
+      total_inr_deposit: paidIn,
+      total_inr_deposit_formated: rupees(paidIn),
+      total_inr_withdrawal: paidOut,
+      total_inr_withdrawal_formated: rupees(paidOut),
       usd_inr: RUPEES_PER_DOLLAR,
       current_value: total('current_value'),
       invested_value: total('invested_value'),

@@ -1,4 +1,4 @@
-import { groupIndian } from '@/core/money/format';
+import { formatCurrency, groupIndian } from '@/core/money/format';
 import { type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { pdf } from '../../server/pdf';
 import { coinLogo, grouped, rupees } from '../../world/market';
@@ -32,14 +32,34 @@ const inRupees = (label: string, amount: number) => ({
   value: { amount: grouped(amount, 2), currency: 'inr' },
 });
 
+const hasTraded = ({ state }: CoinOrder) => state === 'SUCCESS' || state === 'PARTIAL';
+
+/** What is done, was done, or has come to nothing. */
+function verbOf(order: CoinOrder): string {
+  const { isSale } = order.terms;
+  if (hasTraded(order)) return isSale ? 'Sold' : 'Bought';
+  return isSale ? 'Sell' : 'Buy';
+}
+
+/** What goes and what comes, or would: rupees with the fee, and coins. */
+function exchanged({ terms, isOpen, paid, got }: CoinOrder) {
+  const [given, taken] = isOpen || !paid ? [terms.pays, terms.gets] : [paid, got];
+  return terms.isSale ? { coins: given, money: taken } : { coins: taken, money: given };
+}
+
 /** What there is to know of an order, line by line. The first one is its amount. */
-function details({ id, terms, state, isOpen, paid, got }: CoinOrder) {
-  const { coin, isSale, type, rate, fee, day, pays, gets } = terms;
-  const [given, taken] = isOpen || !paid ? [pays, gets] : [paid, got];
+function details(order: CoinOrder) {
+  const { id, terms, state } = order;
+  const { coin, type, price, rate, fee, day } = terms;
   const coins = {
-    label: 'Quantity',
-    value: { amount: groupIndian(isSale ? given : taken), currency: coin.symbol },
+    label: `You ${verbOf(order).toLowerCase()}`,
+    value: { amount: groupIndian(exchanged(order).coins), currency: coin.symbol.toUpperCase() },
   };
+  // a limit order may have found a better price than its own
+  const prices = [
+    ...(price ? [inRupees('Limit price', price)] : []),
+    ...(price === rate ? [] : [inRupees('Price', rate)]),
+  ];
   const plan = [
     { label: 'Frequency', value: { data: { interval_unit: day } } },
     ...(state === 'ACTIVE'
@@ -47,19 +67,17 @@ function details({ id, terms, state, isOpen, paid, got }: CoinOrder) {
       : []),
   ];
   return [
-    inRupees('Amount', isSale ? taken : given),
-    ...(type === 'SIP' ? plan : [coins, inRupees(type === 'LIMIT' ? 'Limit price' : 'Price', rate)]),
+    inRupees('Amount', exchanged(order).money),
+    ...(type === 'SIP' ? plan : [coins, ...prices]),
     inRupees('Fee', fee),
-    { label: 'Order number', value: { type: 'value', amount: id.slice(0, 18) } },
+    { label: 'Order number', value: { type: 'value', amount: id } },
   ];
 }
-
-const hasTraded = ({ state }: CoinOrder) => state === 'SUCCESS' || state === 'PARTIAL';
 
 /** An order as the app's cards show it. Invoices are numbered as the orders came. */
 const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
   const { id, terms, state, isOpen, placedAt } = order;
-  const { coin, isSale, type } = terms;
+  const { coin, type } = terms;
   const created_at = new Date(placedAt).toISOString();
   return {
     id,
@@ -69,8 +87,10 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
     created_at,
     timeStamp: created_at,
     orderStatus: STATES[state],
-    // the app knows by these words what can be done with an open order
-    orderType: isOpen ? TYPES[type] : `${TYPES[type]} ${isSale ? 'Sell' : 'Buy'}`,
+    // by these words the app knows what can be done with an open order
+    orderType: isOpen
+      ? TYPES[type]
+      : `${verbOf(order)} for ${formatCurrency(exchanged(order).money, { stripTrailingZeros: true })}`,
     isRealtimeTransaction: type === 'INSTANT',
     children: details(order),
     ...(hasTraded(order) && { invoice_id: number }),

@@ -1,4 +1,4 @@
-import { add, multiply } from '@/core/money/decimal';
+import { add, divide, roundAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { type Caller, Content, Refusal } from '../../server/area';
 import { type PdfLine, pdf } from '../../server/pdf';
@@ -7,7 +7,6 @@ import { fundBySymbol } from '../../world/funds';
 import { heldAfter, ledgerOf } from '../../world/ledger';
 import { rupees } from '../../world/market';
 import { coinOrdersOf, quantity, settle } from '../../world/orders';
-import { stockOrdersOf } from '../../world/stockOrders';
 import { indianDay, pastQuarters } from '../../world/taxYears';
 import { usStocks } from '../../world/usStocks';
 
@@ -53,13 +52,14 @@ export function certificate(query: Query, caller: Caller): Content {
 }
 
 const tradesIn = (account: Account, isIn: (day: string) => boolean): readonly PdfLine[] =>
-  stockOrdersOf(account, 'USST')
-    .filter(({ state, placedAt }) => state === 'EXECUTED' && isIn(indianDay(placedAt)))
-    .map(({ placedAt, isSale, quantity, symbol, price }) => [
-      written(indianDay(placedAt)),
+  ledgerOf(account)
+    .filter(({ assetClass, at }) => assetClass === 'USST' && isIn(indianDay(at)))
+    .toReversed()
+    .map(({ at, isSale, quantity, symbol, amount }) => [
+      written(indianDay(at)),
       `${isSale ? 'Sold' : 'Bought'} ${quantity} ${symbol}`,
-      dollars(price),
-      dollars(multiply(quantity, price)),
+      dollars(roundAmount(divide(amount, quantity), 2)),
+      dollars(amount),
     ]);
 const TRADES = ['Date', 'Trade', 'Price', 'Amount'];
 

@@ -24,12 +24,18 @@ const CHOSEN = 'ie_order';
 const ASKING = 'ie_isCancelling';
 const PRICE = 'ie_newPrice';
 
-const STATES = { OPEN: 'Open', EXECUTED: 'Successful', CANCELLED: 'Cancelled', REJECTED: 'Rejected' };
+const STATES = {
+  OPEN: 'Open',
+  EXECUTED: 'Successful',
+  PARTIALLY_EXECUTED: 'Partially Executed',
+  CANCELLED: 'Cancelled',
+  REJECTED: 'Rejected',
+};
 
 const shown = (label: string, value: string) => ({ label, value: { type: 'value', value } });
 
 function card(order: StockOrder): TypedNode {
-  const { id, name, isSale, isLimit, quantity, price, placedAt, state } = order;
+  const { id, name, isSale, isLimit, quantity, price, amount, placedAt, state } = order;
   const isOpen = state === 'OPEN';
   const attributes = {
     assetName: name,
@@ -43,7 +49,7 @@ function card(order: StockOrder): TypedNode {
     isCancellable: isOpen,
     isModifiable: isOpen,
     children: [
-      shown('Amount', rupees(quantity * price)),
+      shown('Amount', rupees(amount)),
       { label: 'Placed', value: { type: 'date', date: new Date(placedAt).toISOString() } },
       shown('Order number', id),
     ],

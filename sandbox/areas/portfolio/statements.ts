@@ -1,11 +1,8 @@
 import { box, button, fed, node, note } from '@/core/nodes';
-import { page, withFooter } from '../../parts';
+import { event, page, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { firstYears, indianDay, pastQuarters, taxYear } from '../../world/taxYears';
 import { certificate, fundReport, usReport, usReportFile } from './reportFiles';
-
-/** For layouts that name the event by themselves. */
-const event = (name: string) => ({ name, tenant: 'crypto', lmProperties: {}, properties: {} });
 
 const row = (title: string, subTitle: string, page: string, params = {}) => ({
   title,
@@ -157,7 +154,7 @@ function askForUsReport({ payload = {} }: { payload?: UsRequest }, caller: Calle
   return { status: 'success', err: '', data };
 }
 
-/** What the user can have in writing, all of it made of his orders. */
+/** What the user can have in writing, all of it made of their orders. */
 export const statements: Area = {
   operations: {
     downloadMFReport: ({ params = {} }: { params?: { from?: string; to?: string } }, caller) => ({

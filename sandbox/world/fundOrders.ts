@@ -1,0 +1,105 @@
+import { cutAmount, divide, multiply, roundAmount } from '@/core/money/decimal';
+import { Refusal } from '../server/area';
+import { type Account, perAccount } from './accounts';
+import { fateOf } from './fates';
+import { type Fund, fundBySymbol, navAt } from './funds';
+import { book, heldIn, ledgerOf, type Trade } from './ledger';
+import { DAY, opened } from './market';
+import type { Payment } from './paymentList';
+import { begin, settlePayments } from './payments';
+import { orderNumber } from './random';
+
+/** In rupees. */
+export const FUND = { least: 100, most: 1_000_000, step: 100 } as const;
+
+export interface FundOrder extends Omit<Trade, 'assetClass'> {
+  state: 'INITIATED' | 'PENDING' | 'DONE' | 'FAILED';
+}
+interface Waiting extends FundOrder {
+  /** By which a purchase is paid. */
+  payment?: Payment;
+}
+
+/** Its units come tomorrow. */
+const today: Waiting = {
+  id: orderNumber('a fund today'),
+  symbol: 'FLEXI',
+  isSale: false,
+  isFromPlan: false,
+  quantity: 0,
+  amount: 2500,
+  at: opened - 0.1 * DAY,
+  state: 'PENDING',
+};
+
+const tradesOf = (account: Account) =>
+  ledgerOf(account).filter(({ assetClass }) => assetClass === 'MUTUAL_FUNDS');
+
+/** All of which nothing has come yet; what is done stands in the ledger. */
+const waitingOf = perAccount<Waiting[]>((account) => (tradesOf(account).length ? [{ ...today }] : []));
+
+const stateOf = ({ payment, state }: Waiting): FundOrder['state'] => {
+  if (!payment) return state;
+  return payment.state === 'INITIATED' || payment.state === 'PENDING' ? payment.state : 'FAILED';
+};
+
+/** What the user has ordered, the newest first. */
+export function fundOrdersOf(account: Account): readonly FundOrder[] {
+  settlePayments(account);
+  const waiting = waitingOf(account).map((order) => ({ ...order, state: stateOf(order) }));
+  const done = tradesOf(account).map((trade) => ({ ...trade, state: 'DONE' as const }));
+  return [...waiting, ...done].sort((a, b) => b.at - a.at);
+}
+
+export function fundNamed(symbol: unknown): Fund {
+  const fund = fundBySymbol.get(String(symbol));
+  if (!fund) throw new Refusal(404, 'We do not know this fund');
+  return fund;
+}
+
+interface Purchase {
+  symbol: string;
+  amount: number;
+  way?: Payment['way'];
+  isFromPlan?: boolean;
+}
+
+/** Orders units for so many rupees. They come as soon as the payment has arrived, at the price of that day. */
+export function buyFund(account: Account, { symbol, amount, way = 'PAGE', isFromPlan = false }: Purchase) {
+  const fund = fundNamed(symbol);
+  if (!(amount >= FUND.least && amount <= FUND.most) || amount % FUND.step)
+    throw new Refusal(400, 'The fund does not take this amount');
+  const placed = { id: orderNumber(), symbol, isSale: false, isFromPlan, amount };
+  const order: Waiting = { ...placed, quantity: 0, at: Date.now(), state: 'INITIATED' };
+  order.payment = begin(account, { purpose: 'FUND', way, currency: 'inr', amount }, () => {
+    waitingOf(account).splice(waitingOf(account).indexOf(order), 1);
+    const quantity = Number(cutAmount(divide(amount, navAt(fund)), 3));
+    book(account, { ...placed, assetClass: 'MUTUAL_FUNDS', quantity });
+  });
+  waitingOf(account).push(order);
+  return { order, payment: order.payment };
+}
+
+/**
+ * Sells units for so many rupees, or all of them when no amount is named. The money goes to the user's bank. Amounts
+ * end as `fates.ts` says, in steps of a hundred.
+ */
+export function redeemFund(account: Account, symbol: string, wanted?: number): FundOrder {
+  const nav = navAt(fundNamed(symbol));
+  const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
+  const fate = fateOf(wanted, FUND.step);
+  if (fate === 'isRefused') throw new Refusal(400, 'The fund does not take this order');
+  const whole = wanted === undefined ? held : Number(cutAmount(divide(wanted, nav), 3));
+  const quantity = fate === 'fillsInPart' ? Number(cutAmount(whole / 2, 3)) : whole;
+  if (!(quantity > 0 && whole <= held)) throw new Refusal(400, 'You have not so much in this fund');
+  const amount = Number(roundAmount(multiply(quantity, nav), 2));
+  const order = { id: orderNumber(), symbol, isSale: true, isFromPlan: false, quantity, amount };
+  if (fate === 'fails' || fate === 'staysPending') {
+    const state = fate === 'fails' ? 'FAILED' : 'PENDING';
+    const waiting: Waiting = { ...order, at: Date.now(), state };
+    waitingOf(account).push(waiting);
+    return waiting;
+  }
+  book(account, { ...order, assetClass: 'MUTUAL_FUNDS' });
+  return { ...order, at: Date.now(), state: 'DONE' };
+}
