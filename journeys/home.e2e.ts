@@ -23,6 +23,8 @@ test('on the home prices move, a starred coin stays, and a lost connection comes
   await signIn();
   await sees('Hello, Asha');
   await seesPriceMove();
+  // what the coins have gained since yesterday
+  await seesPriceMove(/^[+-]₹[\d,]+\.\d\d$/);
   await keep(page, 'home');
 
   // pulled down, the page fetches the portfolio and the watchlist, too

@@ -48,21 +48,14 @@ async function settled(page: Page, caption: string): Promise<string | undefined>
 
 test('coins are worth the same on the home, in the portfolio, in its analysis and on their page', async (t) => {
   const { page, sees, isQuiet, pull, arrived, until, signIn, seesPriceMove } = await setOut();
-  /** The amount beside a caption, as soon as it rests. */
-  const told = async (caption: string) => {
-    for (let before: string | undefined; ; ) {
-      const [now] = await amounts(page, [caption]);
-      if (now && now === before) return now;
-      before = now;
-      await page.waitForTimeout(1500);
-    }
-  };
+  const told = (caption: string) => settled(page, caption);
   await signIn();
   await sees('Your investments');
   await seesPriceMove(/^₹1,\d\d,\d{3}\.\d\d$/);
   // a screen that lies below others stands still, so the market does, too
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const home = await told('Your investments');
+  assert.ok(home);
 
   await page.getByRole('tab', { name: 'Portfolio' }).click();
   await sees('Bitcoin');

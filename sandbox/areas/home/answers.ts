@@ -1,9 +1,12 @@
 import { pictureAt } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
 import { boostedOf } from '../../world/boosted';
+import { changes } from '../../world/feed';
 import { portfolioOf } from '../../world/wallet';
 import { homeHeader, homePage, popularCoins } from './pages';
+import { startPlan } from './plan';
 import { homeStory, STORIES } from './story';
+import { dayGain } from './worth';
 
 /** The switches that decide which asset classes the user sees. */
 const assetClasses = ({ account }: Caller) => {
@@ -32,5 +35,8 @@ export const home: Area = {
     getHomeStoryBanners: (_, { origin }) => STORIES.map((_, i) => pictureAt(origin, `story_${i + 1}`)),
     getPopularCoins: (_, { origin }) => popularCoins(origin),
   },
-  pages: { 'getMainHomeLayoutV5 Home': homePage, HOME_STORY: homeStory },
+  feeds: {
+    fetchGainOfDay: (_, { account }, ended) => changes(() => (account ? dayGain(account) : {}), ended),
+  },
+  pages: { 'getMainHomeLayoutV5 Home': homePage, HOME_STORY: homeStory, START_PLAN: startPlan },
 };

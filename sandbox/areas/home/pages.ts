@@ -1,17 +1,13 @@
 import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note, text } from '@/core/nodes';
-import { initialState, open, pictureAt, strong } from '../../parts';
+import { box, fed, node, note, text } from '@/core/nodes';
+import { open, pictureAt, strong } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { mayTrade } from '../../world/identity';
-import { type Coin, coins, priceOf, rupees } from '../../world/market';
-import { gainOfDay, walletOf } from '../../world/wallet';
+import { type Coin, coins, priceOf } from '../../world/market';
 import { watched, watchlistOf } from '../../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from '../market/coinRows';
-import { allClasses, liveShares } from '../portfolio/tab';
 import { STORIES, seenEntry } from './story';
-
-const STATE = 'localState.componentState';
+import { chosenGain, holdings } from './worth';
 
 const icon = (name: string, accessibilityLabel: string, onClick: ActionRequest) =>
   node('icon', { name, accessibilityLabel, isPadding: true, actions: { onClick } });
@@ -75,81 +71,12 @@ const stories = (origin: string): TypedNode =>
     }),
   );
 
-const ONE_DAY = 'home_isOneDay';
-
-const today = initialState({ [ONE_DAY]: true });
-/** A refreshed page leaves the user's choice as it is. */
-const chosenGain: TypedNode = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
-
-function worth(account: Account): TypedNode {
-  const { amount, percentage } = gainOfDay(account);
-  const isGain = amount >= 0;
-  return fed(
-    'netWorth_main',
-    node('netWorth', {
-      label: 'Your investments',
-      isDayChangeKey: `${STATE}.${ONE_DAY}`,
-      dayChangeLabels: ['All-time gain', 'Today'],
-      dayChange: `${isGain ? '+' : '-'}${rupees(Math.abs(amount))}`,
-      dayPercentageChange: `${percentage.toFixed(2)}%`,
-      isPercentagePositiveOneDay: isGain,
-      secondTitleIcon: 'down_triangle_arrow_white',
-      bottomTailPriceKey: `${STATE}.portfolioBoostData.portfolio_summary.total_profit_loss`,
-      mb: 'sm',
-      actions: {
-        onCtaClick: open('PORTFOLIO'),
-        onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
-      },
-    }),
-  );
-}
-
-const wallet = fed(
-  'walletBalanceFooter_main',
-  node('walletBalanceCard', {
-    title: '',
-    subTitle: '',
-    titleProps: { variant: 'title1', weight: 800, color: 'white' },
-    subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
-    mb: 'md',
-    actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },
-  }),
-);
-
-const welcome = node(
-  'userInvestmentInfo',
-  {
-    variant: 'new',
-    title: 'Invest in minutes',
-    description: 'Verify your identity once, and buy your first coin from ₹100',
-  },
-  button('Verify my identity', open('KCP')),
-);
-
-/** For whoever may invest and has not yet, or no longer. */
-const invitation = ({ firstName }: Account) =>
-  node('userInvestmentInfo', {
-    variant: 'verified',
-    userMessage: `All set, ${firstName}`,
-    title: 'Start small',
-    marketLabel: 'Markets are',
-    marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
-  });
-
-const holdings = (account: Account): readonly TypedNode[] => {
-  if (!mayTrade(account)) return [welcome];
-  if (account.hasFunds)
-    return [box({ gap: 12, mb: 'sm' }, liveShares, ...allClasses({ onClick: open('PORTFOLIO') })), wallet];
-  return [Object.keys(walletOf(account).coins).length ? worth(account) : invitation(account), wallet];
-};
-
-const banners = (origin: string) =>
+const slides = (origin: string) =>
   node(
     'carouselContainer',
     { variant: 'horizontal', showIndicator: true, isHaveSpacing: true },
     node('bannerCard', {
       variant: 'secondary',
-      height: 144,
       title: 'Invite a friend',
       description: 'You both get ₹100 in Bitcoin',
       CTALabel: 'Invite',
@@ -159,9 +86,8 @@ const banners = (origin: string) =>
     }),
     node('bannerCard', {
       variant: 'secondary',
-      height: 144,
       title: 'Coins that earn',
-      description: 'Up to 6% a year on Ethereum and Solana',
+      description: 'Up to 6% a year, paid in coins',
       CTALabel: 'See how',
       color: 'lime_secondary05',
       image: pictureAt(origin, 'returns'),
@@ -169,15 +95,17 @@ const banners = (origin: string) =>
     }),
     node('bannerCard', {
       variant: 'secondary',
-      height: 144,
       title: 'A little every month',
       description: 'Let a plan buy for you, from ₹100',
       CTALabel: 'Start a plan',
       color: 'blue_secondary04',
       image: pictureAt(origin, 'chart'),
-      actions: { onCTAClick: open('MARKET') },
+      actions: { onCTAClick: open('DYNAMIC', { pageName: 'START_PLAN' }) },
     }),
   );
+
+/** Slides have half a gap at their sides, too. */
+const banners = (origin: string) => box({ style: { marginHorizontal: -2 } }, slides(origin));
 
 const POPULAR = ['btc', 'eth', 'sol', 'xrp', 'doge', 'bnb', 'ada', 'avax'];
 

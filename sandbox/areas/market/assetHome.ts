@@ -1,100 +1,16 @@
+import type { TypedNode } from '@/core/layout';
 import { backArrow, box, node, note, text } from '@/core/nodes';
-import { live, section, strong, tile } from '../../parts';
+import { section, stored, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { rupees } from '../../world/market';
-import { portfolioOf } from '../../world/wallet';
 import { movers, popular } from '../home/pages';
-import { categories, filter, query } from './categories';
+import { CLASSES, type Class, classNamed, holdsSome, liveShares } from '../portfolio/classes';
+import { categories, query } from './categories';
 
 interface Asked {
   params?: { asset?: string };
 }
 
-const SUMMARY = 'portfolioData.portfolio_summary';
-
-function worth(caller: Caller) {
-  const { current_value, invested_value } = portfolioOf(signedIn(caller), caller.origin).portfolio_summary;
-  return box(
-    { px: 'sm', pb: 'sm', gap: 4 },
-    box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
-      backArrow,
-      text('Crypto', { variant: 'title1', weight: 700, renderAs: 'h1' }),
-    ),
-    note('Your coins'),
-    live(`${SUMMARY}.current_value_formatted`, {
-      value: rupees(current_value),
-      variant: 'header2',
-      weight: 800,
-    }),
-    live(`${SUMMARY}.invested_value_with_fee_formatted_and_rounded`, {
-      value: rupees(invested_value),
-      suffix: ' invested',
-      variant: 'body',
-      weight: 400,
-      color: 'grey01_black04',
-    }),
-  );
-}
-
-const ORDERS = ['Open', 'Closed'];
-const orders = (assetClass: string) => node('orders', { assetClass, tab: 'Orders', nestedTabs: ORDERS });
-
-/** For classes of which there is no more to see yet. */
-const onlyOrders = (title: string, assetClass: string): PageAnswer => [
-  node(
-    'collapsibleTabContainer',
-    {
-      hasHeader: true,
-      noTabView: true,
-      tabRoutes: ['ORDERS'],
-      nestedTabs: { ORDERS },
-      actions: {
-        onNestedTabClick: { name: 'handleTabularNestedTabClick' },
-        onRefresh: { name: 'handleTabularOnRefresh' },
-      },
-    },
-    box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56, px: 'sm' },
-      backArrow,
-      text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
-    ),
-    orders(assetClass),
-  ),
-];
-
-/** The home of one asset class. So far the coins have one. */
-export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
-  const { asset = '' } = params;
-  if (/fixed|^fd$/i.test(asset)) return onlyOrders('Fixed deposits', 'FIXED_DEPOSIT');
-  if (/mutual|^mf$/i.test(asset)) return onlyOrders('Mutual funds', 'MUTUAL_FUNDS');
-  const { type, isFilter, ...look } = filter('marketcap').bottomFilter;
-  return [
-    node(
-      'collapsibleTabContainer',
-      {
-        hasHeader: true,
-        tabNames: ['Explore', 'Market', 'Portfolio', 'Orders'],
-        tabRoutes: ['ASSETHOME', 'MARKET', 'PORTFOLIO', 'ORDERS'],
-        nestedTabs: { MARKET: categories.map(({ title }) => title), ORDERS },
-        actions: {
-          onTabSwitch: { name: 'handleAssetHomeTabularSwitch' },
-          onNestedTabClick: { name: 'handleTabularNestedTabClick' },
-          onRefresh: { name: 'handleTabularOnRefresh' },
-        },
-      },
-      node('dropDownFilterV2', { ...look, isAbsoluteFilter: true }),
-      worth(caller),
-      node('explore', { route: { params: { asset: 'CRYPTO' } } }),
-      node('exchangePillTabLayout', { queryParams: query }),
-      node('newPortfolio', { pageName: 'PORTFOLIO_SCREEN', assetClass: 'CRYPTO' }),
-      orders('CRYPTO'),
-    ),
-  ];
-}
-
-/** What there is to discover among the coins. */
-export const explore = (_: unknown, { origin }: Caller): PageAnswer => [
+const coinsToDiscover = ({ origin }: Caller): PageAnswer => [
   box({ px: 'sm' }, popular(origin)),
   box({ px: 'sm' }, movers(origin)),
   box(
@@ -109,3 +25,102 @@ export const explore = (_: unknown, { origin }: Caller): PageAnswer => [
     ),
   ),
 ];
+
+/** What there is to discover in a class comes from its own area. The home of a class without it begins at what the user has. */
+const DISCOVER: Partial<Record<Class, (caller: Caller) => PageAnswer>> = { CRYPTO: coinsToDiscover };
+
+/** The first tab of the home of an asset class. */
+export const explore = ({ params = {} }: Asked, caller: Caller): PageAnswer =>
+  DISCOVER[classNamed(params.asset)]?.(caller) ?? [];
+
+function heading(assetClass: Class, hasSome: boolean): TypedNode {
+  const { title, summary } = CLASSES[assetClass];
+  return box(
+    { px: 'sm', pb: 'sm', gap: 4 },
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
+      backArrow,
+      text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
+    ),
+    ...(hasSome
+      ? [
+          stored(`${summary}.current_value_formatted`, { value: '--', variant: 'header2', weight: 800 }),
+          box(
+            { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+            stored(`${summary}.profit_loss_percentage_formatted`, { isMarketPrice: true }),
+            stored(`${summary}.invested_value_with_fee_formatted_and_rounded`, {
+              suffix: ' invested',
+              variant: 'body',
+              weight: 400,
+              color: 'grey01_black04',
+            }),
+          ),
+        ]
+      : []),
+  );
+}
+
+interface Tab {
+  name: string;
+  route: 'ASSETHOME' | 'MARKET' | 'PORTFOLIO' | 'ORDERS';
+  nested?: readonly string[];
+  body: TypedNode;
+}
+
+function tabsOf(assetClass: Class): readonly Tab[] {
+  const { asset } = CLASSES[assetClass];
+  const tabs: Tab[] = [];
+  if (DISCOVER[assetClass])
+    tabs.push({
+      name: 'Explore',
+      route: 'ASSETHOME',
+      body: node('explore', { route: { params: { asset } } }),
+    });
+  if (assetClass === 'CRYPTO')
+    tabs.push({
+      name: 'Market',
+      route: 'MARKET',
+      nested: categories.map(({ title }) => title),
+      body: node('exchangePillTabLayout', { queryParams: query }),
+    });
+  tabs.push({
+    name: 'Portfolio',
+    route: 'PORTFOLIO',
+    body: node('newPortfolio', { pageName: 'PORTFOLIO_SCREEN', assetClass }),
+  });
+  // those of stocks have pages of their own
+  if (assetClass !== 'USST' && assetClass !== 'INDIAN_STOCKS') {
+    const nested = ['Open', 'Closed'];
+    const body = node('orders', { assetClass, tab: 'Orders', nestedTabs: nested });
+    tabs.push({ name: 'Orders', route: 'ORDERS', nested, body });
+  }
+  return tabs;
+}
+
+/** The home of one asset class: what there is, what the user has of it, and what they have ordered. */
+export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
+  const assetClass = classNamed(params.asset);
+  const tabs = tabsOf(assetClass);
+  return [
+    ...(assetClass === 'INDIAN_STOCKS' ? [liveShares] : []),
+    node(
+      'collapsibleTabContainer',
+      {
+        hasHeader: true,
+        noTabView: tabs.length === 1,
+        tabNames: tabs.map(({ name }) => name),
+        tabRoutes: tabs.map(({ route }) => route),
+        nestedTabs: Object.fromEntries(
+          tabs.flatMap(({ route, nested }) => (nested ? [[route, nested]] : [])),
+        ),
+        actions: {
+          onTabSwitch: { name: 'handleAssetHomeTabularSwitch' },
+          onNestedTabClick: { name: 'handleTabularNestedTabClick' },
+          onRefresh: { name: 'handleTabularOnRefresh' },
+        },
+      },
+      heading(assetClass, holdsSome(signedIn(caller), assetClass)),
+      ...tabs.map(({ body }) => body),
+    ),
+  ];
+}

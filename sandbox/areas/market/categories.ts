@@ -22,23 +22,25 @@ export const filter = (usual: string) => ({
     },
   },
 });
-/** Has the rows sent in another order. */
-const heading = {
+const ORDERS = {
+  marketcap: 'Market cap',
+  phtl: 'Price',
+  pchtl: 'Top gainers',
+  pclth: 'Top losers',
+};
+/** Stands above the rows, and has them sent in another order. They come in the first one by themselves. */
+const heading = (title: string, ...orders: [keyof typeof ORDERS, ...(keyof typeof ORDERS)[]]) => ({
   headerFilter: {
     type: 'headerFilter',
     isFilter: true,
-    title: 'All coins',
-    defaultHeaderFilter: 'marketcap',
+    title,
+    defaultHeaderFilter: orders[0],
     intialFilterStructure: {
-      options: [
-        { label: 'Market cap', queryDetails: { sortKey: 'marketcap' } },
-        { label: 'Price', queryDetails: { sortKey: 'phtl' } },
-        { label: 'Top gainers', queryDetails: { sortKey: 'pchtl' } },
-        { label: 'Top losers', queryDetails: { sortKey: 'pclth' } },
-      ],
+      options: orders.map((sortKey) => ({ label: ORDERS[sortKey], queryDetails: { sortKey } })),
     },
   },
-};
+});
+const inAnyOrder = (title: string) => heading(title, 'marketcap', 'phtl', 'pchtl', 'pclth');
 
 const star = box(
   { alignItems: 'center', gap: 12, py: 'xxxl', px: 'lg' },
@@ -59,11 +61,11 @@ const category = (key: string, title: string, attributes: object, pagination?: o
   },
 });
 export const categories = [
-  category('gainers', 'Gainers', filter('pchtl')),
-  category('losers', 'Losers', filter('pclth')),
-  category('all', 'All', heading, { isLoadMore: true, limit: 20, offset: 1 }),
+  category('gainers', 'Gainers', heading('Up today', 'pchtl', 'marketcap', 'phtl')),
+  category('losers', 'Losers', heading('Down today', 'pclth', 'marketcap', 'phtl')),
+  category('all', 'All', inAnyOrder('All coins'), { isLoadMore: true, limit: 20, offset: 1 }),
   { ...category('watchlist', 'Watchlist', filter('marketcap')), emptyView: star },
-  ...Object.keys(SECTORS).map((name) => category(name.toLowerCase(), name, filter('marketcap'))),
+  ...Object.keys(SECTORS).map((name) => category(name.toLowerCase(), name, inAnyOrder(name))),
 ];
 
 /** How the lists of the market ask for them. */

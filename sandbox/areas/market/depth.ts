@@ -51,7 +51,6 @@ export function depth(coin: Coin): TypedNode {
     leftTitleTwo: 'Quantity',
     rightTitleTwo: 'Quantity',
     disbaleBottomBorder: true,
-    rowProps: { cellWidths: ['auto', 'auto'], cellProps: [{ pr: '1b', flexShrink: 0 }, { flexShrink: 1 }] },
   });
   return section(
     'Market depth',

@@ -10,6 +10,7 @@ import {
 import { portfolioOf } from '../../world/wallet';
 import { analysis, chartOfPortfolio, ownCoins, ownSymbols, pie } from './analysis';
 import { comparison } from './comparison';
+import { allHoldings } from './holdings';
 import { coinList, portfolioPage } from './tab';
 
 export const portfolio: Area = {
@@ -30,5 +31,5 @@ export const portfolio: Area = {
   feeds: {
     fetchIEHoldings: (_, { account }, ended) => changes(() => (account ? liveShares(account) : {}), ended),
   },
-  pages: { PORTFOLIO_SCREEN: portfolioPage },
+  pages: { ALL_HOLDINGS: allHoldings, PORTFOLIO_SCREEN: portfolioPage },
 };

@@ -1,14 +1,17 @@
-import type { ActionRequest, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note, text } from '@/core/nodes';
+import type { TypedNode } from '@/core/layout';
+import { box, fed, node, note, text } from '@/core/nodes';
 import { link, open, row, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { boostedOf } from '../../world/boosted';
-import { mayTrade } from '../../world/identity';
 import { type Coin, coinBySymbol, coinLogo } from '../../world/market';
 import { offerFor } from '../../world/stakes';
 import { walletOf } from '../../world/wallet';
 import { coinLinks, earn } from '../trading/ways';
+import { classNamed, holdsSome } from './classes';
+import { noCoins } from './empty';
+import { classPart, statements } from './holdings';
+import { moneyInOrders } from './moneyInOrders';
 
 const HEADER = 64;
 const STATE = 'portfolioBoostData.portfolio_balance';
@@ -37,107 +40,60 @@ const summary = box(
   ),
 );
 
-const ways = box(
-  { px: 'sm', pt: 'sm' },
-  tile(
-    ...coinLinks,
-    link('history', 'Orders', open('ORDERS')),
-    link('report', 'Statements and tax', open('REPORTS')),
+const footer = box(
+  {},
+  fed(
+    'walletBalanceFooter_main',
+    node('walletBalanceFooter', {
+      titleVariant: 'title1',
+      subTitleVariant: 'label2',
+      subTitleColor: 'grey01_black04',
+      ctaLabel: 'Add money',
+      actions: { onClick: open('DEPOSIT') },
+    }),
   ),
+  moneyInOrders({}),
 );
 
-const footer = fed(
-  'walletBalanceFooter_main',
-  node('walletBalanceFooter', {
-    titleVariant: 'title1',
-    subTitleVariant: 'label2',
-    subTitleColor: 'grey01_black04',
-    ctaLabel: 'Add money',
-    actions: { onClick: open('DEPOSIT') },
-  }),
-);
+const nothing = (account: Account) => noCoins(account, 'What you buy appears here, with what it has gained.');
 
-const invitation = (account: Account) =>
-  box(
-    { px: 'sm', alignItems: 'center', gap: 12 },
-    text('Nothing here yet', { variant: 'header4', weight: 700 }),
-    note('What you buy appears here, with what it has gained.', { textAlign: 'center' }),
-    mayTrade(account) ? button('See the market', open('MARKET')) : button('Verify my identity', open('KCP')),
-  );
+const gains = link('portfolio', 'How your coins have done', open('portfolio_analysis'));
 
-const CLASSES = {
-  CRYPTO: 'Crypto',
-  MUTUAL_FUNDS: 'Mutual funds',
-  FIXED_DEPOSIT: 'Fixed deposits',
-  us_stock: 'US stocks',
-  INDIAN_STOCKS: 'Indian shares',
-};
-
-/** What everything is worth together, and what each asset class has of it. */
-export const allClasses = (actions?: { onClick: ActionRequest }): readonly TypedNode[] => [
-  fed('combinedNetWorth_main', node('combinedNetWorth', { label: 'All your investments' })),
-  // the cells of a grid have half a gap at its sides, too
-  box(
-    { style: { marginHorizontal: -4 } },
-    node(
-      'gridContainer',
-      { isLastExpanded: true },
-      ...Object.entries(CLASSES).map(([type, assetName]) =>
-        fed(
-          'assetAllocationCard_main',
-          node('assetAllocationCard', { type, assetName, allocationLabel: 'of all', actions }),
-        ),
-      ),
-    ),
-  ),
-];
-
-/** Keeps the cards of Indian shares, and their total, at the prices of the exchange. */
-export const liveShares = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-  subscriptionQuery: 'fetchIEHoldings',
-  subscriptionParams: {
-    identifiers: { stateKey: 'state_ie_main_home_portfolio_data_main', assetSymbols: [] },
-  },
-});
-
-/** The same for a user who has all classes, as a part of their common home. */
-const wholePortfolio: PageAnswer = [
-  box({ px: 'sm', pt: 'sm', gap: 12 }, liveShares, ...allClasses()),
-  box(
-    { px: 'sm', pt: 'lg' },
-    fed('listContainer_portfolio_assetCard_main', node('listContainer', { space: 'xs' })),
-  ),
-  box(
-    { px: 'sm', pt: 'lg', pb: 'xl' },
-    tile(
-      link('portfolio', 'How your coins have done', open('portfolio_analysis')),
-      ...coinLinks,
-      link('history', 'Orders & History', open('ASSET_ORDERS')),
-      link('history', 'Orders for Indian shares', open('DYNAMIC', { pageName: 'IE_ORDERS' })),
-      link('report', 'Statements and tax', open('REPORTS')),
-    ),
-  ),
-];
-
-export const portfolioPage = (_: unknown, caller: Caller): PageAnswer =>
-  signedIn(caller).hasFunds ? wholePortfolio : coinPortfolio(caller);
-
-/** The tab of a user who has coins and nothing else. His coins themselves come from another query. */
-function coinPortfolio(caller: Caller): PageAnswer {
-  const account = signedIn(caller);
-  const hasCoins = Object.keys(walletOf(account).coins).length > 0;
+/** The tab of a user who has coins and nothing else. The coins themselves come from another query. */
+function coinTab(account: Account): PageAnswer {
+  const hasCoins = holdsSome(account, 'CRYPTO');
   return [
     header,
     summary,
-    hasCoins
-      ? box(
-          { px: 'sm', pb: 'sm' },
-          tile(link('portfolio', 'How your coins have done', open('portfolio_analysis'))),
-        )
-      : invitation(account),
-    ways,
+    hasCoins ? box({ px: 'sm', pb: 'sm' }, tile(gains)) : nothing(account),
+    box(
+      { px: 'sm', pt: 'sm' },
+      tile(...(hasCoins ? coinLinks : []), link('history', 'Orders', open('ORDERS')), statements),
+    ),
     footer,
   ];
+}
+
+/** The same as a part of their home, for a user who has other classes, too. The app puts the coins before the last part. */
+const coinPart = (account: Account): PageAnswer =>
+  holdsSome(account, 'CRYPTO')
+    ? [
+        node('marginView', { margin: 'xs' }),
+        box({ px: 'sm' }, tile(gains)),
+        node('marginView', { margin: 'xs' }),
+        box({ px: 'sm', pb: 'xl' }, tile(...coinLinks, statements)),
+      ]
+    : [nothing(account)];
+
+interface Asked {
+  params?: { assetClass?: string };
+}
+/** What the user owns: a tab of the app, or a part of the home of an asset class. */
+export function portfolioPage({ params = {} }: Asked, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const assetClass = classNamed(params.assetClass);
+  if (assetClass !== 'CRYPTO') return classPart(account, assetClass);
+  return account.hasFunds ? coinPart(account) : coinTab(account);
 }
 
 const earnFooter = (coin: Coin): TypedNode | undefined => {
@@ -175,7 +131,13 @@ const boosted = (symbol: string, leverage: number, origin: string) => {
   );
 };
 
-/** The user's coins, and those that he holds with borrowed money. */
+/** The app works out the profit of a coin without them, and that of all coins with them. */
+const aboutFees = note('The profit of a single coin is before fees.', {
+  variant: 'label2',
+  textAlign: 'center',
+});
+
+/** The user's coins, and those that are held with borrowed money. */
 export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
   const account = signedIn(caller);
   const { origin } = caller;
@@ -202,7 +164,7 @@ export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
       type: 'tabContainer',
       attributes: {
         tabs: [
-          { key: 'Spot', label: 'Spot', bodyItems: [box({}, ...spot)] },
+          { key: 'Spot', label: 'Spot', bodyItems: [box({}, ...spot, aboutFees)] },
           { key: 'Boosted', label: 'Boosted', bodyItems: positions.length ? positions : [none] },
         ],
       },

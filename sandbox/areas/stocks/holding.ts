@@ -3,7 +3,7 @@ import { box, note } from '@/core/nodes';
 import { line, row, section, stored, tile } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
 import { sharePortfolio, usPortfolio } from '../../world/portfolios';
-import { liveShares } from '../portfolio/tab';
+import { liveShares } from '../portfolio/classes';
 
 const path = (portfolio: string, symbol: string) =>
   `user.${portfolio}.portfolio_balance.${symbol}.current_value_formatted`;

@@ -1,0 +1,51 @@
+import type { ActionRequest } from '@/core/layout';
+import { box, node, note } from '@/core/nodes';
+import { open, page } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { identityOf, mayTrade } from '../../world/identity';
+import type { Coin } from '../../world/market';
+import { watched } from '../../world/watchlist';
+import { coinAttributes } from '../market/coinRows';
+
+/** Of all coins that can gain, these move least in a day. */
+const STEADY = ['btc', 'eth', 'bnb'];
+
+/** The order pad of a coin, with the monthly purchase chosen already. */
+const toPad = ({ symbol }: Coin): ActionRequest => ({
+  name: 'push',
+  page: 'DYNAMIC',
+  params: {
+    page: 'TRADE_FORM_V2',
+    pageName: 'TRADE_FORM_V2',
+    pageTenant: 'CRYPTO',
+    mode: 'BUY',
+    selectedOrderType: 'SIP',
+    symbol,
+  },
+});
+
+/** Where a plan begins that buys each month. */
+export function startPlan(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  // the page of a coin asks for what is missing
+  const isReady = mayTrade(account) && identityOf(account).state;
+  return page(
+    'A little every month',
+    note('Choose a coin. You name an amount and a day, and we buy for you each month until you stop it.', {
+      mb: 'sm',
+    }),
+    box(
+      { gap: 8 },
+      ...watched(STEADY).map((coin) =>
+        node('assetCardLite', {
+          ...coinAttributes(coin, caller.origin, 'plan'),
+          actions: { onClick: isReady ? toPad(coin) : open('ASSET', { symbol: coin.symbol }) },
+        }),
+      ),
+    ),
+    note('These three are the large ones: their prices move, but less than most.', {
+      variant: 'label2',
+      mt: 'sm',
+    }),
+  );
+}

@@ -1,0 +1,121 @@
+import type { TypedNode } from '@/core/layout';
+import { box, fed, node } from '@/core/nodes';
+import { initialState, link, open, tile } from '../../parts';
+import type { Account } from '../../world/accounts';
+import { mayTrade } from '../../world/identity';
+import { coins, priceOf, rupees } from '../../world/market';
+import { gainOfDay } from '../../world/wallet';
+import { stepsToTrade } from '../kyc/missing';
+import { CLASSES, classes, holdsSome, liveShares, toHome, total, worthCard } from '../portfolio/classes';
+import { moneyInOrders } from '../portfolio/moneyInOrders';
+
+const STATE = 'localState.componentState';
+const ONE_DAY = 'home_isOneDay';
+
+const today = initialState({ [ONE_DAY]: true });
+/** A refreshed page leaves the user's choice as it is. */
+export const chosenGain: TypedNode = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
+
+const DAY_GAIN = 'home_gainOfDay';
+
+/** What the coins have gained since yesterday, as the card tells it. */
+export function dayGain(account: Account) {
+  const { amount, percentage } = gainOfDay(account);
+  const isUp = amount >= 0;
+  return {
+    amount: `${isUp ? '+' : '-'}${rupees(Math.abs(amount))}`,
+    percentage: `${percentage.toFixed(2)}%`,
+    isUp,
+  };
+}
+/** It moves with the prices, as the worth beside it does. */
+const liveDayGain = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
+  subscriptionQuery: 'fetchGainOfDay',
+  subscriptionParams: { identifiers: { stateKey: DAY_GAIN, assetSymbols: [] } },
+});
+
+function worth(account: Account): TypedNode {
+  const { amount, percentage, isUp } = dayGain(account);
+  return fed(
+    'netWorth_main',
+    node('netWorth', {
+      label: 'Your investments',
+      isDayChangeKey: `${STATE}.${ONE_DAY}`,
+      dayChangeLabels: ['All-time gain', 'Today'],
+      dayChange: amount,
+      changeProps: { changeOneDayStateKey: `${STATE}.${DAY_GAIN}.amount` },
+      dayPercentageChange: percentage,
+      percentageOneDayChangeKey: `${STATE}.${DAY_GAIN}.percentage`,
+      isPercentagePositiveOneDay: isUp,
+      percentageIsPositiveOneDayKey: `${STATE}.${DAY_GAIN}.isUp`,
+      secondTitleIcon: 'down_triangle_arrow_white',
+      bottomTailPriceKey: `${STATE}.portfolioBoostData.portfolio_summary.total_profit_loss`,
+      mb: 'sm',
+      actions: {
+        onCtaClick: open('PORTFOLIO'),
+        onSecondTitleIconClick: { name: 'toggleBoolean', params: { stateIdentifier: ONE_DAY } },
+      },
+    }),
+  );
+}
+
+const wallet = box(
+  { color: 'black05', radius: 'md', mb: 'md' },
+  fed(
+    'walletBalanceFooter_main',
+    node('walletBalanceCard', {
+      title: '',
+      subTitle: '',
+      titleProps: { variant: 'title1', weight: 800, color: 'white' },
+      subTitleProps: { variant: 'label2', weight: 700, color: 'grey07' },
+      actions: { onClick: open('WALLET'), onCtaClick: open('DEPOSIT') },
+    }),
+  ),
+  // under the balance, not under its picture
+  box(
+    { flexDirection: 'row', gap: 12, px: 'sm' },
+    box({ width: 32 }),
+    moneyInOrders({ pb: 'sm', style: { marginTop: -12 } }),
+  ),
+);
+
+/** For whoever may invest and has not yet, or no longer. */
+const invitation = ({ firstName }: Account) =>
+  node('userInvestmentInfo', {
+    variant: 'verified',
+    userMessage: `All set, ${firstName}`,
+    title: 'Start small',
+    marketLabel: 'Markets are',
+    marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
+  });
+
+/** The homes of all classes, for who has nothing in any of them. */
+const ways = box(
+  { mb: 'sm' },
+  tile(...classes.map((each) => link(CLASSES[each].icon, CLASSES[each].title, toHome(each, false)))),
+);
+
+const allClasses = (account: Account) =>
+  box(
+    { gap: 12, mb: 'sm' },
+    liveShares,
+    total,
+    // the cells of a grid have half a gap at its sides, too
+    box(
+      { style: { marginHorizontal: -4 } },
+      node(
+        'gridContainer',
+        { isLastExpanded: true },
+        ...classes.map((each) => worthCard(each, holdsSome(account, each))),
+      ),
+    ),
+    tile(link('portfolio', 'All that you hold', open('DYNAMIC', { pageName: 'ALL_HOLDINGS' }))),
+  );
+
+/** What the user has, and where it leads; until then, the way there. */
+export const holdings = (account: Account): readonly TypedNode[] => {
+  if (!mayTrade(account)) return [stepsToTrade(account)];
+  const hasSome = classes.some((each) => holdsSome(account, each));
+  if (account.hasFunds) return hasSome ? [allClasses(account), wallet] : [invitation(account), ways, wallet];
+  return hasSome ? [liveDayGain, worth(account), wallet] : [invitation(account), wallet];
+};

@@ -1,0 +1,117 @@
+import type { AttributesOf, TypedNode } from '@/core/layout';
+import { fed, node } from '@/core/nodes';
+import { open } from '../../parts';
+import type { Account } from '../../world/accounts';
+import { depositsOf, stateOf } from '../../world/deposits';
+import { type AssetClass, heldIn } from '../../world/ledger';
+import { walletOf } from '../../world/wallet';
+
+export type Class = AssetClass | 'FIXED_DEPOSIT';
+
+interface Look {
+  title: string;
+  icon: string;
+  /** By which its home is asked for. */
+  asset: string;
+  /** By which widgets know it. */
+  type: string;
+  /** Where the store keeps what the user has of it. */
+  summary: string;
+}
+
+/** The asset classes, in the order of all pages. */
+export const CLASSES: Readonly<Record<Class, Look>> = {
+  CRYPTO: {
+    title: 'Crypto',
+    icon: 'cryptocurrency',
+    asset: 'CRYPTO',
+    type: 'CRYPTO',
+    summary: 'localState.componentState.portfolioData.portfolio_summary',
+  },
+  MUTUAL_FUNDS: {
+    title: 'Mutual funds',
+    icon: 'mutual_funds',
+    asset: 'MF',
+    type: 'MUTUAL_FUNDS',
+    summary: 'user.mutualFundPortfolioData.portfolio_summary',
+  },
+  FIXED_DEPOSIT: {
+    title: 'Fixed deposits',
+    icon: 'fd',
+    asset: 'FD',
+    type: 'FIXED_DEPOSIT',
+    summary: 'user.fixedDepositPortfolioData.portfolio_summary',
+  },
+  USST: {
+    title: 'US stocks',
+    icon: 'us_stocks',
+    asset: 'USST',
+    type: 'us_stock',
+    summary: 'user.usPortfolioData.portfolio_summary',
+  },
+  INDIAN_STOCKS: {
+    title: 'Indian shares',
+    icon: 'ie_symbol',
+    asset: 'IE',
+    type: 'INDIAN_STOCKS',
+    summary: 'localState.componentState.state_ie_main_home_portfolio_data_main.SUMMARY',
+  },
+};
+export const classes = Object.keys(CLASSES) as Class[];
+
+/** The class that a request names in one of these words; coins where it names none. */
+export function classNamed(word = ''): Class {
+  const words = (each: Class) => [each, CLASSES[each].asset, CLASSES[each].type.toUpperCase()];
+  return classes.find((each) => words(each).includes(word.toUpperCase())) ?? 'CRYPTO';
+}
+
+export function holdsSome(account: Account, assetClass: Class): boolean {
+  if (assetClass === 'CRYPTO') return Object.keys(walletOf(account).coins).length > 0;
+  if (assetClass === 'FIXED_DEPOSIT')
+    return depositsOf(account).some((deposit) => stateOf(deposit) === 'ACTIVE');
+  return Object.keys(heldIn(account, assetClass)).length > 0;
+}
+
+/** The home of a class: at what the user has of it, else at what there is to discover. */
+export const toHome = (assetClass: Class, hasSome = true) =>
+  open(hasSome ? 'PORTFOLIO' : 'ASSETHOME', { asset: CLASSES[assetClass].asset });
+
+/** What the user has of a class, and what it has gained. It leads to the home of that class. */
+export const worthCard = (
+  assetClass: Class,
+  hasSome: boolean,
+  look?: AttributesOf<'assetAllocationCard'>,
+): TypedNode => {
+  const { title, type } = CLASSES[assetClass];
+  return fed(
+    'assetAllocationCard_main',
+    node('assetAllocationCard', {
+      type,
+      assetName: title,
+      allocationLabel: 'of all',
+      actions: { onClick: toHome(assetClass, hasSome) },
+      ...look,
+    }),
+  );
+};
+
+/** What everything is worth together. */
+export const total = fed(
+  'combinedNetWorth_main',
+  node('combinedNetWorth', { label: 'All your investments' }),
+);
+
+/** A card for each thing of a class that the user has. */
+export const holdingsOf = (assetClass: Class): TypedNode =>
+  fed(
+    'listContainer_portfolio_assetCard_main',
+    node('listContainer', { type: CLASSES[assetClass].type, space: 'xs' }),
+  );
+
+/** Keeps the cards of Indian shares, and their total, at the prices of the exchange. */
+export const liveShares = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
+  subscriptionQuery: 'fetchIEHoldings',
+  subscriptionParams: {
+    identifiers: { stateKey: 'state_ie_main_home_portfolio_data_main', assetSymbols: [] },
+  },
+});

@@ -1,0 +1,60 @@
+import { box } from '@/core/nodes';
+import { own } from '@/core/records';
+import { link, open, page, tile } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { classes, holdingsOf, holdsSome, liveShares, total, worthCard } from './classes';
+import { empty } from './empty';
+
+export const statements = link('report', 'Statements and tax', open('REPORTS'));
+
+const EMPTY = {
+  MUTUAL_FUNDS: ['No funds yet', 'Units appear here as soon as you have paid for them.'],
+  FIXED_DEPOSIT: [
+    'No deposits yet',
+    'A deposit appears here on the day it is paid in, and grows from then on.',
+  ],
+  USST: ['No US stocks yet', 'Apple, Microsoft and others appear here, in dollars.'],
+  INDIAN_STOCKS: ['No Indian shares yet', 'Your shares appear here, at the prices of the exchange.'],
+} as const;
+
+/** Where their orders lie, if not in a tab of the same home. */
+const ORDERS = {
+  USST: open('ASSET_ORDERS', { assetType: 'us_stock' }),
+  INDIAN_STOCKS: open('DYNAMIC', { pageName: 'IE_ORDERS' }),
+};
+
+/** What the user has of another class, as a part of its home. */
+export function classPart(account: Account, assetClass: keyof typeof EMPTY): PageAnswer {
+  const orders = own(ORDERS, assetClass);
+  const links = [
+    ...(orders ? [link('history', 'Orders', orders)] : []),
+    ...(assetClass === 'FIXED_DEPOSIT' ? [] : [statements]),
+  ];
+  const [title, words] = EMPTY[assetClass];
+  if (!holdsSome(account, assetClass)) return [empty(title, words)];
+  return [
+    box({ px: 'sm', pt: 'sm', pb: 'sm' }, liveShares, holdingsOf(assetClass)),
+    ...(links.length ? [box({ px: 'sm', pb: 'xl' }, tile(...links))] : []),
+  ];
+}
+
+/** All classes on one page, each under what it is worth. */
+export function allHoldings(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  return page(
+    'All that you hold',
+    liveShares,
+    total,
+    ...classes
+      .filter((each) => holdsSome(account, each))
+      .map((each) =>
+        box(
+          { gap: 8, pt: 'lg' },
+          worthCard(each, true, { variant: 'horizontal', showAllocation: false, showAllocationBar: false }),
+          holdingsOf(each),
+        ),
+      ),
+    box({ py: 'lg' }, tile(link('history', 'Orders', open('ASSET_ORDERS')), statements)),
+  );
+}

@@ -1,0 +1,36 @@
+import type { AttributesOf, TypedNode } from '@/core/layout';
+import { box, fed, text } from '@/core/nodes';
+
+const SUMMARY = 'portfolioData.portfolio_summary';
+const ASIDE = 'inr_blocked_balance';
+
+/** How much of the wallet's balance lies aside for orders, while it does. Order pads leave that out. */
+export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
+  fed(
+    'customExpression_main',
+    box(
+      { isVisible: false, ...look },
+      fed(
+        'expression_main',
+        text('', {
+          variant: 'label2',
+          weight: 700,
+          color: 'grey01_black04',
+          componentStateKey: SUMMARY,
+          expression: `${ASIDE}_exp`,
+          expressionKey: 'text',
+          prefix: 'of it in open orders: ',
+          applyFormatting: true,
+          currencyFormatter: true,
+        }),
+      ),
+    ),
+    {
+      isExpression: true,
+      isDeepStateCalc: true,
+      allowFalsy: true,
+      expressionParams: ['aside'],
+      expressionCalcParams: [`${SUMMARY}.${ASIDE}`],
+      expressions: { isVisible: 'parseFloat(aside) > 0' },
+    },
+  );
