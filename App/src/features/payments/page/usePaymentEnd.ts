@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
-import { endWatcher } from '@/core/platform/endWatcher';
-import { useFocused } from '@/core/react/focus';
+import { usePageEnd } from '@/core/platform/usePageEnd';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { openPlace, type PlaceToLook } from '@/features/shared/placesToLook';
@@ -31,21 +30,17 @@ export function usePaymentEnd(params: PaymentParams) {
     );
   };
 
-  const [status, setStatus] = useState<string | null>();
-  const [watch] = useState(() =>
-    endWatcher(params.callbackURL, (query) => setStatus(query.get('status')), 'status'),
-  );
-  const lead = useEffectEvent((status: string) => {
+  const lead = (status = '') => {
     const next = pageAfter(params, status);
     if (!next || !isScreen(next.name)) return leave();
     hasLedOn.current = true;
     return leaveWebPage(navigatePop, () => navigate<string>(next.name, next.params));
-  });
-  // over another screen it would take the user away from there
-  const isFocused = useFocused();
-  useEffect(() => {
-    if (status && isFocused) lead(status);
-  }, [status, isFocused]);
+  };
+  const { watch, isOver } = usePageEnd(
+    params.callbackURL,
+    (query) => lead(query.get('status') ?? undefined),
+    'status',
+  );
 
   const [isStillOurs] = useState(sameSession);
   const end = useEffectEvent(() => {
@@ -54,5 +49,5 @@ export function usePaymentEnd(params: PaymentParams) {
   // as when the app is locked
   useEffect(() => () => end(), []);
 
-  return { watch, leave, isOver: !!status };
+  return { watch, leave, isOver };
 }

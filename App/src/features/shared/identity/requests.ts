@@ -1,0 +1,25 @@
+import { isRecord } from '@/core/records';
+import { fetchResponse } from '@/data/rest/fetchResponse';
+import { clientApi } from '@/data/rest/requests';
+import { asUser } from '@/data/rest/tokenHeaders';
+import type { KycProgress } from '@/data/store/kyc';
+import { storeKycProgress } from '@/data/store/mirrored';
+
+/** A call of the service that checks who the user is. */
+export const kycRequest = (method: 'GET' | 'POST' | 'PUT', path: string, data?: unknown) =>
+  fetchResponse({ url: clientApi(`v1/kyc/${path}`), method, headers: asUser, data });
+
+/** Whether the service through which the user shares the Aadhaar is working. */
+export async function checkIsDigioAllowed(): Promise<boolean> {
+  const { data } = await kycRequest('GET', 'is_digio_allowed');
+  return isRecord(data) && data.digio_health_check === true;
+}
+
+/** The user has been through the pages outside. */
+export const setDigioProgress = () => kycRequest('POST', 'set_kyc_progress_status', { complete: 'True' });
+
+/** Loads how far the checks are. What is known stays when no answer comes. */
+export async function digioProgressCheck(): Promise<void> {
+  const { success, data } = await kycRequest('GET', 'kyc_progress_status');
+  if (success === true && isRecord(data)) storeKycProgress(data as KycProgress);
+}
