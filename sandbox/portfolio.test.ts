@@ -110,6 +110,12 @@ test('what is not paid is not held, and no order is lost', () => {
   assert.deepEqual([fundPortfolio(meera), depositPortfolio(meera, '')], held);
   assert.equal(fundOrdersOf(meera).find(({ id }) => id === order.id)?.state, 'FAILED');
   assert.equal(depositsOf(meera)[0]?.payment?.state, 'FAILED');
+
+  const orders = () => [fundOrdersOf(meera).length, depositsOf(meera).length];
+  const before = orders();
+  assert.throws(() => buyFund(meera, { symbol: 'GOLD', amount: 10_300 }), /does not take/);
+  assert.throws(() => orderDeposit(meera, 1, 10_300), /does not take/);
+  assert.deepEqual(orders(), before);
 });
 
 test('a deposit runs as soon as it is paid, and ends with what was promised', () => {
@@ -195,6 +201,8 @@ test('each end of an order for dollars leaves a wallet that agrees with it', () 
   ]);
   assert.throws(() => apple({ amount: 103 }), /does not take/);
   assert.throws(() => apple({ amount: 500 }), /not enough/);
+  // the market beats this price, and it waits all the same
+  assert.equal(apple({ amount: 102, limit: 900 }).state, 'OPEN');
 });
 
 test('a boosted coin brings what the last trade makes of it, and nobody loses more than was put in', (t) => {

@@ -1,5 +1,6 @@
 import { Refusal } from '../server/area';
 import { type Account, INVESTOR, perAccount } from './accounts';
+import { fateOf } from './fates';
 import { DAY, opened } from './market';
 import type { Payment } from './paymentList';
 import { begin, settlePayments } from './payments';
@@ -62,6 +63,8 @@ export function orderDeposit(
   if (!plan) throw new Refusal(400, 'The bank does not offer this any more');
   if (!(amount >= DEPOSIT.least && amount <= DEPOSIT.most) || amount % DEPOSIT.step)
     throw new Refusal(400, 'The bank does not take this amount');
+  if (fateOf(amount, DEPOSIT.step) === 'isRefused')
+    throw new Refusal(400, 'The bank does not take this deposit');
   const wanted = { purpose: 'FIXED_DEPOSIT', way, currency: 'inr', amount } as const;
   const payment = begin(account, wanted, () => {
     deposit.at = Date.now();

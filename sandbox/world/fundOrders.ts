@@ -69,6 +69,7 @@ export function buyFund(account: Account, { symbol, amount, way = 'PAGE', isFrom
   const fund = fundNamed(symbol);
   if (!(amount >= FUND.least && amount <= FUND.most) || amount % FUND.step)
     throw new Refusal(400, 'The fund does not take this amount');
+  if (fateOf(amount, FUND.step) === 'isRefused') throw new Refusal(400, 'The fund does not take this order');
   const placed = { id: orderNumber(), symbol, isSale: false, isFromPlan, amount };
   const order: Waiting = { ...placed, quantity: 0, at: Date.now(), state: 'INITIATED' };
   order.payment = begin(account, { purpose: 'FUND', way, currency: 'inr', amount }, () => {

@@ -68,7 +68,7 @@ function execute(account: Account, order: StockOrder, quantity: number, price: n
 /** An order that names a price gets that of the market as soon as this is as good, or better. */
 export function settleStocks(account: Account): void {
   for (const order of allOf(account)) {
-    if (order.state !== 'OPEN' || !order.isLimit) continue;
+    if (order.state !== 'OPEN' || !order.isLimit || fateOf(order.amount) === 'staysPending') continue;
     const price = priceOf(order.exchange, order.symbol);
     if (price && (order.isSale ? price >= order.price : price <= order.price))
       execute(account, order, order.quantity, price);
