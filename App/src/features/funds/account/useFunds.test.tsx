@@ -15,7 +15,8 @@ test('the gateway for funds follows the document of the user, and no longer than
   const path = `mf_users/${userId}`;
   await sandbox.document(path, { [userId]: { gateway: 'rta' } });
   act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
-  const properties = { MF_gateway: 'rta', MF_kyc_status: 'SUCCESS' };
+  // identity is shown, the account for funds is yet to be opened
+  const properties = { MF_gateway: 'rta', MF_kyc_status: 'IN_PROGRESS' };
   await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toMatchObject(properties));
   expect(store.getState().user.mfPaymentRTARoute).toBe(true);
 

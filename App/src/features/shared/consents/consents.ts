@@ -29,7 +29,7 @@ const FAILED = 'Something went wrong, try again';
 
 /**
  * Lets the backend keep what the user has agreed to, and answers with its ids, which an order must name. Otherwise it
- * rejects with `Refused`, also when no answer came: agreeing twice does no harm.
+ * rejects as `send` does, but with `Refused` also when no answer came: agreeing twice does no harm.
  */
 export async function submitConsents(consents: readonly Consent[]): Promise<readonly unknown[]> {
   const timestamp = Date.now();
