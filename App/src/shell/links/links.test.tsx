@@ -53,6 +53,7 @@ const friendly: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=market', 'MARKET', {}],
   ['ovd://?navigation=ASSET&symbol=btc#chart', 'ASSET', { symbol: 'btc' }],
   ['ovd://?navigation=REFERRAL', 'REWARDS', {}],
+  ['ovd://?navigation=US_STOCK_ACCOUNT', 'BANK_VA', { asset: 'USST' }],
   ['ovd://?navigation=portfolio_analysis', 'PORTFOLIO_ANALYSIS', {}],
   [`${SITE}?navigation=SUPPORT`, 'SUPPORT', {}],
   ['https://go.orvanta.example/abc?navigation=ASSET&currency=btc', 'ASSET', { symbol: 'btc' }],

@@ -20,12 +20,16 @@ const values: Record<string, string> = {
   REFERRAL: 'REWARDS',
 };
 
+/** Those that lead to pages which serve rupees as well. */
+const inDollars = ['US_STOCKS_FUND_TRANSFER', 'US_STOCK_ACCOUNT'];
+
 /** The parameters of a link, under the names of today. Fails on a value that cannot be decoded. */
 export function readLink(link: string): Record<string, string> {
   const params: Record<string, string> = {};
   for (const pair of (link.split('#')[0]?.split('?')[1] ?? '').split('&')) {
     const [key = '', value = ''] = pair.split('=');
     if (key) params[own(keys, key) ?? key] = own(values, value) ?? decodeURIComponent(value);
+    if (inDollars.includes(value)) params.asset = 'USST';
   }
   // an article's address comes last and in the clear, with a query of its own
   const article = link.split('&articleUrl=')[1];
