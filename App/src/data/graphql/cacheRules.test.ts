@@ -29,12 +29,13 @@ test.each(['getWalletHistory', 'getUSStockTransactionHistory'])('%s grows by fur
     held(name, [
       [{}, first],
       [more, second],
+      [more, second],
       [more, headed],
       [more, cards('noTransaction_main')],
       [{ asset: 'USST' }, first],
       [{}, cards('noTransaction_main')],
     ]),
-  ).toEqual([first, both, both, both, first, cards('noTransaction_main')]);
+  ).toEqual([first, both, both, both, both, first, cards('noTransaction_main')]);
 });
 
 test('each list of payments keeps its own rows', () => {

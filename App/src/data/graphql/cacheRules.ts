@@ -1,6 +1,6 @@
 import type { FieldFunctionOptions, FieldPolicy, TypePolicies } from '@apollo/client';
 import type { LayoutNode } from '@/core/layout';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, equalShare } from '@/core/records';
 
 /** Whether the answer continues a list. Pages count from 1; rows, from which the search counts, from 0. */
 function isFurtherPage({ args }: Pick<FieldFunctionOptions, 'args'>): boolean {
@@ -21,12 +21,17 @@ const subjectOf: FieldPolicy['keyArgs'] = (args) => {
   return JSON.stringify([asset, filter, kinds === 'deposits,withdrawals' ? '' : kinds]);
 };
 
-/** A list of cards whose further page, when there is none, repeats the list's head or says that there is nothing. */
+/**
+ * A list of cards whose further page, when there is none, repeats the list's head or says that there is nothing. Who has
+ * asked twice for a page, because it was late, gets it once.
+ */
 const history: FieldPolicy<readonly LayoutNode[]> = {
   keyArgs: subjectOf,
   merge(held = [], incoming, options) {
     if (!held.length || !isFurtherPage(options)) return incoming;
+    const [next] = incoming;
     const isOver =
+      held.some((card) => equalShare(card, next) === card) ||
       incoming[2]?.type === 'cardContainer' ||
       (incoming.length === 1 && incoming[0]?.componentIdentifier === 'noTransaction_main');
     return isOver ? held : [...held, ...incoming];
@@ -54,6 +59,7 @@ const search: FieldPolicy<SearchAnswer> = {
 const fields: Record<string, FieldPolicy> = {
   fetchClosedOrders: pages(),
   fetchUSStockAssetData: pages((args) => JSON.stringify(args?.params?.columnName) ?? ''),
+  getMututalFundTransactionProfileHistory: history,
   getSearchedAssetsV2: search,
   getTransactionHistory: history,
   getUSStockTransactionHistory: history,
