@@ -46,7 +46,7 @@ function card({ id, at, status, amount, refund, ...shown }: Entry): TypedNode {
     },
   });
   // by which the list knows how far it has come
-  return { ...found, attributes: { ...found.attributes, created_at: new Date(at).toISOString() } };
+  return { ...found, uid: id, attributes: { ...found.attributes, created_at: new Date(at).toISOString() } };
 }
 
 /** How far the user's bank is with what was sent back to it. */

@@ -1,14 +1,13 @@
 import type { TypedNode } from '@/core/layout';
-import { box, button, node, text } from '@/core/nodes';
+import { box, button, node } from '@/core/nodes';
 import { event, open, page } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { balanceOf } from '../../world/wallet';
 import { fundHistory, walletHistory } from './history';
-import { coming } from './parts';
 
 /** A list that asks for its entries itself, page by page. */
-const history = (query: string, asset: string): TypedNode => ({
-  ...coming('transactionHistory', { asset }),
+const history = (query: string, asset: string, title?: string): TypedNode => ({
+  ...node('transactionHistory', { asset, title }),
   dataFetchType: 'DYNAMIC',
   dataFetchDetails: {
     query,
@@ -16,14 +15,28 @@ const history = (query: string, asset: string): TypedNode => ({
   },
 });
 
-const RUPEES = { key: 'crypto', title: 'Rupees', asset: 'CRYPTO' };
-const DOLLARS = { key: 'usstock', title: 'Dollars', asset: 'USST' };
+const RUPEES = { key: 'crypto', title: 'Rupees', asset: 'CRYPTO' } as const;
+const DOLLARS = { key: 'usstock', title: 'Dollars', asset: 'USST' } as const;
+
+const toAll = node('icon', {
+  name: 'history_white',
+  isPadding: true,
+  accessibilityLabel: 'All transactions',
+  actions: { onClick: open('TRANSACTION_HISTORY') },
+});
 
 /** The wallets, under a tab each. */
-const wallets = ({ isUSStockEnabled }: { isUSStockEnabled?: boolean }): PageAnswer => ({
-  ...page('Wallet', coming('walletPage', { routes: isUSStockEnabled ? [RUPEES, DOLLARS] : [RUPEES] })),
-  logServiceEvent: event('Wallet Tab Clicked'),
-});
+function wallets({ isUSStockEnabled }: { isUSStockEnabled?: boolean }): PageAnswer {
+  const routes = isUSStockEnabled ? [RUPEES, DOLLARS] : [RUPEES];
+  const { components: header } = page('Wallet');
+  return {
+    components: [
+      box({ flexDirection: 'row', alignItems: 'center', pr: 'sm' }, box({ flex: 1 }, ...header), toAll),
+      node('walletPage', { routes }),
+    ],
+    logServiceEvent: event('Wallet Tab Clicked'),
+  };
+}
 
 /** What is in one of them, and what has come and gone. */
 function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller: Caller): PageAnswer {
@@ -33,6 +46,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
   const currency = isDollars ? 'usd' : 'inr';
   const withdraw = isDollars ? open('DYNAMIC', { pageName: 'US_WITHDRAWAL' }) : open('WITHDRAW');
   return {
+    pageAttributes: { topPadding: 'xs', stickyFooterIndex: 1, horizontalFooterPadding: '3b' },
     components: [
       node('currentBalanceCard', {
         variant: 'secondary',
@@ -45,15 +59,14 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         showInfo: !isDollars,
         icon2AccessLabel: 'All that came and went',
       }),
-      box({ height: 12 }),
+      box({ height: 20 }),
+      history('getWalletHistory', asset, 'Transactions'),
       node(
         'gridContainer',
-        { numColumns: 2, horizontalGap: 12 },
-        button('Withdraw', withdraw, { variant: 'secondary', size: 'medium' }),
-        button('Add money', open('DEPOSIT', isDollars ? { asset } : {}), { size: 'medium' }),
+        { numColumns: 2 },
+        button('Withdraw', withdraw, { variant: 'secondary' }),
+        button('Add money', open('DEPOSIT', isDollars ? { asset } : {})),
       ),
-      text('Transactions', { variant: 'header4', weight: 700, mt: 'lg', mb: 'sm' }),
-      history('getWalletHistory', asset),
     ],
     logServiceEvent: event('Wallet Opened'),
   };
@@ -69,13 +82,13 @@ function transactions({ params = {} }: { params?: Switches }): PageAnswer {
   const routes = [
     tab('crypto', 'Wallet', history('getTransactionHistory', 'CRYPTO')),
     ...(params.isUSStockEnabled
-      ? [tab('usStocks', 'US Stocks', history('getUSStockTransactionHistory', 'USST'))]
+      ? [tab('usStocks', 'US stocks', history('getUSStockTransactionHistory', 'USST'))]
       : []),
     ...(params.isMutualFundsEnabled
       ? [tab('mutualFunds', 'Funds', history('getMututalFundTransactionProfileHistory', 'MUTUAL_FUNDS'))]
       : []),
   ];
-  return page('Transactions', coming('tabContainer', { routes }));
+  return page('Transactions', { type: 'tabContainer', attributes: { routes } });
 }
 
 /** The wallets for rupees and dollars. */

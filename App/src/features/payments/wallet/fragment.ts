@@ -1,4 +1,10 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { routes } from './routes';
 
-export const wallet = fragment({ routes });
+export const wallet = fragment({
+  routes,
+  components: {
+    ...later(() => import('./widgets'), ['transactionHistory', 'walletPage']),
+  },
+});

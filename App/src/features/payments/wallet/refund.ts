@@ -1,6 +1,8 @@
 import type { Action } from '@/core/layout';
-import { type AnyRecord, own } from '@/core/records';
+import { formatCurrency } from '@/core/money/format';
+import { own } from '@/core/records';
 import { put } from '@/data/store/put';
+import type { VerticalStep } from '@/design-system/cards/VerticalSteps';
 import type { TextColour } from '@/design-system/theme/vocabulary';
 
 /** A refund as the server tells of it. */
@@ -25,14 +27,26 @@ interface Stage {
 const stages: Readonly<Record<string, Stage>> = {
   REFUND_NOT_RAISED: { label: 'Initiated', color: 'action', message: 'not_initiated_message' },
   REFUND_RAISED: { label: 'Pending', color: 'pending', currentIndex: 0 },
-  REFUND_SUCCESS: { label: 'Completed', color: 'positive', currentIndex: 1, message: 'not_received_refund' },
+  // the usual green of good news is hardly seen on white
+  REFUND_SUCCESS: { label: 'Completed', color: 'green11', currentIndex: 1, message: 'not_received_refund' },
 };
 
 /** What the sheet about a refund shows. */
-export function parseRefundData(refund: Refund): AnyRecord {
+export interface ShownRefund {
+  status?: string;
+  bank_account_no?: string;
+  tableData: readonly { label: string; value: string; color: TextColour }[];
+  steps: readonly VerticalStep[];
+  currentIndex?: number;
+  refundMessage: string;
+  /** By this number the user's bank finds the money. */
+  rrn: string;
+}
+
+export function parseRefundData(refund: Refund): ShownRefund {
   const { current_status: status, amount, bank_account_no } = refund;
   const stage = own(stages, status);
-  const row = (label: string, value: unknown, color: TextColour = 'white') => ({ label, value, color });
+  const row = (label: string, value = '', color: TextColour = 'white') => ({ label, value, color });
   const steps = [
     { title: 'Orvanta has initiated your refund', subTitle: refund.raised_refund_date },
     { title: 'Refund credited to your account', subTitle: refund.refund_successful_date },
@@ -42,18 +56,18 @@ export function parseRefundData(refund: Refund): AnyRecord {
     bank_account_no,
     tableData: stage
       ? [
-          row('Amount', `₹${amount}`),
+          row('Amount', formatCurrency(amount, { stripTrailingZeros: true })),
           row('Status', stage.label, stage.color),
           row('Bank Account', bank_account_no),
-        ]
+        ].filter(({ value }) => value)
       : [],
     steps: stage?.currentIndex === undefined ? [] : steps,
     currentIndex: stage?.currentIndex,
-    refundMessage: (stage?.message && refund[stage.message]) ?? '',
+    refundMessage: String((stage?.message && refund[stage.message]) ?? ''),
     rrn: (status === 'REFUND_SUCCESS' && refund.bank_reference_number) || '',
   };
 }
 
 export const onRefundShow: Action<{ data?: Refund }> = ({ params }) => {
-  put('localState', { refundBottomSheet: true, refundOrderData: parseRefundData(params.data ?? {}) });
+  put('localState', { refundBottomSheet: true, refundOrderData: { ...parseRefundData(params.data ?? {}) } });
 };

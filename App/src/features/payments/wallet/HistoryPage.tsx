@@ -1,0 +1,31 @@
+import { box } from '@/core/nodes';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
+import { useStore } from '@/data/store/useStore';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { HistoryTabs } from './HistoryTabs';
+
+/** All that has come and gone. */
+export function HistoryPage() {
+  const params = useStore(({ authReducer: { authState } }) => ({
+    isUSStockEnabled: authState.isUSStockEnabled,
+    isMutualFundsEnabled: authState.isMutualFundsEnabled,
+  }));
+  const page = useServerPage({
+    document: GET_LAYOUT,
+    variables: { pageName: 'TransactionHistory', params },
+    tenant: 'SUPER_APP',
+    isCached: true,
+  });
+  return (
+    <PageView
+      page={page}
+      isWhole
+      body={{ shimmerType: 'orderHistory' }}
+      patches={{
+        tabContainer: ({ attributes }) =>
+          box({ flex: 1, children: <HistoryTabs routes={attributes?.routes} page={page} /> }),
+      }}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { getAmplitudeAssetClass, getAssetClassEventLogTenant } from '@/core/config/assetClasses';
+import type { LayoutNode } from '@/core/layout';
+import { PullToRefresh } from '@/core/platform/PullToRefresh';
+import { isRecord, own } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { setTransactionHistoryMaintenance } from '@/data/maintenance/maintenance';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import type { ServerPageState } from '@/sdui/page/useServerPage';
+import { helpOn } from './helpOn';
+import { PillTabs } from './PillTabs';
+import { TransactionSheets } from './TransactionSheets';
+
+/** What each tab is about. */
+const assets = { crypto: 'CRYPTO', usStocks: 'USST', mutualFunds: 'MUTUAL_FUNDS' } as const;
+
+interface Route {
+  key: keyof typeof assets;
+  title: string;
+  subComponents: readonly LayoutNode[];
+}
+const isKnown = (route: unknown): route is Route =>
+  isRecord(route) && own(assets, route.key) !== undefined && Array.isArray(route.subComponents);
+
+function log(name: string, assetClass: string, allProperties: object) {
+  logService({ name, tenant: getAssetClassEventLogTenant(assetClass), allProperties: { ...allProperties } });
+}
+
+const FRESH = { isFresh: true };
+
+interface HistoryTabsProps {
+  routes: unknown;
+  page: Pick<ServerPageState, 'isRefreshing' | 'refresh'>;
+}
+
+/** What has come and gone in each asset class. */
+export function HistoryTabs({ routes, page }: HistoryTabsProps) {
+  const tabs = Array.isArray(routes) ? routes.filter(isKnown) : [];
+  const [index, setIndex] = useState(0);
+  const { text } = useTheme();
+  const assetAt = (place: number) => assets[tabs[place]?.key ?? 'crypto'];
+  const change = (next: number) => {
+    const assetClass = getAmplitudeAssetClass(assetAt(next));
+    setTransactionHistoryMaintenance(assetClass);
+    log('History Toggle Asset Clicked', assetClass, { assetClass });
+    setIndex(next);
+  };
+  const help = (label: string) => {
+    const assetType = getAmplitudeAssetClass(assetAt(index));
+    helpOn(assetAt(index), label);
+    log('Need Help Clicked', assetType, { page: 'Transaction History Bottomsheet', assetType });
+  };
+  return (
+    <>
+      <PillTabs
+        tabs={tabs}
+        index={index}
+        onIndex={change}
+        draw={({ key, subComponents }) => (
+          <ScreenBody
+            horizontalPadding="sm"
+            topPadding="xs"
+            refreshControl={
+              <PullToRefresh
+                isRefreshing={page.isRefreshing}
+                onRefresh={() => page.refresh()}
+                colour={text.white}
+              />
+            }
+          >
+            {/* funds change slowly: theirs may be what the client still holds */}
+            <LayoutNodes nodes={subComponents} place={key === 'mutualFunds' ? undefined : FRESH} />
+          </ScreenBody>
+        )}
+      />
+      <TransactionSheets onHelp={help} />
+    </>
+  );
+}

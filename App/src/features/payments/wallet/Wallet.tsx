@@ -1,0 +1,92 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { withAttributes } from '@/core/layout';
+import { cutAmount } from '@/core/money/decimal';
+import { box } from '@/core/nodes';
+import { readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { WALLET_LAYOUT } from '@/data/catalogue/payments';
+import { store } from '@/data/store/store';
+import { loadHoldingsOf, useFreshHoldings } from '@/features/shared/holdings';
+import { ScreenContext } from '@/sdui/core/nodeContext';
+import type { Patches } from '@/sdui/page/patchNodes';
+import { PageView } from '@/sdui/page/ServerPage';
+import { type Reason, useServerPage } from '@/sdui/page/useServerPage';
+import { Fade } from './Fade';
+import { moneyIn, type Purse, useSums } from './sums';
+import { TotalsSheet } from './TotalsSheet';
+import { useNews } from './useNews';
+
+interface WalletProps {
+  purse: Purse;
+  /** By which the backend knows it. */
+  asset: string;
+}
+
+const body = { horizontalPadding: 'sm', shimmerType: 'portfolio' } as const;
+/** The list in it is as new as the rest. */
+const place = { isFresh: true };
+
+function useWalletPage({ purse, asset }: WalletProps) {
+  const rupees = useSums('CRYPTO');
+  const page = useServerPage({
+    document: WALLET_LAYOUT,
+    variables: {
+      params: { transactionType: ['deposits', 'withdrawals'], quantity: 20, asset, version: 'v5' },
+    },
+    complete: ({ params }) => ({
+      params: {
+        ...(params as object),
+        walletBalance: Number(cutAmount(rupees.free ?? 0, 2)),
+        lockedBalance: Number(cutAmount(rupees.locked ?? 0, 2)),
+        userInfo: store.getState().user.userInfo,
+      },
+    }),
+  });
+
+  const { route } = useContext(ScreenContext);
+  const isFromProfile = readPath(route, 'eventDetails.component_name') === 'Profile Card';
+  const hasCome = page.layout !== undefined;
+  const arrived = useEffectEvent(() =>
+    logRecord(page.answer.logServiceEvent, {
+      inrBalance: rupees.free ?? 0,
+      page: isFromProfile ? 'Profile' : 'Portfolio',
+    }),
+  );
+  useEffect(() => {
+    if (hasCome) arrived();
+  }, [hasCome]);
+
+  const refresh = async (reason?: Reason) => {
+    await Promise.all([loadHoldingsOf(purse), page.refresh(reason)]);
+  };
+  return { ...page, refresh };
+}
+
+/** What is in one of the user's wallets, and what has come and gone. */
+export function Wallet(props: WalletProps) {
+  const { purse } = props;
+  useFreshHoldings(purse);
+  const { free, locked, paidIn, paidOut } = useSums(purse);
+  const page = useWalletPage(props);
+  useNews(free === undefined ? undefined : `${free} ${locked}`, () => page.refresh('changed'));
+
+  const [hasTotals, setTotals] = useState(false);
+  const patches: Patches = {
+    currentBalanceCard: (card) =>
+      withAttributes(card, {
+        // until the app knows it, what the page has brought stands there
+        ...(free !== undefined && { balance: moneyIn(purse, free), lockedBalance: moneyIn(purse, locked) }),
+        actions: {
+          onInfoClick: { name: () => setTotals(true) },
+          onRefresh: { name: () => page.refresh() },
+        },
+      }),
+    gridContainer: (grid) => ({ ...box({}), subComponents: [box({ children: <Fade /> }), grid] }),
+  };
+  return (
+    <>
+      <PageView page={page} isPart body={body} place={place} patches={patches} />
+      <TotalsSheet isOpen={hasTotals} onClose={() => setTotals(false)} paidIn={paidIn} paidOut={paidOut} />
+    </>
+  );
+}

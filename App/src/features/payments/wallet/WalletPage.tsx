@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { type JsonRecord, withAttributes } from '@/core/layout';
+import { WALLET_PAGE_LAYOUT } from '@/data/catalogue/payments';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { runAction } from '@/sdui/kit/runAction';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+
+interface WalletParams {
+  /** The tab to begin with. */
+  assetIndex?: number;
+  /** The user comes from a deposit, and not from the screen below: back leads home. */
+  isUpi?: boolean;
+  /** The user has just withdrawn money. */
+  postWithdrawal?: boolean;
+  eventDetails?: { component_name?: string };
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    WALLET: WalletParams & { readonly [more: string]: unknown };
+  }
+}
+
+/** Always the same: other parameters mean that something has led here again. */
+const NONE: WalletParams = {};
+
+/** The user's money: rupees, and the dollars for US stocks. */
+export function WalletPage({ route: { params = NONE } }: { route: { params?: WalletParams } }) {
+  const isUSStockEnabled = useStore(({ authReducer }) => authReducer.authState.isUSStockEnabled);
+  const page = useServerPage({ document: WALLET_PAGE_LAYOUT, variables: { isUSStockEnabled } });
+  useEffect(() => {
+    // from here an identity check may start, which then leads back
+    setEntries({
+      crypto_kyc_start_intent_screen_name: 'WALLET',
+      walletDepositInrCtaLoading: false,
+      walletWithdrawInrCtaLoading: false,
+    });
+  }, []);
+  const isUpi = Boolean(params.isUpi);
+  useEffect(() => put('upi', { isUpi }), [isUpi]);
+  const { logServiceEvent } = page.answer;
+  return (
+    <>
+      {isUpi && <BackGuard onBackHandler={() => runAction('handleWalletBackAction')} isForPage />}
+      <PageView
+        page={page}
+        isWhole
+        body={{ shimmerType: 'portfolio' }}
+        route={params as JsonRecord}
+        patches={{ walletPage: (node) => withAttributes(node, { logServiceEvent }) }}
+      />
+    </>
+  );
+}

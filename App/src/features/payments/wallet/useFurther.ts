@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+import { awaited } from '@/core/async';
+import { momentOf } from '@/core/indianTime';
+import { handleError, isOver } from '@/core/telemetry/errors';
+import type { Place } from '@/sdui/core/nodeContext';
+
+const PAGE = 20;
+
+interface FurtherProps {
+  /** Of the last entry that is there: everything older is still to come. */
+  before: unknown;
+  asset?: string;
+  fetchMore?: Place['fetchMore'];
+  /** The list begins anew. */
+  isRefreshing?: boolean;
+}
+
+const sizeOf = (answer: unknown) => {
+  const [list] = Object.values((answer as { data?: object }).data ?? {});
+  return Array.isArray(list) ? list.length : 0;
+};
+
+/** Older entries of a list that a query brings. They join the list by themselves. */
+export function useFurther({ before, asset, fetchMore, isRefreshing }: FurtherProps) {
+  const [state, setState] = useState<'resting' | 'asking' | 'failed' | 'over'>('resting');
+  useEffect(() => {
+    if (isRefreshing) setState('resting');
+  }, [isRefreshing]);
+
+  const fetchAfter = momentOf(before);
+  // US stocks answer with everything at once
+  const canAsk = fetchAfter !== undefined && asset !== 'USST' && !isRefreshing;
+  const ask = async () => {
+    if (!fetchMore || !canAsk || state === 'asking' || state === 'over') return;
+    setState('asking');
+    const params = {
+      transactionType: ['withdrawals', 'deposits'],
+      fetchAfter,
+      quantity: PAGE,
+      asset,
+      isFetchMore: true,
+    };
+    try {
+      const answer = await awaited(Promise.resolve(fetchMore({ variables: { params } })));
+      setState(sizeOf(answer) < PAGE ? 'over' : 'resting');
+    } catch (error) {
+      if (isOver(error)) return;
+      handleError(error);
+      setState('failed');
+    }
+  };
+  return { ask, isAsking: state === 'asking', hasFailed: state === 'failed' };
+}

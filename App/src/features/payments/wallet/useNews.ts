@@ -1,0 +1,25 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useSeen } from '@/core/react/focus';
+import { useStore } from '@/data/store/useStore';
+import { ScreenContext } from '@/sdui/core/nodeContext';
+
+/**
+ * Tells when a wallet that is open already may have a new entry: its balance is another one, a deposit has come further,
+ * or a payment has led here again.
+ */
+export function useNews(balance: string | undefined, tell: () => unknown) {
+  const deposit = useStore(({ upi }) => `${upi.depositId} ${upi.depositStatus}`);
+  const { route } = useContext(ScreenContext);
+  const isSeen = useSeen();
+  const known = useRef({ balance, deposit, route });
+  const look = useEffectEvent(() => {
+    const before = known.current;
+    known.current = { balance: balance ?? before.balance, deposit, route };
+    const hasMoved = before.balance !== undefined && before.balance !== known.current.balance;
+    if (hasMoved || before.deposit !== deposit || before.route !== route) tell();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may be news
+  useEffect(() => {
+    if (isSeen) look();
+  }, [isSeen, balance, deposit, route]);
+}

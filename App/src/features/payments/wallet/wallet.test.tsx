@@ -1,0 +1,28 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { navigate } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { store } from '@/data/store/store';
+import { openAppSignedIn } from '@/testing/app';
+import { openNames } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+});
+afterEach(() => act(handleLogout));
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+test.each([
+  ['home, after a deposit', true, ['DASHBOARD']],
+  ['to the screen before', false, ['DASHBOARD', 'ORDERS']],
+])('back from the wallet leads %s', async (_, isUpi, left) => {
+  act(() => navigate('ORDERS'));
+  act(() => navigate('WALLET', { isUpi }));
+  await screen.findByText('Transactions');
+  await press('Back');
+  await waitFor(() => expect(openNames()).toEqual(left));
+  expect(store.getState().upi.isUpi).toBe(false);
+});

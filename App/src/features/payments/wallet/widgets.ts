@@ -1,0 +1,2 @@
+export { TransactionList as transactionHistory } from './TransactionList';
+export { WalletTabs as walletPage } from './WalletTabs';

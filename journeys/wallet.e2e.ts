@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR, RETURNING } from '../sandbox/world/accounts';
+import {
+  BANK_TIME,
+  receiveTransfer,
+  requestWithdrawal,
+  settlePayments,
+  withdrawalOf,
+} from '../sandbox/world/payments';
+import { keep, setOut } from './support';
+
+async function begin({ phone } = RETURNING, size?: { width: number; height: number }) {
+  const journey = await setOut(size);
+  const { server, page } = journey;
+  return {
+    ...journey,
+    account: server.world.accounts.find((each) => each.phone === phone)!,
+    /** The entries of the list that the user has open. */
+    entries: page.getByText(/^(Deposit by|Withdrawal to) /).locator('visible=true'),
+  };
+}
+
+test('the wallet shows what has come and gone while the user was elsewhere', async () => {
+  const { page, account, entries, isQuiet, sees, press, isAt, isGone, signIn } = await begin();
+  await signIn('/WALLET');
+  await sees('₹1,00,000');
+  await entries.first().waitFor();
+  await keep(page, 'wallet');
+
+  await press('Add money');
+  await isAt('DEPOSIT');
+  receiveTransfer(account, { currency: 'inr', amount: 2500.5 });
+  await page.goBack();
+  await sees('₹1,02,500.50');
+  await sees('₹2,500.50');
+  await press('All that came and went');
+  await sees('₹3,19,599.50');
+  await keep(page, 'wallet-totals');
+  await page.keyboard.press('Escape');
+  await isGone('INR Details');
+
+  // what is on its way to the bank lies aside until it is there
+  await press('Withdraw');
+  await isAt('WITHDRAW');
+  withdrawalOf(account, requestWithdrawal(account, { currency: 'inr', amount: 500.5 }))!();
+  await page.goBack();
+  await sees('₹12,500.50');
+  await sees('On its way');
+  settlePayments(account, Date.now() + BANK_TIME);
+  await press('Refresh');
+  await sees('₹12,000');
+  await isGone('On its way');
+  await sees('₹1,02,000');
+  isQuiet();
+});
+
+test('the history comes page by page, each entry once, and tells of a refund', async () => {
+  const { page, entries, isQuiet, sees, press, isAt, isGone, signIn } = await begin();
+  const isFurther = (words: string | null) => words?.includes('isFetchMore');
+  await page.route(/graphql/, (route) =>
+    isFurther(route.request().postData()) ? route.abort() : route.continue(),
+  );
+  await signIn('/TRANSACTION_HISTORY');
+  await entries.first().waitFor();
+  await keep(page, 'transactions');
+  await entries.first().hover();
+  await page.mouse.wheel(0, 9000);
+  await sees('Try again');
+  await keep(page, 'transactions-failed');
+  assert.equal(await entries.count(), 20);
+  await page.unroute(/graphql/);
+  await press('Try again');
+  await sees('₹100.00');
+  assert.equal(await entries.count(), 25);
+
+  // the older one has arrived: by its number the bank finds it
+  await page.getByText('Where is my money?').last().click();
+  await sees(/^Bank RRN: /);
+  await keep(page, 'transactions-refund');
+  await page.keyboard.press('Escape');
+  await isGone('Refund Status');
+  await entries.last().click();
+  await sees('₹100');
+  await keep(page, 'transactions-details');
+  await press('Help');
+  await isAt('SUPPORTARTICLES');
+  assert.equal(new URL(page.url()).searchParams.get('subtopicId'), '213');
+  isQuiet();
+});
+
+test('rupees, dollars and funds each have a list of their own', async () => {
+  const { page, isQuiet, press, isAt, signIn } = await begin(INVESTOR, { width: 360, height: 640 });
+  const list = page.getByRole('tabpanel').locator('visible=true');
+  const holds = async (own: string, others: RegExp) => {
+    await list.getByText(own).waitFor();
+    assert.doesNotMatch(await list.innerText(), others);
+  };
+  await signIn('/WALLET', INVESTOR);
+  await holds('₹17,020.89', /\$/);
+  await press('Dollars');
+  await holds('$77.70', /₹/);
+  await keep(page, 'wallet-dollars');
+  await press('All transactions');
+  await isAt('TRANSACTION_HISTORY');
+  await holds('₹17,020.89', /\$|Fund/);
+  await press('US stocks');
+  await holds('$77.70', /₹/);
+  await press('Funds');
+  await holds('₹40,000.00', /Deposit/);
+  await keep(page, 'transactions-funds');
+  await list.getByText('Lotus Liquid Fund, sold').click();
+  await press('Help');
+  await isAt('SUPPORTSUBTOPICS');
+  isQuiet();
+});
