@@ -1,5 +1,5 @@
-import { box, button, node, note, text } from '@/core/nodes';
-import { event, page, pill, strong, tile, withFooter } from '../../parts';
+import { box, node, note, text } from '@/core/nodes';
+import { event, naming, pill, strong, tile } from '../../parts';
 import {
   type Answer,
   type Area,
@@ -15,10 +15,13 @@ import { rupees } from '../../world/market';
 import { requestWithdrawal } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
 import { bankRecordOf } from '../shell/records';
-import { coming, notYet, ownBank } from './parts';
+import { notYet, ownBank } from './parts';
 
 const LEAST = 100;
 const MOST = 200_000;
+
+const share = (label: string) =>
+  pill(label, { name: 'onPillClickWithdrawal' }, { variant: 'secondary', isFluid: true });
 
 /** How much goes to the user's bank. */
 function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
@@ -32,46 +35,46 @@ function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
   const confirmation = node(
     'bottomSheet',
     { actions: { onClose: { name: 'onBottomSheetClose' } } },
-    { ...text('', { variant: 'header4', weight: 700, mb: 'sm' }), componentIdentifier: 'confirmBankDetails' },
+    text('Is this right?', { variant: 'header3', weight: 800, mb: 'xs' }),
+    { ...note('', { mb: 'md' }), componentIdentifier: 'confirmBankDetails' },
     tile(bank),
     box({ height: 24 }),
-    button('Confirm', { name: 'onConfirmWithdraw' }),
+    naming('inputValue', 'Withdraw', { name: 'onConfirmWithdraw' }, { iconPosition: 'right' }),
   );
   return {
-    ...withFooter(
-      page(
-        'Withdraw',
-        node('currentBalanceCard', { balance: balanceOf(account, 'inr'), currency: '₹' }),
-        box({ height: 24 }),
-        coming('withdrawalInput', {
-          value: '',
-          title: 'How much?',
-          prefix: '₹',
-          inputType: 'number',
-          variant: 'wallet',
-          size: 'lg',
-          wallet: { min: rupees(LEAST, 0), max: rupees(MOST, 0) },
-        }),
-        node(
-          'gridContainer',
-          { numColumns: 4 },
-          ...['25%', '50%', '75%', '100%'].map((share) => pill(share, { name: 'onPillClickWithdrawal' })),
-        ),
-        coming('processingTimeText', {
-          text: `It reaches ${ownBank(account)} within two hours.`,
-          variant: 'label1',
-          color: 'grey01_black04',
-          textAlign: 'center',
-        }),
-        confirmation,
+    components: [
+      { type: 'header' },
+      node('currentBalanceCard', { balance: balanceOf(account, 'inr'), currency: '₹' }),
+      box({ height: 24 }),
+      node('withdrawalInput', {
+        value: '',
+        title: 'How much?',
+        prefix: '₹',
+        inputType: 'number',
+        variant: 'wallet',
+        size: 'lg',
+        wallet: { min: rupees(LEAST, 0), max: rupees(MOST, 0) },
+      }),
+      box({ height: 24 }),
+      box(
+        // the cells of a grid keep half a gap at each side
+        { style: { marginHorizontal: -4 } },
+        node('gridContainer', { numColumns: 4 }, ...['25%', '50%', '75%', '100%'].map(share)),
       ),
-      coming('withdrawButton', {
+      node('processingTimeText', {
+        text: `It reaches ${ownBank(account)} within two hours.`,
+        variant: 'label1',
+        color: 'grey01_black04',
+        textAlign: 'center',
+      }),
+      confirmation,
+      node('withdrawButton', {
         title: 'Withdraw',
         isButtonFluid: true,
         bankUUID: bankRecordOf(account).user_bank_account_uuid,
         logServiceEvent: event('Withdraw Clicked'),
       }),
-    ),
+    ],
     logServiceEvent: {
       withdrawInitiatedSuccessfully: event('Withdrawal Successful'),
       withdrawInitiatedSuccessfullyDoneClicked: event('Withdrawal Done Clicked'),

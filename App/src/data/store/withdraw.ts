@@ -1,4 +1,6 @@
+/** The last withdrawal of rupees that the server accepted, while it awaits the user's confirmation. */
 export const withdraw = {
-  /** The last withdrawal of rupees that the server accepted; it still awaits the user's confirmation. */
   withdraw_uuid: '',
+  /** What the server was told: the field may show another amount by now. */
+  amount: 0,
 };

@@ -1,25 +1,43 @@
+import { navigate } from '@/core/navigation/navigation';
+import { ticket } from '@/core/navigation/ticket';
 import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { newForm } from './withdrawal';
+
+declare module '@/core/navigation/ticket' {
+  interface Tickets {
+    /** Rupees that are on their way to the user's bank. */
+    withdrawn: { amount: number };
+  }
+}
+
+const final = {
+  title: 'Successful',
+  showSuccessBottomSheet: true,
+  message: 'We will credit the withdrawn amount to your registered bank account in some time',
+  intentIsPositive: true,
+  actionText: 'Check Status',
+  redirectRoute: 'WALLET',
+  currency: 'inr',
+} as const;
 
 /** Lets the user confirm the withdrawal that the server has accepted last. */
-export function onConfirmWithdraw() {
-  const { withdraw_uuid: withdrawal_uuid } = store.getState().withdraw;
-  setEntries({ isVisible: false });
-  return initSecureAction(
+export async function onConfirmWithdraw() {
+  const { withdraw_uuid: withdrawal_uuid, amount } = store.getState().withdraw;
+  await initSecureAction(
     'WITHDRAWAL',
     { withdrawal_uuid },
     {
-      route: 'WITHDRAW',
-      params: {
-        title: 'Successful',
-        showSuccessBottomSheet: true,
-        message: 'We will credit the withdrawn amount to your registered bank account in some time',
-        intentIsPositive: true,
-        actionText: 'Check Status',
-        redirectRoute: 'WALLET',
-        currency: 'inr',
+      params: final,
+      onEnd: () => {
+        put('withdraw', { withdraw_uuid: '', amount: 0 });
+        setEntries(newForm);
       },
+      // an address may claim a success, but brings no ticket
+      callbackAction: () => navigate('WITHDRAW', { ...final, ...ticket('withdrawn', { amount }) }),
     },
   );
+  setEntries({ isVisible: false });
 }

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { compare } from '@/core/money/decimal';
+import { formatCurrency } from '@/core/money/format';
+import { type AnyRecord, readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { WITHDRAW_MUTATION } from '@/data/catalogue/payments';
+import { Unconfirmed } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { Button, type ButtonProps } from '@/design-system/basics/Button';
+import { widget } from '@/design-system/frame/widget';
+import { useUnchanged } from '@/features/shared/orders/useAmount';
+import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+
+export interface WithdrawButtonProps extends Omit<ButtonProps, 'title'> {
+  title?: string;
+  /** The account that the money goes to. */
+  bankUUID?: string;
+  /** "USST" for dollars, which are asked for only once the user has confirmed them. */
+  asset?: string;
+  logServiceEvent?: AnyRecord;
+}
+
+const confirm = () => setEntries({ isVisible: true });
+
+/** Announces the withdrawal of the amount in the entry "inputValue", and opens the sheet on which the user confirms it. */
+export const WithdrawButton = widget<WithdrawButtonProps>(
+  'WithdrawButton',
+  { required: ['title'] },
+  ({ title, bankUUID, asset, logServiceEvent, ...button }) => {
+    const [isSending, setSending] = useState(false);
+    const { amount, isWrong } = useStore((_, entry) => ({
+      amount: String(entry('inputValue') ?? ''),
+      isWrong: !!entry('errorMessage'),
+    }));
+    const isEmpty = compare(amount, 0) <= 0;
+    const isDollars = asset === 'USST';
+    const shown = formatCurrency(amount, { currency: isDollars ? 'USD' : 'INR', stripTrailingZeros: true });
+    const isUnchanged = useUnchanged(amount);
+
+    const withdraw = async () => {
+      Keyboard.dismiss();
+      const screen = thisScreen();
+      const wanted = { currency: 'inr', bank_account_uuid: String(bankUUID), amount: Number(amount) };
+      logRecord(logServiceEvent, wanted);
+      if (isDollars) return confirm();
+      setSending(true);
+      try {
+        const answer = await send(WITHDRAW_MUTATION, wanted, { tellsSuccess: true });
+        if (!screen.isOpen() || !isUnchanged()) return undefined;
+        put('withdraw', {
+          withdraw_uuid: String(readPath(answer, 'data.withdrawal_id') ?? ''),
+          amount: wanted.amount,
+        });
+        return confirm();
+      } catch (error) {
+        // whatever has become of it there, no money moves before the user has confirmed it
+        if (error instanceof Unconfirmed)
+          tellEnd('error', 'No answer has come. Nothing was withdrawn: please try again');
+        else tellFailure(error, words);
+        throw error;
+      } finally {
+        setSending(false);
+      }
+    };
+    return (
+      <Button
+        icon="right_arrow_black"
+        iconSize="xs"
+        iconPosition="right"
+        {...button}
+        title={isEmpty ? title : `${title} ${shown}`}
+        disabled={isEmpty || isWrong}
+        isHaveProgressBar
+        progressBarPercentage={isSending ? 99 : 0}
+        progressDuration={1000}
+        onClick={withdraw}
+      />
+    );
+  },
+);
+
+const words = { refused: 'Something went wrong', unconfirmed: '', done: '' };

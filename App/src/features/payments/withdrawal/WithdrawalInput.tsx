@@ -1,0 +1,61 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { formatCurrency } from '@/core/money/format';
+import { decimalText } from '@/core/money/parse';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { useWallet } from '@/features/shared/balance';
+import { useFreshHoldings } from '@/features/shared/holdings';
+import { useVerdict } from '@/features/shared/orders/useAmount';
+
+export interface WithdrawalInputProps
+  extends Pick<TextInputProps, 'title' | 'prefix' | 'inputType' | 'variant' | 'size'> {
+  /** To begin with. */
+  value?: string | number;
+  /** "USST" for dollars. */
+  asset?: string;
+  /** The limits, as the backend writes them. */
+  wallet?: { min?: string | number; max?: string | number };
+}
+
+const enter = (amount: unknown) => setEntries({ inputValue: decimalText(amount) ?? '' });
+
+/** How much the user wants to withdraw. The amount is the entry "inputValue", which pills write, too. */
+export const WithdrawalInput = widget<WithdrawalInputProps>(
+  'WithdrawalInput',
+  {},
+  ({ value, asset, wallet, ...field }) => {
+    const isDollars = asset === 'USST';
+    useFreshHoldings(isDollars ? 'USST' : 'CRYPTO');
+    useLayoutEffect(() => {
+      if (value) enter(value);
+    }, [value]);
+
+    const amount = useStore((_, entry) => String(entry('inputValue') ?? ''));
+    const show = (limit: string) =>
+      formatCurrency(limit, { currency: isDollars ? 'USD' : 'INR', stripTrailingZeros: true });
+    const { error } = useVerdict(amount, {
+      verb: 'withdraw',
+      least: wallet?.min,
+      most: wallet?.max,
+      balance: useWallet(asset),
+      show,
+      words: { short: 'This amount is higher than your wallet balance' },
+    });
+    // the button is another node of the page
+    useEffect(() => setEntries({ errorMessage: error }), [error]);
+    return (
+      <TextInput
+        {...field}
+        autoFocus
+        isLocalisedInput
+        precision={isDollars ? 0 : 2}
+        value={amount}
+        errorMessage={error}
+        subTextRight={wallet && `Min: ${wallet.min ?? '--'} | Max: ${wallet.max ?? '--'}`}
+        onChange={enter}
+      />
+    );
+  },
+);

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { useFlow } from '@/core/navigation/flow';
+import { goBack, navigatePop } from '@/core/navigation/navigation';
+import { box } from '@/core/nodes';
+import { WITHDRAWAL_LAYOUT } from '@/data/catalogue/payments';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { useWallet } from '@/features/shared/balance';
+import { runAction } from '@/sdui/kit/runAction';
+import { usePageOwned } from '@/sdui/page/pageState';
+import type { Patches } from '@/sdui/page/patchNodes';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { SuccessSheet } from './SuccessSheet';
+import { newForm } from './withdrawal';
+
+interface WithdrawalParams {
+  /** The user comes from the check of their identity, whose page lies between this one and where they began. */
+  routedFromDigio?: boolean;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    WITHDRAW: WithdrawalParams & { readonly [more: string]: unknown };
+  }
+}
+
+const FLOW = 'withdrawal';
+const request = { document: WITHDRAWAL_LAYOUT, variables: {} };
+const body = {
+  stickyHeaderIndex: 1,
+  stickyFooterIndex: 1,
+  isKeyboardAware: true,
+} as const;
+const names = Object.keys(newForm);
+
+/** The form belongs to this page, and begins anew with it. */
+function useForm() {
+  useEffect(() => setEntries(newForm), []);
+  usePageOwned(names);
+}
+
+/** Back from here leaves the page that has led here, too, where that only asked something. */
+function useWayBack(isAfterCheck: boolean) {
+  const isDeclared = useStore((_, entry) => entry('is_pmla_form_open') === true);
+  if (isAfterCheck) return () => navigatePop(2);
+  return isDeclared ? () => runAction('pmlaPop') : undefined;
+}
+
+function usePatches(back: () => unknown): Patches {
+  const balance = useWallet();
+  const form = useStore(({ withdraw }, entry) => ({
+    accepted: withdraw.amount,
+    isConfirming: entry('isVisible') === true && withdraw.withdraw_uuid !== '',
+    pill: entry('activePill'),
+    isWrong: !!entry('errorMessage'),
+  }));
+  const marked = (pill: LayoutNode) =>
+    withAttributes(pill, { isActive: !!form.pill && pill.attributes?.label === form.pill });
+  return {
+    header: () => box({ children: <PageHeader title="Withdraw INR" onBack={back} /> }),
+    currentBalanceCard: (card) =>
+      balance === undefined
+        ? card
+        : withAttributes(card, {
+            balance: formatCurrency(balance, { stripSymbols: true, stripTrailingZeros: true }),
+          }),
+    button: (node) => (form.isWrong ? withAttributes(node, { disabled: true }) : node),
+    gridContainer: (grid) => ({ ...grid, subComponents: grid.subComponents?.map(marked) }),
+    bottomSheet: (sheet) => withAttributes(sheet, { isVisible: form.isConfirming }),
+    confirmBankDetails: (node) =>
+      withAttributes(node, { text: `${form.accepted} would be withdrawn to the below bank account` }),
+  };
+}
+
+/** How much money goes from the wallet to the user's bank. */
+export function WithdrawalPage({ route: { params = {} } }: { route: { params?: WithdrawalParams } }) {
+  useFlow(FLOW);
+  useForm();
+  // after a withdrawal the route has other parameters
+  const [isAfterCheck] = useState(params.routedFromDigio === true);
+  const ownWay = useWayBack(isAfterCheck);
+  const page = useServerPage(request);
+  const patches = usePatches(ownWay ?? goBack);
+  return (
+    <>
+      {ownWay && <BackGuard onBackHandler={ownWay} isForPage />}
+      <PageView page={page} patches={patches} body={body} />
+      <SuccessSheet flow={FLOW} events={page.answer.logServiceEvent} />
+    </>
+  );
+}

@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { balanceOf } from '../sandbox/world/wallet';
+import { keep, setOut } from './support';
+
+async function openAt(address: string) {
+  const journey = await setOut();
+  const { page, server, press, sees, signIn } = journey;
+  // for an answer that never comes
+  await page.clock.install();
+  await signIn(address);
+  const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  return {
+    ...journey,
+    rupees: () => balanceOf(asha, 'inr'),
+    enter: async (amount: string) => {
+      await page.getByLabel('How much?').locator('visible=true').click();
+      await page.keyboard.press('Control+A');
+      await page.keyboard.type(amount);
+    },
+    prove: async () => {
+      await sees('Enter your PIN');
+      await page.keyboard.type(RETURNING.pin);
+      await sees('Verify Mobile Number');
+      await page.keyboard.type(OTP);
+      await press('Verify OTP');
+    },
+  };
+}
+
+test('a share of the wallet goes to the bank once the user has proved who they are', async () => {
+  const { page, isQuiet, sees, isAt, press, rupees, enter, prove } = await openAt('/WALLET');
+  await sees('₹1,00,000');
+  await press('Withdraw');
+  await sees('Min: ₹100 | Max: ₹2,00,000');
+  await enter('100000.5');
+  await sees('This amount is higher than your wallet balance');
+  await keep(page, 'withdraw-too-much');
+  await press('25%');
+  await keep(page, 'withdraw');
+  await press('Withdraw ₹25,000');
+  await sees('25000 would be withdrawn to the below bank account');
+  await keep(page, 'withdraw-confirm');
+  await press('Withdraw ₹25,000.00');
+  await prove();
+  await sees('Successful');
+  await sees('₹25,000');
+  await keep(page, 'withdraw-end');
+  assert.equal(rupees(), 75_000);
+
+  await press('Check Status');
+  await isAt('WALLET');
+  await sees('₹75,000');
+  await sees('On its way');
+  await sees('₹25,000.00');
+  await page.goBack();
+  await sees('Hello, Asha');
+  isQuiet();
+});
+
+test('nothing is withdrawn by a request that is refused or lost, nor by an address', async () => {
+  const { page, arrived, until, sees, isGone, press, rupees, enter, prove } = await openAt(
+    '/WITHDRAW?showSuccessBottomSheet=true',
+  );
+  await enter('103');
+  await press('Withdraw ₹103');
+  await sees('Your bank takes no payments today');
+  await enter('104');
+  // the button takes one press a second, whatever its title
+  await page.waitForTimeout(1000);
+  await press('Withdraw ₹104');
+  await until(() => arrived('amountWithdrawPost').length === 2);
+  await page.clock.fastForward(31_000);
+  await sees('No answer has come. Nothing was withdrawn: please try again');
+  assert.equal(await page.getByText('Is this right?').locator('visible=true').count(), 0);
+  assert.equal(rupees(), 100_000);
+
+  await enter('250');
+  await press('Withdraw ₹250');
+  await press('Withdraw ₹250.00');
+  await prove();
+  await sees('Successful');
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(RETURNING.pin);
+  await sees('₹99,750');
+  await isGone('Successful');
+  assert.equal(rupees(), 99_750);
+});
