@@ -1,4 +1,6 @@
+import type { ReactElement } from 'react';
 import { inOrder } from '@/design-system/frame/inOrder';
+import type { TextColour } from '@/design-system/theme/vocabulary';
 import { TableContainer } from './TableContainer';
 import { TableRow } from './TableRow';
 import { Text } from './Text';
@@ -8,29 +10,47 @@ export interface Fact {
   value: string;
 }
 
+interface ShownFact {
+  label: string;
+  /** One that does more than tell draws itself. */
+  value: string | ReactElement;
+  color?: TextColour;
+}
+
 interface FactsProps {
   /** Labels may repeat. */
-  facts: readonly Fact[];
+  facts: readonly ShownFact[];
   /** Without a surface of its own, for a sheet that has ruled off a place for it. */
   isPlain?: boolean;
 }
 
+/** A value has the room that its label leaves free. */
+const cells = [
+  { width: 'auto', maxWidth: '50%', flexShrink: 0 },
+  { width: 'auto', flexShrink: 1 },
+] as const;
+
 /** What there is to know, line by line. */
 export const Facts = ({ facts, isPlain }: FactsProps) => (
   <TableContainer backgroundColor={isPlain ? undefined : 'black01'}>
-    {inOrder(facts, ({ label, value }) => (
+    {inOrder(facts, ({ label, value, color }) => (
       <TableRow
         hasBorder={false}
         pt={isPlain ? '0b' : '2b'}
         pb={isPlain ? '3b' : '2b'}
         alignItems="flex-start"
+        cellProps={cells}
       >
         <Text variant="label1" color="grey01_black04">
           {label}
         </Text>
-        <Text variant="label1" weight={700} textAlign="right">
-          {value}
-        </Text>
+        {typeof value === 'string' ? (
+          <Text variant="label1" weight={700} textAlign="right" color={color}>
+            {value}
+          </Text>
+        ) : (
+          value
+        )}
       </TableRow>
     ))}
   </TableContainer>

@@ -44,7 +44,7 @@ export type FormattedInputSpacing = 'zero' | 'two' | 'four';
 export type HeaderMargin = 'xxxl' | 'xxl' | 'xl' | 'lg' | 'md' | 'sm' | 'xs' | 'xxs';
 export type IconPosition = 'top' | 'bottom' | 'left' | 'right' | 'forward_leading';
 export type InputSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl';
-export type InputVariant = 'text' | 'number' | 'email' | 'password' | 'pattern';
+export type InputVariant = 'text' | 'number' | 'digits' | 'email' | 'password' | 'pattern';
 export type KeyboardAppearance = 'default' | 'light' | 'dark';
 export type MarketStatus = 'UP' | 'DOWN';
 // biome-ignore format: a list reads best in rows

@@ -7,6 +7,8 @@ export interface Place {
   callBack?: (params: unknown) => void;
   /** Asks for the next page of the query that feeds these nodes. */
   fetchMore?: (options: { variables: Record<string, unknown> }) => unknown;
+  /** Nodes with a query of their own do not take an answer that the client still holds. */
+  isFresh?: boolean;
 }
 
 /** The renderer, handed to the nodes that feed themselves before they are drawn. */

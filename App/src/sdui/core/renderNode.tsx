@@ -104,6 +104,6 @@ export function renderNode(
     return <HookNode key={`${key}|${hook}`} hook={hook} node={node} render={renderers[depth]!} />;
   }
   if (node.dataFetchType && node.dataFetchDetails?.query)
-    return <FetchingNode key={key} node={node} render={renderers[depth]!} />;
+    return <FetchingNode key={key} node={node} render={renderers[depth]!} networkOnly={place.isFresh} />;
   return renderPlain(node, key, place);
 }

@@ -8,6 +8,7 @@ import { button } from '@/core/nodes';
 import { Animation } from '@/core/platform/Animation';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
+import { useFirstPlay } from '@/core/react/useFirstPlay';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { TRADE_LAYOUT } from '@/data/catalogue/trading';
@@ -35,19 +36,6 @@ interface ResultParams extends AnyRecord {
   autoNavigate?: boolean;
   navigateToPageName?: string;
   redirectAfter?: number;
-}
-
-/** Nobody waits longer for the words, however slowly the animation comes. */
-const LONGEST = 3000;
-
-function useAnimation() {
-  const [isPlaying, setPlaying] = useState(true);
-  const end = () => setPlaying(false);
-  useEffect(() => {
-    const timer = setTimeout(setPlaying, LONGEST, false);
-    return () => clearTimeout(timer);
-  }, []);
-  return { isPlaying, end };
 }
 
 /** The user may have bought the coin in order to stake it, and can go on with that. */
@@ -91,7 +79,7 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   const { params = {} } = route;
   const { pageName } = params;
   const order = orderIn(params);
-  const { isPlaying, end } = useAnimation();
+  const { isPlaying, end } = useFirstPlay();
   const [earning] = useState(continueEarning);
   const [totalTradeCount] = useState(() => store.getState().user.userTradeCount);
   const page = useServerPage({
