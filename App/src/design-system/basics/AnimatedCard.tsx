@@ -22,7 +22,7 @@ export interface AnimatedCardProps extends CardProps {
 /** A card that comes and goes. */
 export const AnimatedCard = widget<AnimatedCardProps>(
   'AnimatedCard',
-  {},
+  { kinds: { scaleValue: 'number' } },
   ({ displayStateKey, fadeOutAndScale, scaleValue = 20, duration = 500, onAnimationFinish, ...card }) => {
     const delay = card.delay ?? 0;
     const isThere = Boolean(useLive<unknown>(displayStateKey, !displayStateKey));

@@ -62,7 +62,11 @@ function paddings(size: ButtonSize, isFluid: boolean, hasTitle: boolean) {
 /** The button. One press starts one piece of work: further presses count only when that has ended. */
 export const Button = widget<ButtonProps>(
   'Button',
-  { anyOf: ['title', 'icon', 'iconSrc', 'coinIcon'], checkWhileLoading: false },
+  {
+    anyOf: ['title', 'icon', 'iconSrc', 'coinIcon'],
+    kinds: { progressBarPercentage: 'number' },
+    checkWhileLoading: false,
+  },
   ({ title, variant = 'primary', size = 'large', isButtonFluid = false, ...props }) => {
     const { icon, iconSrc, coinIcon, iconSize = 'sm', iconPosition = 'left' } = props;
     const [isBusy, setBusy] = useState(false);

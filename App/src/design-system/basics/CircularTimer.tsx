@@ -30,7 +30,7 @@ export interface CircularTimerProps
 /** A ring that follows a countdown, with what is left in its middle. */
 export const CircularTimer = widget<CircularTimerProps>(
   'CircularTimer',
-  {},
+  { kinds: { r: 'number', cx: 'number', cy: 'number' } },
   ({ width, height, r, cx, cy, strokeWidth, progress, isTextVisible = true, fail: _, ...props }) => {
     const { card } = useTheme();
     const gliding = useDerivedValue(() => withTiming(progress.get()));

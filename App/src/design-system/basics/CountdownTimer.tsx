@@ -45,7 +45,7 @@ function Running({ startVal = 60, isLooped, onCompletion }: Omit<CountdownTimerP
 /** A countdown as a text of its own. */
 export const CountdownTimerText = widget<CountdownTimerProps & TextProps & FrameProps>(
   'CountdownTimerText',
-  {},
+  { kinds: { startVal: 'number' } },
   ({ startVal, stopTimer, onCompletion, isLooped: _, fail: __, ...text }) => (
     <Text {...text}>
       <CountdownTimer startVal={startVal} stopTimer={stopTimer} onCompletion={onCompletion} />

@@ -29,7 +29,7 @@ export interface GridProps {
 /** Lays its children out in columns of equal width. */
 export const Grid = widget<GridProps>(
   'Grid',
-  { required: ['children'] },
+  { required: ['children'], kinds: { numColumns: 'number' } },
   ({ children, numColumns = 2, horizontalGap = 8, verticalGap = 8, isVisible = true, ...props }) => {
     const { theme } = useTheme();
     const last = Children.count(children) - 1;

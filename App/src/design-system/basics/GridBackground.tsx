@@ -20,7 +20,7 @@ export interface GridBackgroundProps {
 /** Fine squared paper behind its children, with a coloured top where asked. */
 export const GridBackground = widget<GridBackgroundProps>(
   'GridBackground',
-  { required: ['children'] },
+  { required: ['children'], kinds: { gridOpacity: 'number' } },
   ({ children, backgroundColor = 'transparent', gridColor = 'black10', ...props }) => {
     const { card } = useTheme();
     const top = card[props.gradientColor ?? backgroundColor];

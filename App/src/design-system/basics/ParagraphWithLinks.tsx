@@ -44,7 +44,7 @@ const lengthOf = (pieces: readonly Piece[]) => pieces.reduce((sum, { text }) => 
 /** A paragraph whose text brings its own links, and that can fold up. */
 export const ParagraphWithLinks = widget<ParagraphWithLinksProps>(
   'ParagraphWithLinks',
-  {},
+  { kinds: { maxChars: 'number' } },
   ({ children, linkColor = 'blue01', onClick, isReadMore, maxChars, ...look }) => {
     const [isOpen, setOpen] = useState(false);
     if (!children) return null;

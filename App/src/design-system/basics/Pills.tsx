@@ -85,6 +85,7 @@ export const Pills = widget<PillsProps>(
   'Pills',
   {
     anyOf: ['label', 'icon', 'iconSrc'],
+    kinds: { px: 'number', py: 'number' },
     checkWhileLoading: false,
   },
   ({ label = '', variant = 'primary', size = 'md', ...props }) => {

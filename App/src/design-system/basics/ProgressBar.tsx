@@ -35,7 +35,7 @@ export const ProgressBar = widget<ProgressBarProps>(
   { required: ['progressPercentage'], fetched: { progressPercentage: 'number' } },
   ({ progressPercentage, color = 'neon_green', backgroundColor, height = 6, ...props }) => {
     const { card, tokens } = useTheme();
-    const share = Math.min(100, Math.max(0, Number(progressPercentage) || 0));
+    const share = Math.min(100, Math.max(0, progressPercentage || 0));
     const token = own(fills, color);
     const fill = token && tokens[token];
     const track = backgroundColor ? card[backgroundColor] : fill;

@@ -60,6 +60,7 @@ export const Text = widget<TextProps>(
   'Text',
   {
     required: ['children'],
+    kinds: { opac: 'number', maxCharacter: 'number' },
     skeleton: ({ showActivityIndicator, shimmerWidth = 80, shimmerHeight = 12 }) =>
       showActivityIndicator ? (
         <ActivityIndicator />

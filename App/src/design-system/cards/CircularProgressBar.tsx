@@ -41,7 +41,7 @@ export const CircularProgressBar = widget<CircularProgressBarProps>(
   ({ progressPercentage = 100, size = 'lg', lineWidth = 2, barColor = 'green04', ...props }) => {
     const { animationDelay = 500, progressDuration = 1500, backgroundBarColor, textPercentage } = props;
     const { card } = useTheme();
-    const share = Math.min(1, Math.max(0, Number(progressPercentage) / 100 || 0));
+    const share = Math.min(1, Math.max(0, progressPercentage / 100 || 0));
     const filled = useSharedValue(0);
     const scale = useSharedValue(1);
     useEffect(() => {

@@ -24,7 +24,12 @@ export const initials = (name: string) =>
 /** Somebody from the phone's contacts, who can be invited. */
 export const InviteContactCard = widget<InviteContactCardProps>(
   'InviteContactCard',
-  { required: ['name', 'mobileNumber'], fetched: { name: 'text', mobileNumber: 'number' } },
+  {
+    required: ['name', 'mobileNumber'],
+    fetched: { name: 'text', mobileNumber: 'number' },
+    // it may begin with "+" or 0
+    kinds: { mobileNumber: 'text' },
+  },
   ({ name, mobileNumber, pillLabel, isPillDisabled, onPillClick, testId }) => (
     <View testID={testId} style={{ flexDirection: 'row', alignItems: 'center', gap: space(3) }}>
       <View aria-hidden>

@@ -59,7 +59,7 @@ const variants = { vertical: NewsTile, horizontal: NewsRow };
 /** Something to read or to watch. */
 export const NewsCard = widget<NewsCardProps>(
   'NewsCard',
-  { fetched: { title: 'text', image: 'text' }, nullable: ['bottomBarColor'] },
+  { fetched: { title: 'text', image: 'text' }, kinds: { reads: 'text' }, nullable: ['bottomBarColor'] },
   ({ variant = 'vertical', ...props }) => {
     const Variant = own(variants, variant);
     return Variant ? (

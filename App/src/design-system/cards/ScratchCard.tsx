@@ -39,7 +39,7 @@ export interface ScratchCardProps {
 /** A reward on a page of its own, to be scratched free. */
 export const ScratchCard = widget<ScratchCardProps>(
   'ScratchCard',
-  {},
+  { kinds: { threshold: 'number' } },
   ({ isScratchable = true, redeemed = false, closeIcon = 'close_black', onClose, ...props }) => {
     const { tokens, text } = useTheme();
     const { height } = useWindowDimensions();

@@ -24,7 +24,7 @@ export const stepsReached = (position: unknown, count: number) =>
 /** The steps of a form, and how far the user has come. A step that a condition leaves out still counts. */
 export const StepsCard = widget<StepsCardProps>(
   'StepsCard',
-  { required: ['children'] },
+  { required: ['children'], kinds: { position: 'number' } },
   ({ children, position = 30, activeColor = 'green11', backgroundColor = 'black01', p = 'sm', ...props }) => {
     const { pt, pb, pl, pr, px, py } = props;
     const count = Children.count(children);

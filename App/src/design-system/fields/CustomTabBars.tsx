@@ -18,7 +18,7 @@ export interface CustomTabBarsProps {
 /** Categories as a row of pills. */
 export const CustomTabBars = widget<CustomTabBarsProps>(
   'CustomTabBars',
-  { required: ['tabsItems', 'activeTabIndex', 'onClick'] },
+  { required: ['tabsItems', 'activeTabIndex', 'onClick'], kinds: { inset: 'number' } },
   ({ tabsItems, activeTabIndex, onClick, pillsVariant = 'secondary', pillsSize = 'lg', inset }) => (
     <TabBar
       tabs={tabsItems.map(({ label, value }, i) => ({

@@ -57,7 +57,11 @@ const KEYBOARD = 100;
 /** A field or a pill that opens a sheet of options. */
 export const Dropdown = widget<DropdownProps>(
   'Dropdown',
-  { required: ['label', 'options'], fetched: { label: 'text', options: 'object' } },
+  {
+    required: ['label', 'options'],
+    fetched: { label: 'text', options: 'object' },
+    kinds: { selected: 'text', defaultSelected: 'text' },
+  },
   ({ children, ...props }) => {
     const { label, selected, isMultiSelect = false, isDisabled = false } = props;
     const [isOpen, setOpen] = useState(false);
@@ -122,7 +126,7 @@ export const Dropdown = widget<DropdownProps>(
           {...props}
           isOpen={isOpen}
           onClose={close}
-          isMarked={(value) => (several ? several.includes(value) : value === marked)}
+          isMarked={(value) => (several ? several.includes(value) : String(value) === marked)}
           onOption={press}
         >
           {Array.isArray(children) &&

@@ -16,7 +16,7 @@ export function DropdownField({ label, options, onClick, ...props }: DropdownFie
   const selected = props.selected ?? [];
   const isSet = selected.length > 0;
   /** Some callers keep the label itself. */
-  const nameOf = (value: string) => options.find((option) => option.value === value)?.label ?? value;
+  const nameOf = (value: string) => options.find((option) => String(option.value) === value)?.label ?? value;
   const value =
     typeof selected === 'string' ? props.selectedLabel || nameOf(selected) : selected.map(nameOf).join(', ');
   return (

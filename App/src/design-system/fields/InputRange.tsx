@@ -44,14 +44,13 @@ const oneMore = (times: number) => times + 1;
 /** A track with a handle that a finger, a mouse, the arrow keys and a screen reader move. */
 export const InputRange = widget<InputRangeProps>(
   'InputRange',
-  { required: ['min', 'max'] },
+  { required: ['min', 'max'], kinds: { min: 'number', max: 'number', value: 'number' } },
   ({ valueText, onSliderChange, onDragEnd, ...props }) => {
     const { totalHeight = 24, dotHeight = 16, lineHeight = 5 } = props;
     const { barColor = 'black08', activeBarColor = 'blue_secondary01', dotColor = 'white_white' } = props;
     const { card } = useTheme();
-    // layouts write numbers as texts, too
-    const stops = stopsOf(Number(props.min), Number(props.max), Number(props.step ?? 0));
-    const value = Number(props.value ?? stops.min);
+    const stops = stopsOf(props.min, props.max, props.step ?? 0);
+    const value = props.value ?? stops.min;
     const [chosen, choose] = useChoice(value);
 
     const size = dotHeight + 2 * RING;

@@ -40,7 +40,7 @@ const everyMonth = Array.from({ length: 28 }, (_, i): InstalmentDay => ({ data: 
 /** The day of the month on which a plan takes its instalment. */
 export const SIPDateInput = widget<SIPDateInputProps>(
   'SIPDateInput',
-  {},
+  { kinds: { defaultValue: 'number' } },
   ({ label = 'SIP Repeats On', defaultValue = 2, hideOnDateClick = true, children, ...props }) => {
     const { showConfirmButton = false, showSelectedDateMessage = true } = props;
     const [isOpen, setOpen] = useState(false);

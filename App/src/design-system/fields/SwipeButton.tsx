@@ -42,21 +42,20 @@ export interface SwipeButtonProps extends Pick<IconProps, 'size' | 'src' | 'same
 /** Confirms what must not happen by a slip of the finger: an order, a payment. */
 export const SwipeButton = widget<SwipeButtonProps>(
   'SwipeButton',
-  {},
+  { kinds: { progressBarPercentage: 'number' } },
   ({ title, onClick, disabled = false, minSliderLength: share = 0.75, ...props }) => {
     const { theme, tokens } = useTheme();
     const lime = tokens['brand03.01'];
-    // layouts write numbers as texts, too
-    const height = Number(props.buttonHeight) || 54;
-    const gap = Number(props.buttonPadding) || 4;
+    const height = props.buttonHeight || 54;
+    const gap = props.buttonPadding || 4;
     const size = height - 2 * gap;
-    const widest = useWidth() - (Number(props.externalPadding) || 32);
+    const widest = useWidth() - (props.externalPadding || 32);
 
     const way = useSharedValue(widest - height);
     const { place, drag, isBusy, confirm } = useSwipe({
       onSwipe: onClick,
       isDisabled: disabled,
-      isUnderWay: Number(props.progressBarPercentage ?? 0) !== 0,
+      isUnderWay: !!props.progressBarPercentage,
       way,
       enough: (way) => {
         'worklet';

@@ -30,7 +30,11 @@ const MOST = 100;
 /** Scores side by side, of which one is chosen. */
 export const UserRatingCard = widget<UserRatingCardProps>(
   'UserRatingCard',
-  { required: ['value', 'onChange'], fetched: { value: 'number', onChange: 'function' } },
+  {
+    required: ['value', 'onChange'],
+    fetched: { value: 'number', onChange: 'function' },
+    kinds: { totalRating: 'number', low: 'number', medium: 'number' },
+  },
   ({ value, onChange, low = 5, medium = 8, ...props }) => {
     const totalRating = Math.min(props.totalRating ?? 10, MOST);
     const { textColor = 'grey04', textVariant = 'label1', radius = 'xs' } = props;

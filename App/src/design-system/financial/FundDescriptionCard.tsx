@@ -26,7 +26,10 @@ export interface FundDescriptionCardProps {
 /** Two or four facts about a fund, parted by lines that are strongest where they meet. */
 export const FundDescriptionCard = widget<FundDescriptionCardProps>(
   'FundDescriptionCard',
-  { required: ['leftTopIcon', 'leftTopText', 'rightTopIcon', 'rightTopText'] },
+  {
+    required: ['leftTopIcon', 'leftTopText', 'rightTopIcon', 'rightTopText'],
+    kinds: { numberOfRow: 'number' },
+  },
   ({ numberOfRow = 2, backgroundColor, ...facts }) => {
     const hasBottom = numberOfRow === 2 && Boolean(facts.leftBottomText || facts.rightBottomText);
     return (

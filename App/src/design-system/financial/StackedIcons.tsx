@@ -15,7 +15,7 @@ export interface StackedIconsProps {
 /** Logos on discs that lie on one another like coins. */
 export const StackedIcons = widget<StackedIconsProps>(
   'StackedIcons',
-  { fetched: { iconsData: 'object' } },
+  { fetched: { iconsData: 'object' }, kinds: { translateValue: 'number' } },
   ({ iconsData = [], width = 42, translateValue = -14, cardProps }) => (
     <View style={{ flexDirection: 'row' }}>
       {iconsData.map(({ src }, i) => (

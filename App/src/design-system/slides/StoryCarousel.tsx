@@ -32,7 +32,7 @@ export interface StoryCarouselProps {
 /** Pages that follow each other by themselves. A tap at the left or the right turns them, a long press holds them. */
 export const StoryCarousel = widget<StoryCarouselProps>(
   'StoryCarousel',
-  { required: ['children'] },
+  { required: ['children'], kinds: { delayLongPress: 'number' } },
   ({ children, duration = 5000, delayLongPress = 300, paused = false, pausedValue, ref, ...props }) => {
     const pages = Children.toArray(children).filter(isValidElement);
     const last = pages.length - 1;
