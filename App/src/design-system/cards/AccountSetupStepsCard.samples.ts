@@ -1,5 +1,5 @@
 import { node } from '@/core/nodes';
-import { picture, press, type Samples } from '@/design-system/frame/samples';
+import { named, picture, press, type Samples } from '@/design-system/frame/samples';
 
 export const samples: Samples = {
   title: 'Account setup',
@@ -18,5 +18,19 @@ export const samples: Samples = {
       progressBarBackgroundColor: 'blue09',
       actions: press,
     }),
+    named(
+      'On white',
+      node('accountSetupStepsCard', {
+        currentStep: 2,
+        totalSteps: 3,
+        subtitle: 'Next',
+        title: 'Add your bank account',
+        CTALabel: 'Add account',
+        backgroundColor: 'white',
+        progressBarColor: 'blue01',
+        progressBarBackgroundColor: 'blue09',
+        actions: press,
+      }),
+    ),
   ],
 };

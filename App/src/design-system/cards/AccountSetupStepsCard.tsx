@@ -7,6 +7,7 @@ import { Image } from '@/design-system/basics/Image';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
+import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, IconName, TextColour } from '@/design-system/theme/vocabulary';
 
 export interface AccountSetupStepsCardProps {
@@ -34,13 +35,15 @@ export const AccountSetupStepsCard = widget<AccountSetupStepsCardProps>(
   'AccountSetupStepsCard',
   {},
   ({ currentStep, totalSteps, textColor = 'black01', onClick, isLoading, ...props }) => {
+    const { theme } = useTheme();
     const done = currentStep && totalSteps ? (currentStep - 1) / totalSteps : 0;
     return (
-      <Card color={props.backgroundColor} width="100%" overflow="hidden">
+      // its texts are dark in both themes, so its surfaces keep their colours, too
+      <Card theme="dark" color={props.backgroundColor} width="100%" overflow="hidden">
         <Card color={props.progressBarBackgroundColor} width="100%" height={space(2)}>
           <Card color={props.progressBarColor} width={`${done * 100}%`} height="100%" />
         </Card>
-        <Box p="4b">
+        <Box theme={theme} p="4b">
           <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}>
             <View style={{ width: '80%' }}>
               {!!props.subtitle && (

@@ -10,6 +10,7 @@ export const samples: Samples = {
       text: 'PIN entered does not match! Please re-enter the same PIN.',
       cardColor: 'error',
     }),
+    node('infoBox', { text: 'Prices are those of the last hour.', cardColor: 'black01' }),
     node('infoBox', {
       variant: 'secondary',
       title: 'Why do we ask?',

@@ -3,6 +3,8 @@ import { Card } from '@/design-system/basics/Card';
 import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { Text, type TextProps } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
+import { cardColours } from '@/design-system/theme/colours';
+import { palette } from '@/design-system/theme/palette';
 import type { CardColour, IconName, Size, TextAlign } from '@/design-system/theme/vocabulary';
 
 export interface InfoBoxProps {
@@ -19,6 +21,12 @@ export interface InfoBoxProps {
   iconProps?: IconProps;
 }
 
+/** Whether a card has one colour for both themes, and so keeps its white words in both. */
+function isColoured(name: CardColour) {
+  const colour = palette[cardColours[name]];
+  return typeof colour === 'string' && colour !== 'transparent';
+}
+
 /** A note on a coloured card. */
 export const InfoBox = widget<InfoBoxProps>(
   'InfoBox',
@@ -33,8 +41,10 @@ export const InfoBox = widget<InfoBoxProps>(
     if (props.variant !== 'secondary')
       return (
         <Card color={cardColor} p="sm" testId={props.testId} {...row}>
-          <Icon name="circled_info_white" sameForLight />
-          <Box flex={1}>{note({ variant: 'label1', color: 'white_white' })}</Box>
+          <Icon name="circled_info_white" sameForLight={isColoured(cardColor)} />
+          <Box flex={1}>
+            {note({ variant: 'label1', color: isColoured(cardColor) ? 'white_white' : 'white' })}
+          </Box>
         </Card>
       );
     return (

@@ -13,7 +13,6 @@ export const samples: Samples = {
     node('tabHeaderGroup', {
       tabs: ['Options', 'Futures'],
       attributesFromRedux: { selectedTab: 'gallery_tab' },
-      selectedTabTextColor: 'white',
       actions: press,
     }),
     named(
@@ -23,7 +22,6 @@ export const samples: Samples = {
         selectedTab: 'Puts',
         tabsHaveFullWidth: false,
         horizontalPadding: 'sm',
-        selectedTabTextColor: 'white',
         iconProps: {
           Calls: { selectedTabIcon: 'portfolio_blue', unSelectedTabIcon: 'portfolio_grey', size: 'xxs' },
         },

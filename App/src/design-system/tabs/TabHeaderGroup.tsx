@@ -32,7 +32,6 @@ export interface TabHeaderGroupProps {
   unSelectedTabTextColor?: TextColour;
   /** By the names of the tabs. */
   iconProps?: Readonly<Record<string, TabIcon>>;
-  applyScalingFeedback?: boolean;
 }
 
 const isNamed = (value: unknown) =>
@@ -87,7 +86,7 @@ export const TabHeaderGroup = widget<TabHeaderGroupProps>(
                     textAlign="center"
                     color={
                       isSelected
-                        ? (props.selectedTabTextColor ?? 'black01')
+                        ? (props.selectedTabTextColor ?? (props.selectedTabColor ? 'black01' : 'white'))
                         : (props.unSelectedTabTextColor ?? 'grey01_black04')
                     }
                   >

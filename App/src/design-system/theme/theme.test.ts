@@ -1,17 +1,6 @@
 import { expect, test } from 'vitest';
+import { contrast } from '@/testing/contrast';
 import { fade, themes } from './theme';
-
-const luminance = (colour: string) => {
-  const [r, g, b] = [1, 3, 5].map((at) => {
-    const part = Number.parseInt(colour.slice(at, at + 2), 16) / 255;
-    return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
-  });
-  return 0.2126 * r! + 0.7152 * g! + 0.0722 * b!;
-};
-const contrast = (one: string, other: string) => {
-  const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b);
-  return (light! + 0.05) / (dark! + 0.05);
-};
 
 test.each(['dark', 'light'] as const)('every label can be read in the %s theme', (name) => {
   const { button, pill, badge, screen } = themes[name];
