@@ -31,6 +31,16 @@ async function late(page: Page, text: string): Promise<number> {
   return (100 * times.filter((time, i) => i > 0 && time - times[i - 1]! > 32).length) / (times.length - 1);
 }
 
+/** How much moves without an end, in sight or not. */
+const moving = (page: Page) =>
+  page.evaluate(
+    () =>
+      document
+        .getAnimations()
+        .filter((each) => each.playState === 'running' && each.effect?.getTiming().iterations === Infinity)
+        .length,
+  );
+
 /** The pages on which most prices move, with those of the sandbox: fifty of two hundred coins each second. */
 export async function scrolling(browser: Browser): Promise<Figure[]> {
   const server = await start(0, 'dist/web');
@@ -41,10 +51,12 @@ export async function scrolling(browser: Browser): Promise<Figure[]> {
   await page.getByRole('button', { name: 'See the market' }).click();
   await page.getByRole('tab', { name: 'DeFi' }).waitFor();
   const market = await late(page, 'Kyber Network');
+  const restless = await moving(page);
   await page.close();
   await server.close();
   return [
     { what: 'home page scrolled: frames over 32 ms', measured: home, unit: '%', bound: { most: 5 } },
     { what: 'market scrolled: frames over 32 ms', measured: market, unit: '%', bound: { most: 5 } },
+    { what: 'market at rest: what moves by itself', measured: restless, bound: { exactly: 0 } },
   ];
 }

@@ -64,10 +64,12 @@ export const VerticalGesture = widget<VerticalGestureProps>(
     });
     useEffect(() => handOut(), []);
 
-    const header = useAnimatedStyle(() => {
-      const isShown = isHeaderShown(current.get(), lastIndex, shouldHideHeader);
-      return { opacity: isShown ? 1 : 0, zIndex: isShown ? 98 : -1 };
-    });
+    const shown = useDerivedValue(() => isHeaderShown(current.get(), lastIndex, shouldHideHeader));
+    const header = useAnimatedStyle(() => ({
+      opacity: shown.get() ? 1 : 0,
+      zIndex: shown.get() ? 98 : -1,
+    }));
+    const isAway = !useShared(shown, true);
     const cover = useDerivedValue(() => isLoadingRef?.get() ?? 0);
     const isCovered = useShared(
       useDerivedValue(() => cover.get() !== 0),
@@ -94,7 +96,7 @@ export const VerticalGesture = widget<VerticalGestureProps>(
           </Pager>
         </ScrolledContext>
         {hasHeader && (
-          <Animated.View style={[styles.header, header]}>
+          <Animated.View aria-hidden={isAway} {...{ inert: isAway }} style={[styles.header, header]}>
             <ReelHeader {...props} />
           </Animated.View>
         )}

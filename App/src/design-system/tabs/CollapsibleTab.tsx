@@ -101,6 +101,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
 
     const screen = useWindowDimensions();
     const [height, setHeight] = useState(screen.height);
+    const [barHeight, setBarHeight] = useState(0);
     const nestedNames = own(props.nestedTabs ?? {}, tabRoutes[selected]) ?? [];
     const { card, text } = useTheme();
     return (
@@ -108,6 +109,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
         <ScrollView
           ref={scroller}
           stickyHeaderIndices={[1]}
+          scrollEnabled={!isRefreshing}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={1}
           onScroll={follow}
@@ -129,7 +131,7 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
           }}
         >
           <View ref={top}>{header}</View>
-          <View>
+          <Measured onHeight={setBarHeight}>
             <CollapsibleTabBar
               {...props}
               tabNames={tabNames}
@@ -153,9 +155,9 @@ export const CollapsibleTab = widget<CollapsibleTabProps>(
                 });
               }}
             />
-          </View>
+          </Measured>
           {/* a short page must not bring the header back */}
-          <View style={[{ minHeight: height }, props.tabBodyContentContainerStyle]}>
+          <View style={[{ minHeight: height - barHeight }, props.tabBodyContentContainerStyle]}>
             <ScrolledContext value>
               <TabPages index={selected}>
                 {list.map((body, index) =>

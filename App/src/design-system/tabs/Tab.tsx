@@ -17,6 +17,7 @@ import type {
   Weight,
 } from '@/design-system/theme/vocabulary';
 import { TabBar } from './TabBar';
+import { TabPanel } from './TabPanel';
 
 export interface TabItemProps extends FrameProps {
   pillLabel?: string;
@@ -158,7 +159,11 @@ export const Tab = widget<TabProps>(
             }}
             style={{ flex: 1 }}
           >
-            {open.map((i) => pages[i]!)}
+            {open.map((i) => (
+              <TabPanel key={tabs[i]!.id} isOpen={i === index} style={{ flex: 1 }}>
+                {pages[i]}
+              </TabPanel>
+            ))}
           </Pager>
         )}
       </View>

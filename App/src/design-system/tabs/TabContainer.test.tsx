@@ -3,9 +3,11 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { LiveContext, LiveState } from '@/core/react/tracked';
+import { Tab, TabItem } from './Tab';
 import { TabBar } from './TabBar';
 import { TabContainer, type TabContainerProps } from './TabContainer';
 import { TabHeaderGroup } from './TabHeaderGroup';
+import { TabsLayout } from './TabsLayout';
 
 type Props = Partial<TabContainerProps<{ key: string }>>;
 
@@ -40,6 +42,34 @@ test('a page is built when the user comes near it, and stays', async () => {
   fireEvent.click(screen.getByRole('tab', { name: 'Alerts' }));
   expect(handleChangeIndex.mock.calls).toEqual([[3, 'containerTab']]);
   await waitFor(() => expect(built()).toEqual(['Open', 'History', 'Plans', 'Alerts']));
+});
+
+test.each([
+  ['of a screen', <Orders key="screen" />],
+  [
+    'of a layout',
+    <Tab key="layout">
+      <TabItem pillLabel="Open">
+        <Text>Open orders</Text>
+      </TabItem>
+      <TabItem pillLabel="History">
+        <Text>History orders</Text>
+      </TabItem>
+    </Tab>,
+  ],
+  [
+    'with bordered tabs',
+    <TabsLayout key="bordered" routes={[{ title: 'Open' }, { title: 'History' }]}>
+      <Text>Open orders</Text>
+      <Text>History orders</Text>
+    </TabsLayout>,
+  ],
+])('of the pages %s only the open one can be reached', async (_, pages) => {
+  render(pages);
+  const isAway = (name: string) => screen.getByText(`${name} orders`).closest('[inert]') !== null;
+  await waitFor(() => expect([isAway('Open'), isAway('History')]).toEqual([false, true]));
+  fireEvent.click(screen.getByRole('tab', { name: 'History' }));
+  expect([isAway('Open'), isAway('History')]).toEqual([true, false]);
 });
 
 test('without swiping and without neighbours, each page waits for its tab', async () => {

@@ -7,6 +7,7 @@ import { ScrolledContext } from '@/design-system/screens/scrolled';
 import { Pager } from '@/design-system/slides/Pager';
 import { useMoving } from '@/design-system/slides/useMoving';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { TabPanel } from './TabPanel';
 
 interface Route {
   key: string;
@@ -60,20 +61,22 @@ export function TabContainer<R extends Route>({
   const follow = useMoving((isMoving) => props.handleToggleIsSwipeEnabled?.(isMoving));
 
   const open = routes[index]?.key ?? '';
-  const pages = routes.map((route) => {
+  const pages = routes.map((route, i) => {
     const { key } = route;
-    const page = built.includes(key) ? renderScene({ route }) : <Skeleton type="market" />;
-    // a page beside the open one lies out of sight, and not out of reach
-    const panel = { role: 'tabpanel', 'aria-hidden': key !== open } as const;
-    if (!isScrolled)
-      return (
-        <View key={key} {...panel} style={styles.fill}>
-          {page}
-        </View>
-      );
+    // only where a swipe can lead, or where the height of the page comes from it; a moving one would cost time unseen
+    const hasOutline = isScrolled || Math.abs(i - index) <= 1;
+    const page = built.includes(key)
+      ? renderScene({ route })
+      : hasOutline && <Skeleton type="market" isStill />;
+    const panel = (
+      <TabPanel key={key} isOpen={key === open} style={!isScrolled && styles.fill}>
+        {page}
+      </TabPanel>
+    );
+    if (!isScrolled) return panel;
     return (
       <Measured key={key} onHeight={(height) => setHeights((known) => ({ ...known, [key]: height }))}>
-        <View {...panel}>{page}</View>
+        {panel}
       </Measured>
     );
   });

@@ -7,6 +7,7 @@ import { widget } from '@/design-system/frame/widget';
 import { Pager } from '@/design-system/slides/Pager';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TabBar } from './TabBar';
+import { TabPanel } from './TabPanel';
 
 export interface TabsLayoutProps {
   /** Open at first. */
@@ -37,7 +38,11 @@ export const TabsLayout = widget<TabsLayoutProps>(
           }))}
         />
         <Pager index={index} onIndex={setIndex} progress={place} style={{ flex: 1 }}>
-          {childList(children)}
+          {childList(children).map((page, i) => (
+            <TabPanel key={page.key ?? i} isOpen={i === index} style={{ flex: 1 }}>
+              {page}
+            </TabPanel>
+          ))}
         </Pager>
       </View>
     );

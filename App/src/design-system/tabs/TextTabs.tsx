@@ -27,6 +27,7 @@ interface TextTabsProps extends TextTabsLook {
   onSelect: (index: number) => void;
 }
 
+/** Of a name in one line. */
 const HEIGHT = 40;
 
 /** Tabs that share the width, with a line under the open one. */
@@ -55,7 +56,10 @@ export function TextTabs({ tabs, index, onSelect, isCustomIndicator, ...look }: 
           key,
           name,
           label: (
-            <Text color={i === index ? look.labelColor : (look.labelInactiveColor ?? 'grey01_black04')}>
+            <Text
+              textAlign="center"
+              color={i === index ? look.labelColor : (look.labelInactiveColor ?? 'grey01_black04')}
+            >
               {name}
             </Text>
           ),
@@ -71,8 +75,8 @@ export function TextTabs({ tabs, index, onSelect, isCustomIndicator, ...look }: 
 }
 
 const styles = StyleSheet.create({
-  bar: { height: HEIGHT, overflow: 'hidden' },
-  tab: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  bar: { minHeight: HEIGHT, overflow: 'hidden' },
+  tab: { minHeight: HEIGHT, padding: 8, alignItems: 'center', justifyContent: 'center' },
   line: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 2 },
   place: {
     position: 'absolute',

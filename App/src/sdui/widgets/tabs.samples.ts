@@ -12,7 +12,7 @@ export const samples: Samples = {
       node('tabViewHeader', {
         tabs: [
           { type: 'SPOT', label: 'Spot', bodyItems: coins },
-          { type: 'BOOST', label: 'Boosted', bodyItems: coins.slice(0, 1) },
+          { type: 'BOOST', label: 'Bought with borrowed money', bodyItems: coins.slice(0, 1) },
           { type: 'EARN', label: 'Earn', bodyItems: [text('Nothing is locked in')] },
         ],
       }),
