@@ -18,7 +18,7 @@ const look = { variant: 'label2', weight: 700, color: 'secondary20' } as const;
 /** One point of an explanation. */
 export const BulletPoint = widget<BulletPointProps>(
   'BulletPoint',
-  { required: ['titleProps'] },
+  { nullable: ['titleProps'], isUsable: ({ titleProps }) => titleProps !== null },
   ({ titleProps, subTitleProps, iconProps, wrapperProps, onClick, m, mx, my, mt, mb, ml, mr }) => (
     <Card
       {...{ m, mx, my, mt, mb, ml, mr, onClick }}
@@ -32,7 +32,7 @@ export const BulletPoint = widget<BulletPointProps>(
       gap={12}
       {...wrapperProps}
     >
-      {!!iconProps && <Icon {...iconProps} />}
+      {!!(iconProps?.name || iconProps?.src) && <Icon {...iconProps} />}
       <View style={{ flex: 1, gap: 4 }}>
         {!!titleProps?.children && <Text {...look} {...titleProps} />}
         {!!subTitleProps?.children && <Text {...look} {...subTitleProps} />}

@@ -6,6 +6,7 @@ import { CoinIcon } from '@/design-system/basics/CoinIcon';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
 import { Choice } from '@/design-system/fields/Choice';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import { iconSizes } from '@/design-system/theme/sizes';
 import { space } from '@/design-system/theme/spacing';
@@ -74,11 +75,8 @@ export const FollowAsset = widget<FollowAssetProps>(
             before += sizes.length;
             return (
               <View key={first} style={[{ flexDirection: 'row', alignItems: 'flex-end' }, slant(5)]}>
-                {iconsData.slice(first, before).map((coin, i) => (
-                  <View
-                    key={coin.name}
-                    style={[{ marginHorizontal: space(x), marginVertical: space(y) }, slant(-5)]}
-                  >
+                {inOrder(iconsData.slice(first, before), (coin, i) => (
+                  <View style={[{ marginHorizontal: space(x), marginVertical: space(y) }, slant(-5)]}>
                     <Bubble
                       {...coin}
                       size={sizes[i] ?? 'xl'}

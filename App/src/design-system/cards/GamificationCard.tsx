@@ -29,6 +29,8 @@ export interface GamificationCardProps {
 }
 
 const HEIGHT = 320;
+/** Half of an asset's height, with a name of two lines. */
+const REACH = 53;
 const NONE = -1;
 const RINGS = ['blue05', 'blue08', 'blue09', 'white_white'] as const;
 // a browser would take the drag for one of the page
@@ -39,6 +41,7 @@ export const GamificationCard = widget<GamificationCardProps>(
   'GamificationCard',
   {
     anyOf: ['companyIconSrc'],
+    kinds: { layerSpacing: 'number' },
     isUsable: ({ assetData, layeredColors = RINGS }) => assetData?.length > 0 && layeredColors.length > 0,
     fetched: { companyIconSrc: 'text', assetData: 'object' },
   },
@@ -49,6 +52,7 @@ export const GamificationCard = widget<GamificationCardProps>(
     const chosen = index < assetData.length ? index : NONE;
     const places = placesAround(assetData.length, circleRadius);
     const target = places[chosen];
+    const height = Math.max(HEIGHT, 2 * (circleRadius + REACH));
 
     const width = useSharedValue(0);
     /** What a drag has last come to. */
@@ -71,7 +75,7 @@ export const GamificationCard = widget<GamificationCardProps>(
 
     const under = (x: number, y: number) => {
       'worklet';
-      return nearestPlace(places, { x: x - width.get() / 2, y: y - HEIGHT / 2 });
+      return nearestPlace(places, { x: x - width.get() / 2, y: y - height / 2 });
     };
     const drag = Gesture.Pan()
       .onTouchesDown(({ allTouches: [finger] }, manager) => {
@@ -92,7 +96,7 @@ export const GamificationCard = widget<GamificationCardProps>(
         <View
           testID={props.testId}
           onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
-          style={styles.area}
+          style={[styles.area, { height }]}
         >
           {target && (
             <Svg
@@ -146,6 +150,6 @@ export const GamificationCard = widget<GamificationCardProps>(
 );
 
 const styles = StyleSheet.create({
-  area: { height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  area: { alignItems: 'center', justifyContent: 'center' },
   layer: { position: 'absolute' },
 });

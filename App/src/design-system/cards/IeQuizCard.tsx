@@ -8,6 +8,7 @@ import type { IconProps } from '@/design-system/basics/Icon';
 import { IconWithText } from '@/design-system/basics/IconWithText';
 import { Pills, type PillsProps } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
+import { inOrder } from '@/design-system/frame/inOrder';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
@@ -43,7 +44,7 @@ const nothing: readonly unknown[] = [];
 export const IeQuizCard = widget<IeQuizCardProps>(
   'IeQuizCard',
   {
-    isUsable: ({ assetData }) => Array.isArray(assetData) && assetData.some(({ src }) => src),
+    isUsable: ({ assetData }) => Array.isArray(assetData) && assetData.some((answer) => answer?.src),
     fetched: { assetData: 'object', title: 'text', ctaLabel: 'text' },
   },
   ({ assetData, title, subTitle, backgroundColor = 'blue_secondary01', initialIndex = NONE, ...props }) => {
@@ -92,11 +93,11 @@ export const IeQuizCard = widget<IeQuizCardProps>(
               paddingHorizontal: 16,
             }}
           >
-            {assetData.map(
+            {inOrder(
+              assetData,
               (each, i) =>
-                each.src && (
+                !!each?.src && (
                   <QuizAnswerTile
-                    key={each.id ?? i}
                     answer={each}
                     state={i === chosen ? 'chosen' : answer ? 'other' : 'open'}
                     badge={

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import Animated, { clamp } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { roundAmount } from '@/core/money/decimal';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
@@ -27,7 +27,11 @@ export interface QuizPollOptionProps {
 /** One answer of a quiz or a poll. */
 export const QuizPollOption = widget<QuizPollOptionProps>(
   'QuizPollOption',
-  { required: ['label', 'value'], fetched: { label: 'text', value: 'text' } },
+  {
+    required: ['label', 'value'],
+    fetched: { label: 'text', value: 'text' },
+    kinds: { votePercentage: 'number' },
+  },
   ({ variant, value, onClick, ...props }) => {
     const Option = variant === 'poll' ? PollOption : QuizOption;
     return <Option {...props} onClick={onClick && (() => onClick(value))} />;
@@ -75,11 +79,13 @@ function QuizOption({ label, isCorrect, isSelected, onClick, testId }: OptionPro
 
 function PollOption({ label, votePercentage, onClick, testId }: OptionProps) {
   const { peach_secondary07 } = useTheme().card;
-  const share = clamp(Number(votePercentage ?? 0) || 0, 0, 100);
+  // a share that is no number is none
+  const votes = typeof votePercentage === 'number' && votePercentage >= 0 ? votePercentage : undefined;
+  const share = Math.min(votes ?? 0, 100);
   // it grows from nothing
   const [width, setWidth] = useState(0);
   useEffect(() => setWidth(share), [share]);
-  const words = votePercentage == null ? '' : `${roundAmount(votePercentage, 1)}%`;
+  const words = votes === undefined ? '' : `${roundAmount(votes, 1)}%`;
   return (
     <Card
       {...row}

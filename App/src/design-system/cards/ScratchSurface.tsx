@@ -1,5 +1,5 @@
-import { useId, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useEffect, useId, useRef, useState } from 'react';
+import { Image as NativeImage, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Defs, G, Image, Mask, Path, Rect } from 'react-native-svg';
 import { usePress } from '@/design-system/frame/usePress';
@@ -14,40 +14,61 @@ export interface ScratchSurfaceProps {
   /** Per cent of it that have to be wiped. */
   threshold: number;
   /**
-   * Called once for a touch that has wiped enough. A later touch calls it again: as long as the surface is there, the
-   * prize has not come, and must not be lost to a bad connection.
+   * Called once, when enough is wiped. Where its promise is rejected, the next touch calls it again: a prize must not
+   * be lost to a bad connection.
    */
   onDone: () => unknown;
 }
 
 const GROUND = themes.dark.card;
 
+/** Whether the picture can be drawn. In a drawing a browser puts its sign for a broken one in its place. */
+function useArrived(address: string | undefined) {
+  const [arrived, setArrived] = useState<string>();
+  useEffect(() => {
+    if (!address) return;
+    NativeImage.prefetch(address).then(
+      () => setArrived(address),
+      () => {},
+    );
+  }, [address]);
+  return Boolean(address) && arrived === address;
+}
+
 /** Lies over a prize, and is wiped away with a finger. Who has none for it presses it as a button. */
 export function ScratchSurface({ width, height, cover, threshold, onDone }: ScratchSurfaceProps) {
   const mask = `scratched${useId().replaceAll(/\W/g, '')}`;
   const [scratching] = useState(() => new Scratching(width, height));
   const [trail, setTrail] = useState('');
-  const finish = usePress(() => onDone());
-  const hasAsked = useRef(false);
-  const askOnce = () => {
-    if (hasAsked.current || scratching.share * 100 < threshold) return;
-    hasAsked.current = true;
-    finish();
+  const hasCover = useArrived(cover);
+  const claim = useRef<'asked' | 'failed'>(undefined);
+  const finish = usePress(async () => {
+    if (claim.current === 'asked') return;
+    claim.current = 'asked';
+    try {
+      await onDone();
+    } catch (error) {
+      claim.current = 'failed';
+      throw error;
+    }
+  });
+  const finishOnce = () => {
+    if (!claim.current && scratching.share * 100 >= threshold) finish();
   };
 
   const wipe = Gesture.Pan()
     .runOnJS(true)
     .minDistance(0)
     .onBegin(({ x, y }) => {
-      hasAsked.current = false;
+      if (claim.current === 'failed') claim.current = undefined;
       scratching.begin({ x, y });
       setTrail((before) => `${before}M${x} ${y}L${x} ${y}`);
-      askOnce();
+      finishOnce();
     })
     .onUpdate(({ x, y }) => {
       scratching.moveTo({ x, y });
       setTrail((before) => `${before}L${x} ${y}`);
-      askOnce();
+      finishOnce();
     });
   const size = { width, height };
   return (
@@ -70,7 +91,7 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
             </Defs>
             <G mask={`url(#${mask})`}>
               <Rect {...size} fill={GROUND.purple01} />
-              {!!cover && <Image {...size} href={cover} preserveAspectRatio="xMidYMid slice" />}
+              {hasCover && <Image {...size} href={cover} preserveAspectRatio="xMidYMid slice" />}
             </G>
           </Svg>
         </View>

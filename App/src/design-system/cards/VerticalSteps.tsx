@@ -37,7 +37,7 @@ export interface VerticalStep {
   /** Of the step's subtitle, too. */
   pillSubTitleVariant?: TextVariant;
   pillColor?: CardColour;
-  /** Of mark and texts, and of the texts in it; the time gets the rest. */
+  /** Width of mark and texts, whose rest the time gets, and of the texts in it. */
   boxWidth?: `${number}%`;
   boxInnerWidth?: `${number}%`;
 }
@@ -59,28 +59,42 @@ export const VerticalSteps = widget<VerticalStepsProps>(
   ({ steps, ...props }) => {
     const theme = useTheme();
     const list = Object.values(steps);
-    const current = Number(props.currentStep);
+    const current = props.currentStep;
     if (Array.isArray(steps) && current >= steps.length) return null;
     return inOrder(list, (step, i) => (
-      <View aria-current={i === current ? 'step' : undefined} style={{ flexDirection: 'row', gap: space(3) }}>
-        <StepMark
-          width={MARK}
-          height={LINE_HEIGHT}
-          reach={step.stepImage || list[i + 1]?.stepImage ? 0 : (LINE_HEIGHT - MARK) / 2}
-          line={i < list.length - 1 ? lineOf(step, Math.sign(i - current), theme) : undefined}
+      <View aria-current={i === current ? 'step' : undefined} style={{ flexDirection: 'row', gap: space(2) }}>
+        <View
+          style={{
+            flexDirection: 'row',
+            gap: space(3),
+            flex: step.boxWidth ? undefined : 1,
+            width: step.boxWidth,
+          }}
         >
-          {step.stepImage ? (
-            <Image src={step.stepImage} width={20} alt="info" sameForLight={false} />
-          ) : (
-            <Card
-              width={MARK}
-              height={MARK}
-              radius="xxl"
-              color={step.dotColor ?? (i <= current ? 'green01' : 'black18')}
-            />
-          )}
-        </StepMark>
-        <Texts {...step} isLast={i === list.length - 1} />
+          <StepMark
+            width={MARK}
+            height={LINE_HEIGHT}
+            reach={step.stepImage || list[i + 1]?.stepImage ? 0 : (LINE_HEIGHT - MARK) / 2}
+            line={i < list.length - 1 ? lineOf(step, Math.sign(i - current), theme) : undefined}
+          >
+            {step.stepImage ? (
+              <Image src={step.stepImage} width={20} alt="info" sameForLight={false} />
+            ) : (
+              <Card
+                width={MARK}
+                height={MARK}
+                radius="xxl"
+                color={step.dotColor ?? (i <= current ? 'green01' : 'black18')}
+              />
+            )}
+          </StepMark>
+          <Texts {...step} isLast={i === list.length - 1} />
+        </View>
+        {!!step.time && (
+          <Text variant="value4" weight={700} flexShrink={1}>
+            {step.time}
+          </Text>
+        )}
       </View>
     ));
   },
@@ -97,23 +111,25 @@ function lineOf(step: VerticalStep, place: number, { text, tokens }: Theme): Ste
   return { colours: [colour, place < 0 ? colour : fade(colour, '18')] };
 }
 
-const Texts = ({ title = '', subTitle = '', time = '', ...step }: VerticalStep & { isLast: boolean }) => (
-  <View style={{ flex: 1, flexDirection: 'row', gap: space(2), paddingBottom: step.isLast ? 0 : space(6) }}>
-    <View style={{ flex: 1, gap: space(1) }}>
-      <View
-        style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: space(2) }}
-      >
-        <Text variant="label1" weight={700} color={step.titleColor ?? 'grey01_black04'} flexShrink={1}>
-          {title}
-        </Text>
-        {step.hasPillData && !!step.pillTitle && <Pill {...step} />}
-      </View>
-      <Text variant={step.pillSubTitleVariant ?? 'tag'} color={step.subTitleColor ?? 'grey01_black04'}>
-        {subTitle}
+const Texts = ({ title = '', subTitle = '', ...step }: VerticalStep & { isLast: boolean }) => (
+  <View
+    style={{
+      flexShrink: 1,
+      width: step.boxInnerWidth ?? '100%',
+      gap: space(1),
+      paddingBottom: step.isLast ? 0 : space(6),
+    }}
+  >
+    <View
+      style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: space(2) }}
+    >
+      <Text variant="label1" weight={700} color={step.titleColor ?? 'grey01_black04'} flexShrink={1}>
+        {title}
       </Text>
+      {step.hasPillData && !!step.pillTitle && <Pill {...step} />}
     </View>
-    <Text variant="value4" weight={700}>
-      {time}
+    <Text variant={step.pillSubTitleVariant ?? 'tag'} color={step.subTitleColor ?? 'grey01_black04'}>
+      {subTitle}
     </Text>
   </View>
 );

@@ -97,6 +97,7 @@ interface StepProps extends Omit<VerticalStepsCardProps, 'title' | 'subTitle' | 
 function Step({ step, index, isLast, variant = 'primary', ...props }: StepProps) {
   const { tokens } = useTheme();
   const look = own(looks, variant) ?? looks.primary;
+  const badge = own(badges, step.status);
   const time = (
     <Text
       variant={props.stepTimeVariant ?? 'label2'}
@@ -125,15 +126,17 @@ function Step({ step, index, isLast, variant = 'primary', ...props }: StepProps)
               borderRadius: look.size,
               alignItems: 'center',
               justifyContent: 'center',
-              backgroundColor: tokens[fills[step.status] ?? look.good],
+              backgroundColor: badge && tokens[badge.fill ?? look.good],
             }}
           >
             {variant === 'secondary' && (
-              <Text weight={700} color={step.status === 'pending' ? 'black01' : 'white_white'}>
+              <Text weight={700} color={badge?.text}>
                 {index + 1}
               </Text>
             )}
-            {look === looks.primary && <Icon name={iconOf(step.status, props)} size="xs" sameForLight />}
+            {look === looks.primary && badge && (
+              <Icon name={iconOf(step.status, props)} size="xs" sameForLight />
+            )}
           </View>
         </StepMark>
       )}
@@ -164,7 +167,12 @@ function Step({ step, index, isLast, variant = 'primary', ...props }: StepProps)
   );
 }
 
-const fills: Partial<Record<Status, Token>> = { error: 'functions.error', pending: 'brand04.08' };
+/** A server may send another status: that badge has no colour, for nobody knows whether it is good news. */
+const badges: Record<Status, { fill?: Token; text: TextColour }> = {
+  success: { text: 'white_white' },
+  error: { fill: 'functions.error', text: 'white_white' },
+  pending: { fill: 'brand04.08', text: 'black01' },
+};
 
 const iconOf = (status: Status, props: Partial<VerticalStepsCardProps>) =>
   ({

@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Image, Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { onlyEntries } from '@/testing/entries';
 import { Connected } from '@/testing/screen';
@@ -52,9 +52,10 @@ test('an answer says what is known of it', () => {
     { variant: 'poll', votePercentage: 0 },
     { variant: 'poll', votePercentage: 33.3333 },
     { variant: 'poll', isCorrect: true },
+    { variant: 'poll', votePercentage: 'unknown' },
   ] as const;
   for (const option of options)
-    render(<QuizPollOption label="Yes" value={1} onClick={vi.fn()} {...option} />);
+    render(<QuizPollOption label="Yes" value={1} onClick={vi.fn()} {...(option as object)} />);
   expect(screen.getAllByRole('button').map((option) => option.getAttribute('aria-label'))).toEqual([
     'Yes',
     'Yes Selected',
@@ -62,6 +63,7 @@ test('an answer says what is known of it', () => {
     'Yes Selected, Wrong answer',
     'Yes 0%',
     'Yes 33.3%',
+    'Yes',
     'Yes',
   ]);
 });
@@ -92,7 +94,16 @@ test('coins to follow are told in the order of the choice, and those of another 
   expect(told).toHaveBeenLastCalledWith([]);
 });
 
-test('a prize is asked for once a touch, until it is there; and without a finger, too', async () => {
+/** Wipes from the left edge over these places. */
+async function wipe(...places: number[]) {
+  const cover = document.querySelector('svg')!.parentElement!;
+  const at = (clientX: number) => ({ clientX, clientY: 0, pointerId: 1, pointerType: 'mouse', button: 0 });
+  await act(async () => void fireEvent.pointerDown(cover, at(0)));
+  for (const place of places) await act(async () => void fireEvent.pointerMove(cover, at(place)));
+  await act(async () => void fireEvent.pointerUp(cover, at(places.at(-1) ?? 0)));
+}
+
+test('a prize that does not come is asked for once a touch; and without a finger, too', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const claim = vi.fn(async () => {
     throw new Error('offline');
@@ -103,21 +114,36 @@ test('a prize is asked for once a touch, until it is there; and without a finger
     </ScratchCard>
   );
   const { rerender } = render(card(false));
-  const cover = document.querySelector('svg')!.parentElement!;
-  const at = (clientX: number) => ({ clientX, clientY: 0, pointerId: 1, pointerType: 'mouse', button: 0 });
-  const wipe = async (...places: number[]) => {
-    await act(async () => void fireEvent.pointerDown(cover, at(0)));
-    for (const place of places) await act(async () => void fireEvent.pointerMove(cover, at(place)));
-    await act(async () => void fireEvent.pointerUp(cover, at(places.at(-1) ?? 0)));
-    return claim.mock.calls.length;
-  };
-  expect(await wipe(60, 100)).toBe(0);
-  expect(await wipe(160, 200, 240, 280)).toBe(1);
-  expect(await wipe()).toBe(2);
+  await wipe(60, 100);
+  expect(claim).toHaveBeenCalledTimes(0);
+  await wipe(160, 200, 240, 280);
+  expect(claim).toHaveBeenCalledTimes(1);
+  await wipe();
+  expect(claim).toHaveBeenCalledTimes(2);
   await act(async () => press(/Scratch card/));
   expect(claim).toHaveBeenCalledTimes(3);
 
   rerender(card(true));
   expect(screen.queryByRole('button')).toBeNull();
   expect(screen.getByText('₹50')).toBeTruthy();
+});
+
+test('a prize that was given is not asked for again, though its cover is still there', async () => {
+  const claim = vi.fn(async () => {});
+  render(<ScratchCard height={20} onScratchDone={claim} />);
+  await wipe(60, 100, 160, 200, 240, 280);
+  await wipe(60);
+  await act(async () => press(/Scratch card/));
+  expect(claim).toHaveBeenCalledTimes(1);
+});
+
+test('a cover that does not come leaves its plain ground, not the sign for a broken picture', async () => {
+  vi.spyOn(Image, 'prefetch').mockImplementation(async (address) => {
+    if (address === 'gone.png') throw new Error('404');
+    return true;
+  });
+  const { rerender } = render(<ScratchCard scratchCardImage="cover.png" />);
+  await waitFor(() => expect(document.querySelector('svg image')).toBeTruthy());
+  await act(async () => rerender(<ScratchCard scratchCardImage="gone.png" />));
+  expect(document.querySelector('svg image')).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { createRef, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { putCaret, textBeforeCaret } from '@/core/platform/caret';
 import { own } from '@/core/records';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
@@ -28,6 +29,16 @@ const groupSizes = { zero: 0, two: 2, four: 4 };
 const CHARACTER = 24;
 const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 
+/** Where what is new in a text ends. */
+function endOfChange(before: string, text: string): number {
+  let same = 0;
+  while (same < text.length && text[same] === before[same]) same++;
+  let end = text.length;
+  const moved = before.length - text.length;
+  while (end > same && end + moved > same && text[end - 1] === before[end + moved - 1]) end--;
+  return end;
+}
+
 /** A large field for a code of fixed length, whose groups are typed and pasted as one text. */
 export const FormattedTextInput = widget<FormattedTextInputProps>(
   'FormattedTextInput',
@@ -44,16 +55,22 @@ export const FormattedTextInput = widget<FormattedTextInputProps>(
     const [fields] = useState(() =>
       Array.from({ length: Math.ceil(maxLength / size) }, () => createRef<TextInput>()),
     );
-    const focus = (group: number) => fields[Math.min(group, fields.length - 1)]?.current?.focus();
+    const focus = (group: number) => fields[group]?.current?.focus();
 
     const change = (group: number, text: string) => {
       const start = group * size;
+      const shown = value.slice(start, start + size);
       const next = value.slice(0, start) + text + value.slice(start + size);
       // a full code takes nothing more in its middle, for its end would get lost
       if (next.length > maxLength && value.length === maxLength) return;
+      const typed = textBeforeCaret(fields[group]?.current ?? null);
+      const length = typed === undefined ? endOfChange(shown, text) : withoutSpaces(typed).length;
       onChange?.(next.slice(0, maxLength));
-      const isLonger = next.length > value.length;
-      if (isLonger) focus(Math.floor((Math.min(start, value.length) + text.length) / size));
+      // what follows moves up or on, and the caret stays behind what was typed
+      const caret = Math.min(start, value.length) + length;
+      const place = Math.min(Math.floor(caret / size), fields.length - 1);
+      focus(place);
+      putCaret(fields[place]?.current ?? null, caret - place * size);
     };
     return (
       <View style={{ height: space(14), flexDirection: 'row' }}>

@@ -71,10 +71,18 @@ export const NumKeypad = widget<NumKeypadProps>(
     return (
       <View>
         <View ref={content}>{children}</View>
-        {rows.map((keys) => (
+        {rows.map((keys, row) => (
           <View key={keys[1]} style={styles.row}>
             {keys.map((key) => (
-              <View key={key} style={[styles.cell, line, { backgroundColor: card.black1 }]}>
+              <View
+                key={key}
+                style={[
+                  styles.cell,
+                  line,
+                  row === rows.length - 1 && styles.lowest,
+                  { backgroundColor: card.black1 },
+                ]}
+              >
                 {key !== '' && (
                   <Pressable
                     role="button"
@@ -83,7 +91,8 @@ export const NumKeypad = widget<NumKeypadProps>(
                     onPress={() => press(key)}
                     style={({ pressed }) => [styles.key, pressed && { opacity: 0.5 }]}
                   >
-                    {key === DELETE ? <Icon name="backspace_white" /> : <Text variant="header3">{key}</Text>}
+                    {/* no heading, though as large as one */}
+                    {key === DELETE ? <Icon name="backspace_white" /> : <Text variant="value2">{key}</Text>}
                   </Pressable>
                 )}
               </View>
@@ -98,5 +107,6 @@ export const NumKeypad = widget<NumKeypadProps>(
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: space(15) },
   cell: { flex: 1, borderTopWidth: 1, borderRightWidth: 1 },
+  lowest: { borderBottomWidth: 1 },
   key: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { isRecord } from '@/core/records';
 import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
 import { Icon } from '@/design-system/basics/Icon';
 import { Pills } from '@/design-system/basics/Pills';
@@ -23,7 +24,7 @@ export interface ReturnsCalculatorProps extends ReturnsFooterProps {
   /** What a press steps through: periods, say. */
   sortKeyList: readonly Named[];
   /** The amounts at the ends of the slider, and the step between two of them. */
-  sliderRange: { min: number; max: number };
+  sliderRange: { min: number; max: number } | string;
   snapStep?: number;
   inputLabel: string;
   pillLabel: string;
@@ -33,6 +34,9 @@ export interface ReturnsCalculatorProps extends ReturnsFooterProps {
   /** Gets the chosen pill and the place in `sortKeyList`, at first and after each change. */
   onPillChange: (pill: Named | undefined, index: number) => void;
 }
+
+/** For a layout that only says that there is a slider. */
+const USUAL = { min: 10000, max: 100000 };
 
 /** An amount to set, and what would have become of it. The owner calculates, and brings all texts. */
 export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
@@ -54,7 +58,6 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
     fetched: {
       pillTypeList: 'object',
       sortKeyList: 'object',
-      sliderRange: 'object',
       currency: 'text',
       inputLabel: 'text',
       pillLabel: 'text',
@@ -116,7 +119,7 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
             </View>
             <View style={{ marginTop: space(2) }}>
               <InputRange
-                {...sliderRange}
+                {...(isRecord(sliderRange) ? sliderRange : USUAL)}
                 step={props.snapStep}
                 accessibilityLabel={props.inputLabel}
                 valueText={props.formatedValue}

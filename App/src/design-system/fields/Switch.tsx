@@ -8,7 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Choice } from './Choice';
 
 export interface SwitchProps {
-  isActive: boolean;
+  isActive?: boolean;
   /** Its owner turns it on and off. Without it the switch only shows the state of what it stands in. */
   onClick?: (event?: unknown) => unknown;
   isDisabled?: boolean;
@@ -21,8 +21,8 @@ const ON = 18;
 /** Something that is on or off, and takes effect at once. */
 export const Switch = widget<SwitchProps>(
   'Switch',
-  { required: ['isActive'] },
-  ({ isActive, onClick, isDisabled, testId, ballTestId, accessibilityLabel }) => {
+  {},
+  ({ isActive = false, onClick, isDisabled, testId, ballTestId, accessibilityLabel }) => {
     const { tokens } = useTheme();
     const colour = isDisabled ? 'typography05.09' : isActive ? 'brand02.01' : 'typography01.05';
     const left = useSharedValue(OFF);

@@ -11,6 +11,7 @@ import { CheckBox } from './CheckBox';
 import { Input } from './Input';
 import { PinInput } from './PinInput';
 import { RadioInput } from './RadioInput';
+import { Switch } from './Switch';
 import { SwitchButton } from './SwitchButton';
 import { TogglePill } from './TogglePill';
 import { UserRatingCard } from './UserRatingCard';
@@ -31,6 +32,7 @@ test('a screen reader meets every control by its role, name and state', () => {
       <RadioInput label="Savings" />
       <SwitchButton labels={['1Y', '3Y']} defaultIndex={1} />
       <Input placeholder="Your name" />
+      <Switch accessibilityLabel="Price alerts" onClick={press} />
     </>,
   );
   const controls = [
@@ -46,6 +48,7 @@ test('a screen reader meets every control by its role, name and state', () => {
     ['radio', 'Savings', { checked: false }],
     ['radio', '3Y', { checked: true }],
     ['textbox', 'Your name', {}],
+    ['switch', 'Price alerts', { checked: false }],
   ] as const;
   for (const [role, name, state] of controls) screen.getByRole(role, { name, ...state });
 });
