@@ -13,6 +13,8 @@ export interface TableRowProps {
   /** Further layout properties, one record for each cell. */
   cellProps?: readonly BoxProps[];
   alignItems?: ViewStyle['alignItems'];
+  /** "wrap" moves the last cells below when there is no room beside the others. */
+  flexWrap?: ViewStyle['flexWrap'];
   pt?: PaddingKey;
   pb?: PaddingKey;
   hasPaddingBottom?: boolean;
@@ -41,6 +43,7 @@ export const TableRow = widget<TableRowProps>(
             flexDirection: 'row',
             justifyContent: 'space-between',
             alignItems,
+            flexWrap: props.flexWrap,
             ...paddingStyle({
               px: hasHorizontalPadding ? '4b' : '0b',
               pt: props.pt ?? (isUnderEdge ? '0b' : '3b'),

@@ -120,9 +120,6 @@ function Line(card: AssetCardProps) {
       <AssetHeading
         icon={card.coinIcon}
         title={card.coinSymbol?.toUpperCase()}
-        titleProps={{
-          accessibilityLabel: card.coinNameAccessLabel && `AssetCard ${card.coinNameAccessLabel}`,
-        }}
         subTitle={card.coinName}
         subTitleProps={{ accessibilityLabel: card.coinNameAccessLabel }}
         badge={currencyTag(card, 'lg')}

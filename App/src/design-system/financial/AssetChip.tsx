@@ -71,15 +71,18 @@ export const AssetChip = widget<AssetChipProps>('AssetChip', {}, (props) => {
           marginRight: space(textGap),
         }}
       >
-        {!isLogoHidden &&
-          (assetIcon || displayText) &&
-          (iconBackground ? (
-            <Card color={iconBackground} p="xxxs" radius="xxl">
-              {logo}
-            </Card>
-          ) : (
-            logo
-          ))}
+        {!isLogoHidden && (assetIcon || displayText) && (
+          // its text says the same
+          <View aria-hidden>
+            {iconBackground ? (
+              <Card color={iconBackground} p="xxxs" radius="xxl">
+                {logo}
+              </Card>
+            ) : (
+              logo
+            )}
+          </View>
+        )}
         {!!displayText && (
           <Text
             weight={700}

@@ -18,6 +18,7 @@ import type {
   Weight,
 } from '@/design-system/theme/vocabulary';
 import { clampPercent } from './kit/range';
+import { SideBySide } from './kit/SideBySide';
 import { StaticRange } from './StaticRange';
 
 export interface AssetExpCardProps {
@@ -91,8 +92,8 @@ export const AssetExpCard = widget<AssetExpCardProps>(
     const [chosen, choose] = useState(0);
     return (
       <Card color={card.cardColor} p={card.cardPadding} gap={16}>
-        <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 }}>
-          <View style={{ flexShrink: 1 }}>
+        <SideBySide alignItems="center">
+          <View style={{ alignItems: 'flex-start' }}>
             <IconWithText
               text={card.cardTitle}
               textVariant={card.cardTitleVariant}
@@ -124,10 +125,10 @@ export const AssetExpCard = widget<AssetExpCardProps>(
               />
             ))}
           </View>
-        </View>
-        <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 8 }}>
+        </SideBySide>
+        <SideBySide>
           {inOrder(coinData, ({ label, price }, i) => (
-            <View style={{ flexShrink: 1, alignItems: i ? 'flex-end' : 'flex-start' }}>
+            <View style={{ alignItems: i ? 'flex-end' : 'flex-start' }}>
               <Text variant={card.labelTextVariant} weight={card.labelTextWeight} color={card.labelTextColor}>
                 {label}
               </Text>
@@ -136,7 +137,7 @@ export const AssetExpCard = widget<AssetExpCardProps>(
               </Text>
             </View>
           ))}
-        </View>
+        </SideBySide>
         {!!card.backgroundImage && !!card.iconSrc && (
           <StaticRange
             position={clampPercent(card.position)}

@@ -50,8 +50,8 @@ export const AssetNetWorthCard = widget<AssetNetWorthCardProps>(
         {name}
       </Text>
       <Price value={figures.price} stateKey={figures.priceStateKey} currency={currency} weight={700} />
-      <View style={styles.moves}>
-        <Difference value={figures.change} stateKey={figures.changeStateKey} />
+      <Difference value={figures.change} stateKey={figures.changeStateKey} />
+      <View style={{ alignItems: 'flex-end' }}>
         <ChangeText value={figures.percentage} stateKey={figures.percentageStateKey} isZeroUp={false} />
       </View>
     </Card>
@@ -75,5 +75,4 @@ function Graph({ percentage, percentageStateKey }: IndexFigures) {
 
 const styles = StyleSheet.create({
   graph: { position: 'absolute', right: -1, bottom: -1, pointerEvents: 'none' },
-  moves: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
 });

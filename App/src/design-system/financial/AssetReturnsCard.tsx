@@ -11,6 +11,8 @@ import type { Margins } from '@/design-system/theme/spacing';
 import type { CardColour, IconName } from '@/design-system/theme/vocabulary';
 import { Captioned } from './kit/Captioned';
 import { ChangeText, type ChangeTextProps } from './kit/ChangeText';
+import { isLong } from './kit/figures';
+import { SideBySide } from './kit/SideBySide';
 
 export interface AssetReturnsCardProps extends Margins {
   firstTitle: string;
@@ -55,21 +57,21 @@ export const AssetReturnsCard = widget<AssetReturnsCardProps>(
   ({
     imageSrc = `${calculatedENV('ASSET_URL')}/assets/ie_total_returns.png`,
     switchButtonLabels: labels = [],
-    // without meanings the first label is that of all time
-    switchButtonLabelValues: meanings = ['change'],
+    switchButtonLabelValues: given = [],
     ...card
   }) => {
     const [chosen, choose] = useState(0);
+    // without meanings the first label is that of all time
+    const meanings = given.length > 0 ? given : ['change'];
     const isOneDay = labels.length > 0 && meanings[chosen] !== 'change';
     const { m, mx, my, mt, mr, mb, ml } = card;
+    const variant = isLong(card.firstValue, card.secondValue) ? 'title3' : 'title1';
     const figure = (title = '', value = '', titleProps?: TextRecord, valueProps?: TextRecord) => (
-      <View style={{ flex: 1 }}>
-        <Captioned caption={title} captionProps={{ color: 'grey11', ...titleProps }}>
-          <Text variant="title1" weight={700} color="grey04" {...valueProps}>
-            {value}
-          </Text>
-        </Captioned>
-      </View>
+      <Captioned caption={title} captionProps={{ color: 'grey11', ...titleProps }}>
+        <Text variant={variant} weight={700} color="grey04" {...valueProps}>
+          {value}
+        </Text>
+      </Captioned>
     );
     return (
       <Card
@@ -79,8 +81,12 @@ export const AssetReturnsCard = widget<AssetReturnsCardProps>(
       >
         <Card color="black" m="1/4b" px="xsm" py="lg" gap={12} flexDirection="row" alignItems="center">
           {!!imageSrc && <Image src={imageSrc} width={50} resizeMode="contain" {...card.imageProps} />}
-          {figure(card.firstTitle, card.firstValue, card.firstTitleProps, card.firstValueProps)}
-          {figure(card.secondTitle, card.secondValue, card.secondTitleProps, card.secondValueProps)}
+          <View style={{ flex: 1 }}>
+            <SideBySide gap={12}>
+              {figure(card.firstTitle, card.firstValue, card.firstTitleProps, card.firstValueProps)}
+              {figure(card.secondTitle, card.secondValue, card.secondTitleProps, card.secondValueProps)}
+            </SideBySide>
+          </View>
         </Card>
         <Card
           px="4b"

@@ -37,6 +37,7 @@ export const EarnedCard = widget<EarnedCardProps>(
       color={card.backgroundColor ?? 'black01'}
       radius={card.radius}
       hasTopRadius={card.hasTopRadius}
+      role={card.onClick && 'button'}
       onClick={card.onClick}
     >
       <Card p="4b" gap={12} flexDirection="row" alignItems="center">

@@ -1,6 +1,5 @@
 import { widget } from '@/design-system/frame/widget';
 import { AssetCard, type AssetCardProps } from './AssetCard';
-import { isGiven } from './kit/figures';
 
 export interface GenericAssetCardProps extends AssetCardProps {
   coinName: string;
@@ -18,10 +17,6 @@ export const GenericAssetCard = widget<GenericAssetCardProps>(
     fetched: { coinName: 'text', coinIcon: 'text', priceAlertLabel: 'text' },
   },
   ({ priceAlertLabel, onError: _, ...asset }) => (
-    <AssetCard
-      coinNameAccessLabel={[asset.coinName, priceAlertLabel, asset.price].filter(isGiven).join(' ')}
-      priceAlertProps={{ label: priceAlertLabel }}
-      {...asset}
-    />
+    <AssetCard priceAlertProps={{ label: priceAlertLabel }} {...asset} />
   ),
 );

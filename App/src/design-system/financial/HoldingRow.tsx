@@ -56,7 +56,8 @@ const Figure = ({ caption, value, captionLabel, valueLabel, isSmall, icon }: Fig
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, padding: space(4) },
-  left: { flex: 3, alignItems: 'flex-start' },
-  right: { flex: 2 },
+  // the columns of several rows stand below one another, unless a figure needs more
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: space(4) },
+  left: { minWidth: '57%', alignItems: 'flex-start' },
+  right: { flexGrow: 1 },
 });

@@ -13,7 +13,7 @@ export interface MessageBoxProps {
 /** Something to know, and perhaps where to read on. */
 export const MessageBox = widget<MessageBoxProps>(
   'MessageBox',
-  { anyOf: ['textProps', 'iconWithTextProps', 'cardProps'] },
+  { isUsable: ({ textProps, iconWithTextProps }) => !!(textProps?.children || iconWithTextProps?.text) },
   ({ textProps, iconWithTextProps, cardProps }) => (
     <Card {...cardProps}>
       {!!textProps?.children && <Text {...textProps} />}

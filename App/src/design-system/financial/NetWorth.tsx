@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Pills } from '@/design-system/basics/Pills';
@@ -8,6 +7,7 @@ import { widget } from '@/design-system/frame/widget';
 import { BoostedOrders } from './BoostedOrders';
 import { isLong } from './kit/figures';
 import { onBright } from './kit/onBright';
+import { SideBySide } from './kit/SideBySide';
 import { GainGround, GainLine, gainOf } from './NetWorthGain';
 import { PeriodChoice, WorthFigure, type WorthProps } from './NetWorthParts';
 
@@ -36,7 +36,7 @@ const HEIGHT = 140;
 /** What a portfolio is worth, and how much of that is gain. */
 export const NetWorth = widget<NetWorthProps>(
   'NetWorth',
-  { fetched: { netWorth: 'text', label: 'text' } },
+  { fetched: { netWorth: 'text', label: 'text' }, kinds: { percentSign: 'number', paddingRight: 'number' } },
   ({ label = 'Current value', ...props }) => {
     const { isDayChangeKey, enableNewPositionCard: isInvestedFirst, m, mx, my, mt, mr, mb, ml } = props;
     const isOneDay = Boolean(useLive(isDayChangeKey, false));
@@ -56,7 +56,7 @@ export const NetWorth = widget<NetWorthProps>(
         value={value}
         isAsGiven={props.removeCurrency}
         look={{
-          variant: isShared && isLong(String(value)) ? 'header4' : 'header3',
+          variant: isShared && isLong(value) ? 'header4' : 'header3',
           color: 'black01',
           ...look,
         }}
@@ -73,19 +73,19 @@ export const NetWorth = widget<NetWorthProps>(
         <View style={[styles.block, { paddingRight: props.paddingRight ?? 40 }]}>
           <GainGround gain={gain} />
           <Card color="white_green" p="sm" pr="xs" gap={12} minHeight={HEIGHT} justifyContent="space-between">
-            <Row>
+            <SideBySide gap={12} alignItems="flex-end">
               {isInvestedFirst
                 ? figure(props.topLeftLabel ?? 'Invested', props.topLeftValue, props.topLeftValueProps)
                 : current()}
               {figure(props.rightLabel, props.rightValue, props.rightValueProps, true)}
-            </Row>
-            <Row>
+            </SideBySide>
+            <View style={styles.row}>
               <View style={{ flexShrink: 1, gap: 4 }}>
                 <PeriodChoice card={props} isOneDay={isOneDay} look={onBright} />
                 <GainLine gain={gain} isOnBright />
               </View>
               {isInvestedFirst && current(true)}
-            </Row>
+            </View>
           </Card>
           {props.hasPillCta && (
             <View style={[styles.pill, props.pillWrapperStyle]}>
@@ -94,7 +94,7 @@ export const NetWorth = widget<NetWorthProps>(
                 size="lg"
                 icon="right_arrow_white"
                 iconSize="xxs"
-                accessibilityLabel={label}
+                accessibilityLabel="See portfolio"
                 onClick={props.onCtaClick}
               />
             </View>
@@ -112,8 +112,6 @@ export const NetWorth = widget<NetWorthProps>(
     );
   },
 );
-
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 const styles = StyleSheet.create({
   block: { borderRadius: 12, overflow: 'hidden' },

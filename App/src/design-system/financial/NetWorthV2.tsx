@@ -7,6 +7,7 @@ import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 import { Captioned } from './kit/Captioned';
 import { isLong } from './kit/figures';
+import { SideBySide } from './kit/SideBySide';
 import { GainLine, gainOf } from './NetWorthGain';
 import { PeriodChoice, WorthFigure, type WorthProps, WorthValue } from './NetWorthParts';
 
@@ -41,12 +42,12 @@ const Hidden = (props: Partial<ImageProps>) => (
 /** What a portfolio is worth, for those who may be watched: an eye hides the figures. */
 export const NetWorthV2 = widget<NetWorthV2Props>(
   'NetWorthV2',
-  {},
+  { kinds: { percentSign: 'number' } },
   ({ label = 'Current value', setIsHiddenValues: hide, ...props }) => {
     const { m, mx, my, mt, mr, mb, ml } = props;
     const isOneDay = Boolean(useLive(props.isDayChangeKey, false));
     const isHidden = Boolean(useLive(props.isHiddenValuesKey, false));
-    const variant = isLong(String(props.netWorth)) && props.rightValue ? 'header4' : 'header3';
+    const variant = isLong(props.netWorth) && props.rightValue ? 'header4' : 'header3';
     return (
       <Card
         color="blue09"
@@ -58,7 +59,7 @@ export const NetWorthV2 = widget<NetWorthV2Props>(
           <View style={styles.slice}>
             <Image src={file('pivrel_slice')} width={85} {...props.sliceImageProps} />
           </View>
-          <View style={styles.ends}>
+          <SideBySide gap={12}>
             <Captioned caption={label} captionProps={props.labelProps}>
               <View style={styles.value}>
                 {isHidden ? (
@@ -87,7 +88,7 @@ export const NetWorthV2 = widget<NetWorthV2Props>(
               isAsGiven={props.removeCurrency}
               look={{ variant, ...props.rightValueProps }}
             />
-          </View>
+          </SideBySide>
           <PeriodChoice card={props} isOneDay={isOneDay} />
           {isHidden ? (
             <Hidden width={118} height={31} {...props.percentageHiddenStateProps} />
@@ -96,7 +97,13 @@ export const NetWorthV2 = widget<NetWorthV2Props>(
           )}
           {props.hasPillCta && (
             <View style={[styles.pill, props.pillWrapperStyle]}>
-              <Card color="black" radius="xxl" p="xs" accessibilityLabel={label} onClick={props.onCtaClick}>
+              <Card
+                color="black"
+                radius="xxl"
+                p="xs"
+                accessibilityLabel="See portfolio"
+                onClick={props.onCtaClick}
+              >
                 <Icon name="right_arrow_white" size="xxs" />
               </Card>
             </View>
@@ -109,7 +116,6 @@ export const NetWorthV2 = widget<NetWorthV2Props>(
 );
 
 const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   // as high as the picture that hides it
   value: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 8 },
   slice: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'none' },

@@ -55,17 +55,19 @@ export const OrderHistoryCardV2 = widget<OrderHistoryCardV2Props>('OrderHistoryC
         />
       </View>
       <View style={{ alignItems: 'flex-end', gap: 4 }}>
-        <Card
-          color={order.tagBackgroundColor || 'blue01'}
-          radius="xs"
-          hasRightRadius={false}
-          px="xs"
-          py="xxxs"
-        >
-          <Text variant="tag" weight={800} color="white_white" {...order.tagTextProps}>
-            {order.tag ?? ''}
-          </Text>
-        </Card>
+        {!!order.tag && (
+          <Card
+            color={order.tagBackgroundColor || 'blue01'}
+            radius="xs"
+            hasRightRadius={false}
+            px="xs"
+            py="xxxs"
+          >
+            <Text variant="tag" weight={800} color="white_white" {...order.tagTextProps}>
+              {order.tag}
+            </Text>
+          </Card>
+        )}
         {!!(order.statusIcon || order.statusIconSrc) && (
           <View style={{ paddingRight: space(4) }}>
             <Icon
@@ -116,6 +118,7 @@ const value = { variant: 'label2', weight: 700 } as const;
 const styles = StyleSheet.create({
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     gap: 8,
     paddingHorizontal: space(4),

@@ -26,7 +26,7 @@ export interface PortfolioInfoCardProps extends Omit<BoostedPositionProps, 'symb
   ctaLabel: string;
   onCtaClick: (event?: unknown) => unknown;
   assetLockedQuantity?: number | string;
-  assetLockedAmount?: string;
+  assetLockedAmount?: string | number;
   /** Explains what is locked. */
   onInfoClick?: (event?: unknown) => unknown;
   stakedAssetDetails?: StakedAsset;
@@ -54,7 +54,6 @@ export interface PortfolioInfoCardProps extends Omit<BoostedPositionProps, 'symb
 }
 
 const isSome = (value: unknown) => isGiven(value) && value !== 0;
-const amount = (value: string | number) => (typeof value === 'number' ? money(value) : value);
 const quantity = (value: string | number) =>
   typeof value === 'number' ? groupIndian(roundAmount(value, 10)) : value;
 
@@ -82,13 +81,14 @@ export const PortfolioInfoCard = widget<PortfolioInfoCardProps>(
       ctaLabel: 'text',
       onCtaClick: 'function',
     },
+    kinds: { averageBuyPrice: 'number', assetLockedAmount: 'number' },
   },
   ({ symbol, averageBuyPrice, percentChange, stakedAssetDetails: staked, ...card }) => {
     const isBoosted = Boolean(useLive(card.bottomTailVisibleKey, false));
     const hasStrip = Boolean(staked?.title || staked?.interestRateTitle);
     const { assetLockedQuantity: lockedQuantity, assetLockedAmount: lockedAmount } = card;
-    const amounts = [card.assetCurrentValue, averageBuyPrice, lockedAmount ?? ''].map(amount);
-    const isSmall = amounts.some(isLong);
+    const amounts = [card.assetCurrentValue, averageBuyPrice, lockedAmount].map((value) => money(value));
+    const isSmall = amounts.some((amount) => isLong(amount));
     return (
       <View style={{ gap: 16 }}>
         <Text variant="header4" weight={800} accessibilityLabel={card.titleAccessLabel}>
@@ -107,7 +107,7 @@ export const PortfolioInfoCard = widget<PortfolioInfoCardProps>(
               }}
               right={{
                 caption: 'Current Value',
-                value: amount(card.assetCurrentValue),
+                value: money(card.assetCurrentValue),
                 captionLabel: card.currentAccessLabel,
                 valueLabel: card.currentValueAccessLabel,
               }}
@@ -120,7 +120,7 @@ export const PortfolioInfoCard = widget<PortfolioInfoCardProps>(
                   testId="average-buy-price"
                   left={{
                     caption: 'Average Buy Price',
-                    value: amount(averageBuyPrice),
+                    value: money(averageBuyPrice),
                     captionLabel: card.buyPriceAccessLabel,
                     valueLabel: card.buyPriceValueAccessLabel,
                   }}
@@ -157,7 +157,7 @@ export const PortfolioInfoCard = widget<PortfolioInfoCardProps>(
               }}
               right={{
                 caption: 'Locked',
-                value: lockedAmount ?? '',
+                value: money(lockedAmount),
                 captionLabel: card.lockAccessLabel,
                 valueLabel: card.lockValueAccessLabel,
               }}

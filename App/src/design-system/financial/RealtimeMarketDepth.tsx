@@ -1,11 +1,15 @@
+import { compare } from '@/core/money/decimal';
+import { abbreviate } from '@/core/money/format';
 import { Card } from '@/design-system/basics/Card';
 import { Grid } from '@/design-system/basics/Grid';
 import { Hr } from '@/design-system/basics/Hr';
 import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
 import { TableContainer } from '@/design-system/basics/TableContainer';
 import { TableRow, type TableRowProps } from '@/design-system/basics/TableRow';
+import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 import type { CardColour } from '@/design-system/theme/vocabulary';
+import { isLong } from './kit/figures';
 
 type Value = string | number;
 interface Level {
@@ -90,40 +94,51 @@ interface SideProps {
   textProps?: RealtimeTextProps;
 }
 
-const halves = ['50%', '50%'] as const;
+/** Each figure is as wide as it needs: an amount is never cut. */
+const figures: TableRowProps = {
+  cellWidths: ['auto', 'auto'],
+  cellProps: [{ pr: '1b' }, { style: { flexGrow: 1 } }],
+  flexWrap: 'wrap',
+};
+
+/** A long one is told in short, for the size of an offer is what counts. */
+function Quantity({ value, stateKey, ...look }: RealtimeTextProps) {
+  const live = useLive(stateKey, value);
+  const isShort = !isLong(live) || compare(live, 100_000) < 0;
+  return <RealtimeTextComponent {...look} value={isShort ? live : abbreviate(live, { precision: 2 })} />;
+}
 
 function Side({ levels = [], path, priceKey = 'price', quantityKey = 'qty', textProps, ...side }: SideProps) {
-  const cell = ({ value = '--', ...content }: RealtimeTextProps) => (
-    <RealtimeTextComponent
-      variant="label2"
-      weight={700}
-      numberOfLines={1}
-      value={value}
-      {...content}
-      {...textProps}
-    />
+  const look = { variant: 'label2', weight: 700, ...textProps } as const;
+  const heading = (value: string, more?: RealtimeTextProps) => (
+    <RealtimeTextComponent color="grey12" numberOfLines={1} {...more} {...look} value={value} />
   );
-  const heading = (value: string, look?: RealtimeTextProps) => cell({ value, color: 'grey12', ...look });
   // the last row has a line of its own where there is no rule
   const ruled = side.hasRule ? -1 : levels.length - 1;
   const live = (i: number, key: string) => path && `${path}[${i}].${key}`;
   return (
     <TableContainer>
-      <TableRow cellWidths={halves} hasBorder={false}>
+      <TableRow {...figures} hasBorder={false}>
         {heading(side.titles[0])}
         {heading(side.titles[1], right)}
       </TableRow>
       {levels.map(({ price, qty }, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a level is its place in the book
-        <TableRow key={i} cellWidths={halves} hasBorder={i === ruled} {...side.rowProps}>
-          {cell({ value: price, stateKey: live(i, priceKey) })}
-          {cell({ value: qty, stateKey: live(i, quantityKey), color: side.color, ...right })}
+        <TableRow key={i} {...figures} hasBorder={i === ruled} {...side.rowProps}>
+          <RealtimeTextComponent value={price ?? '--'} stateKey={live(i, priceKey)} {...look} />
+          <Quantity
+            value={qty ?? '--'}
+            stateKey={live(i, quantityKey)}
+            color={side.color}
+            {...right}
+            {...look}
+          />
         </TableRow>
       ))}
       {side.hasRule && <Hr color="black18" />}
-      <TableRow cellWidths={['33%', '67%']} hasBorder={false} pt="4b">
+      <TableRow {...figures} hasBorder={false} pt="4b">
         {heading('Total')}
-        {cell({ ...side.total, ...right })}
+        <Quantity value={side.total.value ?? '--'} stateKey={side.total.stateKey} {...right} {...look} />
       </TableRow>
     </TableContainer>
   );

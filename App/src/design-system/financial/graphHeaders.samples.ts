@@ -88,7 +88,7 @@ export const samples: Samples = {
         cardTitleColor: 'white',
         cardTitleVariant: 'title2',
         cardTitleWeight: 700,
-        pillData: ['1D', '1W', '1Y'],
+        pillData: ['1D', '1W', '1M', '1Y', '5Y'],
         coinData: [
           { label: 'Low', price: '₹54,80,000' },
           { label: 'Average', price: '₹55,60,000' },

@@ -96,6 +96,12 @@ export const samples: Samples = {
         coinIcon: coinLogo('icp'),
         percentChange: -12.5,
         percentChangeLabel: 'Loss%',
+        footerLabel1: 'Invested',
+        footerValue1: '₹1,02,14,814.41',
+        footerLabel2: 'Quantity',
+        footerValue2: '0.12345678',
+        footerLabel3: 'Average price',
+        footerValue3: '₹51,02,480.00',
       }),
     ),
     named(
@@ -154,6 +160,14 @@ export const samples: Samples = {
         percentage: 11.9,
         dayChange: '-₹2,104.10',
         dayPercentage: -0.17,
+      }),
+      node('assetReturnsCard', {
+        firstTitle: 'Invested',
+        firstValue: '₹10,11,13,268.65',
+        secondTitle: 'Current',
+        secondValue: '₹12,12,45,678.90',
+        change: '+₹2,01,32,410.25',
+        percentage: 19.91,
       }),
       node('assetReturnsCard', {
         firstTitle: 'Invested',

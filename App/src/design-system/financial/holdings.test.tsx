@@ -32,24 +32,28 @@ test('hidden values are nowhere in the page, and come back as they are then', ()
   expect(texts()).toEqual(['Current value', '₹2,000', 'Available', '₹50', '3.00%', '₹120']);
 });
 
-test('from the returns of one day a press leads back to those of all time', () => {
-  render(
-    <AssetReturnsCard
-      firstTitle="Invested"
-      firstValue="₹100"
-      switchButtonLabels={['Total', '1 day']}
-      change="₹12"
-      percentage={12}
-      dayChange="-₹1"
-      dayPercentage={-1}
-    />,
-  );
-  const shown = () => texts().slice(-2);
-  fireEvent.click(screen.getByText('1 day'));
-  expect(shown()).toEqual(['-₹1', '1.00%']);
-  fireEvent.click(screen.getByText('Total'));
-  expect(shown()).toEqual(['₹12', '12.00%']);
-});
+test.each([undefined, []])(
+  'without meanings (%j) a press leads to the returns of one day, and back',
+  (none) => {
+    render(
+      <AssetReturnsCard
+        firstTitle="Invested"
+        firstValue="₹100"
+        switchButtonLabels={['Total', '1 day']}
+        switchButtonLabelValues={none}
+        change="₹12"
+        percentage={12}
+        dayChange="-₹1"
+        dayPercentage={-1}
+      />,
+    );
+    const shown = () => texts().slice(-2);
+    fireEvent.click(screen.getByText('1 day'));
+    expect(shown()).toEqual(['-₹1', '1.00%']);
+    fireEvent.click(screen.getByText('Total'));
+    expect(shown()).toEqual(['₹12', '12.00%']);
+  },
+);
 
 test('returns begin with what the first label stands for', () => {
   render(

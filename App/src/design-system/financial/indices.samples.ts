@@ -4,7 +4,7 @@ import { IndexOptionCard } from './IndexOptionCard';
 import { btc } from './kit/sampleCoins';
 import { SectorListCard } from './SectorListCard';
 
-const nifty = { name: 'NIFTY 50', price: '24,141.95', change: '84.65', percentage: 0.35 };
+const nifty = { name: 'NIFTY 50', price: '24,141.95', change: '1,284.65', percentage: 5.62 };
 const bank = {
   name: 'NIFTY BANK AND FINANCIAL SERVICES',
   price: '51,777.2',

@@ -53,8 +53,8 @@ test.each<[string, ReactElement]>([
 
 test.each([
   [{ price: '₹500' }, '₹500', '₹5,12,345.1'],
-  [{ price: '$500' }, '$500', '$5,12,345.1'],
-  [{ price: '500', currency: '$' }, '500', '$5,12,345.1'],
+  [{ price: '$500' }, '$500', '$512,345.1'],
+  [{ price: '500', currency: '$' }, '500', '$512,345.1'],
 ] as const)('above a graph %j is %s until there is a live price: %s', (given, fixed, live) => {
   const set = draw(<AssetGraphHeader title="Price" {...given} priceStateKey="price" />);
   expect(texts()[1]).toBe(fixed);
@@ -97,6 +97,17 @@ test('an order book shows the live level in each of its rows, whatever the store
     ...['Bid Price', 'Qty', '9', '0', '8', '--', 'Total', '--'],
     ...['Ask Price', 'Qty', '11', '2', 'Total', '2'],
   ]);
+});
+
+test.each([
+  ['44,30,03,091.8', '44.3Cr'],
+  [98214325.75, '9.82Cr'],
+  ['1,20,000', '1,20,000'],
+  ['0.00012345678', '0.00012345678'],
+])('an offer of %s reads %s', (qty, shown) => {
+  const set = draw(<RealtimeMarketDepth bid={[{ price: 10, qty: 1 }]} bidValueStateKey="bids" />);
+  set({ bids: [{ qty }] });
+  expect(texts()[3]).toBe(shown);
 });
 
 test('bars belong to the chosen tab, and to the first one when that is gone', () => {

@@ -76,6 +76,8 @@ export const samples: Samples = {
       'With one action and a warning',
       fromCode(OrderCancellationDetails, {
         ...order,
+        assetName: 'Buy Apple',
+        assetIcon: undefined,
         orderStatus: 'Pending Cancellation',
         orderProgress: undefined,
         ctaProps: [{ actionLabel: 'Cancel Order', icon: 'circled_cross_red' }],
@@ -108,6 +110,7 @@ export const samples: Samples = {
         tag: 'REJECTED',
         tagBackgroundColor: 'error',
       }),
+      node('ieOrderHistoryCard', { ...stock, tag: undefined, footerRightText: '₹12,03,03,812.40' }),
     ),
     named(
       'New on the market',

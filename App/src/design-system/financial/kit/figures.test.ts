@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { money, signedRupees } from './figures';
+import { isLong, money, signedRupees } from './figures';
 
 test.each([
   ['2,22,411', undefined, '₹2,22,411'],
@@ -15,11 +15,22 @@ test.each([
   ['-$12.50', '₹', '-$12.50'],
   ['0.5 BTC', undefined, '0.5 BTC'],
   ['12,345,678', '$', '$12,345,678'],
+  [-1234567.5, '$', '-$1,234,567.5'],
   [8.9e-7, '', '0.00000089'],
   ['₹--', undefined, '--'],
   [undefined, undefined, '--'],
 ])('%s in %s is shown as %s', (value, currency, text) => {
   expect(money(value, currency)).toBe(text);
+});
+
+test.each([
+  [['₹99,999.50'], false],
+  [['₹1,23,456.70'], true],
+  [['₹500', '₹1,23,456.70'], false],
+  [['₹12,45,678.90', 1234567.5], true],
+  [['₹1,23,456.70', undefined], false],
+])('%j are long: %s', (amounts, long) => {
+  expect(isLong(...amounts)).toBe(long);
 });
 
 test('gains in rupees are rounded and grouped, and none is "-0"', () => {

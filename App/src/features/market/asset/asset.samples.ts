@@ -24,6 +24,12 @@ export const samples: Samples = {
         totBuyQty: '0.1334',
         totSellQty: '0.3163',
       }),
+      node('marketDepth', {
+        bid: [level('0.001984', '44,30,03,091.8'), level('0.001983', '98,21,432.5')],
+        ask: [level('0.001985', '21,432.5'), level('0.001986', '1,03,21,432.5')],
+        totBuyQty: '45,28,24,524.3',
+        totSellQty: '1,03,42,865',
+      }),
       node('marketDepth'),
     ),
   ],
