@@ -1,10 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { TypedNode } from '@/core/layout';
 import { box, note, text } from '@/core/nodes';
 import { type AnyRecord, own } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
@@ -15,6 +16,7 @@ import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { themes } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { renderNode } from '@/sdui/core/renderNode';
+import { fetchWidgets } from '@/sdui/kit/registries';
 import { sampleFiles } from './sampleFiles';
 
 interface Group {
@@ -72,11 +74,20 @@ function useEntries(wanted: AnyRecord) {
   return areThere;
 }
 
+/** Whether the files with their widgets are there. */
+function useWidgets(nodes: readonly TypedNode[]) {
+  const [areThere, setThere] = useState(false);
+  useEffect(() => void attempt(() => fetchWidgets(nodes).then(() => setThere(true))), [nodes]);
+  return areThere;
+}
+
 const report = (error: unknown, widget: string) => console.error(widget, error);
 
 function Shown({ nodes, state, isOverlay }: Group) {
   const { theme } = useTheme();
-  if (!useEntries(state)) return null;
+  const hasEntries = useEntries(state);
+  const hasWidgets = useWidgets(nodes);
+  if (!hasEntries || !hasWidgets) return null;
   return (
     // side by side where there is room
     <View style={{ flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap' }}>
