@@ -1,8 +1,9 @@
 import { type Caller, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { isTheirs } from '../../world/bankAccounts';
 import { beginCheck, type Check } from '../../world/checks';
 
-/** Where the app goes next. A bank account whose number ends in 0 cannot be verified. */
+/** Where the app goes next, and at the end whether a bank account could be verified. */
 export const next = ({ id, steps, done, bankAccount }: Check, { email, pinTries }: Account) => ({
   success: true,
   secure_action_id: id,
@@ -10,7 +11,7 @@ export const next = ({ id, steps, done, bankAccount }: Check, { email, pinTries 
   remaining_validation_count: pinTries,
   meta_data: {
     email,
-    ...(bankAccount && { verification_status: bankAccount.endsWith('0') ? 'FAILED' : 'COMPLETED' }),
+    ...(bankAccount && { verification_status: isTheirs(bankAccount) ? 'COMPLETED' : 'FAILED' }),
   },
 });
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Answer, type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { type Account, TRIES } from '../../world/accounts';
+import { addBankAccount, type SentAccount } from '../../world/bankAccounts';
 import { beginCheck, type Channel, findCheck, spendCheck, tryCode, wrongCode } from '../../world/checks';
 import { ordersOf } from '../../world/orders';
 import { withdrawalOf } from '../../world/payments';
@@ -95,15 +96,11 @@ export const stepUp: Area = {
     'POST /api/v1/secure-action/verify': verifyDefault,
     'POST /api/v1/secure-action/reinit': resend,
 
-    'POST /identity/lumeth/api/v1/lm-proxy/bank_account/init': (
-      { bank_account_number = '' }: { bank_account_number?: string },
-      caller,
-    ) => {
+    'POST /identity/lumeth/api/v1/lm-proxy/bank_account/init': (sent: SentAccount, caller) => {
       const account = signedIn(caller);
-      return {
-        success: true,
-        data: next(beginCheck(account, 'BANK_ACCOUNT_ADD', bank_account_number), account),
-      };
+      const check = beginCheck(account, 'BANK_ACCOUNT_ADD', sent.bank_account_number);
+      check.carryOut = () => addBankAccount(account, sent);
+      return { success: true, data: next(check, account) };
     },
     'POST /identity/lumeth/api/v1/lm-proxy/bank_account/verify': verifyDefault,
 

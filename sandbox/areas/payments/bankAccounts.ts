@@ -1,3 +1,160 @@
-import type { Area } from '../../server/area';
+import type { TypedNode } from '@/core/layout';
+import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
+import { event, line, open, page, tile, withFooter } from '../../parts';
+import {
+  type Answer,
+  type Area,
+  type Caller,
+  done,
+  type PageAnswer,
+  Refusal,
+  signedIn,
+} from '../../server/area';
+import { addBankAccount, isTheirs, type SentAccount } from '../../world/bankAccounts';
+import { identityOf } from '../../world/identity';
+import { begin } from '../../world/payments';
+import { declarationPage, type IdentityStep } from '../kyc/declaration';
+import { payAddresses } from '../outside/payment';
+import { bankRecordOf } from '../shell/records';
 
-export const bankAccounts: Area = {};
+/** What stands over the account, by how far its check is. */
+const NEWS = {
+  NOT_STARTED: '',
+  PROCESSING: 'Your bank is being asked. This can take a day.',
+  PASS: 'Verified. Your money goes to this account, and comes from it.',
+  FAIL: 'We could not verify this account.',
+} as const;
+
+const header = (title: string) =>
+  box(
+    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+    backArrow,
+    box({ flex: 1 }, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
+    fed(
+      'bankAdditionFormHelp_main',
+      node('icon', {
+        name: 'support_white',
+        accessibilityLabel: 'Help',
+        isPadding: true,
+        actions: { onClick: open('SUPPORT') },
+      }),
+    ),
+  );
+
+/** The account that the user has, or the form for the first one. */
+function form(caller: Caller): TypedNode {
+  const account = signedIn(caller);
+  const { bank } = identityOf(account);
+  return node('bankDetailsForm', {
+    bankData: bank && bankRecordOf(account),
+    cryptoToastMsg: bank && NEWS[bank.check],
+    routes: [
+      { key: 'crypto', title: 'Wallet' },
+      { key: 'mf', title: 'Mutual funds' },
+    ],
+    formText: {
+      textAccountNumber: { title: 'Account number', placeholder: '9 to 18 digits' },
+      textConfirmAccountNumber: { title: 'Account number, once more', placeholder: '9 to 18 digits' },
+      textIfscCode: { title: 'IFSC code', placeholder: 'Such as HDFC0001234' },
+      radioAccountType: { title: 'Kind of account', labels: ['Savings', 'Current'] },
+    },
+    logServiceEvent: {
+      bankDetailsEditToggle: event('Bank Details Edit Clicked'),
+      bankAssetTab: event('Bank Details Tab Clicked'),
+    },
+  });
+}
+
+const bankAccountsPage = (_: unknown, caller: Caller): PageAnswer => [header('Bank accounts'), form(caller)];
+
+/** The page on which a new user adds the last of what is missing. */
+const firstAccount = (caller: Caller): PageAnswer => ({
+  // the form has a body of its own
+  pageAttributes: { fragmentContainer: true },
+  components: [
+    header('Your bank account'),
+    box(
+      { px: 'sm', pb: 'sm' },
+      button('Pay ₹1 instead of typing', open('DYNAMIC', { pageName: 'REVERSE_PENNY_DROP' }), {
+        variant: 'secondary',
+      }),
+    ),
+    form(caller),
+  ],
+});
+
+const testDeposit = withFooter(
+  page(
+    'Your bank account',
+    text('Pay ₹1, and we know your account', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
+    note('Your bank tells us from which account it came, and whose that is. You need not type anything.', {
+      mb: 'lg',
+    }),
+    tile(line('You pay', '₹1'), line('It goes to', 'Your wallet')),
+  ),
+  button('Pay ₹1', {
+    name: 'callAPI',
+    params: { queries: [{ name: 'payTestDeposit', type: 'mutation' }] },
+  }),
+);
+
+/** From this account the user pays where the bank tells it. */
+const paidFrom = { bank_account_number: '50200087654321', ifsc_code: 'ICIC0004321', account_type: 'SAVINGS' };
+
+const payTestDeposit: Answer = (_, caller) => {
+  const account = signedIn(caller);
+  const payment = begin(account, { purpose: 'DEPOSIT', way: 'PAGE', currency: 'inr', amount: 1 }, () =>
+    addBankAccount(account, paidFrom),
+  );
+  const callbackParams = {
+    page: 'GENERIC_PAYMENT_GATEWAY',
+    params: {
+      ...payAddresses(payment, caller.origin),
+      // however it has ended, the account tells it there
+      onFeedbackData: { key: 'END', pageName: 'BANK_DETAILS' },
+    },
+  };
+  return { callback: { functionName: 'goToPage', callbackParams } };
+};
+
+/** The accounts to which the user's money goes. */
+export const bankAccounts: Area = {
+  operations: {
+    getMutualFundsBankDetailsData: (_, caller) => {
+      const { funds, bank } = identityOf(signedIn(caller));
+      const isThere = funds.bank !== 'NOT_STARTED' && bank;
+      return {
+        mfBankData: {
+          bank_account_details: isThere
+            ? {
+                account_number: bank.accountNumber,
+                ifsc_code: bank.ifscCode,
+                account_type: bank.accountType,
+              }
+            : {},
+          is_bank_account_verified: funds.bank === 'PASS',
+        },
+      };
+    },
+    payTestDeposit,
+    updateBankDetails: ({ params = {} }: { params?: SentAccount }, caller) =>
+      done(() => {
+        if (!isTheirs(params.bank_account_number ?? '')) throw new Refusal(400, NEWS.FAIL);
+        addBankAccount(signedIn(caller), params);
+        return undefined;
+      }),
+  },
+  pages: {
+    'getLayout bankDetails': bankAccountsPage,
+    'getLayout pendingKYCMutualFundBankDetails': [
+      text('No account for funds yet', { variant: 'header4', weight: 800, textAlign: 'center', mt: 'xxl' }),
+      note('You name it when you open your account for mutual funds.', { textAlign: 'center', mt: 'xs' }),
+      box({ height: 24 }),
+      button('Explore funds', open('MARKET'), { variant: 'secondary' }),
+    ],
+    IDENTITY_ADDITIONAL_DETAILS: (args: IdentityStep, caller) =>
+      Number(args.params?.userStep) === 2 ? firstAccount(caller) : declarationPage(args),
+    REVERSE_PENNY_DROP: testDeposit,
+  },
+  endings: { 'A bank account that ends in 0': 'It cannot be verified.' },
+};

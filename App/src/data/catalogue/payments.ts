@@ -52,6 +52,7 @@ export const GET_UPI_REDIRECTION_LINK = crypto.mutation(
   { amount: 'String!', upiId: 'String!', deviceOs: 'String!' },
   { as: { amount: 'Amount', upiId: 'UpiId', deviceOs: 'DeviceOs' } },
 );
+export const UPDATE_BANK_DETAILS = crypto.mutation('updateBankDetails', { params: 'JSON!' });
 export const VERIFY_UPI_ID = crypto.mutation('verifyUpiId', { upiId: 'String!' });
 export const WITHDRAW_MUTATION = crypto.mutation('AmountWithdrawPost', {
   currency: 'String!',

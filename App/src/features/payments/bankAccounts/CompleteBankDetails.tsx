@@ -15,6 +15,7 @@ export const CompleteBankDetails = () => (
   <Prompt
     title="Account Details Needed"
     content="Please add your bank account to proceed"
+    contentVariant="value3"
     picture={<Image src={`${calculatedENV('ASSET_URL')}/assets/add_bank_account.png`} width={164} />}
     buttons={[
       { ...closeButton, event: 'Add Bank Modal Close Clicked' },

@@ -1,4 +1,10 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { routes } from './routes';
 
-export const bankAccounts = fragment({ routes });
+export const bankAccounts = fragment({
+  routes,
+  components: {
+    ...later(() => import('./widgets'), ['bankDetailsForm']),
+  },
+});

@@ -1,6 +1,9 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'BANK_DETAILS', title: 'Bank accounts' },
+  { name: 'BANK_DETAILS', title: 'Bank accounts', getComponent: screen('BankDetailsPage') },
 ];

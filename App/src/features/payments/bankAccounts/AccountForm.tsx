@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Button } from '@/design-system/basics/Button';
+import { useBankEntry } from '@/features/shared/bank/useBankEntry';
+import { AccountFrame } from './AccountFrame';
+import { type AccountRecord, type AccountWords, knownOf } from './account';
+import { addAccount } from './addAccount';
+
+interface AccountFormProps {
+  /** The one that the new one takes the place of. */
+  account: AccountRecord | null | undefined;
+  isVerified: boolean;
+  words: AccountWords | undefined;
+  children?: ReactNode;
+  onDone: () => void;
+}
+
+const complaints = {
+  accountNumber: 'Invalid account number',
+  confirmAccountNumber: 'Enter same bank account number',
+  ifscCode: 'Invalid IFSC code',
+  accountType: 'Invalid account type',
+};
+
+/** Takes the account that the user wants to add. */
+export function AccountForm({ account, isVerified, words, children, onDone }: AccountFormProps) {
+  const known = knownOf(account);
+  const bank = useBankEntry(known, complaints);
+  const submit = () =>
+    bank.check() ? addAccount(bank.entry, isVerified ? known : undefined, onDone) : undefined;
+  return (
+    <AccountFrame
+      bank={bank}
+      words={words}
+      footer={<Button title="Submit" isButtonFluid disabled={!bank.isComplete} onClick={submit} />}
+    >
+      {children}
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Button } from '@/design-system/basics/Button';
+import { AccountFrame } from './AccountFrame';
+import { type AccountRecord, type AccountWords, knownOf } from './account';
+
+interface AccountViewProps {
+  account: AccountRecord | null | undefined;
+  words: AccountWords | undefined;
+  children?: ReactNode;
+  /** Without it, the account cannot be changed here. */
+  onEdit?: () => unknown;
+  isFixed?: boolean;
+}
+
+const nothing = () => () => {};
+
+/** An account that the user has added. */
+export function AccountView({ account, words, children, onEdit, isFixed }: AccountViewProps) {
+  const known = knownOf(account);
+  const entry = { ...known, confirmAccountNumber: known.accountNumber };
+  return (
+    <AccountFrame
+      bank={{ entry, enter: nothing, flaws: {} }}
+      words={words}
+      isFixed
+      footer={onEdit && <Button title="Edit" isButtonFluid disabled={isFixed} onClick={onEdit} />}
+    >
+      {children}
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { AccountForm } from './AccountForm';
+import { AccountNews } from './AccountNews';
+import { AccountView } from './AccountView';
+import type { AccountEvents, AccountRecord, AccountWords } from './account';
+
+export interface OwnAccountProps {
+  bankData?: AccountRecord | null;
+  formText?: AccountWords;
+  cryptoToastMsg?: string;
+  logServiceEvent?: AccountEvents;
+}
+
+/** The account between which and the wallet the user's money goes: theirs to change, and theirs to add. */
+export function OwnAccount({ bankData, formText, cryptoToastMsg, logServiceEvent }: OwnAccountProps) {
+  const isVerified = bankData?.verification_status === 'COMPLETED';
+  const [isWanted, setWanted] = useState(false);
+  const toggle = (isOpen: boolean) => {
+    const event = logServiceEvent?.bankDetailsEditToggle;
+    const isOfFunds = readPath(event, 'tenant') === 'mutual_fund';
+    logRecord(event, { assetClass: isOfFunds ? 'Mutual Funds' : 'Crypto' });
+    setWanted(isOpen);
+  };
+  const news = <AccountNews account={bankData} words={cryptoToastMsg} />;
+  if (isVerified && !isWanted)
+    return (
+      <AccountView account={bankData} words={formText} onEdit={() => toggle(true)}>
+        {news}
+      </AccountView>
+    );
+  return (
+    <AccountForm account={bankData} isVerified={isVerified} words={formText} onDone={() => toggle(false)}>
+      {!isVerified && news}
+    </AccountForm>
+  );
+}

@@ -1,0 +1,54 @@
+import type { AnyRecord } from '@/core/records';
+
+/** A bank account as the backend keeps it. */
+export interface AccountRecord {
+  account_number?: string;
+  ifsc_code?: string;
+  account_type?: string;
+  /** "COMPLETED", "PENDING", "PROCESSING" or "FAILED". */
+  verification_status?: string;
+  additional_data?: { addition_failure_reason?: { description?: string } };
+}
+
+interface Label {
+  title?: string;
+  placeholder?: string;
+}
+
+/** What the form is to say, where that is not the usual. */
+export interface AccountWords {
+  textAccountNumber?: Label;
+  textConfirmAccountNumber?: Label;
+  textIfscCode?: Label;
+  /** The labels of a savings and of a current account. */
+  radioAccountType?: { title?: string; labels?: readonly string[] };
+}
+
+export const knownOf = (record: AccountRecord | null | undefined) => ({
+  accountNumber: record?.account_number ?? '',
+  ifscCode: record?.ifsc_code ?? '',
+  accountType: record?.account_type ?? 'SAVINGS',
+});
+
+/** The same words for `BankFields`. */
+export function labelsOf({ radioAccountType, ...words }: AccountWords = {}) {
+  const [savings = 'Savings', current = 'Current'] = radioAccountType?.labels ?? [];
+  return {
+    labels: {
+      accountNumber: { ...words.textAccountNumber },
+      confirmAccountNumber: { ...words.textConfirmAccountNumber },
+      ifscCode: { ...words.textIfscCode },
+      accountType: radioAccountType?.title ? { title: radioAccountType.title } : {},
+    },
+    accountTypes: [
+      { label: savings, value: 'SAVINGS' },
+      { label: current, value: 'CURRENT' },
+    ],
+  };
+}
+
+/** Events of the widget, by what the user does. */
+export interface AccountEvents {
+  bankDetailsEditToggle?: AnyRecord;
+  bankAssetTab?: AnyRecord;
+}

@@ -1,0 +1,51 @@
+import { readPath } from '@/core/records';
+import { UPDATE_BANK_DETAILS } from '@/data/catalogue/payments';
+import { entries } from '@/data/store/entries';
+import { openBottomSheet } from '@/data/store/sheets';
+import { store } from '@/data/store/store';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
+import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { submit } from '@/sdui/kit/submit';
+import { tellEnd } from '@/sdui/kit/tellFailure';
+
+interface Account {
+  accountNumber: string;
+  ifscCode: string;
+  accountType: string;
+}
+
+const isSame = (a: Account, b: Account) =>
+  a.accountNumber === b.accountNumber &&
+  a.ifscCode.toUpperCase() === b.ifscCode.toUpperCase() &&
+  a.accountType.toUpperCase() === b.accountType.toUpperCase();
+
+const SAVED = 'Your bank account is saved';
+
+/** Users of this experiment have shown who they are in a way that needs no other check. */
+const isAddedAtOnce = () =>
+  readPath(entries(), 'xpData.kycDigioFirst.exptag') === 'kycDigioFirst' &&
+  store.getState().user.userInfo.additional_data?.activeKycFlow === 'Express';
+
+/** Lets the backend verify an account, in place of the one that is `verified`. `onDone` is told when it has been taken. */
+export async function addAccount(account: Account, verified: Account | undefined, onDone: () => void) {
+  if (verified && isSame(account, verified))
+    return showNotificationToast(
+      'error',
+      'This account already exists for your profile, please try adding different account',
+      true,
+    );
+  const params = {
+    bank_account_number: account.accountNumber,
+    ifsc_code: account.ifscCode.toUpperCase(),
+    account_type: account.accountType,
+  };
+  if (isAddedAtOnce()) {
+    await submit(UPDATE_BANK_DETAILS, { params }, { lookAt: 'your bank account', done: SAVED });
+    await loadBankAccount();
+    tellEnd('positive', SAVED);
+    return onDone();
+  }
+  if (!store.getState().user.userInfo.is_kyc_complete) return openBottomSheet('completeKyc');
+  return initSecureAction('BANK_ACCOUNT_ADD', params, { route: 'BANK_FEEDBACK', onEnd: onDone });
+}

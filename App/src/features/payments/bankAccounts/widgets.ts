@@ -1,0 +1,1 @@
+export { BankDetailsForm as bankDetailsForm } from './BankDetailsForm';

@@ -1,0 +1,31 @@
+import { test } from 'node:test';
+import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('money goes to the bank, and then to another account', async () => {
+  const { signIn, sees, press, fill, type, open, isQuiet } = await startPhone();
+  await signIn();
+  open('ovd://?navigation=WITHDRAW');
+  await press('50%');
+  await press('Withdraw ₹50,000');
+  await press('Withdraw ₹50,000.00');
+  await sees('Enter your PIN');
+  await type(RETURNING.pin);
+  await sees('Verify Mobile Number');
+  await type(OTP);
+  await press('Verify OTP');
+  await press('Check Status');
+  await sees('On its way');
+
+  open('ovd://?navigation=BANK_DETAILS');
+  await press('Edit');
+  await fill('Account number', '50200087654321');
+  await fill('Account number, once more', '50200087654321');
+  await press('Submit');
+  await sees('Verify Mobile Number');
+  await type(OTP);
+  await press('Verify OTP');
+  await press('Done');
+  await sees('Hello, Asha');
+  await isQuiet();
+});
