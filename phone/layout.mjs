@@ -1,5 +1,6 @@
 import { loadYoga } from 'yoga-layout/load';
 import { SCREEN } from './native.mjs';
+import { isOverlay } from './overlays.mjs';
 
 /** The styles with a name as their value, and how Yoga calls what they name. */
 const NAMED = {
@@ -43,37 +44,76 @@ function setStyle(node, props) {
 export const textOf = (view) => view.props.text ?? view.children.map(textOf).join('');
 
 /** Near enough: the letters of a text have the same width. */
-const measure = (view) => (room, mode) => {
+function measure(view, room, mode) {
   const { fontSize = 14, lineHeight = 1.5 * fontSize } = view.props;
   const length = textOf(view).length * 0.6 * fontSize;
   const width = mode === Yoga.MEASURE_MODE_UNDEFINED ? length : Math.min(length, room);
   return { width, height: Math.ceil(length / width || 1) * lineHeight };
-};
+}
 
 /** The component that has made a view. */
 const ownerOf = ({ type, return: parent }) =>
   /^(?!View$)[A-Z]/.test(type?.name) ? type.name : ownerOf(parent);
 
-/** Gives each view its place in its parent. */
-export function layOut(roots, complain) {
-  const nodes = new Map();
-  const build = (view) => {
-    const node = Yoga.Node.create(config);
-    nodes.set(view, node);
-    setStyle(node, view.props);
-    if (/Text/.test(view.name)) node.setMeasureFunc(measure(view));
-    else for (const [i, child] of view.children.entries()) node.insertChild(build(child), i);
-    return node;
-  };
-  for (const root of roots) build(root).calculateLayout(SCREEN.width, SCREEN.height);
-  for (const [view, node] of nodes) {
-    const { left: x, top: y, width, height } = node.getComputedLayout();
-    view.frame = { x, y, width, height };
-    const { flexBasis, text } = view.props;
-    const length = /row/.test(view.parent?.props.flexDirection) ? width : height;
-    if (flexBasis > length + 1)
-      complain(`flexBasis ${flexBasis} counts for nothing in ${ownerOf(view.fiber)}`);
-    if (view.name === 'RCTRawText') complain(`"${text}" lies outside of a text in ${ownerOf(view.fiber)}`);
+/**
+ * The place of each view in its parent. Only what has changed is laid out anew: all that lies in a view which is the
+ * same object as before is as it was.
+ */
+export function createLayout(complain) {
+  const known = new Map();
+
+  function setChildren(place, children) {
+    const nodes = children.map(({ tag }) => known.get(tag).node);
+    if (nodes.length === place.nodes.length && nodes.every((node, i) => node === place.nodes[i])) return;
+    for (const node of place.nodes) place.node.removeChild(node);
+    for (const [i, node] of nodes.entries()) place.node.insertChild(node, i);
+    place.nodes = nodes;
   }
-  for (const root of roots) nodes.get(root).freeRecursive();
+  function build(view) {
+    const { tag, name, props, children } = view;
+    const place = known.get(tag) ?? { node: Yoga.Node.create(config), nodes: [] };
+    known.set(tag, place);
+    const before = place.view;
+    if (before === view) return;
+    place.view = view;
+    if (before?.props !== props) {
+      const styled = Yoga.Node.create(config);
+      setStyle(styled, isOverlay(view) ? { ...SCREEN, position: 'absolute' } : props);
+      place.node.copyStyle(styled);
+      styled.free();
+    }
+    if (!/Text/.test(name)) {
+      for (const child of children) build(child);
+      setChildren(place, children);
+    } else if (before) place.node.markDirty();
+    else place.node.setMeasureFunc((...room) => measure(place.view, ...room));
+  }
+  function read({ tag, name, props, parent, fiber, children }) {
+    const place = known.get(tag);
+    if (!place.node.hasNewLayout()) return;
+    place.node.markLayoutSeen();
+    const { left: x, top: y, width, height } = place.node.getComputedLayout();
+    place.frame = { x, y, width, height };
+    const length = /row/.test(parent?.props.flexDirection) ? width : height;
+    if (props.flexBasis > length + 1)
+      complain(`flexBasis ${props.flexBasis} counts for nothing in ${ownerOf(fiber)}`);
+    if (name === 'RCTRawText') complain(`"${props.text}" lies outside of a text in ${ownerOf(fiber)}`);
+    if (!/Text/.test(name)) children.forEach(read);
+  }
+  return {
+    /** `views` are all that there are, by their tags. */
+    update(roots, views) {
+      roots.forEach(build);
+      for (const [tag, { node }] of known) {
+        if (views.has(tag)) continue;
+        node.free();
+        known.delete(tag);
+      }
+      for (const root of roots) {
+        known.get(root.tag).node.calculateLayout(SCREEN.width, SCREEN.height);
+        read(root);
+      }
+    },
+    frameOf: (tag) => known.get(tag)?.frame ?? { x: 0, y: 0, width: 0, height: 0 },
+  };
 }

@@ -1,13 +1,18 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startPhone } from './phone.mjs';
 
 test('the market lists its coins, and shows others when the user asks for them', async () => {
-  const { signIn, sees, press, isQuiet } = await startPhone();
+  const { signIn, sees, has, press, scrollTo, isQuiet } = await startPhone();
   await signIn();
   await sees('Popular coins');
   await press('Market');
   await sees(/^Market is /);
   await press('All');
+  await sees('Solana');
+  // a page opens quickly while it draws only what the user comes to
+  assert.ok(!has('Tezos'));
+  await scrollTo('Tezos');
   await press('Sorted by Market cap');
   // the dearest coins are not the largest
   await sees('yearn.finance');

@@ -3,6 +3,8 @@ import { WebSocket } from 'ws';
 
 const versionOf = (name) => createRequire(import.meta.url)(`${name}/package.json`).version;
 
+/** Whose bundle runs: Android's, or with "ios" the iPhone's. */
+export const { SYSTEM = 'android' } = process.env;
 export const SCREEN = { width: 360, height: 780 };
 
 /** Something native that answers as told, and does nothing whatever else it is asked. */
@@ -52,6 +54,7 @@ export function nativeModules(app, { emit, dom, worklets }) {
   const constants = {
     DeviceInfo: { Dimensions: { window: screen, screen } },
     PlatformConstants: { reactNativeVersion: { major, minor, patch }, Version: 35 },
+    SettingsManager: { settings: {} },
     SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
   };
   const stored = new Map();
@@ -71,9 +74,15 @@ export function nativeModules(app, { emit, dom, worklets }) {
     _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated'),
     _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
   });
+  const links = {
+    getInitialURL: async () => null,
+    canOpenURL: async () => false,
+    openURL: async () => true,
+  };
   const answers = {
-    ImageLoader: { getSize: async () => [300, 200] },
-    IntentAndroid: { getInitialURL: async () => null, canOpenURL: async () => false },
+    ImageLoader: { getSize: async () => [300, 200], prefetchImage: async () => true },
+    IntentAndroid: links,
+    LinkingManager: links,
     NativeDOMCxx: dom,
     NativeMicrotasksCxx: { queueMicrotask },
     WebSocketModule: webSockets(emit),

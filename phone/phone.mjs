@@ -12,37 +12,43 @@ import { after } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { createHand } from './hand.mjs';
 import { launch } from './launch.mjs';
 import { textOf } from './layout.mjs';
+import { reachable } from './overlays.mjs';
 
 /** A new phone on which the app has just been opened, with a sandbox of its own. */
 export async function startPhone() {
   const server = await start(0);
   after(() => server.close());
-  const { complaints, emit, tell, pass, screen, shown } = await launch(`http://127.0.0.1:${server.port}`);
+  const phone = await launch(`http://127.0.0.1:${server.port}`);
+  const { complaints, emit, tell, screen, shown } = phone;
+  const hand = createHand(phone);
 
-  /** What lies on top of all that has this name. A text is meant whole; for a part of one, give a pattern. */
-  const find = (words) => {
-    const isMeant = (text) => (words instanceof RegExp ? words.test(text) : text === words);
-    const views = shown();
+  /** A text is meant whole; for a part of one, give a pattern. */
+  const fits = (words) => (text) => (words instanceof RegExp ? words.test(text) : text === words);
+  /** What lies on top of all that has this name. */
+  const find = (words, views = shown()) => {
+    const isMeant = fits(words);
     return (
       views.findLast((view) => /(?<!Raw)Text/.test(view.name) && isMeant(textOf(view))) ??
       views.findLast((view) => isMeant(view.props.accessibilityLabel))
     );
   };
-  const sees = async (words) => {
-    for (let i = 0; i < 4000 && !find(words); i++) await sleep(25);
+  const patiently = async (look) => {
+    let found = look();
+    for (let i = 0; i < 4000 && !found; i++) {
+      await sleep(25);
+      found = look();
+    }
+    return found;
+  };
+  const sees = async (words, look = () => find(words)) => {
+    const view = await patiently(look);
     const texts = shown().flatMap(({ props }) => props.text || []);
-    return find(words) ?? assert.fail([`no "${words}" among ${texts.join(' | ')}`, ...complaints].join('\n'));
+    return view ?? assert.fail([`no "${words}" among ${texts.join(' | ')}`, ...complaints].join('\n'));
   };
-  const press = async (name) => {
-    const view = await sees(name);
-    // nobody is so quick that it would be a double tap
-    pass(1000);
-    const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp: Date.now() };
-    tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-  };
+  const press = async (name) => hand.press(await sees(name, () => find(name, reachable(shown()))), name);
   /** On the app's own keypad. */
   const type = async (keys) => {
     for (const key of keys) await press(key);
@@ -51,27 +57,37 @@ export async function startPhone() {
     sees,
     press,
     type,
+    /** Whether something is drawn, be it further down. */
+    has: (words) => find(words) !== undefined,
+    /** Scrolls down until something is there. The end of a list may bring more of it. */
+    scrollTo: (words) => sees(words, () => find(words) ?? hand.scrollOn()),
     /** The names of all buttons. */
     buttons: () => shown().flatMap(({ props }) => (props.role === 'button' ? props.accessibilityLabel : [])),
     /** Puts a text into a field, which its title may name, too. */
     fill: async (field, text) => {
       await sees(field);
-      const isMeant = ({ name, props }) => /TextInput/.test(name) && props.accessibilityLabel === field;
-      tell(shown().findLast(isMeant), 'topChange', { text, eventCount: 1 });
+      const isMeant = ({ name, props }) => /TextInput/.test(name) && fits(field)(props.accessibilityLabel);
+      const view = shown().findLast(isMeant);
+      phone.keyboard.focus(view);
+      tell(view, 'topChange', { text, eventCount: 1 });
     },
-    /** As the returning user, from the mobile number to the home. */
-    signIn: async () => {
-      await type(RETURNING.phone);
+    /** From the mobile number to the home. The user may want to unlock by finger from then on. */
+    signIn: async (byFinger = 'Not now', user = RETURNING) => {
+      await type(user.phone);
       await press('Verify Number');
       await sees('Verify OTP');
       await type(OTP);
       await press('Verify OTP');
-      await press('Not now');
+      await press(byFinger);
       await sees('Enter Your PIN');
-      await type(RETURNING.pin);
+      await type(user.pin);
       await sees('Home');
     },
     open: (link) => emit('url', { url: link }),
+    addFinger: phone.addFinger,
+    /** The file that the user was offered first. */
+    offered: () => patiently(() => phone.offered[0]),
+    server,
     /** Waits until the screen stands still: nothing went wrong. */
     isQuiet: async () => {
       let last;

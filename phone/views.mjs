@@ -1,50 +1,82 @@
-import { layOut } from './layout.mjs';
+import { createKeyboard } from './keyboard.mjs';
+import { createLayout } from './layout.mjs';
 import { silent } from './native.mjs';
+import { followOverlays, isOverlay } from './overlays.mjs';
 
 /** What the user sees inside a view: of a stack the last screen, of tabs the active one. */
 const seen = ({ name, children }) =>
   (name === 'RNSScreenStack' ? children.slice(-1) : children)
-    .filter(({ props }) => props.display !== 'none' && props.activityState !== 0)
+    .filter(({ props }) => props.display !== 'none' && props.activityState !== 0 && props.visible !== false)
     .flatMap((view) => [view, ...seen(view)]);
 
 /** The views of React Native's renderer. A changed view is a new object with the tag of the old one. */
-export function createViews(app, complain) {
+export function createViews(app, emit, complain) {
   const byTag = new Map();
+  /** How far each view has been scrolled. */
+  const offsets = new Map();
   let roots = [];
   let isLaidOut = true;
   let dispatch;
   const tell = (view, event, payload) => dispatch(view.fiber, event, payload);
 
-  function place() {
-    if (!isLaidOut) layOut(roots, complain);
-    isLaidOut = true;
-  }
+  const layout = createLayout(complain);
   const frameOf = ({ tag }) => {
-    place();
-    return byTag.get(tag)?.frame ?? { x: 0, y: 0, width: 0, height: 0 };
+    if (!isLaidOut) layout.update(roots, byTag);
+    isLaidOut = true;
+    return layout.frameOf(tag);
   };
   /** As `frameOf`, but on the screen instead of in the parent. */
   const boxOf = (view) => {
     const { x, y, width, height } = frameOf(view);
     const parent = byTag.get(view.tag)?.parent;
-    const [left, top] = parent ? boxOf(parent) : [0, 0];
-    return [left + x, top + y, width, height];
+    if (!parent || isOverlay(view)) return [x, y, width, height];
+    const [left, top] = boxOf(parent);
+    const offset = offsetOf(parent);
+    return [left + x - offset.x, top + y - offset.y, width, height];
+  };
+  const offsetOf = ({ tag, props }) => offsets.get(tag) ?? props.contentOffset ?? { x: 0, y: 0 };
+
+  /** Scrolls to a place, as far as the content reaches. False: it is there already. */
+  function scroll(view, x, y) {
+    const content = byTag.get(view.tag)?.children.at(-1);
+    if (!content) return false;
+    const [layoutMeasurement, contentSize] = [frameOf(view), frameOf(content)];
+    const most = (side) => Math.max(0, contentSize[side] - layoutMeasurement[side]);
+    const contentOffset = {
+      x: Math.min(Math.max(0, x), most('width')),
+      y: Math.min(Math.max(0, y), most('height')),
+    };
+    const before = offsetOf(view);
+    if (contentOffset.x === before.x && contentOffset.y === before.y) return false;
+    offsets.set(view.tag, contentOffset);
+    const moved = { contentOffset, contentSize, layoutMeasurement, zoomScale: 1 };
+    for (const event of ['topScroll', 'topMomentumScrollEnd']) tell(view, event, moved);
+    return true;
+  }
+
+  const shown = () => seen({ children: roots });
+  const keyboard = createKeyboard(emit, tell, shown);
+  /** What the app has a view do. */
+  const commands = {
+    focus: keyboard.focus,
+    blur: keyboard.blur,
+    scrollTo: (view, [x, y]) => scroll(view, x, y),
+    scrollToEnd: (view) => scroll(view, Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY),
   };
 
+  const followSheets = followOverlays(tell, complain);
   const told = new Map();
   function tellFrames() {
-    place();
     for (const view of byTag.values()) {
-      const frame = JSON.stringify(view.frame);
+      const frame = frameOf(view);
       if (told.get(view.tag) === frame) continue;
       told.set(view.tag, frame);
-      if (view.props.onLayout) tell(view, 'topLayout', { layout: view.frame });
+      if (view.props.onLayout) tell(view, 'topLayout', { layout: frame });
       if (view.name === 'RNCSafeAreaProvider')
-        tell(view, 'topInsetsChange', {
-          insets: { top: 24, left: 0, right: 0, bottom: 24 },
-          frame: view.frame,
-        });
+        tell(view, 'topInsetsChange', { insets: { top: 24, left: 0, right: 0, bottom: 24 }, frame });
     }
+    followSheets(byTag.values());
+    keyboard.follow();
   }
 
   const merged = (props, changed) => {
@@ -88,7 +120,12 @@ export function createViews(app, complain) {
       isLaidOut = false;
     },
     getBoundingClientRect: boxOf,
+    dispatchCommand: (view, name, given) => void app.setTimeout(() => commands[name]?.(view, given)),
     measureInWindow: (view, answer) => answer(...boxOf(view)),
+    measureLayout(view, ancestor, _fail, answer) {
+      const [[x, y, width, height], [left, top]] = [boxOf(view), boxOf(ancestor)];
+      answer(x - left, y - top, width, height);
+    },
     getOffset(view) {
       const { x, y } = frameOf(view);
       return [null, y, x];
@@ -99,6 +136,10 @@ export function createViews(app, complain) {
     tell,
     /** New after each change. */
     screen: () => roots,
-    shown: () => seen({ children: roots }),
+    shown,
+    boxOf,
+    scroll,
+    offsetOf,
+    keyboard,
   };
 }

@@ -28,13 +28,18 @@ async function journeys(): Promise<boolean> {
   return ok;
 }
 
-/** The exported app on its roads, in a browser and on a phone: both wait more than they work. */
+/** The bundles of both systems, one after the other: beside the journeys there is time. */
+async function phones(): Promise<boolean> {
+  if (!(await run('phone export', 'npm run -s export:phone -- --platform ios'))) return false;
+  const tests = 'node --import tsx --test phone/*.e2e.ts';
+  const android = await run('Android', tests);
+  return (await run('iPhone', tests, { SYSTEM: 'ios' })) && android;
+}
+
+/** The exported app on its roads, in a browser and on phones: both wait more than they work. */
 async function roads(): Promise<boolean> {
   const exported = await run('web export', 'npm run -s export:web');
-  const ended = await Promise.all([
-    exported && journeys(),
-    run('phone', 'npm run -s export:phone && node --import tsx --test phone/*.e2e.ts'),
-  ]);
+  const ended = await Promise.all([exported && journeys(), phones()]);
   return ended.every(Boolean);
 }
 

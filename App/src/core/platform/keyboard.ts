@@ -35,9 +35,9 @@ export function useFieldInView(): ScrollViewProps & RefAttributes<ScrollView> {
   const ref = useRef<ScrollView>(null);
   const innerViewRef = useRef<View>(null!);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Android sees to it by itself
-    const field = isIos ? TextInput.State.currentlyFocusedInput() : undefined;
-    field?.measureLayout(innerViewRef.current, (_x, y, _width, height) =>
+    // Android sees to it by itself; a covered screen has given its views back
+    if (!isIos || !innerViewRef.current) return;
+    TextInput.State.currentlyFocusedInput()?.measureLayout(innerViewRef.current, (_x, y, _width, height) =>
       ref.current?.scrollTo({ y: Math.max(0, y + height + 16 - nativeEvent.layout.height) }),
     );
   };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScreenBody, type ScreenBodyProps } from './ScreenBody';
 
-interface FormScreenProps extends Pick<ScreenBodyProps, 'bottomPadding' | 'isCenter' | 'isKeyboardAware'> {
+interface FormScreenProps extends Pick<ScreenBodyProps, 'bottomPadding' | 'isCenter'> {
   header?: ReactNode;
   /** Most often the button that leads on. */
   footer: ReactNode;
@@ -15,6 +15,7 @@ export const FormScreen = ({ header, footer, children, ...body }: FormScreenProp
     stickyFooterIndex={1}
     horizontalPadding="sm"
     stickyFooterBackground="black1"
+    isKeyboardAware
     {...body}
   >
     {header}

@@ -18,8 +18,8 @@ export interface LongListProps<T> {
   refreshControl?: ReactElement<RefreshControlProps>;
 }
 
-/** Pixels beyond the visible part in which items exist already. */
-const AHEAD = 2000;
+/** The library draws twice as many pixels beyond the visible part. More of them cost a page its quick start. */
+const AHEAD = 500;
 
 /** A cell may tell its size when its row has just gone: the library then looks for a place that there is no more. */
 const Cell = ({ onLayout, ...props }: ViewProps) => (

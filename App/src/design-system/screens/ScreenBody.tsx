@@ -41,7 +41,7 @@ export interface ScreenBodyProps {
   /** Hides the footer. */
   isShimmer?: boolean;
   removeHeaderGradient?: boolean;
-  /** Its lower edge stays above the keyboard. */
+  /** Its lower edge stays above the keyboard. On Android it always does. */
   isKeyboardAware?: boolean;
   /** What it has beyond 50, the height of a status bar, stays free between that edge and the keyboard. */
   keyboardVerticalOffset?: number;
@@ -86,7 +86,9 @@ export const ScreenBody = widget<ScreenBodyProps>(
     const footer = props.isShimmer ? null : together(list.slice(end));
 
     const gap = Math.max(0, (props.keyboardVerticalOffset ?? STATUS_BAR) - STATUS_BAR);
-    const covered = props.isKeyboardAware && room.covered ? room.covered + gap : 0;
+    // an Android app that draws behind the system's bars is as high with the keyboard as without
+    const isAware = props.isKeyboardAware || Platform.OS === 'android';
+    const covered = isAware && room.covered ? room.covered + gap : 0;
 
     const { footerChildrenPaddingTop: above, footerChildrenPaddingBottom: below } = props;
     const footerPadding = above || below ? [padding(above), padding(below)] : [space(4), space(4)];

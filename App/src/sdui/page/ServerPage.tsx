@@ -64,6 +64,7 @@ function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }:
           color="black01"
           horizontalPadding="sm"
           stickyFooterBackground="black1"
+          isKeyboardAware
           {...body}
           {...attributes}
           {...fixed}

@@ -1,0 +1,35 @@
+/** The phone's files, as the modules by which packages reach them. */
+export function createFiles({ SharedObject }) {
+  const contents = new Map();
+  /** What the system has offered to the user, who may keep it. */
+  const offered = [];
+
+  class NativeFile extends SharedObject {
+    constructor(uri) {
+      super();
+      this.uri = uri;
+    }
+    create() {}
+    validatePath() {}
+  }
+  return {
+    offered,
+    FileSystem: {
+      cacheDirectory: 'file:///cache',
+      documentDirectory: 'file:///documents',
+      FileSystemDirectory: NativeFile,
+      FileSystemFile: NativeFile,
+      async downloadFileAsync(address, { uri }) {
+        const answer = await fetch(address);
+        if (!answer.ok) throw new Error(`Unable to download: ${answer.status}`);
+        contents.set(uri, await answer.text());
+        return uri;
+      },
+    },
+    ExpoSharing: {
+      async shareAsync(uri) {
+        offered.push({ name: decodeURI(uri.split('/').at(-1)), content: contents.get(uri) });
+      },
+    },
+  };
+}

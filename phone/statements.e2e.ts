@@ -1,0 +1,17 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('a report is fetched, and offered to the user', async () => {
+  const { signIn, open, press, offered, isQuiet } = await startPhone();
+  await signIn('Not now', INVESTOR);
+  open('ovd://?navigation=US_STOCK_REPORTS');
+  await press('Month & Year: Select');
+  await press('Confirm');
+  await press('Download Report');
+  const { name, content } = await offered();
+  assert.match(name, /^Account statement \d{4}-\d\d\.pdf$/);
+  assert.match(content, /^%PDF/);
+  await isQuiet();
+});
