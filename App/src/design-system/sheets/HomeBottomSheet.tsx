@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { PullToRefresh } from '@/core/platform/PullToRefresh';
+import { useScreenReader } from '@/core/platform/screenReader';
 import { widget } from '@/design-system/frame/widget';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
@@ -15,12 +17,67 @@ export interface HomeBottomSheetProps extends HomeSheetMotion {
   header: ReactNode;
   /** Below it; the sheet can be drawn over it. */
   headerComp: ReactNode;
+  children?: ReactNode;
 }
 
 const measured =
   (height: SharedValue<number>) =>
   ({ nativeEvent }: LayoutChangeEvent) =>
     height.set(nativeEvent.layout.height);
+
+/** For who cannot draw the sheet: all of it scrolls. */
+function Still({ header, headerComp, children, refreshing = false, onRefresh }: HomeBottomSheetProps) {
+  const { text } = useTheme();
+  const refreshControl = onRefresh && (
+    <PullToRefresh isRefreshing={refreshing} onRefresh={onRefresh} colour={text.white} />
+  );
+  return (
+    <ScreenBody stickyHeaderIndex={1} refreshControl={refreshControl}>
+      {header}
+      {headerComp}
+      <View style={{ paddingHorizontal: space(4) }}>{children}</View>
+    </ScreenBody>
+  );
+}
+
+function Moving({ header, headerComp, children, ...motion }: HomeBottomSheetProps) {
+  const { card, theme } = useTheme();
+  const { heights, places, pans, browser } = useHomeSheet(motion);
+  const { sheet, scrolled } = places;
+  const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: sheet.get() }] }));
+  const contentStyle = useAnimatedStyle(() => ({ transform: [{ translateY: scrolled.get() }] }));
+  return (
+    <View
+      {...browser}
+      onLayout={measured(heights.room)}
+      style={[styles.page, { backgroundColor: theme === 'dark' ? card.black : card.blue09 }]}
+    >
+      <View onLayout={measured(heights.header)}>{header}</View>
+      <GestureDetector
+        gesture={pans.upper}
+        touchAction={motion.onRefresh ? 'pan-x' : 'auto'}
+        userSelect="auto"
+      >
+        <Animated.View onLayout={measured(heights.upper)}>{headerComp}</Animated.View>
+      </GestureDetector>
+      <Animated.View style={[styles.sheet, { backgroundColor: card.black1 }, sheetStyle]}>
+        <GestureDetector gesture={pans.grip} touchAction="none">
+          <View style={[styles.grip, { backgroundColor: card.black1 }]}>
+            <View style={[styles.bar, { backgroundColor: card.black02 }]} />
+          </View>
+        </GestureDetector>
+        <GestureDetector gesture={pans.content} touchAction="pan-x" userSelect="auto">
+          <View style={styles.body}>
+            <Animated.View onLayout={measured(heights.content)} style={contentStyle}>
+              <ScrolledContext value>{children}</ScrolledContext>
+            </Animated.View>
+          </View>
+        </GestureDetector>
+      </Animated.View>
+      <PullBadge pull={places.pull} isRefreshing={places.isRefreshing} />
+    </View>
+  );
+}
 
 /** A page whose lower part is a sheet: it can be drawn over the upper part, and then scrolls. */
 export const HomeBottomSheet = widget<HomeBottomSheetProps>(
@@ -29,44 +86,7 @@ export const HomeBottomSheet = widget<HomeBottomSheetProps>(
     required: ['header', 'headerComp', 'children'],
     skeleton: () => <ScreenBody isLoading shimmerType="home" />,
   },
-  ({ header, headerComp, children, ...motion }) => {
-    const { card, theme } = useTheme();
-    const { heights, places, pans, browser } = useHomeSheet(motion);
-    const { sheet, scrolled } = places;
-    const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: sheet.get() }] }));
-    const contentStyle = useAnimatedStyle(() => ({ transform: [{ translateY: scrolled.get() }] }));
-    return (
-      <View
-        {...browser}
-        onLayout={measured(heights.room)}
-        style={[styles.page, { backgroundColor: theme === 'dark' ? card.black : card.blue09 }]}
-      >
-        <View onLayout={measured(heights.header)}>{header}</View>
-        <GestureDetector
-          gesture={pans.upper}
-          touchAction={motion.onRefresh ? 'pan-x' : 'auto'}
-          userSelect="auto"
-        >
-          <Animated.View onLayout={measured(heights.upper)}>{headerComp}</Animated.View>
-        </GestureDetector>
-        <Animated.View style={[styles.sheet, { backgroundColor: card.black1 }, sheetStyle]}>
-          <GestureDetector gesture={pans.grip} touchAction="none">
-            <View style={[styles.grip, { backgroundColor: card.black1 }]}>
-              <View style={[styles.bar, { backgroundColor: card.black02 }]} />
-            </View>
-          </GestureDetector>
-          <GestureDetector gesture={pans.content} touchAction="pan-x" userSelect="auto">
-            <View style={styles.body}>
-              <Animated.View onLayout={measured(heights.content)} style={contentStyle}>
-                <ScrolledContext value>{children}</ScrolledContext>
-              </Animated.View>
-            </View>
-          </GestureDetector>
-        </Animated.View>
-        <PullBadge pull={places.pull} isRefreshing={places.isRefreshing} />
-      </View>
-    );
-  },
+  (props) => (useScreenReader() ? <Still {...props} /> : <Moving {...props} />),
 );
 
 const styles = StyleSheet.create({
