@@ -12,6 +12,7 @@ export function firstScripts(folder: string): Figure {
     what: 'scripts before the first screen, compressed',
     measured: sizes.reduce((sum, size) => sum + size, 0) / 1000,
     unit: 'KB',
-    bound: { most: 860 },
+    // areas add a few KB each; a library that belongs into a late file adds more than that
+    bound: { most: 880 },
   };
 }

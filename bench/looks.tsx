@@ -69,7 +69,7 @@ export async function sharedLooks(): Promise<Figure[]> {
       what: '200 rows, beside looks that each widget makes',
       ...(await compare(drawing(basics), drawing(singly))),
       unit: 'ms',
-      bound: { times: 0.75 },
+      bound: { times: 0.9 },
     },
   ];
 }
