@@ -5,7 +5,7 @@ declare const __loadBundleAsync: (path: string) => Promise<void>;
 
 /** In a browser, what several late files have in common is a file of its own. The app's page names it. */
 async function commonCode() {
-  const path = globalThis.document?.getElementById('common-code')?.getAttribute('href');
+  const path = globalThis.document?.querySelector<HTMLMetaElement>('[name=common-code]')?.content;
   if (path) await __loadBundleAsync(path);
 }
 

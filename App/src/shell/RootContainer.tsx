@@ -1,10 +1,10 @@
 import { DefaultTheme, type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
-import { hide as hideStartPicture } from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currentRoute, navigationRef } from '@/core/navigation/navigation';
+import { hide as hideStartPicture } from '@/core/platform/startPicture';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
@@ -15,6 +15,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Links } from './links/Links';
 import { webAddress } from './links/webAddress';
 import { LiveData } from './live/LiveData';
+import { Pushes } from './notifications/Pushes';
 import { MainStack } from './routes/MainStack';
 import { BottomSheetProvider } from './sheets/BottomSheetProvider';
 import { useStarted } from './start/useStarted';
@@ -88,6 +89,7 @@ export function RootContainer() {
       </Frame>
       <LiveData />
       <PageCookies />
+      <Pushes />
       <BottomSheetProvider />
       <Toast />
     </>

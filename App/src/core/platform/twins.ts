@@ -22,8 +22,12 @@ export type Twins = [
   Twin<typeof import('./nearScreen'), typeof import('./nearScreen.web')>,
   Twin<typeof import('./notifications'), typeof import('./notifications.web')>,
   Twin<typeof import('./playQuietly'), typeof import('./playQuietly.web')>,
+  Twin<typeof import('./push'), typeof import('./push.web')>,
   Twin<typeof import('./reload'), typeof import('./reload.web')>,
+  Twin<typeof import('./screenReader'), typeof import('./screenReader.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
+  Twin<typeof import('./startPicture'), typeof import('./startPicture.web')>,
+  Twin<typeof import('./vendors/chat'), typeof import('./vendors/chat.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Twin<typeof import('./wheel'), typeof import('./wheel.web')>,
 ];

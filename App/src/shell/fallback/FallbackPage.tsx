@@ -1,6 +1,6 @@
-import { hide as hideStartPicture } from 'expo-splash-screen';
 import { type ReactNode, useEffect } from 'react';
 import { BackHandler, StyleSheet, View } from 'react-native';
+import { hide as hideStartPicture } from '@/core/platform/startPicture';
 import { useHardwareBack } from '@/core/react/focus';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';

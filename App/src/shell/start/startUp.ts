@@ -1,11 +1,12 @@
-import { preventAutoHideAsync as keepStartPicture } from 'expo-splash-screen';
 import { Dimensions, Platform } from 'react-native';
 import { enableFreeze } from 'react-native-screens';
 import { calculatedENV, selectEnvironment } from '@/core/config/settings';
 import { endTickets } from '@/core/navigation/ticket';
 import { device } from '@/core/platform/device';
 import { askForNotifications } from '@/core/platform/notifications';
+import { keep as keepStartPicture } from '@/core/platform/startPicture';
 import { setRootColour } from '@/core/platform/systemColours';
+import { chat } from '@/core/platform/vendors/chat';
 import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { surveys } from '@/core/platform/vendors/surveys';
@@ -18,7 +19,7 @@ import { onSession } from '@/data/session/events';
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { scale } from '@/design-system/theme/spacing';
-import { receivePush } from '@/shell/notifications/pushMessages';
+import { receivePush, tapPush } from '@/shell/notifications/pushMessages';
 import { installRegistries } from '@/shell/registries';
 
 /** What telemetry may know of the store. */
@@ -78,12 +79,13 @@ const steps: (() => unknown)[] = [
   () => Platform.OS === 'android' && setTimeout(askForNotifications, 4000),
   () => onSession('ended', endTickets),
   () => onSession('ended', surveys.forget),
+  () => onSession('ended', chat.forget),
   () =>
     onSession('refused', () =>
       showNotificationToast('action', 'Your session has expired, please login again', true),
     ),
-  // until a messaging service stands behind it, push messages come from the developer's console
-  () => __DEV__ && Object.assign(globalThis, { receivePush }),
+  // none reaches a browser: there, push messages come from the developer's console
+  () => __DEV__ && Object.assign(globalThis, { receivePush, tapPush }),
 ];
 
 /** Everything that must stand before the first screen. A step that fails is reported, and stops no other. */
