@@ -23,7 +23,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await keep(page, 'hooks-amount');
   await press('Half of the limit');
   await press('Pay by UPI ₹50,000.00');
-  await sees('Payment');
+  await isAt('IE_DEPOSIT_WEBVIEW');
   await page.goBack();
   await press('Pay from my bank ₹50,000.00');
   await sees('Your bank is being asked');

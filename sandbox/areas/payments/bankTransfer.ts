@@ -1,12 +1,13 @@
+import { formatCurrency } from '@/core/money/format';
 import { node } from '@/core/nodes';
 import { event, pictureAt } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { fateOf } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
-import { rupees } from '../../world/market';
 import { announceTransfer } from '../../world/payments';
 import { bankRecordOf } from '../shell/records';
+import { bankScreens } from './bankScreens';
 import { BANK } from './deposit';
 import { notYet, ownBank } from './parts';
 
@@ -44,10 +45,18 @@ function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): Pa
   if (!mayTrade(account)) return notYet(account, 'Bank transfer', ' to add money');
   const { account_number: accountNo = `ORVA${account.phone}`, amount } = additionalData;
   const isAbroad = asset === 'USST';
+  // a transfer of dollars is announced nowhere else
+  if (isAbroad && amount) announceTransfer(account, { currency: 'usd', amount });
   const rows = isAbroad
     ? { Beneficiary: 'Orvanta Securities', 'Account number': `US${account.phone}`, 'SWIFT code': 'DEMOUS33' }
     : { Beneficiary: 'Orvanta Technologies', 'Account number': accountNo, 'IFSC code': 'DEMO0000123' };
-  const shown = { ...(amount && { Amount: rupees(amount) }), ...rows, Bank: 'Demo Bank' };
+  const shown = {
+    ...(amount && {
+      Amount: formatCurrency(amount, { stripTrailingZeros: true, currency: isAbroad ? 'USD' : 'INR' }),
+    }),
+    ...rows,
+    Bank: 'Demo Bank',
+  };
   const steps = ['Open the app of your bank, and add a payee', 'Copy these details', 'Send the money'];
   return [
     node('bankDetails', {
@@ -86,4 +95,5 @@ function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): Pa
 export const bankTransfer: Area = {
   operations: { amountDepositPostV2: transfer },
   pages: { getBankDetailsV2Layout: payeeDetails },
+  rest: bankScreens,
 };

@@ -1,4 +1,4 @@
-import { groupIndian } from '@/core/money/format';
+import { formatCurrency, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { event, page, pictureAt, withFooter } from '../../parts';
@@ -6,7 +6,7 @@ import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/
 import { mayTrade } from '../../world/identity';
 import { rupees } from '../../world/market';
 import { balanceOf } from '../../world/wallet';
-import { action, notYet, ownBank } from './parts';
+import { notYet, ownBank } from './parts';
 
 /** In rupees, for each payment. */
 export const UPI = { min: 100, max: 100_000 } as const;
@@ -50,7 +50,7 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
     box(
       { gap: 8 },
       note(`It comes from ${ownBank(account)}.`, { variant: 'label1', textAlign: 'center' }),
-      note('What others send is returned to them.', { variant: 'label2', textAlign: 'center' }),
+      note('What others send is returned to them.', { variant: 'label2', textAlign: 'center', mb: 'xs' }),
       {
         ...button('Deposit', { name: 'handleOnDepositClick', page: 'GATEWAY' }),
         componentIdentifier: 'depositFormButton_main',
@@ -84,7 +84,8 @@ const dollarForm = (value: string, origin: string) =>
       icon: 'right_arrow_black',
       disabledIcon: 'right_arrow_grey',
       iconSize: 'xs',
-      disabledIconSize: 'xxs',
+      disabledIconSize: 'xs',
+      iconPosition: 'right',
       onClickInfo: { page: 'BANK_VA', params: { asset: 'USST' } },
     },
     shouldShowDisclaimer: true,
@@ -110,17 +111,22 @@ function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswe
       backgroundColor: 'purple08',
       badgeLabel: 'AT ONCE',
       badgeTextColor: 'white_white',
-      actions: { onClick: action('handleUpiPayment', { upiDepositMinLimit, upiDepositMaxLimit }) },
+      actions: { onClick: { name: 'handleUpiPayment', params: { upiDepositMinLimit, upiDepositMaxLimit } } },
     },
     small(`With any UPI app, up to ${rupees(UPI.max, 0)}`),
   );
   const byBank = node(
     'paymentMethodCard',
     { title: 'Bank transfer', titleColor: 'black01', backgroundColor: 'green08' },
-    small('From your net banking. Takes up to 30 minutes'),
+    small('By net banking, within 30 minutes'),
   );
   return [
-    text(rupees(amount), { variant: 'header2', weight: 800, textAlign: 'center', mt: 'lg' }),
+    text(formatCurrency(amount, { stripTrailingZeros: true }), {
+      variant: 'header2',
+      weight: 800,
+      textAlign: 'center',
+      mt: 'lg',
+    }),
     note('How do you want to pay?', { textAlign: 'center', mb: 'lg' }),
     box({ gap: 12 }, ...(isSmall ? [byUpi] : []), { ...byBank, componentIdentifier: 'BANK' }),
     ...(isSmall

@@ -73,20 +73,27 @@ const progress: Answer = ({ params = {} }: { params?: { deposit_id?: string } },
     : { shouldRedirect: false };
 };
 /** Without an answer in time the app knows no more than that it has asked. */
-const shareDepositEnd = ({ params = {} }: { params?: { deposit_id?: string } }, caller: Caller): PageAnswer =>
-  paymentEnd(paymentOf(signedIn(caller), params.deposit_id) ?? paymentsOf(signedIn(caller)).find(isOpen));
+function shareDepositEnd(
+  { params = {} }: { params?: { params?: { deposit_id?: string } } },
+  caller: Caller,
+): PageAnswer {
+  const account = signedIn(caller);
+  const payment = paymentOf(account, params.params?.deposit_id) ?? paymentsOf(account).find(isOpen);
+  return paymentEnd(payment);
+}
 
-const shareWait: PageAnswer = [
+const shareWait = page(
+  'Your payment',
   box(
-    { gap: 24, px: 'sm', pt: 'xxxl' },
-    text('Waiting for your payment app', { variant: 'header3', weight: 800, textAlign: 'center' }),
+    { gap: 24, pt: 'xxxl' },
+    text('Waiting for your bank', { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1' }),
     fed(
       'genericProgressBarContainer_main',
       box({}, node('progressBar', { progressPercentage: 0, height: 4 })),
     ),
-    note('This takes a few seconds.', { textAlign: 'center' }),
+    note('You can leave this page. We tell you when it ends.', { textAlign: 'center' }),
   ),
-];
+);
 
 /** Money for Indian shares, which the app follows by itself. */
 export const shareDeposit: Area = {

@@ -1,6 +1,7 @@
+import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { box, button, note, text } from '@/core/nodes';
-import { event, page } from '../../parts';
+import { box, button, node, note, text } from '@/core/nodes';
+import { event, open, page } from '../../parts';
 import {
   type Answer,
   type Area,
@@ -13,12 +14,10 @@ import {
 import { perAccount } from '../../world/accounts';
 import { fateOf } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
-import { rupees } from '../../world/market';
 import { paymentOf, paymentsOf } from '../../world/paymentList';
 import { begin } from '../../world/payments';
 import { payAddresses } from '../outside/payment';
 import { UPI } from './deposit';
-import { action, coming } from './parts';
 import { paymentEnd } from './result';
 
 /** The addresses by which payment apps know the user, the one used last in front. */
@@ -26,20 +25,27 @@ const idsOf = perAccount<string[]>(({ firstName }) => (firstName ? [`${firstName
 
 const never = () => new Promise<never>(() => {});
 
-const idRow = (upi_id: string, place: number) => ({
-  id: upi_id,
-  upi_id,
-  vendor: 'Verified',
-  selected: place === 0,
-  isHaveRadioButton: true,
-});
-const addRow = {
-  id: 'add',
-  upi_id: 'Another UPI ID',
-  vendor: 'Of any payment app',
-  isHavePill: true,
-  pillLabel: 'Add',
-};
+const iconAt = (origin: string, name: string) =>
+  `${origin}/halcyra-static-assets/icons/general/png/${name}.png`;
+
+const rowsOf = (ids: readonly string[], origin: string) => [
+  ...ids.map((upi_id, place) => ({
+    id: upi_id,
+    upi_id,
+    vendor: 'Verified',
+    coinIcon: iconAt(origin, 'upi'),
+    selected: place === 0,
+    isHaveRadioButton: true,
+  })),
+  {
+    id: 'add',
+    upi_id: 'Another UPI ID',
+    vendor: 'Of any payment app',
+    coinIcon: iconAt(origin, 'plus_blue'),
+    isHavePill: true,
+    pillLabel: 'Add',
+  },
+];
 
 const consent = [
   text('May we keep your UPI ID?', { variant: 'header3', weight: 800 }),
@@ -47,19 +53,21 @@ const consent = [
     mt: 'xs',
     mb: 'lg',
   }),
-  button('Yes, go on', action('handleConsent', { logServiceEvent: event('UPI Consent Given') })),
+  button('Yes, go on', { name: 'handleConsent', params: { logServiceEvent: event('UPI Consent Given') } }),
 ];
+
+/** As the user has typed it: ₹500, and ₹500.50. */
+const inWords = (amount: unknown) => formatCurrency(amount, { stripTrailingZeros: true });
 
 /** With which UPI ID the user pays. */
 function choosing({ params = {} }: { params?: { amount?: string } }, caller: Caller): PageAnswer {
-  const ids = idsOf(signedIn(caller));
-  const amount = rupees(parseAmount(params.amount) ?? 0);
+  const amount = inWords(params.amount);
   const { components, pageAttributes } = page(
     'Pay by UPI',
     text(amount, { variant: 'header2', weight: 800, textAlign: 'center', mt: 'sm' }),
     note('Into your wallet', { textAlign: 'center', mb: 'lg' }),
-    coming('upiSelectionCard', {
-      verifiedUpiIds: [...ids.map(idRow), addRow],
+    node('upiSelectionCard', {
+      verifiedUpiIds: rowsOf(idsOf(signedIn(caller)), caller.origin),
       subTitleColor: 'grey01_black04',
       pillVariant: 'quaternary',
       bgRadius: 'lg',
@@ -69,21 +77,21 @@ function choosing({ params = {} }: { params?: { amount?: string } }, caller: Cal
         handleAddUpiId: event('Add UPI ID Clicked'),
       },
     }),
-    coming('upiBottomSheet'),
+    node('upiBottomSheet'),
   );
   return {
     pageAttributes,
     components: [
       ...components,
-      note('Your payment app opens. Come back when you have paid.', {
-        variant: 'label1',
-        textAlign: 'center',
+      note('Come back here when you have paid.', { variant: 'label1', textAlign: 'center', mb: 'xs' }),
+      button(`Pay ${amount}`, {
+        name: 'openPaymentApp',
+        params: { logServiceEvent: event('UPI Pay Clicked') },
       }),
-      button(`Pay ${amount}`, action('openPaymentApp', { logServiceEvent: event('UPI Pay Clicked') })),
     ],
     acknowledgeBottomsheetJson: { components: consent },
     upiVerificationFormJson: {
-      components: [coming('upiIdVerificationForm', { logServiceEvent: event('UPI ID Verify Clicked') })],
+      components: [node('upiIdVerificationForm', { logServiceEvent: event('UPI ID Verify Clicked') })],
     },
     callBackData: { callBackPage: 'UPIDEPOSITLOADER', callbackParams: {} },
   };
@@ -138,24 +146,28 @@ const statusOf: Answer = ({ DepositId }: { DepositId?: string }, caller) => {
 /** What has become of it, whatever the app believes: it asks by the amount. */
 const result = ({ amount }: { amount?: string }, caller: Caller): PageAnswer => {
   const paid = parseAmount(amount);
-  return paymentEnd(paymentsOf(signedIn(caller)).find((each) => each.way === 'UPI' && each.amount === paid));
+  const payment = paymentsOf(signedIn(caller)).find((each) => each.way === 'UPI' && each.amount === paid);
+  return paymentEnd(payment, open('UPI'));
 };
 
 const waiting = ({ depositAmount }: { depositAmount?: string }): PageAnswer => [
   box(
     { alignItems: 'center', gap: 12, px: 'sm' },
-    text('Have you paid?', { variant: 'header3', weight: 800, renderAs: 'h1' }),
-    note(`We are waiting for ${rupees(parseAmount(depositAmount) ?? 0)} from your bank.`, {
+    text(`Waiting for ${inWords(depositAmount)}`, {
+      variant: 'header3',
+      weight: 800,
       textAlign: 'center',
+      renderAs: 'h1',
     }),
-    coming('upiDepositLoader', {
+    note('Your bank tells us as soon as you have paid.', { textAlign: 'center' }),
+    node('upiDepositLoader', {
       upiLoaderTime: 60,
       screenRoute: 'UPIDEPOSITSTATUS',
       variant: 'header1',
       weight: 800,
       color: 'white',
     }),
-    note('You can leave this page: we go on.', { variant: 'label1', textAlign: 'center' }),
+    note('You can leave this page. We tell you how it ends.', { variant: 'label1', textAlign: 'center' }),
   ),
 ];
 

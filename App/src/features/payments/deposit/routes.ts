@@ -1,8 +1,11 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'DEPOSIT', title: 'Add money' },
-  { name: 'GATEWAY', title: 'How to pay' },
-  { name: 'BANK_VA', title: 'Bank transfer' },
+  { name: 'DEPOSIT', title: 'Add money', getComponent: screen('DepositPage') },
+  { name: 'GATEWAY', title: 'How to pay', getComponent: screen('GatewayPage') },
+  { name: 'BANK_VA', title: 'Bank transfer', getComponent: screen('BankTransferPage') },
 ];

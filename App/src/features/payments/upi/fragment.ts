@@ -1,4 +1,29 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
+import { useFollowedPayments } from './follow';
+import { handleUpiPayment, openPaymentApp } from './payByUpi';
 import { routes } from './routes';
+import { handleAddUpiId, handleConsent } from './upiIds';
+import { handleWalletBackAction } from './wayBack';
 
-export const upi = fragment({ routes });
+export const upi = fragment({
+  routes,
+  components: {
+    ...later(
+      () => import('./widgets'),
+      ['upiBottomSheet', 'upiDepositLoader', 'upiIdVerificationForm', 'upiSelectionCard'],
+    ),
+  },
+  actions: {
+    handleAddUpiId,
+    handleConsent,
+    handleUpiPayment,
+    handleWalletBackAction,
+    openPaymentApp,
+  },
+  hooks: {
+    // what phones have is asked for when a payment is handed over
+    get_upi_supported_apps: () => undefined,
+  },
+  live: { useFollowedPayments },
+});

@@ -1,10 +1,13 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'UPI', title: 'Pay by UPI', isClosedToLinks: true, reopensAs: 'DEPOSIT' },
-  { name: 'UPIDEPOSITLOADER', title: 'Waiting for your payment', isClosedToLinks: true, reopensAs: 'WALLET' },
-  { name: 'UPIDEPOSITSTATUS', title: 'Your payment', isClosedToLinks: true, reopensAs: 'WALLET' },
-  { name: 'IE_DEPOSIT_WEBVIEW', title: 'Payment', isClosedToLinks: true },
-  { name: 'IE_PAYMENT_LOADING_SCREEN', title: 'Waiting for your payment', isClosedToLinks: true },
+  { name: 'UPI', title: 'Pay by UPI', getComponent: screen('UpiPage'), isClosedToLinks: true, reopensAs: 'DEPOSIT' },
+  { name: 'UPIDEPOSITLOADER', title: 'Waiting for your payment', getComponent: screen('WaitPage'), isClosedToLinks: true, reopensAs: 'WALLET' },
+  { name: 'UPIDEPOSITSTATUS', title: 'Your payment', getComponent: screen('StatusPage'), isClosedToLinks: true, reopensAs: 'WALLET' },
+  { name: 'IE_DEPOSIT_WEBVIEW', title: 'Payment', getComponent: screen('ShareDepositPage'), isClosedToLinks: true, reopensAs: 'TRANSACTION_HISTORY' },
+  { name: 'IE_PAYMENT_LOADING_SCREEN', title: 'Waiting for your payment', getComponent: screen('ShareWaitPage'), isClosedToLinks: true, reopensAs: 'TRANSACTION_HISTORY' },
 ];

@@ -3,6 +3,7 @@ import { navigatePop, popStackAndNavigate, push } from '@/core/navigation/naviga
 import { openOutside } from '@/core/platform/browser';
 import { type AnyRecord, writePath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
 import { entriesAt, snapshot } from '@/sdui/kit/actionValues';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -19,9 +20,13 @@ const routeOf = (params: DepositParams): AnyRecord => ({
   ...entriesAt(params.stateIdentifiers, snapshot()),
 });
 
-/** Opens the page on which the user pays. */
+/** The entry that holds something once a payment app has the payment. The page that waits for its end removes it. */
+export const PAYMENT_STARTED = 'ie_razonpay_upi_payment_status_change';
+
+/** Opens the page on which the user pays, or on which they wait for the end of a payment in another app. */
 export const initRazorPayment: Action<DepositParams> = ({ params }) => {
   const { nextPage, popCount = 0 } = params;
+  if (nextPage === 'IE_PAYMENT_LOADING_SCREEN') setEntries({ [PAYMENT_STARTED]: 'INITIATED' });
   if (nextPage) popStackAndNavigate(popCount, nextPage, routeOf(params));
 };
 

@@ -6,11 +6,11 @@ import { isRecord, own } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { setTransactionHistoryMaintenance } from '@/data/maintenance/maintenance';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { PillTabs } from '@/design-system/tabs/PillTabs';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import type { ServerPageState } from '@/sdui/page/useServerPage';
 import { helpOn } from './helpOn';
-import { PillTabs } from './PillTabs';
 import { TransactionSheets } from './TransactionSheets';
 
 /** What each tab is about. */

@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { type JsonRecord, withAttributes } from '@/core/layout';
+import { attempt } from '@/core/telemetry/attempt';
 import { WALLET_PAGE_LAYOUT } from '@/data/catalogue/payments';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
+import { loadUsStockAccount } from '@/features/shared/usStockAccount';
 import { runAction } from '@/sdui/kit/runAction';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -40,6 +42,9 @@ export function WalletPage({ route: { params = NONE } }: { route: { params?: Wal
       walletWithdrawInrCtaLoading: false,
     });
   }, []);
+  useEffect(() => {
+    if (isUSStockEnabled) void attempt(loadUsStockAccount);
+  }, [isUSStockEnabled]);
   const isUpi = Boolean(params.isUpi);
   useEffect(() => put('upi', { isUpi }), [isUpi]);
   const { logServiceEvent } = page.answer;

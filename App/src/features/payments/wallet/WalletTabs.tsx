@@ -2,9 +2,9 @@ import { useContext, useState } from 'react';
 import type { AnyRecord } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { widget } from '@/design-system/frame/widget';
+import { PillTabs } from '@/design-system/tabs/PillTabs';
 import { ScreenContext } from '@/sdui/core/nodeContext';
 import { helpOn } from './helpOn';
-import { PillTabs } from './PillTabs';
 import { TransactionSheets } from './TransactionSheets';
 import { Wallet } from './Wallet';
 

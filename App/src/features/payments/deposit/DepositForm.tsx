@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import type { EventDetails } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import type { AnyRecord } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { storeDepositAmount } from '@/data/store/mirrored';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { widget } from '@/design-system/frame/widget';
+import { useWallet } from '@/features/shared/balance';
+import { useVerdict } from '@/features/shared/orders/useAmount';
+import { AmountEntry, type AmountEntryProps } from './AmountEntry';
+import { logMoney } from './depositClick';
+
+export interface DepositFormProps extends AmountEntryProps {
+  loadPageEvent?: { eventDetails?: EventDetails };
+  /** Logged with each amount that the user adds. */
+  logServiceEvent?: AnyRecord;
+}
+
+const isTyping = (depositInputFocussed: boolean) => put('localState', { depositInputFocussed });
+
+/** How many rupees are to come into the wallet. The pages on which the user then pays find the amount in the store. */
+export const DepositForm = widget<DepositFormProps>(
+  'DepositForm',
+  { required: ['depositInput', 'pillData'] },
+  ({ loadPageEvent, logServiceEvent, ...props }) => {
+    const { value, wallet } = props.depositInput;
+    const amount = useStore(({ localState }) => localState.depositInputVal);
+    const { error } = useVerdict(amount, { verb: 'deposit', least: wallet.min, most: wallet.max });
+    useLayoutEffect(() => {
+      storeDepositAmount(formatCurrency(value, { stripTrailingZeros: true, stripSymbols: true }));
+    }, [value]);
+    // the button below the form is another node of the page
+    useLayoutEffect(() => put('localState', { depositInputError: error }), [error]);
+
+    const balance = useWallet();
+    const opened = useEffectEvent(() => logMoney(loadPageEvent?.eventDetails, { balance }));
+    useEffect(() => {
+      isTyping(false);
+      opened();
+    }, []);
+    return (
+      <AmountEntry
+        {...props}
+        placeholder="100"
+        amount={amount}
+        error={error}
+        onChange={storeDepositAmount}
+        onAdd={(buttonText) =>
+          logRecord(logServiceEvent, { page: 'DEPOSIT', buttonText, assetClass: 'Crypto' })
+        }
+        onFocus={() => isTyping(true)}
+        onBlur={() => isTyping(false)}
+      />
+    );
+  },
+);

@@ -1,0 +1,39 @@
+import { ADD_MONEY_LAYOUT } from '@/data/catalogue/payments';
+import { useFreshHoldings } from '@/features/shared/holdings';
+import { DepositScreen } from './DepositScreen';
+
+interface DepositParams {
+  /** To begin with. */
+  depositAmount?: string | number;
+  /** "USST" for dollars. */
+  asset?: string;
+  /** The user comes from the pages after the check of their identity. */
+  routedFromDigio?: boolean;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    DEPOSIT: DepositParams;
+  }
+}
+
+const body = {
+  stickyHeaderIndex: 1,
+  stickyFooterIndex: 1,
+  isKeyboardAware: true,
+  shimmerType: 'portfolio',
+} as const;
+
+/** How much money is to come in. */
+export function DepositPage({ route: { params = {} } }: { route: { params?: DepositParams } }) {
+  const { depositAmount = '', asset, routedFromDigio } = params;
+  useFreshHoldings(asset === 'USST' ? asset : 'CRYPTO');
+  const asked = { depositAmount: String(depositAmount), routedFromDigio, version: 'v3', asset };
+  return (
+    <DepositScreen
+      request={{ document: ADD_MONEY_LAYOUT, variables: { params: asked } }}
+      body={body}
+      isAfterCheck={routedFromDigio}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useEffect, useMemo } from 'react';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { goBack, replace } from '@/core/navigation/navigation';
+import { PAYMENT_GATEWAY_LAYOUT } from '@/data/catalogue/payments';
+import { storeDepositAmount } from '@/data/store/mirrored';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { payByBank } from './bankDeposit';
+import { useDepositFlow } from './flow';
+
+interface GatewayParams {
+  depositAmount?: string | number;
+  asset?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    GATEWAY: GatewayParams;
+  }
+}
+
+const header = <PageHeader title="Deposit INR" onBack={goBack} />;
+
+function Gateway({ amount }: { amount: number }) {
+  useDepositFlow();
+  // some ways to pay take it from there, where a reload leaves none
+  useEffect(
+    () => storeDepositAmount(formatCurrency(amount, { stripTrailingZeros: true, stripSymbols: true })),
+    [amount],
+  );
+  const patches = useMemo(
+    () => ({ BANK: (node: LayoutNode) => withAttributes(node, { onClick: () => payByBank(amount) }) }),
+    [amount],
+  );
+  return (
+    <ServerPage
+      header={header}
+      request={{
+        document: PAYMENT_GATEWAY_LAYOUT,
+        variables: { params: { depositAmount: String(amount) } },
+      }}
+      patches={patches}
+    />
+  );
+}
+
+/** How the user wants to pay the amount that they have entered. */
+export function GatewayPage({ route: { params = {} } }: { route: { params?: GatewayParams } }) {
+  const amount = parseAmount(params.depositAmount) ?? 0;
+  const isMissing = !(amount > 0);
+  useEffect(() => {
+    if (isMissing) replace('DEPOSIT');
+  }, [isMissing]);
+  return !isMissing && <Gateway amount={amount} />;
+}

@@ -1,0 +1,155 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import type { EventDetails } from '@/core/layout';
+import { goBack } from '@/core/navigation/navigation';
+import { hapticFeedback } from '@/core/platform/haptics';
+import { type AnyRecord, isRecord } from '@/core/records';
+import { logEvent, logRecord, logService } from '@/core/telemetry/log';
+import { Button } from '@/design-system/basics/Button';
+import { Card } from '@/design-system/basics/Card';
+import { Image } from '@/design-system/basics/Image';
+import { Pills } from '@/design-system/basics/Pills';
+import { Text } from '@/design-system/basics/Text';
+import { AddPayeeCard, type AddPayeeCardProps } from '@/design-system/cards/AddPayeeCard';
+import { BeneficiaryCard, type BeneficiaryCardProps } from '@/design-system/cards/BeneficiaryCard';
+import { inOrder } from '@/design-system/frame/inOrder';
+import { widget } from '@/design-system/frame/widget';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { copyAndTell } from '@/design-system/sheets/copyAndTell';
+import { hideToast } from '@/design-system/sheets/toasts';
+import { TabContainer } from '@/design-system/tabs/TabContainer';
+import { leaveDeposit, useDepositFlow } from './flow';
+
+interface Step {
+  id: number | string;
+  title: string;
+  /** Of a picture that shows it. */
+  url?: string;
+}
+
+export interface TransferDetailsProps {
+  /** The tab to begin with: 0 for the account, 1 for the steps. */
+  activeIndex?: number;
+  tabLabel1?: string;
+  tabLabel2?: string;
+  addPayeeCard: Omit<AddPayeeCardProps, 'onClick'>;
+  beneficiaryCard: {
+    beneficiary: BeneficiaryCardProps['beneficiaryCardItems'];
+    footerText: string;
+  };
+  /** How the user's bank learns of the account. Some layouts put the list into a record. */
+  infoList?: readonly Step[] | Readonly<Record<string, readonly Step[]>>;
+  payeeDetailsButton: { title: string; isButtonFluid?: boolean };
+  loadPageEvent?: { eventDetails?: EventDetails };
+  /** Logged as a tab is shown. */
+  logServiceEvent?: { currentIndexZero?: AnyRecord; currentIndexOne?: AnyRecord };
+}
+
+function copy(value: string, label: string) {
+  hapticFeedback('soft');
+  logService({ name: `${label} Copied` });
+  return copyAndTell(value, {
+    type: 'action',
+    topOffset: 50,
+    visibilityTime: 3000,
+    props: { title: 'Copied to Clipboard', iconName: 'circled_info_white' },
+  });
+}
+
+const Page = ({ footer, children }: { footer?: ReactNode; children: ReactNode }) => (
+  <ScreenBody horizontalPadding="sm" stickyFooterIndex={1} stickyFooterBackground="black1">
+    <View style={{ gap: 16, paddingVertical: 16 }}>{children}</View>
+    {footer}
+  </ScreenBody>
+);
+
+const Steps = ({ infoList }: Pick<TransferDetailsProps, 'infoList'>) => {
+  const list = isRecord(infoList) ? Object.values(infoList)[0] : infoList;
+  return (
+    <Page>
+      {inOrder(Array.isArray(list) ? list : [], ({ id, title, url }: Step) => (
+        <Card color="black01" p="sm" gap={16} alignItems="center">
+          <View style={{ alignSelf: 'stretch' }}>
+            <Text variant="title3" weight={700}>{`${id}. ${title}`}</Text>
+          </View>
+          {!!url && <Image src={url} width={185} height={400} resizeMode="contain" alt={title} />}
+        </Card>
+      ))}
+    </Page>
+  );
+};
+
+/** Where the user has to send the money, and how their bank learns of that account. */
+export const TransferDetails = widget<TransferDetailsProps>(
+  'BankTransferDetails',
+  { required: ['addPayeeCard', 'beneficiaryCard', 'payeeDetailsButton'] },
+  ({ tabLabel1 = 'TAB', tabLabel2 = 'TAB', activeIndex = 0, ...props }) => {
+    useDepositFlow();
+    const [index, setIndex] = useState(activeIndex);
+    const opened = useEffectEvent(() => logEvent(props.loadPageEvent?.eventDetails));
+    useEffect(() => {
+      opened();
+      return hideToast;
+    }, []);
+    const shown = useEffectEvent((tab: number) =>
+      logRecord(props.logServiceEvent?.[tab === 0 ? 'currentIndexZero' : 'currentIndexOne']),
+    );
+    useEffect(() => shown(index), [index]);
+
+    const { addPayeeCard, beneficiaryCard, payeeDetailsButton } = props;
+    const account = (
+      <Page
+        footer={
+          <Button
+            {...payeeDetailsButton}
+            onClick={() => {
+              logService({ name: `${payeeDetailsButton.title} Clicked` });
+              leaveDeposit();
+            }}
+          />
+        }
+      >
+        <AddPayeeCard
+          {...addPayeeCard}
+          onClick={() => {
+            logService({ name: 'Transfer Know How Clicked' });
+            setIndex(1);
+          }}
+        />
+        <BeneficiaryCard
+          beneficiaryCardItems={beneficiaryCard.beneficiary}
+          footerText={beneficiaryCard.footerText}
+          onIconClick={copy}
+        />
+      </Page>
+    );
+    const labels = [tabLabel1, tabLabel2];
+    return (
+      <View style={{ flex: 1 }}>
+        <PageHeader title="Transfer Details" onBack={goBack} />
+        <TabContainer
+          noTopMargin
+          navigationState={{ index, routes: [{ key: 'account' }, { key: 'steps' }] }}
+          renderTabBar={({ jumpTo }) => (
+            <View style={{ flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 8 }}>
+              {inOrder(labels, (label, i) => (
+                <View style={{ flex: 1 }}>
+                  <Pills
+                    label={label}
+                    variant="secondary"
+                    isFluid
+                    isActive={i === index}
+                    onClick={() => jumpTo(i)}
+                  />
+                </View>
+              ))}
+            </View>
+          )}
+          renderScene={({ route }) => (route.key === 'steps' ? <Steps infoList={props.infoList} /> : account)}
+          handleChangeIndex={setIndex}
+        />
+      </View>
+    );
+  },
+);

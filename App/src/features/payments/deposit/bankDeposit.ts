@@ -1,0 +1,45 @@
+import { navigate } from '@/core/navigation/navigation';
+import { readPath } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { DEPOSIT_MUTATION_V2 } from '@/data/catalogue/payments';
+import { Refused } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+
+const words = {
+  refused: 'Something went wrong! Please try again.',
+  unconfirmed: 'No answer has come. You have not paid anything: please try again',
+  done: 'You can send the money now',
+};
+
+const announce = (amount: number, generateAccount?: true) =>
+  send(
+    DEPOSIT_MUTATION_V2,
+    { currency: 'inr', amount, gatewayName: 'IDBI', gatewayAccountType: 'BANK_ACCOUNT', generateAccount },
+    { tellsSuccess: true },
+  );
+
+const isWithoutAccount = (error: unknown) =>
+  error instanceof Refused && error.answer.code === 'NOT_GENERATED';
+
+/** Announces a bank transfer, and leads to the account that the user has to send the money to. */
+export async function payByBank(amount: number) {
+  const screen = thisScreen();
+  logService({
+    name: 'PG BANK ACCOUNT FLOW: initiated',
+    allProperties: { currency: 'inr', amount, gatewayName: 'IDBI', gatewayAccountType: 'BANK_ACCOUNT' },
+  });
+  try {
+    const answer = await announce(amount).catch((error: unknown) => {
+      // each user pays into an account of their own, which the first transfer opens
+      if (isWithoutAccount(error)) return announce(amount, true);
+      throw error;
+    });
+    const additional_data = readPath(answer, 'data.additional_data') as object | undefined;
+    if (screen.isInFront()) navigate('BANK_VA', { additional_data });
+  } catch (error) {
+    tellFailure(error, words);
+    throw error;
+  }
+}

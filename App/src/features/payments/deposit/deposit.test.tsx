@@ -1,0 +1,123 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { goBack, navigate } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { entries, setEntries } from '@/data/store/entries';
+import { store } from '@/data/store/store';
+import { openAppSignedIn } from '@/testing/app';
+import { openNames, topParams } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+});
+afterEach(() => act(handleLogout));
+
+const open = (...[name, params]: Parameters<typeof navigate>) => act(() => navigate(name, params as never));
+const button = (name: string | RegExp) => screen.findByRole<HTMLButtonElement>('button', { name });
+const press = async (name: string | RegExp) => {
+  const found = await button(name);
+  await act(async () => void fireEvent.click(found));
+};
+const type = async (value: string) =>
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value } });
+const ways = () => screen.getAllByLabelText(/possible$/).map((icon) => icon.getAttribute('aria-label'));
+const stored = () => store.getState().localState.depositInputVal;
+
+test('whether an amount can be deposited hangs on what the field shows, however it came there', async () => {
+  open('DEPOSIT', { depositAmount: 99.5 });
+  await screen.findByText('You cannot deposit less than ₹100');
+  expect((await button('Deposit ₹99.50')).disabled).toBe(true);
+
+  await press('+500');
+  expect((await button('Deposit ₹599.50')).disabled).toBe(false);
+  expect(screen.queryByText(/^You cannot/)).toBeNull();
+  await type('10,00,000');
+  expect((await button('Deposit ₹10,00,000')).disabled).toBe(false);
+  expect(ways()).toEqual(['UPI: not possible', 'Bank transfer: possible']);
+  await press('+500');
+  await screen.findByText('You cannot deposit more than ₹10,00,000');
+  expect((await button('Deposit ₹10,00,500')).disabled).toBe(true);
+  await type('');
+  expect((await button('Deposit')).disabled).toBe(true);
+  expect(screen.queryByText(/^You cannot/)).toBeNull();
+  expect(ways()).toEqual(['UPI: possible', 'Bank transfer: possible']);
+});
+
+test('the amount that a page to pay on names is the one that all ways to pay take', async () => {
+  open('GATEWAY', { depositAmount: '12500.5' });
+  await screen.findByText('₹12,500.50');
+  expect(stored()).toBe('12,500.5');
+  open('GATEWAY', {});
+  await screen.findByText('Add money');
+  expect(openNames()?.at(-1)).toBe('DEPOSIT');
+});
+
+test('a first bank transfer opens an account to pay into, and two presses announce it once', async () => {
+  open('GATEWAY', { depositAmount: '5000' });
+  const way = await button(/^Bank transfer/);
+  fireEvent.click(way);
+  fireEvent.click(way);
+  await screen.findByText('Transfer Details');
+  const sent = (await sandbox.arrived('amountDepositPostV2')).map(({ args }) => args);
+  const transfer = {
+    amount: 5000,
+    currency: 'inr',
+    gateway_name: 'IDBI',
+    gateway_account_type: 'BANK_ACCOUNT',
+  };
+  expect(sent).toEqual([transfer, { ...transfer, generate_account: true }]);
+  await screen.findByLabelText('Amount ₹5,000');
+});
+
+test('a transfer that is refused, or never answered, leads nowhere and can be tried again', async () => {
+  open('GATEWAY', { depositAmount: '103' });
+  await press(/^Bank transfer/);
+  await screen.findByText('We cannot take this amount by bank transfer');
+  open('GATEWAY', { depositAmount: '500' });
+  await screen.findByText('₹500');
+  await sandbox.fault({ operation: 'amountDepositPostV2', kind: 'drop', times: 1 });
+  await press(/^Bank transfer/);
+  await screen.findByText('No answer has come. You have not paid anything: please try again');
+  expect(openNames()?.at(-1)).toBe('GATEWAY');
+  await press(/^Bank transfer/);
+  await screen.findByText('Transfer Details');
+});
+
+test.each([
+  ['leaves what led to the deposit, too', ['WALLET', 'DEPOSIT'], {}, [], false],
+  ['leaves one page of an order, which keeps its own', ['TRADE', 'DEPOSIT'], {}, ['TRADE'], true],
+  ['leaves one page of a deposit', ['WALLET', 'DEPOSIT', 'BANK_VA'], {}, ['WALLET', 'DEPOSIT'], true],
+  [
+    'leads to the check that the user has just passed',
+    ['WALLET', 'DEPOSIT'],
+    { routedFromDigio: true },
+    ['WALLET', 'KYC_MAIN'],
+    true,
+  ],
+])('after a declaration, back %s', async (_, names, deposit, left, isRemembered) => {
+  const trade = { pageQuery: 'TradeInput', assetCoinSymbol: 'btc', mode: 'buy' };
+  const signs = { TRADE: 'Kind of order', DEPOSIT: 'How much?', BANK_VA: 'Transfer Details' };
+  for (const name of names) {
+    open(name, name === 'TRADE' ? trade : name === 'DEPOSIT' ? deposit : undefined);
+    if (name in signs) await screen.findByText(signs[name as keyof typeof signs]);
+  }
+  act(() => setEntries({ is_pmla_form_open: true }));
+  await act(async () => goBack());
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', ...left]));
+  expect(entries().is_pmla_form_open).toBe(isRemembered);
+});
+
+test('dollars keep to themselves, and are named where they are to be sent', async () => {
+  open('DEPOSIT', { asset: 'USST', depositAmount: 50 });
+  await screen.findByText('Deposit USD');
+  await type('9');
+  await screen.findByText('You cannot deposit less than $10');
+  await type('75.5');
+  await press('Deposit $75.50');
+  await screen.findByText('Transfer Details');
+  expect(topParams()).toEqual({ depositAmount: '75.5', asset: 'USST' });
+  await screen.findByText('$75.50');
+  expect(stored()).toBe('');
+});

@@ -1,0 +1,3 @@
+export { BankTransferPage } from './BankTransferPage';
+export { DepositPage } from './DepositPage';
+export { GatewayPage } from './GatewayPage';

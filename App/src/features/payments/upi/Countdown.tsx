@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { navigate } from '@/core/navigation/navigation';
+import { useFocused } from '@/core/react/focus';
+import { useCountdown } from '@/core/react/requests';
+import { logService } from '@/core/telemetry/log';
+import { Text, type TextProps } from '@/design-system/basics/Text';
+import { widget } from '@/design-system/frame/widget';
+import { useUpiEnd } from './upiDeposit';
+
+export interface CountdownProps extends Pick<TextProps, 'color' | 'weight' | 'variant'> {
+  /** Seconds. */
+  upiLoaderTime?: number;
+  /** Where the user reads how it has ended. */
+  screenRoute?: string;
+}
+
+/** For how long the user still waits for the end of a payment. Leads on when it is known, or when the time is over. */
+export const Countdown = widget<CountdownProps>(
+  'UpiDepositLoaderComp',
+  { kinds: { upiLoaderTime: 'number' } },
+  ({ upiLoaderTime = 60, screenRoute = 'UPIDEPOSITSTATUS', ...look }) => {
+    const [deadline] = useState(() => Date.now() + upiLoaderTime * 1000);
+    const seconds = useCountdown(deadline, () => logService({ name: 'INTENT UPI FLOW: timeout' }));
+    const isOver = useUpiEnd() !== undefined || seconds === 0;
+    const isFocused = useFocused();
+    const lead = useEffectEvent(() => navigate(screenRoute));
+    useEffect(() => {
+      if (isOver && isFocused) lead();
+    }, [isOver, isFocused]);
+    return <Text {...look}>{seconds}</Text>;
+  },
+);

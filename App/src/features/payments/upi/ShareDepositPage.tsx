@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { leaveWebPage } from '@/core/navigation/leaveWebPage';
+import { goBack, navigatePop } from '@/core/navigation/navigation';
+import { WebPage } from '@/core/platform/WebPage';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { useTheme } from '@/design-system/theme/useTheme';
+import { useFollowed } from './follow';
+import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDeposit';
+
+interface PageParams extends ShareDepositParams {
+  /** Without it the page says by itself what it is called. */
+  title?: string;
+  /** Where the user pays. */
+  webURL?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    IE_DEPOSIT_WEBVIEW: PageParams;
+  }
+}
+
+const LONGEST = 35;
+const nameOf = (title: string) =>
+  title.length > LONGEST ? `${title.slice(0, LONGEST)}...` : title || 'CashFree Payment';
+
+/** Lets the user pay in for Indian shares on a page outside of the app, until the backend knows how that has ended. */
+export function ShareDepositPage({ route: { params = {} } }: { route: { params?: PageParams } }) {
+  const { title, webURL, deposit_id } = params;
+  const { screen, text } = useTheme();
+  const [found, setFound] = useState('');
+  const end = useFollowed(deposit_id, shareDeposit(params));
+  const lead = useEffectEvent((end: ShareDepositEnd) =>
+    leaveWebPage(
+      () => navigatePop(1 + (Number(end.extraPopCount) || 0)),
+      () => openEnd(end.redirectionPage.toUpperCase(), end),
+    ),
+  );
+  useEffect(() => {
+    if (end) lead(end);
+  }, [end]);
+  return (
+    <View style={{ flex: 1, backgroundColor: screen.black01 }}>
+      <PageHeader title={title || found} onBack={goBack} />
+      <WebPage
+        address={webURL}
+        incognito
+        onLoad={(page) => setFound(nameOf(page.title))}
+        placeholder={
+          <View style={{ flex: 1, justifyContent: 'center', backgroundColor: screen.black01 }}>
+            <ActivityIndicator color={text.white} />
+          </View>
+        }
+      />
+    </View>
+  );
+}

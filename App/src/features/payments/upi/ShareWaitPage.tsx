@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { parseAmount } from '@/core/money/parse';
+import { goBack, navigatePop, push } from '@/core/navigation/navigation';
+import { useOnReturn, useSeen } from '@/core/react/focus';
+import { IE_PAYMENT_LOADING } from '@/data/catalogue/payments';
+import { removeEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { useFollowed } from './follow';
+import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDeposit';
+import { PAYMENT_STARTED } from './stockDeposit';
+
+interface WaitParams extends ShareDepositParams {
+  waitTimeSeconds?: number | string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    IE_PAYMENT_LOADING_SCREEN: WaitParams;
+  }
+}
+
+/** Seconds that the user has looked at the screen, beginning anew with each new `start`. */
+function useWaited(start: unknown): number {
+  const [waited, setWaited] = useState({ start, seconds: 0 });
+  const isSeen = useSeen();
+  useEffect(() => {
+    if (!isSeen) return undefined;
+    const timer = setInterval(
+      () => setWaited((last) => ({ start, seconds: last.start === start ? last.seconds + 1 : 1 })),
+      1000,
+    );
+    return () => clearInterval(timer);
+  }, [isSeen, start]);
+  return waited.start === start ? waited.seconds : 0;
+}
+
+const request = { document: IE_PAYMENT_LOADING, variables: { params: {} }, isCached: true };
+const body = { shimmerType: 'crypto_home' } as const;
+
+/** Waits until the backend knows what has become of a payment for Indian shares, but never for long. */
+export function ShareWaitPage({ route: { params = {} } }: { route: { params?: WaitParams } }) {
+  const { deposit_id, upi_app } = params;
+  const longest = parseAmount(params.waitTimeSeconds) || 15;
+  const started = useStore((_, entry) => entry(PAYMENT_STARTED)) || undefined;
+  const end = useFollowed(started ? deposit_id : undefined, shareDeposit(params));
+  const waited = useWaited(started);
+
+  const loadingProgress = started && waited ? Math.min(100, (waited * 100) / longest) : 1;
+  useEffect(() => put('localState', { loadingProgress }), [loadingProgress]);
+  useEffect(() => () => removeEntries([PAYMENT_STARTED]), []);
+
+  const isOverdue = !end && waited >= longest;
+  const lead = useEffectEvent((end: ShareDepositEnd | undefined) => {
+    navigatePop(end ? (parseAmount(end.extraPopCount) ?? 1) : 2);
+    if (end) openEnd(end.redirectionPage, end);
+    else push('DYNAMIC', { page: 'IE_DEPOSIT_FEEDBACK', params: { type: 'pending', upi_app } });
+  });
+  useEffect(() => {
+    if (end || isOverdue) lead(end);
+  }, [end, isOverdue]);
+  // it may lie under the page that tells of the end, and then has nothing to wait for
+  useOnReturn(() => end && goBack());
+  return <ServerPage request={request} body={body} />;
+}

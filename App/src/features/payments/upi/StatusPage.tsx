@@ -1,0 +1,23 @@
+import { GET_UPI_DEPOSIT_STATUS } from '@/data/catalogue/payments';
+import { useStore } from '@/data/store/useStore';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { useUpiEnd } from './upiDeposit';
+import { leavePayment } from './wayBack';
+
+const body = { stickyFooterIndex: 1 };
+
+/** What has become of a payment. While it is on its way, the page follows it. */
+export function StatusPage() {
+  useUpiEnd();
+  const variables = useStore(({ localState, upi }) => ({
+    depositStatus: upi.depositStatus,
+    amount: localState.depositInputVal,
+  }));
+  return (
+    <>
+      <BackGuard onBackHandler={leavePayment} isForPage />
+      <ServerPage request={{ document: GET_UPI_DEPOSIT_STATUS, variables }} body={body} />
+    </>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useSingleFlight } from '@/core/react/requests';
+import type { AnyRecord } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { VERIFY_UPI_ID } from '@/data/catalogue/payments';
+import { Refused } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { put } from '@/data/store/put';
+import { Button } from '@/design-system/basics/Button';
+import { CheckBox } from '@/design-system/fields/CheckBox';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { closeUpiSheet } from './upiIds';
+
+export interface UpiIdFormProps {
+  /** Logged as the user has their UPI ID verified. */
+  logServiceEvent?: AnyRecord;
+}
+
+const words = {
+  refused: 'This UPI ID cannot be used',
+  unconfirmed: 'We could not verify your UPI ID. Please try again',
+  done: 'Your UPI ID is verified',
+};
+
+/** Where the user enters a UPI ID. It joins the others once it is verified. */
+export const UpiIdForm = widget<UpiIdFormProps>('UpiIdVerificationForm', {}, ({ logServiceEvent }) => {
+  const [typed, setTyped] = useState('');
+  const [complaint, setComplaint] = useState('');
+  const [isKept, setKept] = useState(true);
+  const upiId = typed.trim();
+  const { busy, run: verify } = useSingleFlight(async () => {
+    logRecord(logServiceEvent);
+    Keyboard.dismiss();
+    try {
+      await send(VERIFY_UPI_ID, { upiId }, { tellsSuccess: true });
+    } catch (error) {
+      if (error instanceof Refused) setComplaint(error.message || words.refused);
+      else tellFailure(error, words);
+      return;
+    }
+    put('upi', { hasVerifiedUpiId: true });
+    closeUpiSheet();
+  });
+  return (
+    <View style={{ gap: 24 }}>
+      <TextInput
+        title="Enter UPI ID"
+        placeholder="Enter UPI ID"
+        size="xs"
+        inputType="email"
+        autoFocus
+        isDisabled={busy}
+        value={typed}
+        errorMessage={complaint}
+        onChange={(text) => {
+          setTyped(text);
+          setComplaint('');
+        }}
+      />
+      <CheckBox label="Save for later" isSelected={isKept} onClick={setKept} />
+      <Button
+        title="Verify"
+        isButtonFluid
+        disabled={!upiId || !isKept}
+        isHaveProgressBar
+        progressBarPercentage={busy ? 95 : 0}
+        progressDuration={3000}
+        onClick={verify}
+      />
+    </View>
+  );
+});

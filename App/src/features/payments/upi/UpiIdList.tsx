@@ -1,0 +1,85 @@
+import { useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { type AnyRecord, readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { useStore } from '@/data/store/useStore';
+import { Card } from '@/design-system/basics/Card';
+import { Hr } from '@/design-system/basics/Hr';
+import { ProfileListCard, type ProfileListCardProps } from '@/design-system/cards/ProfileListCard';
+import { widget } from '@/design-system/frame/widget';
+import type { CardColour } from '@/design-system/theme/vocabulary';
+import { runAction } from '@/sdui/kit/runAction';
+import { handleAddUpiId } from './upiIds';
+
+interface UpiId extends Pick<ProfileListCardProps, 'coinIcon' | 'pillLabel'> {
+  id: string | number;
+  upi_id: string;
+  /** Whose payment app it belongs to. */
+  vendor?: string;
+  selected?: boolean;
+  isHaveRadioButton?: boolean;
+  /** Adds another one in place of being one. */
+  isHavePill?: boolean;
+}
+
+export interface UpiIdListProps
+  extends Pick<ProfileListCardProps, 'subTitleColor' | 'pillVariant' | 'bgRadius'> {
+  verifiedUpiIds: readonly UpiId[];
+  hrColor?: CardColour;
+  /** What is logged, by what the user does. */
+  logServiceEvent?: AnyRecord;
+}
+
+/** Rows, that for adding included. */
+const MOST = 6;
+
+function add(count: number, logServiceEvent: AnyRecord | undefined) {
+  if (count <= MOST) return handleAddUpiId({ logServiceEvent, params: {} });
+  const message = 'Maximum no of UPI IDs added. Please use existing UPI IDs to make deposits.';
+  return runAction('handleShowToast', { params: { toastType: 'error', position: 'bottom', message } });
+}
+
+function choose(upiId: string, logServiceEvent: AnyRecord | undefined) {
+  put('upi', { selectedUpiId: upiId });
+  logRecord(readPath(logServiceEvent, 'UpiSelectionCard'));
+}
+
+/** The user's UPI IDs, one of which pays. */
+export const UpiIdList = widget<UpiIdListProps>(
+  'UpiSelectionCard',
+  { required: ['verifiedUpiIds'] },
+  ({ verifiedUpiIds: ids, hrColor = 'black02', bgRadius = 'md', logServiceEvent, ...look }) => {
+    const chosen = useStore(({ upi }) => upi.selectedUpiId);
+    useLayoutEffect(() => {
+      const isThere = ids.some(({ upi_id }) => upi_id === store.getState().upi.selectedUpiId);
+      const marked = ids.find(({ selected }) => selected)?.upi_id;
+      put('upi', { selectedUpiId: marked ?? (isThere ? store.getState().upi.selectedUpiId : '') });
+    }, [ids]);
+    const rows = ids.map(({ id, upi_id, vendor = 'Upi', isHaveRadioButton, isHavePill, ...row }, i) => (
+      <View key={id}>
+        {i > 0 && <Hr color={hrColor} />}
+        <ProfileListCard
+          {...look}
+          coinIcon={row.coinIcon}
+          title={upi_id}
+          subTitle={vendor}
+          radio={isHaveRadioButton}
+          isRadioSelected={upi_id === chosen}
+          pill={isHavePill}
+          pillLabel={row.pillLabel}
+          onClick={() => {
+            if (isHaveRadioButton) choose(upi_id, logServiceEvent);
+            return isHavePill && add(ids.length, logServiceEvent);
+          }}
+        />
+      </View>
+    ));
+    return (
+      <Card color="black01" radius={bgRadius} isOverflowHidden>
+        {rows}
+      </Card>
+    );
+  },
+);

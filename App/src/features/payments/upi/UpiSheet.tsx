@@ -1,0 +1,18 @@
+import { useStore } from '@/data/store/useStore';
+import { widget } from '@/design-system/frame/widget';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { closeUpiSheet } from './upiIds';
+
+/** The one sheet of the page with the UPI IDs. It asks whether they may be kept, and from then on for another one. */
+export const UpiSheet = widget('UpiBottomSheet', {}, () => {
+  const { isOpen, nodes } = useStore(({ upi }) => ({
+    isOpen: upi.isAcknowledgementBottomsheetOpen,
+    nodes: upi.hasUserConsent ? upi.upiVerificationFormLayout : upi.upiConsentBottomSheetLayout,
+  }));
+  return (
+    <BottomSheet isVisible={isOpen} onClose={closeUpiSheet} accessibilityLabel="Your UPI IDs">
+      <LayoutNodes nodes={nodes ?? []} />
+    </BottomSheet>
+  );
+});

@@ -1,0 +1,66 @@
+import type { Action } from '@/core/layout';
+import { decimalText, parseAmount } from '@/core/money/parse';
+import { navigate } from '@/core/navigation/navigation';
+import { openOutside } from '@/core/platform/browser';
+import { device } from '@/core/platform/device';
+import { type AnyRecord, readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { GET_UPI_REDIRECTION_LINK } from '@/data/catalogue/payments';
+import { isFirstToFollow, send } from '@/data/graphql/send';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { follow } from './follow';
+import { upiDeposit } from './upiDeposit';
+
+interface Limits {
+  upiDepositMinLimit?: number | string;
+  upiDepositMaxLimit?: number | string;
+}
+
+/** Leads to the choice of a UPI ID, with an amount that can be paid so. */
+export const handleUpiPayment: Action<Limits> = ({ params }) => {
+  const amount = parseAmount(store.getState().localState.depositInputVal) ?? 0;
+  const least = parseAmount(params.upiDepositMinLimit) ?? Number.NaN;
+  const most = parseAmount(params.upiDepositMaxLimit) ?? Number.NaN;
+  if (least <= amount && amount <= most) navigate('UPI');
+};
+
+const TRY_AGAIN = 'Something went wrong, please try again';
+const words = {
+  refused: TRY_AGAIN,
+  unconfirmed: 'No answer has come. You have not paid anything: please try again',
+  done: 'You can pay now: please try again',
+};
+
+/** Begins a payment, and hands it over to a payment app. */
+export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ params }) => {
+  logRecord(params.logServiceEvent);
+  const screen = thisScreen();
+  const { upi, localState } = store.getState();
+  const amount = decimalText(localState.depositInputVal) ?? '';
+  const link = send(
+    GET_UPI_REDIRECTION_LINK,
+    { amount, upiId: upi.selectedUpiId, deviceOs: device.platform },
+    { tellsSuccess: true },
+  );
+  // the other half of a double press
+  if (!isFirstToFollow(link)) return void (await Promise.allSettled([link]));
+  const answer = await link.catch((error: unknown) => {
+    tellFailure(error, words);
+    throw error;
+  });
+  // whoever has left in the meantime does not want to pay any more
+  if (!screen.isInFront()) return;
+
+  const depositId = String(readPath(answer, 'data.DepositId') ?? '');
+  put('upi', { depositId, depositStatus: '', isPaymentInitiated: true });
+  if (await openOutside(readPath(answer, 'data.TransactionLink'))) {
+    if (depositId) follow(depositId, upiDeposit(depositId, amount));
+    return;
+  }
+  put('upi', { depositId: '', isPaymentInitiated: false });
+  tellEnd('error', String(readPath(answer, 'intentErrorMsg') || TRY_AGAIN));
+  throw new Error('no app opened for a UPI payment');
+};

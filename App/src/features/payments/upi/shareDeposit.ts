@@ -1,0 +1,53 @@
+import { isScreen, push } from '@/core/navigation/navigation';
+import { type AnyRecord, isRecord } from '@/core/records';
+import { IE_DEPOSIT_STATUS } from '@/data/catalogue/payments';
+import { ask } from '@/data/graphql/ask';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { openPlace, placesToLook } from '@/features/shared/placesToLook';
+import { tellEnd } from '@/sdui/kit/tellFailure';
+import type { PaymentOutside } from './follow';
+
+/** Where the backend leads when a payment has come to its end. Only the page there tells which one that is. */
+export interface ShareDepositEnd {
+  redirectionPage: string;
+  page: string;
+  params?: AnyRecord;
+  /** How many screens go before that. */
+  extraPopCount?: number | string;
+}
+
+export interface ShareDepositParams {
+  deposit_id?: string;
+  /** The payment app that the user has chosen. */
+  upi_app?: string;
+}
+
+const { transactions } = placesToLook;
+
+/** Money that the user pays in for Indian shares. */
+export const shareDeposit = ({
+  deposit_id,
+  upi_app,
+}: ShareDepositParams): PaymentOutside<ShareDepositEnd> => ({
+  interval: 1000,
+  async ask() {
+    const answer = await ask(IE_DEPOSIT_STATUS, { params: { deposit_id, upi_app } });
+    if (!isRecord(answer) || !answer.shouldRedirect || !answer.redirectionPage || !answer.page)
+      return undefined;
+    holdingsHaveChanged('INDIAN_STOCKS');
+    return answer as unknown as ShareDepositEnd;
+  },
+  tell: (end) =>
+    tellEnd(
+      'pending',
+      end
+        ? `We have an answer about your payment. Please look at ${transactions.words}`
+        : `We do not know yet whether you have paid. Please look at ${transactions.words} before you pay again`,
+    ),
+});
+
+/** Opens the page that tells how a payment has ended. */
+export function openEnd(name: string, { page, params }: ShareDepositEnd) {
+  if (isScreen(name)) push(name, { page, params });
+  else void openPlace(transactions);
+}

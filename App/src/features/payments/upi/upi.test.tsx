@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { navigate, push } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { entries, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { runAction } from '@/sdui/kit/runAction';
+import { openAppSignedIn } from '@/testing/app';
+import { openNames, topParams } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { PAYMENT_STARTED } from './stockDeposit';
+import { UpiIdList } from './UpiIdList';
+
+afterEach(() => vi.restoreAllMocks());
+
+describe('in the app', () => {
+  beforeEach(async () => {
+    await sandbox.reset();
+    await openAppSignedIn();
+  });
+  afterEach(() => act(handleLogout));
+
+  test.each([
+    ['1,000', 100, '1,00,000', true],
+    ['100', '100', 100, true],
+    ['99.99', 100, 100_000, false],
+    ['1,000', 100, undefined, false],
+    ['', 100, 100_000, false],
+  ])('%s can be paid between %s and %s: %s', async (typed, upiDepositMinLimit, upiDepositMaxLimit, can) => {
+    put('localState', { depositInputVal: typed });
+    await act(() => runAction('handleUpiPayment', { params: { upiDepositMinLimit, upiDepositMaxLimit } }));
+    expect(openNames()?.at(-1) === 'UPI').toBe(can);
+  });
+
+  test.each([
+    ['that the backend has refused', '103', 'We cannot take this amount by UPI', 0],
+    ['that no app has taken', '500', 'There is no payment app on this phone', 1],
+  ])('nobody waits for a payment %s', async (_, amount, words, opened) => {
+    const opens = vi.spyOn(window, 'open').mockReturnValue(null);
+    put('localState', { depositInputVal: amount });
+    act(() => navigate('UPI'));
+    fireEvent.click(await screen.findByRole('button', { name: `Pay ₹${amount}` }));
+    await screen.findByText(words);
+    expect(opens).toHaveBeenCalledTimes(opened);
+    expect(store.getState().upi).toMatchObject({ isPaymentInitiated: false, depositId: '' });
+  });
+
+  test('a payment for shares without an answer ends as one that is on its way', async () => {
+    act(() => navigate('DEPOSIT'));
+    act(() => push('GATEWAY', { depositAmount: '500' }));
+    setEntries({ [PAYMENT_STARTED]: 'INITIATED' });
+    act(() => push('IE_PAYMENT_LOADING_SCREEN', { waitTimeSeconds: 2, upi_app: 'demo' }));
+    await waitFor(() => expect(store.getState().localState.loadingProgress).toBe(50), { timeout: 3000 });
+    await waitFor(
+      () =>
+        expect(topParams()).toEqual({
+          page: 'IE_DEPOSIT_FEEDBACK',
+          params: { type: 'pending', upi_app: 'demo' },
+        }),
+      { timeout: 3000 },
+    );
+    expect(openNames()?.slice(-2)).toEqual(['DEPOSIT', 'DYNAMIC']);
+    expect(entries()[PAYMENT_STARTED]).toBeUndefined();
+  });
+});
+
+test('the UPI ID that is marked pays, wherever it stands, until another one is chosen', () => {
+  const ids = ['a@demo', 'b@demo', 'c@demo'].map((upi_id, id) => ({
+    id,
+    upi_id,
+    selected: id === 1,
+    isHaveRadioButton: true,
+  }));
+  render(<UpiIdList verifiedUpiIds={ids} />, { wrapper: Connected });
+  const chosen = () => store.getState().upi.selectedUpiId;
+  expect(chosen()).toBe('b@demo');
+  fireEvent.click(screen.getByText('c@demo'));
+  expect(chosen()).toBe('c@demo');
+});

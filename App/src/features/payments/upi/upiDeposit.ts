@@ -1,0 +1,49 @@
+import { formatCurrency } from '@/core/money/format';
+import { readPath } from '@/core/records';
+import { GET_DEPOSIT_STATUS } from '@/data/catalogue/payments';
+import { ask } from '@/data/graphql/ask';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { useStore } from '@/data/store/useStore';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { placesToLook } from '@/features/shared/placesToLook';
+import { tellEnd } from '@/sdui/kit/tellFailure';
+import { type PaymentOutside, useFollowed } from './follow';
+
+const FINAL = ['SUCCESS', 'FAILED', 'REJECTED'];
+
+/** Rupees that the user pays into the wallet from a payment app. */
+export function upiDeposit(depositId: string, amount: string): PaymentOutside<string> {
+  const money = formatCurrency(amount, { stripTrailingZeros: true });
+  return {
+    interval: 5000,
+    async ask() {
+      const depositStatus = String(
+        readPath(await ask(GET_DEPOSIT_STATUS, { depositId }), 'data.Status') ?? '',
+      );
+      // the user may have begun another one meanwhile
+      if (store.getState().upi.depositId === depositId) put('upi', { depositStatus });
+      if (depositStatus === 'SUCCESS') holdingsHaveChanged('CRYPTO');
+      return FINAL.includes(depositStatus) ? depositStatus : undefined;
+    },
+    tell(status) {
+      if (status === 'SUCCESS') tellEnd('positive', `${money} is in your wallet`);
+      else if (status)
+        tellEnd('error', `Your payment of ${money} has failed. Nothing has reached your wallet`);
+      else
+        tellEnd(
+          'pending',
+          `We do not know yet whether you have paid ${money}. Please look at ${placesToLook.transactions.words} before you pay again`,
+        );
+    },
+  };
+}
+
+/** How the payment of now has ended. */
+export function useUpiEnd(): string | undefined {
+  const { depositId, amount } = useStore(({ upi, localState }) => ({
+    depositId: upi.depositId,
+    amount: localState.depositInputVal,
+  }));
+  return useFollowed(depositId, upiDeposit(depositId, amount));
+}

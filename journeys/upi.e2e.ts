@@ -1,0 +1,150 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { RETURNING } from '../sandbox/world/accounts';
+import { BANK_TIME, settlePayments } from '../sandbox/world/payments';
+import { balanceOf } from '../sandbox/world/wallet';
+import { keep, setOut } from './support';
+
+async function begin(address: string) {
+  const journey = await setOut();
+  const { page, context, server, press, sees, signIn } = journey;
+  const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  /** Leaves the app, or comes back. The browser of journeys never covers its first page by itself. */
+  const cover = (state: 'hidden' | 'visible') =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await signIn(address);
+  return {
+    ...journey,
+    cover,
+    rupees: () => balanceOf(asha, 'inr'),
+    aside: () => balanceOf(asha, 'inr', 'inOrders'),
+    /** Her bank does all that it takes its time for. */
+    hurryBank: () => settlePayments(asha, Date.now() + BANK_TIME),
+    type: async (amount: string) => {
+      await page.getByRole('textbox').locator('visible=true').fill(amount);
+    },
+    /** From the amount to the UPI IDs. */
+    toIds: async (amount: string) => {
+      await press(`Deposit ${amount}`);
+      await sees('How do you want to pay?');
+      await page.getByText('UPI', { exact: true }).locator('visible=true').click();
+      await sees('Pay by UPI');
+    },
+    /** Goes to the payment app, which here is a page of the browser, and does that there. */
+    pay: async (amount: string, choice: string) => {
+      const opened = context.waitForEvent('page');
+      await press(`Pay ${amount}`);
+      const app = await opened;
+      await cover('hidden');
+      await app.getByRole('button', { name: choice }).click();
+      await app.close();
+    },
+  };
+}
+
+/** An order for more than there is in the wallet. */
+async function fallShort() {
+  const journey = await begin('/ASSET?symbol=btc');
+  const { sees, press, type, toIds } = journey;
+  await sees('About Bitcoin');
+  await press('Buy');
+  await type('150000.5');
+  await press('Limit');
+  await press('Recharge Wallet');
+  await toIds('₹50,001');
+  return journey;
+}
+
+test('money that an order lacks comes from a payment app, and the order goes on', async () => {
+  const { page, server, isQuiet, sees, press, isAt, arrived, rupees, aside, pay, cover } = await fallShort();
+  await keep(page, 'upi-ids');
+  const addId = async (id: string) => {
+    await page.getByPlaceholder('Enter UPI ID').fill(id);
+    await press('Verify');
+  };
+  await press(/^Another UPI ID/);
+  await sees('May we keep your UPI ID?');
+  await keep(page, 'upi-consent');
+  await press('Yes, go on');
+  await addId('nobody@demo');
+  await sees('No payment app knows this UPI ID');
+  await keep(page, 'upi-unknown');
+  await addId(' asha@another ');
+  await sees('asha@another');
+
+  server.faults.add({ operation: 'getUpiDepositStatus', kind: 'fail', times: 1 });
+  await pay('₹50,001', 'The bank is slow');
+  await cover('visible');
+  await isAt('UPIDEPOSITLOADER');
+  await sees('Waiting for ₹50,001');
+  await keep(page, 'upi-wait');
+  // what the user reads now goes on by itself
+  await page.goBack();
+  await sees('Your payment is on its way');
+  await keep(page, 'upi-pending');
+  await sees('₹50,001 is in your wallet');
+  await keep(page, 'upi-paid');
+  assert.equal(rupees(), 150_001);
+  assert.deepEqual(
+    arrived('getRedirectionLink').map(({ args }) => args),
+    [{ Amount: '50001', UpiId: 'asha@another', DeviceOs: 'web' }],
+  );
+
+  await press('Done');
+  await press('Name your price');
+  await press('Check your order');
+  await press('Buy for ₹1,50,000.50');
+  await page.waitForTimeout(5000);
+  await keep(page, 'upi-bought');
+  assert.deepEqual([rupees(), aside()], [0.5, 162_000.5]);
+  isQuiet();
+});
+
+test('who is locked out while they pay is told how it has ended', async () => {
+  const { page, server, sees, rupees, pay, cover } = await fallShort();
+  await pay('₹50,001', 'Pay');
+  server.faults.add({ path: '/auth/api/v1/new_access_token', kind: 'status', status: 400 });
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 700_000;
+  });
+  await cover('visible');
+  await sees('Enter Your PIN');
+  server.faults.clear();
+  await page.keyboard.type(RETURNING.pin);
+  await sees('₹50,001 is in your wallet');
+  await keep(page, 'upi-told');
+  assert.equal(rupees(), 150_001);
+});
+
+test('money for Indian shares is paid on a page or in an app, and the backend leads on', async () => {
+  const { page, isQuiet, sees, press, type, rupees, hurryBank } = await begin(
+    '/DYNAMIC?pageName=IE_ADD_MONEY',
+  );
+  await sees('Add money for shares');
+  const before = rupees();
+  await type('500');
+  await press('Pay on a web page ₹500.00');
+  const bank = page.frameLocator('iframe');
+  await bank.getByRole('button', { name: 'Decline' }).waitFor();
+  await keep(page, 'shares-page');
+  await bank.getByRole('button', { name: 'Pay ₹500' }).click();
+  await sees('₹500 is in your wallet');
+  await press('Done');
+
+  await type('600');
+  await press('Pay in an app ₹600.00');
+  await sees('Waiting for your bank');
+  await page.waitForTimeout(3000);
+  await keep(page, 'shares-wait');
+  hurryBank();
+  await sees('₹600 is in your wallet');
+  await keep(page, 'shares-paid');
+  await page.goBack();
+  await sees('Add money for shares');
+  assert.equal(rupees() - before, 1100);
+  isQuiet();
+});
