@@ -51,15 +51,17 @@ export const ProfileRowHeading = ({
     <Logo {...row} />
     <View style={{ flex: 1, gap: 4 }}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
-        <Text
-          variant={row.titleVariant}
-          weight={700}
-          color={row.titleColor}
-          flexShrink={1}
-          accessibilityLabel={row.titleAccessLabel}
-        >
-          {row.title || (row.placeholder ?? '')}
-        </Text>
+        {/* a browser breaks a long word only in a view that may be narrower than the word */}
+        <View style={{ flexShrink: 1 }}>
+          <Text
+            variant={row.titleVariant}
+            weight={700}
+            color={row.titleColor}
+            accessibilityLabel={row.titleAccessLabel}
+          >
+            {row.title || (row.placeholder ?? '')}
+          </Text>
+        </View>
         {!!row.badgeLabel && row.badgeVariant && (
           <Badge variant={row.badgeVariant} accessibilityLabel={row.badgeLabelAccessLabel}>
             {row.badgeLabel}
