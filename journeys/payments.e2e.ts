@@ -22,7 +22,9 @@ async function openForm() {
     newest: () => fundOrdersOf(account)[0]!,
     begin: async (amount: string) => {
       await page.getByPlaceholder('Amount').locator('visible=true').fill(amount);
-      await press(`Invest ₹${amount}.00`);
+      await sees(`Invest ₹${amount}.00`);
+      // the same button each time, whatever it says
+      await press(/^Invest ₹/);
       await bank.getByRole('button', { name: 'Decline' }).waitFor();
     },
     choose: (name: string) => bank.getByRole('button', { name }).click(),
