@@ -1,19 +1,23 @@
 import { randomUUID } from 'node:crypto';
 
-type Told = (end: string) => void;
-const errands = new Map<string, Told>();
+interface Errand {
+  task: string;
+  ended?: ((end: string) => void) | undefined;
+}
+const errands = new Map<string, Errand>();
 
-/** Sends a user to a page outside of the app. It knows nothing but this id, and tells once how it has ended. */
-export function sendOut<End extends string>(ended: (end: End) => void): string {
+/** Sends a user to a page outside of the app. It knows nothing but the task, and tells once how that has ended. */
+export function sendOut<End extends string>(ended: (end: End) => void, task = ''): string {
   const id = randomUUID();
-  errands.set(id, ended as Told);
+  errands.set(id, { task, ended: ended as Errand['ended'] });
   return id;
 }
 
-/** Whether somebody is expected there. The address stays good when all is over: the user may go back to it. */
-export const isExpected = (id: string): boolean => errands.has(id);
+/** What the user is to do there. The address stays good when all is over: the user may go back to it. */
+export const taskOf = (id: string): string | undefined => errands.get(id)?.task;
 
 export function comeBack(id: string, end: string): void {
-  errands.get(id)?.(end);
-  errands.set(id, () => {});
+  const errand = errands.get(id);
+  errand?.ended?.(end);
+  if (errand) errand.ended = undefined;
 }

@@ -1,14 +1,38 @@
-import type { Area } from '../../server/area';
+import { type Answer, type Area, signedIn } from '../../server/area';
+import { basicDetails } from './basicDetails';
 import { check } from './check';
+import { choice } from './choice';
+import { declaration } from './declaration';
 import { digio } from './digio';
 import { email } from './email';
+import { guides } from './guides';
 import { leadToNextStep } from './missing';
-import { termsSheet } from './pages';
+import { errorPage, termsSheet } from './pages';
+import { shareAccount } from './shareAccount';
 import { status } from './status';
+import { steps } from './steps';
 
-const common: Area = {
-  operations: { handleCryptoKycNavigationV3: leadToNextStep },
-  pages: { getTosBottomSheetLayout: termsSheet },
+/** Keeps the terms for the user who has ticked all of them. */
+const saveTerms: Answer = (_, caller) => {
+  signedIn(caller);
+  return { statusCode: 200 };
 };
 
-export const kyc: readonly Area[] = [common, check, digio, email, status];
+const common: Area = {
+  operations: { handleCryptoKycNavigationV3: leadToNextStep, saveTosConsent: saveTerms },
+  pages: { GENERIC_ERROR_SCREEN: errorPage, getTosBottomSheetLayout: termsSheet },
+};
+
+export const kyc: readonly Area[] = [
+  common,
+  basicDetails,
+  check,
+  choice,
+  declaration,
+  digio,
+  email,
+  guides,
+  shareAccount,
+  status,
+  steps,
+];

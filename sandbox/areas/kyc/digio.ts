@@ -1,21 +1,29 @@
 import { randomUUID } from 'node:crypto';
 import { type Area, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import type { AadhaarEnd } from '../outside/identity';
 
+/** Sends the user to the page outside on which they share the Aadhaar. */
+export function askForAadhaar(account: Account): string {
+  const identity = identityOf(account);
+  return sendOut((end: AadhaarEnd) => {
+    if (end === 'cancelled') return;
+    identity.express = end === 'shared' ? 'PASS' : 'FAIL';
+    identity.hasPanMismatch = end === 'isAnother';
+  });
+}
+
 /** The check by Aadhaar, which the user shares on a page outside. */
 export const digio: Area = {
   operations: {
-    triggerIdas: (_, caller) => {
-      const identity = identityOf(signedIn(caller));
-      const KID = sendOut((end: AadhaarEnd) => {
-        if (end === 'cancelled') return;
-        identity.express = end === 'shared' ? 'PASS' : 'FAIL';
-        identity.hasPanMismatch = end === 'isAnother';
-      });
-      return { success: true, data: { KID, token: randomUUID() } };
-    },
+    triggerIdas: (_, caller) => ({
+      success: true,
+      data: { KID: askForAadhaar(signedIn(caller)), token: randomUUID() },
+    }),
+    // without data the app asks the user for the declaration
+    getPmlaDetails: (_, caller) => (identityOf(signedIn(caller)).hasDeclared ? { data: {} } : {}),
   },
   rest: {
     'GET /api/v1/kyc/is_digio_allowed': () => ({ success: true, data: { digio_health_check: true } }),

@@ -14,7 +14,7 @@ interface Way {
   params?: ActionParams;
 }
 
-const WAYS: Readonly<Record<Step, Way>> = {
+export const WAYS: Readonly<Record<Step, Way>> = {
   identity: { title: 'Identity', invitation: 'Verify your identity', page: 'KCP' },
   recheck: { title: 'Identity', invitation: 'Verify your identity again', page: 'KCP' },
   declaration: {
@@ -46,12 +46,12 @@ export const leadToNextStep: Answer = (_, caller) => {
 };
 
 /** What there is to say of a step that has been made before, and is missing all the same. */
-function flawOf(step: Step, { check, bank }: Identity): string | undefined {
+export function flawOf(step: Step, { check, bank }: Identity): string | undefined {
   if (step === 'identity' && check === 'FAIL') return 'We could not verify it';
   return step === 'recheck' ? 'The last check was long ago' : step === 'bank' ? bank?.flaw : undefined;
 }
 
-const MARKS = {
+export const MARKS = {
   done: { name: 'circled_tick_green', accessibilityLabel: 'Done' },
   missing: { name: 'time_grey', accessibilityLabel: 'To do' },
   refused: { name: 'circled_cross_red', accessibilityLabel: 'Refused' },

@@ -1,7 +1,63 @@
-import { notice } from '../../parts';
+import type { TypedNode } from '@/core/layout';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import { open, page, pictureAt, withFooter } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { identityOf } from '../../world/identity';
 
-export const termsSheet = notice(
-  'Our terms have changed',
-  'To go on, please accept the terms under which Lumeth keeps your investments.',
-  'I agree',
-);
+const TERMS = [
+  { id: 1, label: 'I have read the terms of service', tosData: { consent_entity_id: 1, version: '4' } },
+  { id: 2, label: 'Lumeth may keep my investments for me', tosData: { consent_entity_id: 2, version: '2' } },
+];
+
+/** The user has to tick all of them. */
+export const termsSheet: readonly TypedNode[] = [
+  text('Our terms have changed', { variant: 'header3', weight: 800, textAlign: 'center' }),
+  note('To go on, please accept the terms under which Lumeth keeps your investments.', {
+    textAlign: 'center',
+    mt: 'xs',
+    mb: 'lg',
+  }),
+  box(
+    { gap: 16, mb: 'lg' },
+    ...TERMS.map(({ id, label }) =>
+      fed('tosCheckBox', node('checkBox', { label, labelVariant: 'body', consentDataId: id })),
+    ),
+  ),
+  fed(
+    'tosSubmitButton',
+    button(
+      'I agree',
+      { name: 'saveTosConsent' },
+      { consentData: TERMS.map(({ id, tosData }) => ({ id, isChecked: false, tosData })) },
+    ),
+  ),
+];
+
+/** Something that the user cannot mend alone. The page says what it was by itself: an address may claim anything. */
+export function errorPage(_: unknown, caller: Caller): PageAnswer {
+  const { hasPanMismatch } = identityOf(signedIn(caller));
+  const [title, words] = hasPanMismatch
+    ? ['Your PAN does not match', 'Your Aadhaar and your PAN name two different people. We can help you.']
+    : ['Something went wrong', 'Please try again, or ask us for help.'];
+  return withFooter(
+    page(
+      '',
+      box(
+        { alignItems: 'center', pt: 'xxl' },
+        node('image', {
+          src: pictureAt(caller.origin, 'incorrect_details'),
+          width: 160,
+          height: 160,
+          alt: '',
+        }),
+        text(title, { variant: 'header3', weight: 800, textAlign: 'center', mt: 'lg', mb: 'xs' }),
+        note(words, { textAlign: 'center' }),
+      ),
+    ),
+    box(
+      { gap: 12 },
+      button('Contact support', open('SUPPORT')),
+      button('Close', open('HOME'), { variant: 'secondary' }),
+    ),
+  );
+}

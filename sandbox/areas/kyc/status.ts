@@ -1,3 +1,134 @@
-import type { Area } from '../../server/area';
+import { backArrow, box, fed, node, note, text } from '@/core/nodes';
+import { open, placeholder, tile } from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { identityOf, missingSteps, type Progress } from '../../world/identity';
+import { WAYS } from './missing';
+import { lookOf, stepRows } from './steps';
 
-export const status: Area = {};
+interface Step {
+  title: string;
+  state: Progress;
+  onClick: ReturnType<typeof open>;
+}
+
+/** What an account for funds asks for. The app itself knows which of its pages comes next. */
+function fundSteps(account: Account): readonly Step[] {
+  const { check, funds } = identityOf(account);
+  const onClick = open('MF_PROCEED');
+  return [
+    { title: 'Identity', state: check, onClick: open('KYC_MAIN') },
+    { title: 'About you', state: funds.details, onClick },
+    { title: 'Nominee', state: funds.nominee, onClick },
+    { title: 'Bank account', state: funds.bank, onClick },
+    { title: 'Signature', state: funds.signature, onClick },
+  ];
+}
+
+/** A deposit asks for no more than coins do. */
+function depositSteps(account: Account): readonly Step[] {
+  const missing = missingSteps(account);
+  return (['identity', 'email', 'bank'] as const).map((step) => ({
+    title: WAYS[step].title,
+    state: missing.includes(step) ? 'NOT_STARTED' : 'PASS',
+    onClick: open(WAYS[step].page, WAYS[step].params),
+  }));
+}
+
+/** With this the app fills the nodes of `stepsOf`. */
+function progress(steps: readonly Step[]) {
+  const done = steps.filter(({ state }) => state === 'PASS').length;
+  return {
+    completedPercentage: Math.round((100 * done) / steps.length),
+    completedPercentageLabel: `${done} of ${steps.length} steps are done`,
+    steps: steps.map(lookOf),
+  };
+}
+
+function stepsOf(product: 'mf' | 'fd') {
+  const hook = `${product}_kyc_verification_page_main` as const;
+  const card = tile(text('--', { variant: 'header2', weight: 800 }), note('We do not know how far you are'));
+  const list = box(
+    { gap: 12, subComponentDetails: node('verificationCard', { title: '' }) },
+    placeholder(72),
+    placeholder(72),
+    placeholder(72),
+  );
+  return [
+    { ...fed(hook, card), componentIdentifier: `${product}_kyc_percentage_card_main` },
+    fed(hook, list),
+  ];
+}
+
+/** Asks who sees it to open an account for funds, or to go on with that. */
+export const fundAccountCard = fed(
+  'mf_kyc_verification_card',
+  box({ width: '100%', subComponentDetails: node('verificationCard', { title: '' }) }, placeholder(72)),
+);
+
+const PAGE = 'ACCOUNTS';
+
+function fundCard(account: Account) {
+  const steps = fundSteps(account);
+  const missing = steps.filter(({ state }) => state !== 'PASS').length;
+  return {
+    title: missing === steps.length ? 'Open an account for funds' : 'Go on with your account for funds',
+    subTitle: missing === 1 ? 'One step is left' : `${missing} steps are left`,
+    icon: 'mutual_funds_white',
+    iconRight: 'right_triangle_arrow_white',
+    actions: { onClick: open('DYNAMIC', { pageName: PAGE, tab: 'mf' }) },
+  };
+}
+
+const TABS = [
+  { type: 'crypto', label: 'Coins' },
+  { type: 'mf', label: 'Funds' },
+  { type: 'fd', label: 'Deposits' },
+] as const;
+
+/** Each tab has questions of its own. */
+const help = fed('userVerificationFormHelp_main', {
+  type: 'icon',
+  attributes: {
+    name: 'support_white',
+    accessibilityLabel: 'Help',
+    isPadding: true,
+    actions: {
+      onClick: open('SUPPORT'),
+      mfOnClick: open('SUPPORT', { asset: 'MF' }),
+      fdOnClick: open('SUPPORT', { asset: 'FD' }),
+    },
+  },
+});
+
+/** How far each of the user's accounts is. */
+function accounts({ params = {} }: { params?: { tab?: string } }, caller: Caller): PageAnswer {
+  const chosen = { defaultTabType: params.tab ?? 'crypto' };
+  const bodyItems = {
+    crypto: [box({ gap: 12, py: 'sm' }, ...stepRows(signedIn(caller)))],
+    mf: [box({ gap: 12, py: 'sm' }, ...stepsOf('mf'))],
+    fd: [box({ gap: 12, py: 'sm' }, ...stepsOf('fd'))],
+  };
+  return {
+    pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
+    components: [
+      box(
+        { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+        backArrow,
+        box({ flex: 1 }, text('Your accounts', { variant: 'title1', weight: 700, renderAs: 'h1' })),
+        help,
+      ),
+      node('dynamicTabHeader', { tabs: TABS, ...chosen }),
+      node('dynamicTabBody', { bodyItems, ...chosen }),
+    ],
+  };
+}
+
+export const status: Area = {
+  operations: {
+    getFDKycStatusPage: (_, caller) => progress(depositSteps(signedIn(caller))),
+    getMFKycStatusPageV2: (_, caller) => progress(fundSteps(signedIn(caller))),
+    getMFUserVerificationCard: (_, caller) => fundCard(signedIn(caller)),
+  },
+  pages: { [PAGE]: accounts },
+};

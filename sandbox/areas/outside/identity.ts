@@ -1,5 +1,6 @@
+import { own } from '@/core/records';
 import { type Answer, type Area, Content, Refusal, webPage } from '../../server/area';
-import { comeBack, isExpected } from '../../world/errands';
+import { comeBack, taskOf } from '../../world/errands';
 import { look } from './look';
 
 interface Way<End> {
@@ -12,11 +13,18 @@ interface Way<End> {
 }
 export type AadhaarEnd = 'shared' | 'isAnother' | 'cancelled' | 'failed';
 export type PictureEnd = 'taken' | 'isBlurred' | 'left';
+/** Of a selfie or a signature. */
+export type TaskEnd = 'done' | 'cancelled' | 'failed';
 
 const back = { to: 'redirect_url' };
 const aadhaar: readonly Way<AadhaarEnd>[] = [
   { label: 'Share my Aadhaar', end: 'shared', status: 'success', ...back },
   { label: 'My PAN does not match', end: 'isAnother', status: 'success', ...back },
+  { label: 'Cancel', end: 'cancelled', status: 'cancel', ...back },
+  { label: 'Fail', end: 'failed', status: 'failure', ...back },
+];
+const task = (label: string): readonly Way<TaskEnd>[] => [
+  { label, end: 'done', status: 'success', ...back },
   { label: 'Cancel', end: 'cancelled', status: 'cancel', ...back },
   { label: 'Fail', end: 'failed', status: 'failure', ...back },
 ];
@@ -53,7 +61,7 @@ if (/^https?:/.test(given)) {
 const asking =
   (ways: readonly Way<string>[], title: string, words: string): Answer =>
   ({ id = '', choice }: { id?: string; choice?: string }) => {
-    if (!isExpected(id)) throw new Refusal(404, 'Nobody has asked for this');
+    if (taskOf(id) === undefined) throw new Refusal(404, 'Nobody has asked for this');
     const way = ways.find(({ end }) => end === choice);
     if (way) {
       comeBack(id, way.end);
@@ -70,6 +78,20 @@ const share = asking(
   'Share your Aadhaar',
   'Orvanta gets your name, your birthday and your address. Your Aadhaar number stays here.',
 );
+const tasks: Readonly<Record<string, Answer>> = {
+  selfie: asking(
+    task('Take the picture'),
+    'Take a selfie',
+    'Look into the camera. Your face must be well lit.',
+  ),
+  signature: asking(
+    task('Sign'),
+    'Sign your papers',
+    'You sign with your Aadhaar. The signature counts like one on paper.',
+  ),
+};
+const carryOut: Answer = (args: { id?: string }, caller) =>
+  (own(tasks, taskOf(args.id ?? '')) ?? share)(args as never, caller);
 const take = asking(
   picture,
   'Take a picture',
@@ -95,12 +117,13 @@ const script = `{
 export const identity: Area = {
   rest: {
     'GET /digio.js': () => new Content('text/javascript; charset=utf-8', script),
-    'GET /digio/*': share,
-    'POST /digio/*': share,
+    'GET /digio/*': carryOut,
+    'POST /digio/*': carryOut,
     'GET /capture/*': take,
     'POST /capture/*': take,
     // where the app takes over again
     'GET /done': () => arrived,
     'GET /processing': () => arrived,
+    'GET /halcyra-static-assets/assets/ov_stocks_white.jpg': () => arrived,
   },
 };

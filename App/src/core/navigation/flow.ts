@@ -5,7 +5,8 @@ import { dispatch, navigateAndReset, rootState } from '@/core/navigation/navigat
 /** The key of the first screen of each flow. */
 const firstScreens = new Map<string, string>();
 
-const positionOf = (flow: string) =>
+/** Where in the stack the flow begins; -1 when it is not under way. */
+export const positionOf = (flow: string) =>
   rootState()?.routes.findIndex(({ key }) => key === firstScreens.get(flow)) ?? -1;
 
 /**

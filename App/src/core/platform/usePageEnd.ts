@@ -3,8 +3,8 @@ import { useFocused } from '@/core/react/focus';
 import { endWatcher } from './endWatcher';
 
 /**
- * Follows a web page to its end: see `endWatcher`. `lead` runs once, when the user sees this screen: over another one it
- * would take them away from there.
+ * Follows a web page to its end: see `endWatcher`. `lead` runs when the user sees this screen, for over another one it
+ * would take them away from there; and again if they come back to it.
  */
 export function usePageEnd(
   end: string | undefined,

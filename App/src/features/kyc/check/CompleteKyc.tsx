@@ -18,6 +18,7 @@ export const CompleteKyc = () => (
   <Prompt
     title="Forgetting Something?"
     content="You need to complete your KYC to proceed"
+    contentVariant="value3"
     picture={<FloatingIdentity />}
     buttons={[
       { ...closeButton, event: 'KYC Modal Close Clicked' },

@@ -1,7 +1,10 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'DIGIO', title: 'Verify your identity', isClosedToLinks: true, reopensAs: 'KYC_MAIN' },
-  { name: 'DIGIO_WV', title: 'Verify Aadhaar', isClosedToLinks: true, reopensAs: 'KYC_MAIN' },
+  { name: 'DIGIO', title: 'Verify your identity', getComponent: screen('TaskPage'), isClosedToLinks: true, reopensAs: 'KYC_MAIN' },
+  { name: 'DIGIO_WV', title: 'Verify Aadhaar', getComponent: screen('AadhaarPage'), isClosedToLinks: true, reopensAs: 'KYC_MAIN' },
 ];

@@ -1,26 +1,30 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
+import { goBack } from '@/core/navigation/navigation';
 import { attribute, literal } from '@/core/platform/pageText';
 import { usePageEnd } from '@/core/platform/usePageEnd';
 import { WebPage } from '@/core/platform/WebPage';
+import { useOnReturn } from '@/core/react/focus';
+import { useAnswer } from '@/core/react/useAnswer';
+import { logService } from '@/core/telemetry/log';
 import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { Question } from '@/design-system/sheets/Question';
+import { themes } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { getScreenNameFromUrl } from './digioSteps';
 
-/** How a check on the pages outside has ended: "success", "cancel" or whatever else they say. */
-export type DigioEnd = string;
-
-interface Request {
-  id: string;
-  token: string;
+/** What the user is to show or to sign, as the backend has told the service. */
+export interface DigioRequest {
+  id?: string;
+  token?: string;
 }
 
-interface DigioProps {
+interface PageProps {
   /** Where the pages outside lead in the end. */
   redirect: string;
   logo: string;
@@ -28,16 +32,10 @@ interface DigioProps {
   customer?: string;
   /** That of the build without it. */
   environment?: string;
-  /** Hears of each step by its name, for analytics. */
-  onStep?: (screen: string) => unknown;
-  /** Runs once for each request, when the user sees this screen. */
-  onEnd: (status: DigioEnd) => unknown;
-  /** The page did not load. */
-  onFail: () => unknown;
 }
 
 /** Loads the service's script, and hands the request over to it. */
-const documentFor = ({ id, token }: Request, { redirect, logo, customer, environment }: DigioProps) => {
+const documentFor = ({ id, token }: DigioRequest, { redirect, logo, customer, environment }: PageProps) => {
   const options = {
     environment: environment ?? calculatedENV('DIGIO_ENV'),
     is_redirection_approach: true,
@@ -55,62 +53,84 @@ digio.submit(${[id, customer, token].map(literal).join(', ')});
 </script></body></html>`;
 };
 
-function Check({ request, ...props }: DigioProps & { request: Request }) {
-  const [html] = useState(() => documentFor(request, props));
-  const { watch } = usePageEnd(props.redirect, (query) => props.onEnd(query.get('status') ?? ''));
-  const step = useRef('');
-  return (
-    <WebPage
-      html={html}
-      incognito
-      bounces={false}
-      mediaPlaybackRequiresUserAction={false}
-      onFail={() => void props.onFail()}
-      onNavigate={({ url }) => {
-        const { screenName, updatedScreenRef } = getScreenNameFromUrl(url, step.current);
-        if (screenName) {
-          step.current = updatedScreenRef;
-          props.onStep?.(screenName);
-        }
-        watch(url);
-      }}
-    />
-  );
-}
-
+/** As white as the page that follows. */
 const Waiting = () => (
-  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-    <Text variant="label1" color="grey01_black04">
+  <View
+    style={{
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: themes.light.screen.black01,
+    }}
+  >
+    <Text theme="light" variant="label1" color="grey01_black04">
       Loading digio gateway...
     </Text>
   </View>
 );
 
-interface DigioPageProps extends DigioProps {
+interface DigioPageProps extends PageProps {
   title: string;
-  /** Nothing while the backend has not opened one. */
-  request?: Partial<Request>;
+  /** Opens a request at the backend, anew each time the user comes back: an old one may have run out. */
+  open: () => Promise<DigioRequest>;
+  /**
+   * Gets what the pages say of their end: "success", "cancel" or another word. Runs when the user sees this screen, and
+   * once more when they come back to it: there is nothing left to do here.
+   */
+  onEnd: (status: string, request: DigioRequest) => unknown;
   /** The user means to go. */
   onLeave: () => unknown;
+  /** The analytics that hear of each step. */
+  tenant?: string;
   /** Stands between the header and the page. */
   children?: ReactNode;
 }
 
 /** Lets the user show who they are, or sign, on the pages of an outside service. Nobody leaves these by accident. */
-export function DigioPage({ title, request, onLeave, children, ...props }: DigioPageProps) {
+export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...props }: DigioPageProps) {
   const phone = useStore(({ user }) => user.userInfo.phone_number);
   const { screen } = useTheme();
+  const [visit, setVisit] = useState(1);
+  const { value: request = {}, hasFailed, retry } = useAnswer(`visit ${visit}`, open);
+  const { watch, isOver } = usePageEnd(props.redirect, (query) => onEnd(query.get('status') ?? '', request));
+  useOnReturn(() => {
+    if (!isOver) setVisit(visit + 1);
+  });
+
+  const log = (name: string) => {
+    if (tenant) logService({ name: 'Digio Event', tenant, allProperties: { screen: name } });
+  };
+  const step = useRef('');
+  const follow = (url: string) => {
+    const { screenName, updatedScreenRef } = getScreenNameFromUrl(url, step.current);
+    if (screenName) {
+      step.current = updatedScreenRef;
+      log(screenName);
+    }
+    watch(url);
+  };
+
   const [isLeaving, setIsLeaving] = useState(false);
-  const customer = props.customer || phone;
-  const { id, token } = request ?? {};
   const ask = () => setIsLeaving(true);
+  const { id, token } = request;
+  const customer = props.customer || phone;
   return (
     <View style={{ flex: 1, backgroundColor: screen.black01 }}>
       <BackGuard onBackHandler={ask} />
       <PageHeader title={title} onBack={ask} />
       {children}
-      {id && token && customer ? (
-        <Check key={id} request={{ id, token }} {...props} customer={customer} />
+      {hasFailed ? (
+        <LoadFailed onRetry={retry} />
+      ) : id && token && customer ? (
+        <WebPage
+          key={`${id} ${token}`}
+          html={documentFor(request, { ...props, customer })}
+          incognito
+          bounces={false}
+          mediaPlaybackRequiresUserAction={false}
+          onFail={goBack}
+          onNavigate={({ url }) => follow(url)}
+        />
       ) : (
         <Waiting />
       )}
@@ -123,6 +143,7 @@ export function DigioPage({ title, request, onLeave, children, ...props }: Digio
         onNo={() => setIsLeaving(false)}
         onYes={() => {
           setIsLeaving(false);
+          log('Digio Closed');
           return onLeave();
         }}
       />

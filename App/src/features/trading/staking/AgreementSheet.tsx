@@ -55,24 +55,9 @@ function Terms({ title, description, viewUrl }: Readonly<Record<string, string>>
   );
 }
 
-/** The same page as everywhere decides which step of the check comes next. */
-const verify = () =>
-  runAction('goToPage', {
-    page: 'DYNAMIC',
-    params: {
-      page: 'KCP',
-      stateIdentifiers: {
-        kycProgressStatus: 'kycProgressStatus',
-        userInfo: 'userInfo',
-        intentScreen: 'crypto_kyc_start_intent_screen_name',
-        symbol: 'currentAssetSymbol',
-      },
-    },
-  });
-
 const Identity = ({ title = '', description = '' }: Readonly<Record<string, string>>) => (
   <Message picture={<IdentityPicture />} title={title} words={description}>
-    <Button title="Complete KYC" isButtonFluid onClick={verify} />
+    <Button title="Complete KYC" isButtonFluid onClick={() => runAction('handleKycNavigation')} />
   </Message>
 );
 

@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { Badge } from '@/design-system/basics/Badge';
+import { Text } from '@/design-system/basics/Text';
+import type { BadgeVariant } from '@/design-system/theme/vocabulary';
+
+interface CardHeadingProps {
+  title: string;
+  badge?: { variant: BadgeVariant; label: string };
+}
+
+export const IN_PROGRESS = { variant: 'new', label: 'In Progress' } as const;
+
+/** Names a way to show who one is, and says how far the user has come on it. */
+export const CardHeading = ({ title, badge }: CardHeadingProps) => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+    <Text variant="title1" weight={700}>
+      {title}
+    </Text>
+    {badge && <Badge variant={badge.variant}>{badge.label}</Badge>}
+  </View>
+);

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { goBack } from '@/core/navigation/navigation';
+import { logEvent } from '@/core/telemetry/log';
+import { IconWithText } from '@/design-system/basics/IconWithText';
+import { Text } from '@/design-system/basics/Text';
+import { KYCInfoCard } from '@/design-system/cards/KYCInfoCard';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { ExpressCard } from './ExpressCard';
+import { useCheckFlow } from './flow';
+import { ManualCard } from './ManualCard';
+import { useFlowInProgress } from './useChoice';
+
+/** Here the user chooses how to show who they are. */
+export function DigioKyc() {
+  useCheckFlow();
+  useEffect(() => {
+    const event_properties = { tenant: { value: 'crypto' }, assetClass: { value: 'Crypto' } };
+    logEvent({ screen_name: 'KYC Choice Screen', event_name: 'Shown', event_properties });
+  }, []);
+  const flow = useFlowInProgress();
+  return (
+    <ScreenBody stickyHeaderIndex={1} horizontalPadding="sm" bottomPadding="lg">
+      <PageHeader title="Start Your KYC Now" onBack={goBack} />
+      <Text color="grey01_black04" mb="sm">
+        Select your preferred KYC Process
+      </Text>
+      <ExpressCard isInProgress={flow === 'Express'} />
+      <ManualCard isInProgress={flow === 'Manual'} />
+      <KYCInfoCard>
+        <IconWithText
+          icon="shield_blue"
+          iconPosition="left"
+          iconSize="sm"
+          spacingBetween="xs"
+          alignItems="center"
+          text="Your Aadhaar number will be masked as per government guidelines"
+          textVariant="label1"
+          textAlign="left"
+        />
+      </KYCInfoCard>
+    </ScreenBody>
+  );
+}

@@ -1,0 +1,135 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
+import { useDebounce } from '@/core/react/requests';
+import { attempt } from '@/core/telemetry/attempt';
+import { DIGIO_KYC_STATUS_SCREEN_V3, MANUAL_KYC_STATUS_SCREEN_LAYOUT_V3 } from '@/data/catalogue/kyc';
+import { type ReadEntry, useStore } from '@/data/store/useStore';
+import { LoaderBackdrop } from '@/design-system/screens/Backdrop';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { loadProfile } from '@/features/shared/identity/profile';
+import type { Patches } from '@/sdui/page/patchNodes';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { leaveCheck, useCheckFlow } from './flow';
+
+interface StatusParams {
+  /** The page stands for itself, and not for a step of a check. */
+  isMainPage?: boolean;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    DIGIO_KYC_STATUS: StatusParams;
+    KYC: StatusParams;
+    KYC_MAIN: StatusParams;
+  }
+}
+
+const PROFILE = [
+  'is_kyc_complete',
+  'is_rekyc_enabled',
+  'is_lm_pan_mismatch',
+  'is_pmla_done',
+  'is_verified_email',
+  'pan_kyc_status',
+  'identity_kyc_status',
+  'additional_data.activeKycFlow',
+];
+const PROGRESS = ['basic_kyc_status', 'express_kyc_status'];
+
+/** How far the user is with each step. The rest of the profile may change with every answer. */
+const standing = (entry: ReadEntry) =>
+  JSON.stringify([
+    ...PROFILE.map((field) => entry(`userInfo.${field}`)),
+    ...PROGRESS.map((field) => entry(`kycProgressStatus.${field}`)),
+  ]);
+
+/** Loads the page again when a step has moved on, and whenever the user comes back from one. */
+function useUpToDate(refresh: () => unknown) {
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (isFocused) void attempt(loadProfile);
+  }, [isFocused]);
+
+  const reached = useStore(({ kyc }, entry) => `${standing(entry)} ${kyc.kycStepDone}`);
+  const isOpen = useRef(false);
+  const reload = useEffectEvent(() => void refresh());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever has moved on
+  useEffect(() => {
+    if (!isFocused) return;
+    if (isOpen.current) reload();
+    isOpen.current = true;
+  }, [isFocused, reached]);
+}
+
+const isByExpress = (entry: ReadEntry) =>
+  entry('xpData.kycDigioFirst.exptag') === 'kycDigioFirst' &&
+  entry('userInfo.additional_data.activeKycFlow') === 'Express';
+
+interface StatusPageProps {
+  // biome-ignore lint/suspicious/noExplicitAny: both queries take the same record
+  document: TypedDocumentNode<any, any>;
+  /** What only this query is told. */
+  more: object;
+  patches?: Patches;
+}
+
+/** What the user has shown of who they are, what is missing, and the way there. */
+function StatusPage({ document, more, patches }: StatusPageProps) {
+  useCheckFlow();
+  const params = useStore((_, entry) => ({
+    isBankAccountVerified: entry('isBankAccountVerified'),
+    lmUserInfo: entry('lmUserInfo'),
+    isKYCDigioFirstActivatedXP: isByExpress(entry),
+  }));
+  const page = useServerPage({ document, variables: { params: { ...params, ...more } } });
+  useUpToDate(() => page.refresh('changed'));
+  const isBusy = useDebounce(page.isRefreshing, 300) && page.isRefreshing;
+  return (
+    <>
+      <BackGuard onBackHandler={leaveCheck} isForPage />
+      <PageView page={page} patches={patches} body={{ shimmerType: 'kyc_steps', stickyHeaderIndex: 1 }} />
+      {isBusy && <LoaderBackdrop />}
+    </>
+  );
+}
+
+/** Marks of the steps look the same in both themes. */
+const verificationCard = (node: LayoutNode) => withAttributes(node, { leftIconSameForLight: true });
+const hidden = () => null;
+const patches = { verificationCard };
+/** The page of coins has a footer of its own. */
+const amongCoins = {
+  verificationCard,
+  lmFooter_cardContainer_main_new: hidden,
+  lmFooter_cardContainer_main_old: hidden,
+};
+
+type Route = { route: { params?: StatusParams } };
+
+/** The steps of the check, which the user goes through one by one. */
+export function KYC({ route: { params } }: Route) {
+  const isMainPage = params?.isMainPage === true;
+  const isMutualFundEnabled = useStore(
+    ({ authReducer }) => isMainPage && authReducer.authState.isMutualFundsEnabled,
+  );
+  const isAmongCoins = useStore((_, entry) => isMainPage && entry('selectedDynamicTabType') === 'crypto');
+  return (
+    <StatusPage
+      document={MANUAL_KYC_STATUS_SCREEN_LAYOUT_V3}
+      more={{ isMutualFundEnabled, mainPage: isMainPage }}
+      patches={isAmongCoins ? amongCoins : patches}
+    />
+  );
+}
+
+/** What has come of the check by Aadhaar. */
+export function DigioKYCStatus({ route: { params } }: Route) {
+  const isMainPage = params?.isMainPage === true;
+  const isMutualFundsEnabled = useStore(
+    ({ authReducer }) => isMainPage && authReducer.authState.isMutualFundsEnabled,
+  );
+  return <StatusPage document={DIGIO_KYC_STATUS_SCREEN_V3} more={{ isMutualFundsEnabled }} />;
+}

@@ -1,0 +1,33 @@
+import { own } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { isSuccess, type RestEnvelope } from '@/data/rest/envelope';
+import { put } from '@/data/store/put';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { kycRequest } from '@/features/shared/identity/requests';
+
+/** What happens to the picture of a document, by what it is to show. */
+const checks = {
+  IDENTITY: { name: 'Identity', path: 'initiate_identity_kyc_for_user' },
+  PAN: { name: 'PAN', path: 'initiate_kyc' },
+} as const;
+
+const tell = ({ msg }: RestEnvelope) =>
+  showNotificationToast('error', msg || 'Something went wrong, please try again.');
+
+async function check(check_type: string) {
+  const { name, path } = own(checks, check_type) ?? {};
+  if (!path) return;
+  logService({ name: `${name} Attempted` });
+  const answer = await kycRequest('POST', path, { check_type });
+  if (isSuccess(answer)) return logService({ name: `${name} Upload Success` });
+  logService({ name: `${name} Upload Failed`, allProperties: { reason: answer.msg } });
+  tell(answer);
+}
+
+/** Files what the user has photographed, and has it looked at. The list of steps then loads again, however it ended. */
+export async function fileDocument(check_type: string, document_data: string) {
+  const answer = await kycRequest('POST', 'add_user_document', { check_type, document_data });
+  if (isSuccess(answer)) await check(check_type);
+  else tell(answer);
+  put('kyc', { kycStepDone: true });
+}

@@ -1,0 +1,11 @@
+/** Whether a text can be an e-mail address. */
+export function isEmailValid(text: string): boolean {
+  const [name = '', domain = '', ...more] = text.split('@');
+  return (
+    more.length === 0 &&
+    /^[\w.!#$%&'*+\-/=?^{|}~`]+$/.test(name) &&
+    !/^\.|\.$/.test(name) &&
+    /^\w+(?:[-.]\w+)*$/.test(domain) &&
+    domain.includes('.')
+  );
+}

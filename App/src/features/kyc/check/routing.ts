@@ -1,0 +1,46 @@
+import type { Action } from '@/core/layout';
+import { goBack, navigate } from '@/core/navigation/navigation';
+import { entries } from '@/data/store/entries';
+import { store } from '@/data/store/store';
+import { runAction } from '@/sdui/kit/runAction';
+import { isCheckUnderWay, leaveCheck, openEntrance } from './flow';
+
+/** The page on which the user chooses how to show who they are. */
+export const openChoice = () =>
+  openEntrance('KCP', {
+    kycProgressStatus: 'kycProgressStatus',
+    userInfo: 'userInfo',
+    intentScreen: 'crypto_kyc_start_intent_screen_name',
+    symbol: 'currentAssetSymbol',
+  });
+
+const statusPage = () =>
+  store.getState().user.userInfo.additional_data?.activeKycFlow === 'Express' ? 'DIGIO_KYC_STATUS' : 'KYC';
+
+/** Leads to the choice, or to what has come of the check. */
+export const handleKycNavigation = () =>
+  store.getState().user.userInfo.is_kyc_complete ? navigate(statusPage()) : openChoice();
+
+/** The same, but whoever has to confirm the e-mail address before a first deposit comes to that first. */
+export function handleKycRoute() {
+  const { is_kyc_complete, deposit_exists, email, is_verified_email } = store.getState().user.userInfo;
+  if (!is_kyc_complete) return openChoice();
+  const page = statusPage();
+  if (page === 'KYC' || deposit_exists) return navigate('KYC');
+  return navigate(email && is_verified_email ? page : 'EMAIL');
+}
+
+/** The way back from a page of the server that tells how far the check is. */
+export const digioStatusScreenBackAction: Action = ({ page = 'KYC_MAIN' }) => {
+  if (isCheckUnderWay()) return leaveCheck();
+  const { crypto_kyc_start_intent_screen_name: start, currentAssetSymbol: symbol } = entries();
+  return runAction('goToPage', start ? { page: String(start), params: { symbol } } : { page });
+};
+
+interface AfterAadhaar {
+  /** The user has just shared the Aadhaar, and the page for that is gone. */
+  routedFromDigio?: boolean;
+}
+
+export const handleAfterDigioBack: Action<AfterAadhaar, AfterAadhaar> = ({ params, routedFromDigio }) =>
+  params.routedFromDigio || routedFromDigio ? navigate('KYC_MAIN') : goBack();

@@ -1,0 +1,71 @@
+import type { Action } from '@/core/layout';
+import { navigate } from '@/core/navigation/navigation';
+import { readPath } from '@/core/records';
+import { handleError, isOver } from '@/core/telemetry/errors';
+import { logService } from '@/core/telemetry/log';
+import { GET_ASSET_SPECIFIC_LM_USER_DETAILS, RESET_KYC, SET_ACTIVE_KYC_FLOW } from '@/data/catalogue/kyc';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
+import { setEntries } from '@/data/store/entries';
+import { storeProfile } from '@/data/store/mirrored';
+import { store } from '@/data/store/store';
+import { tellEnd } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { openEntrance } from './flow';
+
+/** By the Aadhaar, or by pictures of documents. */
+export type Flow = 'Express' | 'Manual';
+
+/** Entries that are true while a check of that kind starts. */
+const starting = {
+  Express: 'expressKycStartCtaLoading',
+  Manual: 'manualKycStartCtaLoading',
+} as const satisfies Record<Flow, string>;
+
+function keep(activeKycFlow: Flow) {
+  const { additional_data } = store.getState().user.userInfo;
+  storeProfile({ additional_data: { ...additional_data, activeKycFlow } });
+  setEntries({ currentActiveKycFlow: activeKycFlow, currentAssetTypeForKyc: 'CRYPTO' });
+}
+
+/** Whoever has not told name, birthday and PAN does that first. The form gets what is known of them. */
+function leadOn(flow: Flow, details: unknown) {
+  if (readPath(details, 'lm_basic_kyc_status') === 'PASS')
+    return navigate(flow === 'Express' ? 'DIGIO_WV' : 'KYC');
+  setEntries({ state_basic_details_main: details });
+  return openEntrance('BASIC_DETAILS_VERIFICATION_FORM', {
+    basicDetailsScreenParams: 'state_basic_details_main',
+  });
+}
+
+/** Begins the check that the user has chosen, or goes on with it. `isAgain` gives up what an older one has shown. */
+export async function startKyc(flow: Flow, isAgain = false) {
+  const screen = thisScreen();
+  let step = 'reset KYC';
+  setEntries({ [starting[flow]]: true });
+  try {
+    if (isAgain) await send(RESET_KYC, {}, { mayBeEmpty: true });
+    step = 'save active kyc flow';
+    await send(SET_ACTIVE_KYC_FLOW, { activeFlow: flow }, { tellsSuccess: true });
+    keep(flow);
+    step = 'load basic details';
+    const details = readPath(await ask(GET_ASSET_SPECIFIC_LM_USER_DETAILS), 'data');
+    if (screen.isInFront()) leadOn(flow, details);
+  } catch (error) {
+    if (isOver(error)) return;
+    handleError(error);
+    logService({ name: 'Toast shown', allProperties: { errorMsg: `Failed to ${step}`, kycFlowType: flow } });
+    tellEnd('error', 'Something went wrong, please try again!');
+  } finally {
+    setEntries({ [starting[flow]]: false });
+  }
+}
+
+interface StartParams {
+  activeFlowType?: Flow;
+  is_rekyc_enabled?: boolean;
+}
+
+/** The same for layouts. */
+export const startManualKyc: Action<StartParams> = ({ params: { activeFlowType, is_rekyc_enabled } }) =>
+  startKyc(activeFlowType ?? 'Manual', is_rekyc_enabled);

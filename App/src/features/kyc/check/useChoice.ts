@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { calculatedENV } from '@/core/config/settings';
+import { useFocused } from '@/core/react/focus';
+import { useLatest } from '@/core/react/requests';
+import { useAnswer } from '@/core/react/useAnswer';
+import { isRecord, readPath } from '@/core/records';
+import { GET_ASSET_SPECIFIC_LM_USER_DETAILS } from '@/data/catalogue/kyc';
+import { ask } from '@/data/graphql/ask';
+import { remoteDocument } from '@/data/live/remoteDocument';
+import { useStore } from '@/data/store/useStore';
+import { flowInProgress } from './inProgress';
+
+/** What the user has begun, as far as the backend knows whenever they come to the page. */
+export function useFlowInProgress() {
+  const [basicStatus, setBasicStatus] = useState('');
+  const load = useLatest(
+    () => ask(GET_ASSET_SPECIFIC_LM_USER_DETAILS),
+    (answer) => setBasicStatus(String(readPath(answer, 'data.lm_basic_kyc_status') ?? '')),
+  );
+  const start = useEffectEvent(() => void load());
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (isFocused) start();
+  }, [isFocused]);
+  return useStore(({ user }, entry) => {
+    const { pan_kyc_status: panStatus, additional_data } = user.userInfo;
+    const flows = [additional_data?.activeKycFlow, entry('currentActiveKycFlow')];
+    return flowInProgress({ basicStatus, panStatus, flows });
+  });
+}
+
+/** What the backend may say about the check by Aadhaar. */
+interface ExpressTexts {
+  /** One line each, in place of the description. */
+  expressConfig?: readonly string[];
+  digioDesc?: string;
+  /** Names the event of the button. */
+  digioCTA?: string;
+}
+
+async function readTexts(): Promise<ExpressTexts> {
+  const { value } =
+    (await remoteDocument<{ value?: string }>('remote_config', calculatedENV('DIGIO_CONFIG')).read()) ?? {};
+  const texts: unknown = value && JSON.parse(value);
+  return isRecord(texts) ? texts : {};
+}
+
+export const useExpressTexts = (): ExpressTexts => useAnswer('texts', readTexts).value ?? {};

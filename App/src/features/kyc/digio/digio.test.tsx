@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { calculatedENV } from '@/core/config/settings';
+import { navigate, navigatePop } from '@/core/navigation/navigation';
+import type { RouteParams } from '@/core/navigation/routes';
+import { handleLogout } from '@/data/session/session';
+import type { KycProgress } from '@/data/store/kyc';
+import { storeKycProgress } from '@/data/store/mirrored';
+import { store } from '@/data/store/store';
+import { openAppSignedIn } from '@/testing/app';
+import { openNames, topParams } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+  act(() => navigate('WALLET'));
+  act(() => navigate('DYNAMIC', { page: 'KCP' }));
+});
+afterEach(() => act(handleLogout));
+
+async function goTo(url: string) {
+  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>('page');
+  act(() => void window.dispatchEvent(new MessageEvent('message', { source, data: { step: 'start', url } })));
+}
+
+const BEGUN = { express_kyc_status: 'PROCESSING' };
+const UNKNOWN = { express_kyc_status: '' };
+const NEW = { express_kyc_status: 'NOT_STARTED' };
+
+const GIVEN_UP: readonly [RouteParams<'DIGIO_WV'>[0], Partial<KycProgress>, ...string[]][] = [
+  [{ isPopAndGoBack: true, popCount: 2, isBackRoute: true }, NEW, 'WALLET'],
+  [{ isBackRoute: true, backRouteName: { page: 'ORDERS' } }, BEGUN, 'WALLET', 'DYNAMIC'],
+  [{ backRouteName: { page: 'ORDERS' } }, BEGUN, 'WALLET', 'DYNAMIC', 'ORDERS'],
+  [{}, BEGUN, 'WALLET', 'DYNAMIC', 'KYC_MAIN'],
+  [{ isLmFlow: true }, UNKNOWN, 'WALLET', 'DYNAMIC', 'KYC_MAIN'],
+  [{}, UNKNOWN, 'WALLET', 'DYNAMIC'],
+];
+test('whoever gives up the Aadhaar is led to where the page was told, or to what they can do', async () => {
+  for (const [params, progress, ...left] of GIVEN_UP) {
+    act(() => navigate('HOME'));
+    act(() => navigate('WALLET'));
+    act(() => navigate('DYNAMIC', { page: 'KCP' }));
+    act(() => storeKycProgress({ ...store.getState().kyc.kycProgressStatus, ...progress }));
+    act(() => navigate('DIGIO_WV', params));
+    await screen.findByText('Verify Aadhaar');
+    fireEvent.click(screen.getAllByLabelText('Back').at(-1)!);
+    fireEvent.click(await screen.findByText('YES'));
+    await waitFor(() => expect(openNames(), JSON.stringify(params)).toEqual(['DASHBOARD', ...left]));
+  }
+});
+
+test('whoever has shared the Aadhaar is asked what the backend does not know yet', async () => {
+  await sandbox.fault({ operation: 'getPmlaDetails', kind: 'empty' });
+  act(() => navigate('DIGIO_WV'));
+  await goTo(`${calculatedENV('DIGIO_PROCESSING_URL')}?status=success`);
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'DYNAMIC', 'DYNAMIC']));
+  expect(topParams()).toMatchObject({ pageName: 'IDENTITY_ADDITIONAL_DETAILS', routedFromDigio: true });
+});
+
+const END = 'https://app.example/done';
+const digioConfig = {
+  redirect_url: END,
+  selfie_kyc_sdk: { pageTitle: 'Your face' },
+  redirect_route: { page: 'ORDERS' },
+  error_route: { page: 'DYNAMIC', params: { page: 'IE_KYC' } },
+};
+const task = { kid: 'k', token: 't', currentTask: 'selfie_kyc_sdk', digioConfig };
+
+test.each([
+  ['cancel', 'DYNAMIC', 'ORDERS'],
+  ['failure', 'DYNAMIC', 'DYNAMIC'],
+  // nothing is said to follow
+  ['success', 'DYNAMIC', 'ORDERS'],
+])('a task that ends with "%s" gives way to the page for that', async (status, ...left) => {
+  act(() => navigate('DIGIO', task));
+  await screen.findByText('Your face');
+  await goTo(`${END}?status=${status}`);
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', ...left]));
+});
+
+test('what follows a task happens once, and nobody stays on its page', async () => {
+  const success = [{ name: 'push', params: { page: 'SUPPORT' } }, { name: 'unknown' }];
+  act(() => navigate('DIGIO', { ...task, callback: { success } }));
+  await goTo(`${END}?status=success`);
+  await waitFor(() => expect(openNames()?.slice(3)).toEqual(['DIGIO', 'SUPPORT']));
+  act(() => navigatePop());
+  await waitFor(() => expect(openNames()?.slice(3)).toEqual(['ORDERS']));
+});

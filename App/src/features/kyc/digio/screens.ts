@@ -1,0 +1,2 @@
+export { AadhaarPage } from './AadhaarPage';
+export { TaskPage } from './TaskPage';

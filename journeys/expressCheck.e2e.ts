@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { LAPSED, NOT_READY, OTP } from '../sandbox/world/accounts';
+import { identityOf, mayTrade } from '../sandbox/world/identity';
+import { keep, setOut } from './support';
+
+test('from a coin through the whole check by Aadhaar, and back to buy it', async () => {
+  const { page, server, isQuiet, signIn, sees, isAt, press } = await setOut();
+  const ravi = server.world.accounts.find(({ phone }) => phone === NOT_READY.phone)!;
+  const type = async (label: string, words: string) => {
+    await page.getByLabel(label, { exact: true }).locator('visible=true').click();
+    await page.keyboard.press('Control+A');
+    await page.keyboard.type(words);
+  };
+
+  await signIn('/ASSET?symbol=btc', NOT_READY);
+  await press('Verify your identity to trade');
+  await press('Enter Aadhaar');
+  await type('PAN', 'ABCPN1234K');
+  await type('Date of birth', '28/02/1999');
+  await press('Continue');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Share my Aadhaar' }).click();
+  await page.getByRole('radio', { name: 'No' }).click();
+  await press('Confirm');
+
+  await isAt('DIGIO_KYC_STATUS');
+  await press('Confirm your e-mail address');
+  await press('Submit');
+  await sees('Enter OTP');
+  await page.keyboard.type(OTP);
+  await press('Verify OTP');
+  await sees('Your email verification has been completed successfully.');
+  await press('Done');
+
+  await press('Add your bank account');
+  await type('Account number', '50200087654321');
+  await type('Account number, once more', '50200087654321');
+  await type('IFSC code', 'icic0004321');
+  await press('Submit');
+  await sees('Verify Mobile Number');
+  await page.keyboard.type(OTP);
+  await press('Verify OTP');
+  await press('Done');
+  await isAt('HOME');
+  assert.ok(mayTrade(ravi));
+
+  await page.goto(new URL('/DIGIO_KYC_STATUS', page.url()).href);
+  await sees('Enter Your PIN');
+  await page.keyboard.type(NOT_READY.pin);
+  await sees('You can trade now');
+  await keep(page, 'check-done');
+  await press('Done');
+  await isAt('HOME');
+  await page.getByText('BTC', { exact: true }).first().click();
+  await press('Buy');
+  await sees('Select your State');
+  await page.getByText('Karnataka').click();
+  await press('Submit');
+  await page.waitForURL(/DYNAMIC\?.*symbol=btc/);
+  isQuiet();
+});
+
+test('the check leads back to where it began, and a check that is too old begins anew', async () => {
+  const { page, server, isQuiet, signIn, sees, isAt, press } = await setOut();
+  const identity = identityOf(server.world.accounts.find(({ phone }) => phone === LAPSED.phone)!);
+  await signIn('/ASSET?symbol=btc', LAPSED);
+  await press('Verify your identity again to trade');
+  await press('Start KYC');
+  await isAt('KYC');
+  await press('Photograph your PAN card');
+  assert.deepEqual(
+    [identity.isRecheckDue, identity.express, identity.flow],
+    [false, 'NOT_STARTED', 'Manual'],
+  );
+  await sees('PAN Card Verification');
+  await press('Back');
+  await sees('What is still missing');
+  await page.goBack();
+  await isAt('ASSET');
+  await press('Verify your identity to trade');
+  await sees('Start Your KYC Now');
+  await press('Back');
+  await isAt('ASSET');
+  isQuiet();
+});

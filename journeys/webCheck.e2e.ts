@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { NOT_READY } from '../sandbox/world/accounts';
+import { type Identity, identityOf } from '../sandbox/world/identity';
+import { keep, setOut } from './support';
+
+/** Ravi has told name, birthday and PAN, and is about to share his Aadhaar. */
+async function begin(known: Partial<Identity> = {}) {
+  const journey = await setOut();
+  const { page, server, signIn, press, isAt } = journey;
+  const account = server.world.accounts.find(({ phone }) => phone === NOT_READY.phone)!;
+  const identity = Object.assign(identityOf(account), {
+    basic: 'PASS',
+    ...known,
+  } satisfies Partial<Identity>);
+  const outside = page.frameLocator('iframe');
+  const choose = async (name: string) => {
+    await outside.getByRole('button', { name, exact: true }).click();
+  };
+  const start = async () => {
+    await press('Use my Aadhaar');
+    await isAt('DIGIO_WV');
+  };
+  await signIn('/DYNAMIC?pageName=KCP', NOT_READY);
+  await start();
+  return { ...journey, identity, outside, choose, start };
+}
+
+test('who does not share the Aadhaar comes back to the choice, and can begin again', async () => {
+  const { page, identity, outside, isQuiet, isAt, sees, press, choose, start } = await begin();
+  await outside.getByText('Share your Aadhaar').waitFor();
+  await keep(page, 'aadhaar');
+  await choose('Cancel');
+  await isAt('DYNAMIC');
+  await start();
+  await choose('Fail');
+  await isAt('DYNAMIC');
+  await sees('Use my Aadhaar');
+
+  await start();
+  await outside.getByText('Share your Aadhaar').waitFor();
+  await page.goBack();
+  await sees('Are you sure?');
+  await keep(page, 'aadhaar-leave');
+  await press('CANCEL');
+  await choose('My PAN does not match');
+  await sees('Your PAN does not match');
+  await keep(page, 'aadhaar-mismatch');
+  assert.equal(identity.express, 'FAIL');
+  await page.goBack();
+  await sees('Use my Aadhaar');
+
+  await start();
+  await press('Back');
+  await press('YES');
+  await isAt('DYNAMIC');
+  isQuiet();
+});
+
+test('whoever has shared the Aadhaar goes on, and finds that page gone', async () => {
+  const { page, outside, arrived, isQuiet, isAt, choose, until } = await begin({ hasDeclared: true });
+  await outside.getByText('Share your Aadhaar').waitFor();
+  await choose('Share my Aadhaar');
+  await isAt('DIGIO_KYC_STATUS');
+  await until(() => arrived('/api/v1/kyc/set_kyc_progress_status').length === 1);
+  await keep(page, 'aadhaar-done');
+  await page.goBack();
+  await isAt('HOME');
+  assert.equal(arrived('triggerIdas').length, 1);
+  isQuiet();
+});
+
+test('a reload in the middle of the check shows how far it is', async () => {
+  const { page, outside, sees, isAt } = await begin();
+  await outside.getByText('Share your Aadhaar').waitFor();
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(NOT_READY.pin);
+  await isAt('KYC_MAIN');
+  await sees('Share your Aadhaar');
+});

@@ -1,0 +1,136 @@
+import type { ActionRequest } from '@/core/layout';
+import { box, button, fed, node, note } from '@/core/nodes';
+import { initialState, page, withFooter } from '../../parts';
+import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { type Identity, identityOf } from '../../world/identity';
+import { emailPart } from './email';
+
+/** What was typed into a field, and what is wrong with it. */
+interface Entry {
+  value?: string;
+  error?: string;
+}
+const PAN = 'basic_pan';
+const NAME = 'basic_name';
+const BIRTHDAY = 'basic_birthday';
+const ENTRIES = [PAN, NAME, BIRTHDAY] as const;
+type Details = Partial<Record<(typeof ENTRIES)[number], Entry>>;
+
+const field = (
+  entry: (typeof ENTRIES)[number],
+  title: string,
+  placeholder: string,
+  validations: Readonly<Record<string, unknown>>,
+  formatting: readonly string[] = [],
+) =>
+  node('textInput', {
+    title,
+    placeholder,
+    stateKey: `localState.componentState.${entry}.value`,
+    errorMessageStateKey: `localState.componentState.${entry}.error`,
+    actions: {
+      onChange: { name: 'onInputChange', params: { stateIdentifier: entry, formatting, validations } },
+    },
+  });
+
+/** The first that a user tells of themselves, whichever way they then show it. */
+function form(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const { panNumber, birthday } = identityOf(account);
+  const known = { [PAN]: panNumber, [NAME]: account.fullName, [BIRTHDAY]: birthday.replaceAll('-', '/') };
+  const filled = Object.entries(known).map(([entry, value]) => [entry, { value, error: '' }]);
+  const send: ActionRequest = {
+    name: 'callAPI',
+    params: {
+      queries: [
+        {
+          name: 'saveBasicDetails',
+          type: 'mutation',
+          variables: { identifiers: Object.fromEntries(ENTRIES.map((entry) => [entry, entry])) },
+        },
+      ],
+    },
+  };
+  return withFooter(
+    page(
+      'About you',
+      note('As it stands on your PAN card. We compare it with what the tax office knows.', {
+        mt: 'xs',
+        mb: 'lg',
+      }),
+      box(
+        { gap: 20 },
+        field(
+          PAN,
+          'PAN',
+          'ABCDE1234F',
+          { pan_number: true, validationMessage: { pan_number: 'Such as ABCDE1234F' } },
+          ['UPPERCASE', 'NO_SPACE'],
+        ),
+        field(NAME, 'Full name', 'As on your PAN card', {
+          regex: "^[A-Za-z .']+$",
+          regexErrorMessage: 'Letters only, as on your PAN card',
+        }),
+        field(BIRTHDAY, 'Date of birth', '31/12/1990', {
+          regex: '^\\d{2}/\\d{2}/\\d{4}$',
+          regexErrorMessage: 'Day, month and year, such as 31/12/1990',
+        }),
+        ...emailPart(account),
+      ),
+      initialState(Object.fromEntries(filled)),
+    ),
+    fed('updateAttributes_main', button('Continue', send, { disabled: true }), {
+      condition: { identifiers: ENTRIES, success: { disabled: false }, failure: { disabled: true } },
+    }),
+  );
+}
+
+/** Nobody has been given it. */
+const UNKNOWN = /^.{5}0000/;
+const AGE = 18;
+
+/** What is wrong with the details, by field. */
+function flawIn(pan: string, birthday: string): readonly [entry: string, error: string] | undefined {
+  if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan) || UNKNOWN.test(pan))
+    return [PAN, 'The tax office does not know this PAN'];
+  const [day = 0, month = 0, year = 0] = birthday.split('/').map(Number);
+  const born = new Date(Date.UTC(year, month - 1, day));
+  if (born.getUTCDate() !== day || born.getUTCMonth() !== month - 1)
+    return [BIRTHDAY, 'There is no such day'];
+  return Date.UTC(year + AGE, month - 1, day) > Date.now()
+    ? [BIRTHDAY, `From ${AGE} years on you may invest`]
+    : undefined;
+}
+
+/** Where the check goes on that the user has chosen. */
+const NEXT = { '': 'KCP', Express: 'DIGIO_WV', Manual: 'KYC' } as const satisfies Record<
+  Identity['flow'],
+  string
+>;
+
+const save: Answer = ({ params = {} }: { params?: Details }, caller) => {
+  const account = signedIn(caller);
+  const [pan = '', name = '', birthday = ''] = ENTRIES.map((entry) => params[entry]?.value?.trim());
+  const flaw = flawIn(pan, birthday);
+  if (flaw) {
+    const [entry, error] = flaw;
+    const identifiers = { [entry]: { value: params[entry as keyof Details]?.value, error } };
+    return {
+      success: false,
+      callback: { functionName: 'updateComponentState', callbackParams: { identifiers } },
+    };
+  }
+  const identity = identityOf(account);
+  Object.assign(account, { fullName: name, firstName: name.split(' ')[0] });
+  Object.assign(identity, { panNumber: pan, birthday: birthday.replaceAll('/', '-'), basic: 'PASS' });
+  return {
+    success: true,
+    callback: { functionName: 'popAndGoToPage', callbackParams: { page: NEXT[identity.flow] } },
+  };
+};
+
+export const basicDetails: Area = {
+  operations: { saveBasicDetails: save },
+  pages: { BASIC_DETAILS_VERIFICATION_FORM: form },
+  endings: { 'A PAN with 0000 in it': 'The tax office does not know it.' },
+};

@@ -1,0 +1,82 @@
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import { initialState, page, set, when, withFooter } from '../../parts';
+import { type Answer, type Area, type PageAnswer, signedIn } from '../../server/area';
+import { identityOf } from '../../world/identity';
+
+const OFFICE = 'declaration_office';
+
+/** Which of the details is asked for: the bank account is the step 2. */
+export interface IdentityStep {
+  params?: {
+    userStep?: number | string;
+    /** The user has just shared the Aadhaar, and goes on from here. */
+    routedFromDigio?: boolean | string;
+  };
+}
+
+const answer = (words: string) =>
+  fed(
+    'math_expression_main',
+    node('verificationCard', {
+      title: words,
+      radio: true,
+      operation: 'equal',
+      identifiers: { value: OFFICE, compareToValue: words },
+      success: { isRadioSelected: true },
+      failure: { isRadioSelected: false },
+      actions: { onClick: set({ [OFFICE]: words }) },
+    }),
+  );
+
+/** Banks and exchanges have to ask everybody this. `next` is what the app does then. */
+const question = (next: Readonly<Record<string, string>>): PageAnswer =>
+  withFooter(
+    page(
+      'One more question',
+      text('Do you hold a public office?', { variant: 'header3', weight: 800, mt: 'lg', mb: 'xs' }),
+      note('Such as a minister, a judge or a general. Say yes for your closest family, too.', { mb: 'lg' }),
+      box({ gap: 12 }, answer('No'), answer('Yes')),
+      when(OFFICE, 'Yes', note('You can go on. We may ask you where your money comes from.', { mt: 'sm' })),
+      initialState({ [OFFICE]: '' }),
+    ),
+    fed(
+      'updateAttributes_main',
+      button(
+        'Confirm',
+        {
+          name: 'callAPI',
+          params: {
+            queries: [
+              {
+                name: 'declareOffice',
+                type: 'mutation',
+                variables: { ...next, identifiers: { office: OFFICE } },
+              },
+            ],
+          },
+        },
+        { disabled: true },
+      ),
+      { condition: { identifiers: [OFFICE], success: { disabled: false }, failure: { disabled: true } } },
+    ),
+  );
+
+export const declarationPage = ({ params = {} }: IdentityStep): PageAnswer =>
+  question(
+    String(params.routedFromDigio) === 'true'
+      ? { action: 'popAndGoToPage', page: 'DIGIO_KYC_STATUS' }
+      : { action: 'goBack' },
+  );
+
+const declare: Answer = (
+  { params = {} }: { params?: { office?: string; action?: string; page?: string } },
+  caller,
+) => {
+  identityOf(signedIn(caller)).hasDeclared = true;
+  return { success: true, callback: { functionName: params.action, callbackParams: { page: params.page } } };
+};
+
+export const declaration: Area = {
+  operations: { declareOffice: declare },
+  pages: { PMLA_ADDITIONAL_DETAILS: question({ action: 'pmlaPop' }) },
+};

@@ -1,0 +1,86 @@
+import { randomUUID } from 'node:crypto';
+import { box, button, node, note, text } from '@/core/nodes';
+import { own } from '@/core/records';
+import { keyed, open, outcome, page, withFooter } from '../../parts';
+import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { perAccount } from '../../world/accounts';
+import { sendOut } from '../../world/errands';
+import { MARKS } from './missing';
+
+const PAGE = 'IE_KYC';
+
+/** What opens an account for Indian shares, in this order. The names are those that the app knows. */
+const TASKS = {
+  trigger_digio_express_sdk: { title: 'Your Aadhaar', invitation: 'Share your Aadhaar', task: 'aadhaar' },
+  selfie_kyc_sdk: { title: 'A selfie', invitation: 'Take a selfie', task: 'selfie' },
+  esign_kyc_sdk: { title: 'Your signature', invitation: 'Sign', task: 'signature' },
+} as const;
+type Task = keyof typeof TASKS;
+
+const doneBy = perAccount(() => new Set<Task>());
+
+const startTask = ({ params = {} }: { params?: { task?: Task } }, caller: Caller) => {
+  const done = doneBy(signedIn(caller));
+  const currentTask = params.task as Task;
+  const about = own(TASKS, currentTask);
+  if (!about) throw new Refusal(400, 'We do not know this task');
+  const kid = sendOut((end: string) => {
+    if (end === 'shared' || end === 'done') done.add(currentTask);
+  }, about.task);
+  const success = [{ name: 'goBack' }, { name: 'refetchPage', params: { pageName: PAGE } }];
+  const route = { kid, token: randomUUID(), asset: 'INDIAN_STOCKS', currentTask, callback: { success } };
+  return { callback: { functionName: 'goToPage', callbackParams: { page: 'DIGIO', params: route } } };
+};
+
+function tasks({ params = {} }: { params?: { taskName?: string } }, caller: Caller): PageAnswer {
+  const title = 'Your account for shares';
+  if (params.taskName === 'something_went_wrong')
+    return withFooter(
+      page(
+        title,
+        text('That did not work', { variant: 'header3', weight: 800, mt: 'lg', mb: 'xs' }),
+        note('Nothing is lost. You can go on where you were.'),
+      ),
+      button('Try again', { name: 'goBack' }),
+    );
+  const done = doneBy(signedIn(caller));
+  const names = Object.keys(TASKS) as Task[];
+  const next = names.find((name) => !done.has(name));
+  const { components, pageAttributes } = withFooter(
+    page(
+      title,
+      next
+        ? text('Three short steps', { variant: 'header3', weight: 800, mt: 'xs', mb: 'lg' })
+        : outcome('Your account is ready'),
+      box(
+        { gap: 12 },
+        ...names.map((name) =>
+          keyed(
+            name,
+            node('verificationCard', {
+              title: TASKS[name].title,
+              subTitle: done.has(name) ? 'Done' : 'To do',
+              icon: MARKS[done.has(name) ? 'done' : 'missing'].name,
+            }),
+          ),
+        ),
+      ),
+    ),
+    next
+      ? keyed(
+          `begin ${next}`,
+          button(TASKS[next].invitation, {
+            name: 'callAPI',
+            params: { queries: [{ name: 'startShareTask', type: 'mutation', variables: { task: next } }] },
+          }),
+        )
+      : button('Done', open('HOME')),
+  );
+  return { components, pageAttributes, pageName: PAGE };
+}
+
+/** The account for Indian shares, as far as the user opens it on pages outside. */
+export const shareAccount: Area = {
+  operations: { startShareTask: startTask },
+  pages: { [PAGE]: tasks },
+};

@@ -1,0 +1,137 @@
+import type { ActionRequest, TypedNode } from '@/core/layout';
+import { box, button, node, note, text } from '@/core/nodes';
+import { keyed, link, open, outcome, page, tile, withFooter } from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { type Identity, identityOf, missingSteps, type Progress } from '../../world/identity';
+import { flawOf, MARKS, WAYS } from './missing';
+
+interface Card {
+  title: string;
+  state: Progress;
+  /** Why it was refused. */
+  flaw?: string | undefined;
+  /** What the button under all steps says, when this one comes next. */
+  invitation: string;
+  onClick: ActionRequest;
+}
+
+const start = (activeFlowType: 'Express' | 'Manual') =>
+  ({ name: 'startManualKyc', params: { activeFlowType } }) as const;
+const AGAIN = 'We could not read it. Please take another picture';
+
+/** What the chosen way asks for, one by one. Whoever has yet to choose, or to begin anew, does that first. */
+function identityCards(identity: Identity): readonly Card[] {
+  const { flow, basic, express, pan, document, check, isRecheckDue, hasPanMismatch } = identity;
+  const { title, invitation, page: choice } = WAYS[isRecheckDue ? 'recheck' : 'identity'];
+  const whole = { title, invitation, onClick: open(choice) };
+  if (isRecheckDue) return [{ ...whole, state: 'NOT_STARTED' }];
+  if (!flow || check === 'PASS') return [{ ...whole, state: check }];
+  const details = {
+    title: 'Name, date of birth and PAN',
+    state: basic,
+    invitation: 'Tell us about you',
+    onClick: start(flow),
+  };
+  if (flow === 'Express') {
+    const flaw = hasPanMismatch ? 'It does not belong to your PAN' : 'We could not verify it';
+    const aadhaar = { title: 'Aadhaar', state: express, flaw, invitation: 'Share your Aadhaar' };
+    return [details, { ...aadhaar, onClick: express === 'FAIL' ? open(choice) : start(flow) }];
+  }
+  return [
+    details,
+    {
+      title: 'PAN card',
+      state: pan,
+      flaw: AGAIN,
+      invitation: 'Photograph your PAN card',
+      onClick: open('KYC_INTRO', { selectedDoc: 'PAN Card' }),
+    },
+    {
+      title: 'Passport, Voter ID or driving licence',
+      state: document,
+      flaw: AGAIN,
+      invitation: 'Photograph your document',
+      onClick: open('KYC_ID_CARDS_INTRO'),
+    },
+  ];
+}
+
+/** All that a trade asks for. */
+function cardsOf(account: Account): readonly Card[] {
+  const identity = identityOf(account);
+  const missing = missingSteps(account);
+  const others = (['declaration', 'email', 'bank'] as const).map((step): Card => {
+    const { title, invitation, page: to, params } = WAYS[step];
+    const state = !missing.includes(step)
+      ? 'PASS'
+      : (step === 'bank' && identity.bank?.check) || 'NOT_STARTED';
+    return { title, invitation, state, flaw: flawOf(step, identity), onClick: open(to, params) };
+  });
+  return [...identityCards(identity), ...others];
+}
+
+const WORDS = {
+  PASS: 'Done',
+  PROCESSING: 'We are looking at it',
+  NOT_STARTED: 'To do',
+  FAIL: 'Refused',
+} as const;
+const markOf = { PASS: 'done', PROCESSING: 'missing', NOT_STARTED: 'missing', FAIL: 'refused' } as const;
+
+const isOpen = ({ state }: Pick<Card, 'state'>) => state === 'NOT_STARTED' || state === 'FAIL';
+
+/** One step, and the way to it while it is still to be made. */
+export const lookOf = (card: Pick<Card, 'title' | 'state' | 'flaw' | 'onClick'>) => ({
+  title: card.title,
+  subTitle: (card.state === 'FAIL' && card.flaw) || WORDS[card.state],
+  icon: MARKS[markOf[card.state]].name,
+  ...(isOpen(card) && {
+    iconRight: 'right_triangle_arrow_white' as const,
+    actions: { onClick: card.onClick },
+  }),
+});
+
+const row = (card: Card): TypedNode => keyed(card.title, node('verificationCard', lookOf(card)));
+
+/** The same as a part of a page. */
+export const stepRows = (account: Account) => cardsOf(account).map(row);
+
+const leave = { name: 'digioStatusScreenBackAction' } as const;
+
+const otherAccounts = tile(
+  link(
+    'mutual_funds',
+    'Accounts for funds and deposits',
+    open('DYNAMIC', { pageName: 'ACCOUNTS', tab: 'mf' }),
+  ),
+);
+
+/** How far the user is, and the way to each step that is missing. */
+function status(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const cards = cardsOf(account);
+  const next = cards.find(isOpen);
+  const isDone = cards.every(({ state }) => state === 'PASS');
+  const head = isDone
+    ? outcome('You can trade now', note('We know all that we have to know.', { mb: 'lg' }))
+    : text(next ? 'What is still missing' : 'We are looking at it', {
+        variant: 'header3',
+        weight: 800,
+        mt: 'xs',
+        mb: 'lg',
+      });
+  return withFooter(
+    page(
+      'Verify your identity',
+      head,
+      box({ gap: 12, pb: 'lg' }, ...cards.map(row)),
+      ...(account.hasFunds ? [otherAccounts] : []),
+    ),
+    next ? keyed(next.title, button(next.invitation, next.onClick)) : button('Done', leave),
+  );
+}
+
+export const steps: Area = {
+  pages: { getDigioKycStatusV3: status, getKYCUserSpecificLayoutV3: status },
+};
