@@ -1,3 +1,46 @@
-import type { Area } from '../../server/area';
+import { randomUUID } from 'node:crypto';
+import { button, note } from '@/core/nodes';
+import { open, page, section } from '../../parts';
+import { type Area, signedIn } from '../../server/area';
+import { sendOut } from '../../world/errands';
+import { identityOf } from '../../world/identity';
+import { askForAadhaar } from '../kyc/digio';
+import type { TaskEnd } from '../outside/identity';
 
-export const digio: Area = {};
+const checks = page(
+  'Your account for funds',
+  section(
+    'Who you are',
+    note('You share your Aadhaar on a page of DigiLocker.'),
+    button('Share your Aadhaar', {
+      name: 'callAPI',
+      params: { queries: [{ name: 'beginFundAadhaar', type: 'mutation' }] },
+    }),
+  ),
+  section(
+    'Your signature',
+    note('You sign the papers of your account with your Aadhaar.'),
+    button('Sign your papers', open('MF_SIGNATURE'), { variant: 'secondary' }),
+  ),
+);
+
+/** What an account for mutual funds needs of the service outside. */
+export const digio: Area = {
+  operations: {
+    beginFundAadhaar: (_, caller) => {
+      const params = { kid: askForAadhaar(signedIn(caller)), token: randomUUID() };
+      return { callback: { functionName: 'goToPage', callbackParams: { page: 'MF_DIGIO', params } } };
+    },
+    getSignatureTokenForKyc: (_, caller) => {
+      const { funds } = identityOf(signedIn(caller));
+      const KID = sendOut((end: TaskEnd) => {
+        if (end !== 'cancelled') funds.signature = end === 'done' ? 'PASS' : 'FAIL';
+      }, 'signature');
+      return { workflow_data: { KID, token: randomUUID() } };
+    },
+    // the page outside has told already
+    updateMFKycWebhook: () => ({ success: true }),
+    logMFWebhookEvents: () => ({ success: true }),
+  },
+  pages: { MF_CHECKS: checks },
+};

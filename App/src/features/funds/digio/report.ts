@@ -1,0 +1,14 @@
+import { calculatedENV } from '@/core/config/settings';
+import { attempt } from '@/core/telemetry/attempt';
+import { LOG_MF_WEBHOOK_EVENTS, UPDATE_MF_KYC_EVENT } from '@/data/catalogue/funds';
+import { send } from '@/data/graphql/send';
+
+/** In the test environment nobody but the app tells the backend what the service outside has done. */
+export const isTestEnvironment = () => calculatedENV('OV_MUTUAL_FUNDS_CLIENT_API_URL').includes('-uat');
+
+/** Tells the backend that the user has been through the pages outside. The user waits for neither. */
+export function report(event: string, kid: string | undefined, type: string) {
+  const inform = { mayBeEmpty: true };
+  void attempt(() => send(UPDATE_MF_KYC_EVENT, { params: { event } }, inform));
+  if (isTestEnvironment()) void attempt(() => send(LOG_MF_WEBHOOK_EVENTS, { params: { kid, type } }, inform));
+}

@@ -1,0 +1,2 @@
+export { FundAadhaarPage } from './FundAadhaarPage';
+export { SignPage } from './SignPage';

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BEGINNER } from '../sandbox/world/accounts';
+import { identityOf } from '../sandbox/world/identity';
+import { keep, setOut } from './support';
+
+async function begin(address: string) {
+  const journey = await setOut();
+  const { page, server, signIn } = journey;
+  const account = server.world.accounts.find(({ phone }) => phone === BEGINNER.phone)!;
+  await signIn(address, BEGINNER);
+  const outside = page.frameLocator('iframe');
+  return {
+    ...journey,
+    identity: identityOf(account),
+    choose: (name: string) => outside.getByRole('button', { name, exact: true }).click(),
+  };
+}
+
+test('an account for funds needs an Aadhaar and a signature, each from a page outside', async () => {
+  const { page, identity, arrived, isQuiet, isAt, sees, press, choose } = await begin(
+    '/DYNAMIC?pageName=MF_CHECKS',
+  );
+  await sees('Sign your papers');
+  await keep(page, 'fund-checks');
+  await press('Share your Aadhaar');
+  await choose('Cancel');
+  await isAt('MF_ERROR');
+  await page.goBack();
+  await press('Share your Aadhaar');
+  await choose('Share my Aadhaar');
+  await isAt('MF_PROCEED');
+  assert.equal(arrived('updateMFKycWebhook').length, 1);
+  await page.goBack();
+
+  await press('Sign your papers');
+  await choose('Cancel');
+  await isAt('DYNAMIC');
+  await press('Sign your papers');
+  await sees('Verify Signature');
+  await page.frameLocator('iframe').getByText('You sign with your Aadhaar').waitFor();
+  await keep(page, 'fund-signature');
+  await choose('Sign');
+  await isAt('MF_SUCCESS_KYC');
+  assert.equal(identity.funds.signature, 'PASS');
+  assert.equal(arrived('updateMFKycWebhook').length, 2);
+  // the user agrees each time
+  assert.equal(arrived('submitMFUserConsent').length, 2);
+  isQuiet();
+});
+
+test('an account for shares is opened in three tasks, each of which can be made again', async () => {
+  const { page, isQuiet, isAt, sees, press, choose } = await begin('/DYNAMIC?pageName=IE_KYC');
+  await press('Share your Aadhaar');
+  await sees('Verify Aadhaar');
+  await choose('Fail');
+  await sees('That did not work');
+  await keep(page, 'share-account-failed');
+  await press('Try again');
+  await press('Share your Aadhaar');
+  await choose('Share my Aadhaar');
+  await press('Take a selfie');
+  await sees('Selfie Verification');
+  await choose('Cancel');
+  await isAt('ASSETHOME');
+  await page.goBack();
+  await press('Take a selfie');
+  await choose('Take the picture');
+  await sees('A selfie');
+  await keep(page, 'share-account');
+  await press('Sign');
+  await sees('Complete eSign');
+  await choose('Sign');
+  await sees('Your account is ready');
+  isQuiet();
+});
