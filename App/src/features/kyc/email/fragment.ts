@@ -1,4 +1,15 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
+import { handleGoogleEmailVerification, handleGoogleSignOut } from './googleEmail';
 import { routes } from './routes';
 
-export const email = fragment({ routes });
+export const email = fragment({
+  routes,
+  components: {
+    ...later(() => import('./widgets'), ['emailOtpVerification']),
+  },
+  actions: {
+    handleGoogleEmailVerification,
+    handleGoogleSignOut,
+  },
+});

@@ -1,9 +1,12 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'EMAIL', title: 'Your e-mail address' },
-  { name: 'KYC_OTP', title: 'Verify your e-mail address', isClosedToLinks: true },
-  { name: 'KYC_FEEDBACK', title: 'E-mail address verified', isClosedToLinks: true, reopensAs: 'KYC_MAIN' },
-  { name: 'BANK_FEEDBACK', title: 'Bank account', isClosedToLinks: true, reopensAs: 'BANK_DETAILS' },
+  { name: 'EMAIL', title: 'Your e-mail address', getComponent: screen('EmailVerification') },
+  { name: 'KYC_OTP', title: 'Verify your e-mail address', getComponent: screen('KYCOtpVerification'), isClosedToLinks: true, reopensAs: 'EMAIL' },
+  { name: 'KYC_FEEDBACK', title: 'E-mail address verified', getComponent: screen('KYCFeedback'), isClosedToLinks: true, reopensAs: 'KYC_MAIN' },
+  { name: 'BANK_FEEDBACK', title: 'Bank account', getComponent: screen('BankFeedback'), isClosedToLinks: true, reopensAs: 'BANK_DETAILS' },
 ];

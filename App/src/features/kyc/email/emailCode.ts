@@ -1,0 +1,40 @@
+import { KYC_RESEND_OTP, KYC_SEND_OTP, KYC_VERIFY_OTP } from '@/data/catalogue/kyc';
+import { Refused } from '@/data/graphql/outcomes';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { submit } from '@/sdui/kit/submit';
+
+/** Leaves the first character, so that the user knows the address again: "a***@example.com". */
+export function maskEmail(email: string): string {
+  const at = email.indexOf('@');
+  return at > 1 ? `${email.slice(0, 1)}***${email.slice(at)}` : email;
+}
+
+const inbox = 'your e-mails';
+
+/** Sends a code to the address that the user has given. */
+export async function sendCode() {
+  const done = 'OTP sent successfully!';
+  await submit(KYC_SEND_OTP, {}, { lookAt: inbox, done });
+  showNotificationToast('positive', done, true);
+}
+
+export async function resendCode() {
+  const done = 'OTP resent successfully!';
+  await submit(KYC_RESEND_OTP, {}, { lookAt: inbox, done });
+  showNotificationToast('positive', done, true);
+}
+
+/** Whether the backend takes the code. Rejects where it does not tell. */
+export async function isRightCode(OTP: string): Promise<boolean> {
+  try {
+    await submit(
+      KYC_VERIFY_OTP,
+      { OTP },
+      { lookAt: 'your profile', done: 'Your e-mail address is verified' },
+    );
+    return true;
+  } catch (error) {
+    if (error instanceof Refused) return false;
+    throw error;
+  }
+}

@@ -1,0 +1,18 @@
+import type { AnyRecord } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+
+export interface Purpose {
+  /** "MF" for whoever opens an account for mutual funds, and goes on with that afterwards. */
+  previousPage?: string;
+}
+
+export const isForFunds = ({ previousPage }: Purpose) => previousPage === 'MF';
+
+/** The analytics of funds have events of their own for what happens here. */
+export function logForFunds(
+  purpose: Purpose,
+  name: string,
+  allProperties: AnyRecord = { assetClass: 'MUTUAL_FUNDS' },
+) {
+  if (isForFunds(purpose)) logService({ name, tenant: 'MUTUAL_FUNDS', allProperties });
+}

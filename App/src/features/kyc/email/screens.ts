@@ -1,0 +1,3 @@
+export { KYCOtpVerification } from './CodePage';
+export { EmailVerification } from './EmailVerification';
+export { BankFeedback, KYCFeedback } from './Feedback';

@@ -1,0 +1,1 @@
+export { EmailOtpVerification as emailOtpVerification } from './EmailOtpVerification';

@@ -1,0 +1,34 @@
+import { type DataHook, type LayoutNode, type NodeAttributes, withAttributes } from '@/core/layout';
+import { useAnswer } from '@/core/react/useAnswer';
+import { isRecord } from '@/core/records';
+import { GET_MF_KYC_VERIFICATION_CARD } from '@/data/catalogue/kyc';
+import { ask } from '@/data/graphql/ask';
+import { useStore } from '@/data/store/useStore';
+import { templateOf } from './template';
+
+/** What the backend says goes over the template, and its action over that of the template. */
+function fill(template: LayoutNode, answer: NodeAttributes): LayoutNode {
+  const own = template.attributes?.actions;
+  const { actions } = answer;
+  const params = { ...own?.onClick?.params, ...actions?.onClick?.params };
+  const onClick = { ...own?.onClick, ...actions?.onClick, params };
+  return withAttributes(template, {
+    ...answer,
+    ...((own?.onClick || actions?.onClick) && { actions: { ...own, ...actions, onClick } }),
+  });
+}
+
+/** Tells how far the user's account for mutual funds is. Who cannot have one sees nothing. */
+export const useFundAccountCard: DataHook = (node) => {
+  const { isOpen, steps, is_ready_for_trade } = useStore(({ authReducer, user }) => ({
+    isOpen: authReducer.authState.isMutualFundsEnabled,
+    steps: user.MFKYCData.mfStatusValues,
+    is_ready_for_trade: user.mfHome?.is_ready_for_trade ?? false,
+  }));
+  const { value } = useAnswer(isOpen ? JSON.stringify([steps, is_ready_for_trade]) : '', () =>
+    ask(GET_MF_KYC_VERIFICATION_CARD, { params: { is_ready_for_trade } }),
+  );
+  if (!isOpen) return { itemData: null };
+  if (!isRecord(value)) return undefined;
+  return { itemData: { ...node, subComponents: [fill(templateOf(node), value)] } };
+};

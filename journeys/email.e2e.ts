@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BEGINNER, NOT_READY, OTP, RETURNING } from '../sandbox/world/accounts';
+import { identityOf } from '../sandbox/world/identity';
+import { keep, setOut } from './support';
+
+async function begin({ phone } = NOT_READY) {
+  const journey = await setOut();
+  const { page, server } = journey;
+  const account = server.world.accounts.find((each) => each.phone === phone)!;
+  return {
+    ...journey,
+    account,
+    identity: identityOf(account),
+    fill: async (label: string, words: string) => {
+      await page.getByLabel(label, { exact: true }).locator('visible=true').click();
+      await page.keyboard.press('Control+A');
+      await page.keyboard.type(words);
+    },
+  };
+}
+
+test('the code for an e-mail address leads on to what is still missing, and back to where it began', async () => {
+  const { page, account, identity, isQuiet, signIn, sees, isAt, press, glimpses, fill } = await begin();
+  Object.assign(identity, { flow: 'Express', basic: 'PASS', express: 'PASS', hasDeclared: true });
+  await signIn('/', NOT_READY);
+  await press('Confirm your e-mail address');
+  await fill('Email ID', 'ravi@');
+  await sees('Email is invalid');
+  await keep(page, 'email-wrong');
+  await fill('Email ID', RETURNING.email);
+  await glimpses('This address belongs to another account', () => press('Submit'));
+  await fill('Email ID', ' Nair@example.com ');
+  await keep(page, 'email');
+  await glimpses('OTP sent successfully!', () => press('Submit'));
+  await sees('N***@example.com');
+  await keep(page, 'email-code');
+  await page.keyboard.type('000000');
+  await glimpses('Incorrect OTP. 2 tries left', () => press('Verify OTP'));
+  assert.equal(identity.hasConfirmedEmail, false);
+
+  // the browser forgets where the code went
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(NOT_READY.pin);
+  await isAt('EMAIL');
+  await fill('Email ID', 'nair@example.com');
+  await press('Submit');
+  await sees('Enter OTP');
+  await page.keyboard.type(OTP);
+  await press('Verify OTP');
+  await sees('Your email verification has been completed successfully.');
+  await keep(page, 'email-success');
+  assert.deepEqual([account.email, identity.hasConfirmedEmail], ['nair@example.com', true]);
+  await press('Done');
+  await isAt('DIGIO_KYC_STATUS');
+  await press('Add your bank account');
+  await isAt('BANK_DETAILS');
+  await page.goBack();
+  await isAt('DIGIO_KYC_STATUS');
+  await page.goBack();
+  await isAt('HOME');
+  isQuiet();
+});
+
+test('whoever tells of themselves can confirm the address on the same page', async () => {
+  const { page, identity, isQuiet, signIn, sees, press, glimpses, fill } = await begin();
+  await signIn('/DYNAMIC?pageName=BASIC_DETAILS_VERIFICATION_FORM', NOT_READY);
+  await glimpses('Google sign-in is not available on this device', () => press('Use my Google account'));
+  await fill('E-mail address', RETURNING.email);
+  await press('Send me a code');
+  await sees('This address belongs to another account');
+  await keep(page, 'email-part');
+  await fill('E-mail address', NOT_READY.email);
+  await press('Send me a code');
+  await sees(/Resend in \d+s$/);
+  await keep(page, 'email-part-code');
+  await fill('Code from our e-mail', OTP);
+  await press('Confirm my address');
+  await sees('Your e-mail address is confirmed');
+  await keep(page, 'email-part-done');
+  assert.equal(identity.hasConfirmedEmail, true);
+  isQuiet();
+});
+
+test('accounts for funds and deposits tell how far they are', async () => {
+  const { page, identity, isQuiet, signIn, sees, press } = await begin(BEGINNER);
+  identity.funds.details = 'PASS';
+  await signIn('/ASSETHOME?asset=MF', BEGINNER);
+  await keep(page, 'accounts-card');
+  await press(/^Go on with your account for funds/);
+  await sees('40%');
+  await keep(page, 'accounts-funds');
+  await page.getByRole('tab', { name: 'Deposits' }).click();
+  await sees('100%');
+  await keep(page, 'accounts-deposits');
+  await page.getByRole('tab', { name: 'Coins' }).click();
+  await sees('Public offices');
+  await keep(page, 'accounts-coins');
+  isQuiet();
+});
