@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScreenBody, type ScreenBodyProps } from './ScreenBody';
 
-interface FormScreenProps extends Pick<ScreenBodyProps, 'bottomPadding' | 'isCenter'> {
+type Look = 'bottomPadding' | 'color' | 'horizontalPadding' | 'isCenter' | 'stickyFooterBackground';
+
+interface FormScreenProps extends Pick<ScreenBodyProps, Look> {
   header?: ReactNode;
   /** Most often the button that leads on. */
   footer: ReactNode;
