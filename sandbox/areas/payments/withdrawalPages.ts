@@ -34,7 +34,7 @@ function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
   );
   const confirmation = node(
     'bottomSheet',
-    { actions: { onClose: { name: 'onBottomSheetClose' } } },
+    {},
     text('Is this right?', { variant: 'header3', weight: 800, mb: 'xs' }),
     { ...note('', { mb: 'md' }), componentIdentifier: 'confirmBankDetails' },
     tile(bank),

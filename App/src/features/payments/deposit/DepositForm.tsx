@@ -11,6 +11,7 @@ import { useWallet } from '@/features/shared/balance';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 import { AmountEntry, type AmountEntryProps } from './AmountEntry';
 import { logMoney } from './depositClick';
+import { depositRules } from './limits';
 
 export interface DepositFormProps extends AmountEntryProps {
   loadPageEvent?: { eventDetails?: EventDetails };
@@ -27,7 +28,7 @@ export const DepositForm = widget<DepositFormProps>(
   ({ loadPageEvent, logServiceEvent, ...props }) => {
     const { value, wallet } = props.depositInput;
     const amount = useStore(({ localState }) => localState.depositInputVal);
-    const { error } = useVerdict(amount, { verb: 'deposit', least: wallet.min, most: wallet.max });
+    const { error } = useVerdict(amount, depositRules(wallet));
     useLayoutEffect(() => {
       storeDepositAmount(formatCurrency(value, { stripTrailingZeros: true, stripSymbols: true }));
     }, [value]);

@@ -22,6 +22,7 @@ import { useWallet } from '@/features/shared/balance';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 import { AmountEntry, type AmountEntryProps } from './AmountEntry';
 import { depositTitle, handleOnDepositClick, logMoney } from './depositClick';
+import { depositRules } from './limits';
 
 interface Disclaimer {
   disclaimerMessage?: string;
@@ -87,7 +88,7 @@ export const UsDepositForm = widget<UsDepositFormProps>(
       formatCurrency(value, { stripTrailingZeros: true, stripSymbols: true }),
     );
     const [isTyping, setTyping] = useState(false);
-    const { error, leadsTo } = useVerdict(amount, { verb: 'deposit', least: wallet.min, most: wallet.max });
+    const { error, leadsTo } = useVerdict(amount, depositRules(wallet));
     const inr_free_balance = useWallet();
     const us_stock_balance = useWallet('USST');
     const balance = isUSStock ? us_stock_balance : inr_free_balance;

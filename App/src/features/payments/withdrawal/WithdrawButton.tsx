@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { compare } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { WITHDRAW_MUTATION } from '@/data/catalogue/payments';
@@ -31,7 +32,7 @@ const confirm = () => setEntries({ isVisible: true });
 export const WithdrawButton = widget<WithdrawButtonProps>(
   'WithdrawButton',
   { required: ['title'] },
-  ({ title, bankUUID, asset, logServiceEvent, ...button }) => {
+  ({ title, bankUUID = '', asset, logServiceEvent, ...button }) => {
     const [isSending, setSending] = useState(false);
     const { amount, isWrong } = useStore((_, entry) => ({
       amount: String(entry('inputValue') ?? ''),
@@ -45,7 +46,7 @@ export const WithdrawButton = widget<WithdrawButtonProps>(
     const withdraw = async () => {
       Keyboard.dismiss();
       const screen = thisScreen();
-      const wanted = { currency: 'inr', bank_account_uuid: String(bankUUID), amount: Number(amount) };
+      const wanted = { currency: 'inr', bank_account_uuid: bankUUID, amount: parseAmount(amount) ?? 0 };
       logRecord(logServiceEvent, wanted);
       if (isDollars) return confirm();
       setSending(true);

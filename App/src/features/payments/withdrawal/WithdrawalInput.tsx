@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
+import { compare } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
-import { decimalText } from '@/core/money/parse';
+import { decimalText, convertCurrencyStringToNumber as readLimit } from '@/core/money/parse';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
@@ -35,11 +36,14 @@ export const WithdrawalInput = widget<WithdrawalInputProps>(
     const amount = useStore((_, entry) => String(entry('inputValue') ?? ''));
     const show = (limit: string) =>
       formatCurrency(limit, { currency: isDollars ? 'USD' : 'INR', stripTrailingZeros: true });
+    const balance = useWallet(asset);
+    const isShort = balance !== undefined && compare(amount, balance) > 0;
     const { error } = useVerdict(amount, {
       verb: 'withdraw',
-      least: wallet?.min,
-      most: wallet?.max,
-      balance: useWallet(asset),
+      least: readLimit(wallet?.min),
+      // a limit without a number allows nothing, and one above the balance is no advice
+      most: isShort ? undefined : wallet?.max && readLimit(wallet.max),
+      balance,
       show,
       words: { short: 'This amount is higher than your wallet balance' },
     });

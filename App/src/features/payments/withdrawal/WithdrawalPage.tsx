@@ -16,7 +16,7 @@ import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { SuccessSheet } from './SuccessSheet';
-import { newForm } from './withdrawal';
+import { newForm, onBottomSheetClose } from './withdrawal';
 
 interface WithdrawalParams {
   /** The user comes from the check of their identity, whose page lies between this one and where they began. */
@@ -71,7 +71,8 @@ function usePatches(back: () => unknown): Patches {
           }),
     button: (node) => (form.isWrong ? withAttributes(node, { disabled: true }) : node),
     gridContainer: (grid) => ({ ...grid, subComponents: grid.subComponents?.map(marked) }),
-    bottomSheet: (sheet) => withAttributes(sheet, { isVisible: form.isConfirming }),
+    bottomSheet: (sheet) =>
+      withAttributes(sheet, { isVisible: form.isConfirming, onClose: onBottomSheetClose }),
     confirmBankDetails: (node) =>
       withAttributes(node, { text: `${form.accepted} would be withdrawn to the below bank account` }),
   };

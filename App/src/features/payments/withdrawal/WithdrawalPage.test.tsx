@@ -1,0 +1,26 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { navigate } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { openAppSignedIn } from '@/testing/app';
+import { sandbox } from '@/testing/sandbox';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+});
+afterEach(() => act(handleLogout));
+
+test('a withdrawal has to be in the wallet, and who does not confirm it is back at its amount', async () => {
+  act(() => navigate('WITHDRAW'));
+  const type = async (value: string) =>
+    fireEvent.change(await screen.findByLabelText('How much?'), { target: { value } });
+  await type('5,00,000');
+  await screen.findByText('This amount is higher than your wallet balance');
+  await type('250');
+  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw ₹250' }));
+  await screen.findByText('250 would be withdrawn to the below bank account');
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByText('Is this right?')).toBeNull());
+  await screen.findByRole('button', { name: 'Withdraw ₹250' });
+});
