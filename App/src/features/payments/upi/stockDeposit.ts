@@ -23,11 +23,17 @@ const routeOf = (params: DepositParams): AnyRecord => ({
 /** The entry that holds something once a payment app has the payment. The page that waits for its end removes it. */
 export const PAYMENT_STARTED = 'ie_razonpay_upi_payment_status_change';
 
+/** Lets the page that waits for the payment begin. */
+const start = (nextPage: string) => {
+  if (nextPage === 'IE_PAYMENT_LOADING_SCREEN') setEntries({ [PAYMENT_STARTED]: 'INITIATED' });
+};
+
 /** Opens the page on which the user pays, or on which they wait for the end of a payment in another app. */
 export const initRazorPayment: Action<DepositParams> = ({ params }) => {
   const { nextPage, popCount = 0 } = params;
-  if (nextPage === 'IE_PAYMENT_LOADING_SCREEN') setEntries({ [PAYMENT_STARTED]: 'INITIATED' });
-  if (nextPage) popStackAndNavigate(popCount, nextPage, routeOf(params));
+  if (!nextPage) return;
+  start(nextPage);
+  popStackAndNavigate(popCount, nextPage, routeOf(params));
 };
 
 /** Pays money in for Indian stocks: on a payment page, or in the payment app to which an address leads. */
@@ -46,5 +52,7 @@ export const handleIEUPIPaymentIntent: Action<DepositParams> = async ({ params }
   // whether the user has paid there, the next page finds out
   if (!(await openOutside(route.webURL)) || !screen.isInFront()) return;
   navigatePop(popCount);
-  if (nextPage) push(nextPage, route);
+  if (!nextPage) return;
+  start(nextPage);
+  push(nextPage, route);
 };
