@@ -64,10 +64,26 @@ test('from the portfolio: half of a coin is locked, and released before its time
   isQuiet();
 });
 
-test('from the page of a coin: a part of it is locked on the newer way, and nothing leads back to that', async () => {
+test('from the page of a coin: all of it is locked, and the way back leads there', async () => {
   const { page, isQuiet, sees, press, signIn, ethereum } = await setOutAsAsha();
   await signIn('/ASSET?symbol=eth');
   await page.getByText(/^Lock it for/).click();
+  await sees('Enter ETH Amount');
+  await press('Preview Order');
+  await press('Lock 0.25 ETH');
+  await sees('Your Ethereum earns');
+  assert.deepEqual(ethereum(), [0, 0.25]);
+  await press('See what is locked');
+  await sees('Locked');
+  await press('Back');
+  await sees('Ethereum Price');
+  isQuiet();
+});
+
+test('a part of a coin is locked on the newer way, and nothing leads back to that', async () => {
+  const { page, isQuiet, sees, press, signIn, ethereum } = await setOutAsAsha();
+  await signIn('/STAKING_ONBOARDING');
+  await press(/^Ethereum/);
   await sees('Earn with Ethereum');
   await page.getByPlaceholder('Amount').click();
   await page.keyboard.type('0.1');
@@ -82,7 +98,7 @@ test('from the page of a coin: a part of it is locked on the newer way, and noth
   await press('See what is locked');
   await sees('Locked');
   await press('Back');
-  await sees('Ethereum Price');
+  await sees('Choose a coin');
   isQuiet();
 });
 

@@ -80,7 +80,7 @@ test('a limit sale waits for its price, also after the app was started anew', as
   await sees('How long does it wait?');
   await keep(page, 'trade-limit');
   await press('Check your order');
-  await sees("2 % above today's price: this waits");
+  await sees("2% above today's price: this waits");
   await page.getByRole('button', { name: 'Sell 0.002 BTC' }).click();
   await sees('Your order waits for its price');
   await keep(page, 'trade-waiting');

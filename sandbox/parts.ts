@@ -1,3 +1,4 @@
+import { success } from '@/content/animations/outcomes';
 import type { ActionParams, ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 
@@ -47,12 +48,14 @@ export const withFooter = ({ pageAttributes, components }: WholePage, footer: Ty
   components: [...components, footer],
 });
 
-/** What came of it, for a page of its own. */
+/** What came of it, for a page of its own: under the sign with which trades end, too. */
 export const outcome = (title: string, ...nodes: TypedNode[]) =>
   box(
-    { alignItems: 'center', gap: 12, pt: 'xxxl' },
-    node('icon', { name: 'circled_check_green', size: 'xxl' }),
-    text(title, { variant: 'header3', weight: 700, renderAs: 'h1' }),
+    { alignItems: 'center', gap: 12, pb: 'sm' },
+    node('rnLottie', {
+      lottieParams: { source: success, autoPlay: true, loop: false, style: { width: 180, height: 201 } },
+    }),
+    text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1' }),
     ...nodes,
   );
 /** Stands in for what is not there yet. */

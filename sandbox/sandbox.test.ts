@@ -86,8 +86,8 @@ test('a receipt tells of an order that there is, and of no other', async () => {
     const page = await graphql(`{ fetchDynamicLayout(page: "RECEIPT", params: { order: "${id}" }) }`, caller);
     return JSON.stringify(page.body.data.fetchDynamicLayout.components);
   };
-  assert.match(await receipt(order_id), /circled_check.*0\.0000\d+ BTC bought for ₹100\.00/);
-  assert.doesNotMatch(await receipt('gone'), /circled_check/);
+  assert.match(await receipt(order_id), /rnLottie.*0\.0000\d+ BTC bought for ₹100\.00/);
+  assert.doesNotMatch(await receipt('gone'), /rnLottie/);
 });
 
 test('the page about an order leads to the list in which it stands', async () => {

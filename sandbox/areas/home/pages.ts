@@ -37,7 +37,21 @@ export function homeHeader(caller: Caller): readonly TypedNode[] {
       box(
         { flexDirection: 'row', alignItems: 'center', gap: 20 },
         icon('search_white', 'Search', open('ASSETSEARCH', { assetType: 'CRYPTO' })),
-        icon('notification_white', 'Notifications', open('NOTIFICATION_CENTER')),
+        box(
+          {},
+          icon('notification_white', 'Notifications', open('NOTIFICATION_CENTER')),
+          fed(
+            'mascot_icon_with_dot_main',
+            node('dot', {
+              width: 8,
+              height: 8,
+              color: 'market_down',
+              left: '',
+              bottom: '',
+              testId: 'unread',
+            }),
+          ),
+        ),
       ),
     ),
   ];
@@ -91,7 +105,7 @@ const slides = (origin: string) =>
       CTALabel: 'See how',
       color: 'lime_secondary05',
       image: pictureAt(origin, 'returns'),
-      actions: { onCTAClick: open('STAKING_ONBOARDING') },
+      actions: { onCTAClick: open('STAKING_HOME', { createPage: true }) },
     }),
     node('bannerCard', {
       variant: 'secondary',

@@ -55,7 +55,8 @@ const footer = box(
   moneyInOrders({}),
 );
 
-const nothing = (account: Account) => noCoins(account, 'What you buy appears here, with what it has gained.');
+const nothing = (account: Account) =>
+  box({ px: 'sm' }, noCoins(account, 'What you buy appears here, with what it has gained.'));
 
 const gains = link('portfolio', 'How your coins have done', open('portfolio_analysis'));
 
@@ -96,9 +97,9 @@ export function portfolioPage({ params = {} }: Asked, caller: Caller): PageAnswe
   return account.hasFunds ? coinPart(account) : coinTab(account);
 }
 
-const earnFooter = (coin: Coin): TypedNode | undefined => {
+const earnFooter = (coin: Coin, caller: Caller): TypedNode | undefined => {
   const offer = offerFor(coin.symbol);
-  return offer && box({ px: 'sm', py: 'xs' }, row(note(`${offer.rate}% a year`), ...earn(coin)));
+  return offer && box({ px: 'sm', py: 'xs' }, row(note(`${offer.rate}% a year`), ...earn(coin, caller)));
 };
 
 const boosted = (symbol: string, leverage: number, origin: string) => {
@@ -150,7 +151,7 @@ export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
       footerLabel1: 'Current',
       footerLabel2: 'Invested',
       footerLabel3: 'Total Profit',
-      earnFooter: earnFooter(coin),
+      earnFooter: earnFooter(coin, caller),
       actions: { onClick: open('ASSET', { symbol }) },
     });
   });

@@ -1,6 +1,7 @@
 import { type Answer, type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
 import { fateOf, magicAmounts } from '../../world/fates';
 import { type CoinOrder, coinOrdersOf, MOMENT, place, quote, settle } from '../../world/orders';
+import { look } from '../outside/look';
 import { offers, type TradeArgs, termsOf } from './offers';
 import { receipt } from './orders';
 import { limitPad, orderPad, tradeInput } from './pad';
@@ -47,9 +48,10 @@ function progress({ id, state }: CoinOrder) {
 
 const REASONS = ['Prices', 'Speed', 'Choice of coins', 'Other'];
 
-const vantor = `<style>body{background:#121319;color:#fff;padding-top:40px}button{padding:12px 24px}</style><h1>Vantor</h1>
-<p>Order books, charts and futures for professional traders.</p>
-<button onclick="ReactNativeWebView.postMessage(JSON.stringify({action:'OPEN',screen:'HOME'}))">Back to Orvanta</button>`;
+const toHome = `ReactNativeWebView.postMessage(JSON.stringify({action:'OPEN',screen:'HOME'}))`;
+const vantor = `${look}<style>body{justify-content:center}main{text-align:center}button{margin-top:24px}</style>
+<main><h1>Vantor</h1><p>Order books, charts and futures for professional traders.</p>
+<button class="main" onclick="${toHome}">Back to Orvanta</button></main>`;
 
 /** Orders and their pages, and the site for professional traders. */
 export const trading: Area = {

@@ -38,7 +38,7 @@ function distance(terms: Quote): TypedNode {
   const { coin, isSale, price = 0, days = 7 } = terms;
   const percent = Math.round(100 * (price / rateFor(coin, isSale) - 1));
   const far = percent
-    ? `${Math.abs(percent)} % ${percent < 0 ? 'below' : 'above'} today's price`
+    ? `${Math.abs(percent)}% ${percent < 0 ? 'below' : 'above'} today's price`
     : "Close to today's price";
   const [icon, then, words] = isBeaten(terms)
     ? ([

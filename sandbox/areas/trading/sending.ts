@@ -71,6 +71,7 @@ export function sentCard({ id, coin, amount, fee, to, sentAt, state }: Required<
     timeStamp: created_at,
     orderStatus: state,
     orderType: 'Sent',
+    orderOperation: quantity(coin, amount),
     children: [
       inCoins('Amount', amount),
       inCoins('Fee', fee),

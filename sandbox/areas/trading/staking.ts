@@ -53,8 +53,10 @@ const offered = ({ coin, rate, days, least, most }: Offer, { account, origin }: 
 
 const choice = (offer: Offer, { origin }: Caller, onClick: ActionRequest) =>
   coinChoice(offer.coin, origin, onClick, earns(offer));
-const choices = (caller: Caller) =>
-  offers.map((offer) => choice(offer, caller, open('STAKING_BUY', { data: offered(offer, caller) })));
+/** Where the user says how much of the coin is to earn. */
+export const toAmount = (offer: Offer, caller: Caller) =>
+  open('STAKING_BUY', { data: offered(offer, caller) });
+const choices = (caller: Caller) => offers.map((offer) => choice(offer, caller, toAmount(offer, caller)));
 
 const steps = section(
   'How it works',
@@ -144,12 +146,13 @@ const form: PageAnswer = [
       { label: '50%', value: 50 },
       { label: '100%', value: 100 },
     ],
-    note: 'The price of the coin can change while it is locked.',
+    note: 'Meanwhile you cannot sell it, whatever its price does.',
   }),
 ];
 
 /** What the user learns before they confirm. */
 const brings = ({ offer, amount }: Intent) => [
+  { title: 'Worth today', value: roughly(amount * rateAt(offer.coin)) },
   { title: 'You earn about', value: quantity(offer.coin, rewardOf(offer, amount)) },
   {
     title: 'Locked until',
@@ -166,21 +169,25 @@ const toStakes = button('See what is locked', {
 
 const ended = (title: string, ...nodes: TypedNode[]) =>
   box(
-    { alignItems: 'center', gap: 12, pt: 'xxxl' },
-    text(title, { variant: 'header3', weight: 700, renderAs: 'h1' }),
+    { alignItems: 'center', gap: 12, pt: 'xxxl', pb: 'sm' },
+    text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1' }),
     ...nodes,
   );
 
 /** What has come of it. */
 function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
-  const { coin, days } = offer;
+  const { coin } = offer;
   const words = (text: string) => note(text, { textAlign: 'center' });
   if (!stake)
     return [ended('It has failed', words(`Your ${quantity(coin, amount)} are free as before.`)), toStakes];
-  const term = words(`${quantity(coin, stake.amount)} for ${days} days`);
-  if (stake.isPending) return [ended('It is on its way', term), toStakes];
-  if (stake.amount < amount) return [ended('Only a part of it is locked', term), toStakes];
-  return [outcome(`Your ${coin.name} earns`, term), toStakes];
+  const term = tile(
+    line('Locked', quantity(coin, stake.amount)),
+    line('It earns', earns(offer)),
+    line('You get about', quantity(coin, rewardOf(offer, stake.amount))),
+  );
+  if (stake.isPending) return [ended('It is on its way'), term, toStakes];
+  if (stake.amount < amount) return [ended('Only a part of it is locked'), term, toStakes];
+  return [outcome(`Your ${coin.name} earns`), term, toStakes];
 }
 
 type Step = { params?: { symbol?: string; intent?: string; amount?: { value?: string } } };
@@ -190,7 +197,7 @@ const step = (name: string, symbol: string, intent?: string) => ({
   symbol,
   queryDetails: { name, params: { intent } },
 });
-export const toStake = (symbol: string): ActionRequest =>
+const toStake = (symbol: string): ActionRequest =>
   open('STAKING_TRADE_FORM', step('getStakeFormLayout', symbol));
 
 const leadOn = ({ offer, id }: Intent, page: string, name: string) => ({
@@ -255,7 +262,6 @@ function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
       'Check your stake',
       headline(largeIcon(coin), 'You lock', amount),
       tile(
-        line('Worth today', roughly(intent.amount * rateAt(coin))),
         line('It earns', earns(intent.offer)),
         ...brings(intent).map(({ title, value }) => line(title, value)),
       ),

@@ -1,24 +1,26 @@
 import type { AttributesOf } from '@/core/layout';
 import { link, open, pill } from '../../parts';
+import type { Caller } from '../../server/area';
 import type { Coin } from '../../world/market';
 import { offerFor } from '../../world/stakes';
-import { toStake } from './staking';
+import { toAmount } from './staking';
 
 // What a holding can do beside being sold. Its card in the portfolio and the page of its coin lead there.
 
-export const send = ({ symbol }: Coin) =>
-  pill(`Send ${symbol.toUpperCase()}`, open('SEND_CRYPTO', { currency: symbol }));
+export const toSending = ({ symbol }: Coin) => open('SEND_CRYPTO', { currency: symbol });
 
-export const earn = ({ symbol }: Coin) =>
-  offerFor(symbol) ? [pill(`Earn ${symbol.toUpperCase()}`, toStake(symbol))] : [];
+export function earn({ symbol }: Coin, caller: Caller) {
+  const offer = offerFor(symbol);
+  return offer ? [pill(`Earn ${symbol.toUpperCase()}`, toAmount(offer, caller))] : [];
+}
 
 /** The same at the foot of the card that tells what the user holds. */
-export function earnStrip({ symbol }: Coin): AttributesOf<'portfolioInfoCard'> {
+export function earnStrip({ symbol }: Coin, caller: Caller): AttributesOf<'portfolioInfoCard'> {
   const offer = offerFor(symbol);
   if (!offer) return {};
   return {
     stakedAssetDetails: { interestRateTitle: 'Lock it for ', interestRate: `${offer.rate}%` },
-    actions: { onEarnStripClick: toStake(symbol) },
+    actions: { onEarnStripClick: toAmount(offer, caller) },
   };
 }
 

@@ -22,6 +22,7 @@ import { isPending, type WalletAddress } from './addresses';
 import { Notice } from './Notice';
 import { PurposeSheet } from './PurposeSheet';
 import { SendHeader } from './SendHeader';
+import { useWorth } from './useWorth';
 
 const shares = [
   { label: '25%', value: 0.25 },
@@ -65,6 +66,7 @@ export function SendForm({ currency, addresses }: FormProps) {
     balance: available,
     show,
   });
+  const worth = useWorth(currency, amount);
   const rest = leadsTo && balance !== undefined ? subtract(balance, add(amount, fee)) : balance;
 
   const [step, setStep] = useState<'address' | 'purpose' | 'terms'>();
@@ -140,6 +142,7 @@ export function SendForm({ currency, addresses }: FormProps) {
           />
           <Facts
             facts={[
+              ...worth,
               { label: 'Network Fees', value: `${show(fee)} ${coin}` },
               { label: 'Remaining Balance', value: `${show(rest)} ${coin}` },
             ]}

@@ -19,6 +19,7 @@ import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { leaveSending, showTransfers, useSendingFlow } from './flow';
 import { SendHeader } from './SendHeader';
+import { useWorth } from './useWorth';
 
 /** What the user wants to send, where, and why. */
 export interface Withdrawal {
@@ -67,6 +68,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
   const { currency, expectedWithdrawalFee, address = '', purposeOfWithdrawal } = transfer;
   const coin = currency.toUpperCase();
   const amount = groupIndian(transfer.amount);
+  const worth = useWorth(currency, transfer.amount);
   /** It is on its way, or may be. */
   const [isSent, setSent] = useState(() => sent.has(transfer));
   const [progress, setProgress] = useState(0);
@@ -140,6 +142,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
         </View>
         <Facts
           facts={[
+            ...worth,
             { label: 'Network Fees', value: `${groupIndian(expectedWithdrawalFee) || '--'} ${coin}` },
             { label: 'Sending to', value: address },
             { label: 'Purpose of Withdrawal', value: purposeOfWithdrawal },
