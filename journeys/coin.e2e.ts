@@ -32,6 +32,18 @@ test('from one coin quickly to the next: nothing of the first is left, and Buy o
   );
   await keep(page, 'coin');
 
+  // a price that is wider than the screen is drawn smaller
+  const price = page
+    .getByText(/^₹\d,\d\d,\d{3}\.\d\d$/)
+    .locator('visible=true')
+    .first();
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ width: 200, height: 640 });
+  await page.waitForTimeout(300);
+  const place = (await price.boundingBox())!;
+  assert.ok(place.x >= 0 && place.x + place.width <= 200, JSON.stringify(place));
+  await page.setViewportSize(size);
+
   // the form is there already
   const asked = arrived('fetchDynamicLayout').length;
   await press('Buy');

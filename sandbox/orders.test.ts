@@ -98,7 +98,9 @@ for (const isSale of [true, false])
     assert.ok(Math.abs(Math.abs(isSale ? inr : coins) / now.gets - 1) < 0.01, `${later} for ${now.gets}`);
   });
 
-test('a limit order waits for its price, and gives back what it has not used', () => {
+test('a limit order waits for its price, and gives back what it has not used', (t) => {
+  // prices of Bitcoin move with each second: the change comes in the very moment of one
+  t.mock.timers.enable({ apis: ['Date'], now: 1000 * Math.ceil(Date.now() / 1000) });
   const limit = { type: 'LIMIT', amount: 5000, price: 5_000_000 } as const;
   const { placed, later } = changes(limit);
   assert.deepEqual(later, laidAside(placed));

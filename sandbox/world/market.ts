@@ -1,3 +1,4 @@
+import { groupIndian } from '@/core/money/format';
 import { own } from '@/core/records';
 import { COINS, PICTURES, SECTORS } from './coins';
 import { chance } from './random';
@@ -108,8 +109,12 @@ export function setChange(coin: Coin, percent: number): void {
   const now = Date.now();
   const factor = (rateAt(coin, now - DAY) * (1 + percent / 100)) / rateAt(coin, now);
   set.set(coin.symbol, { at: now, factor });
+  latest.delete(coin);
 }
-export const forgetChanges = (): void => set.clear();
+export function forgetChanges(): void {
+  set.clear();
+  latest.clear();
+}
 
 /** What makes a price move. */
 type Moving = Pick<Coin, 'symbol' | 'opening' | 'swing' | 'isSuspended'>;
@@ -139,7 +144,7 @@ const LARGE = [
 /** A number as people say it: 56.2 lakh. */
 export function inWords(amount: number): string {
   const [size, name] = LARGE.find(([least]) => amount >= least) ?? [];
-  if (size) return `${Number((amount / size).toPrecision(3))} ${name}`;
+  if (size) return `${groupIndian(Number((amount / size).toPrecision(3)))} ${name}`;
   return amount >= 1 ? grouped(amount, amount < 100 ? 2 : 0) : String(Number(amount.toPrecision(2)));
 }
 export const roughly = (amount: number): string => `₹${inWords(amount)}`;

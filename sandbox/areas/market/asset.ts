@@ -1,7 +1,7 @@
-import type { TypedNode } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, notice, open, pills, section, strong, tile } from '../../parts';
+import { byAmount, line, notice, open, section, strong, tile } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
 import { figuresOf, historyOf } from '../../world/history';
 import { identityOf } from '../../world/identity';
@@ -11,7 +11,6 @@ import {
   coinBySymbol,
   coins,
   DAY,
-  grouped,
   inWords,
   marketCap,
   rateAt,
@@ -24,7 +23,7 @@ import { sharePriceAt, shares } from '../../world/shares';
 import { usPriceOf, usStocks } from '../../world/usStocks';
 import { toNextStep } from '../kyc/missing';
 import { stockHolding } from '../stocks/holding';
-import { earnStrip, send } from '../trading/ways';
+import { earnStrip, toSending } from '../trading/ways';
 import { depth, depthFeed } from './depth';
 import { news } from './news';
 
@@ -46,17 +45,34 @@ const nextSteps = (symbol: string) =>
     },
   });
 
-const holding = (coin: Coin): TypedNode => ({
+const holding = (coin: Coin, caller: Caller): TypedNode => ({
   type: 'portfolioInfoCard',
-  attributes: { type: 'CRYPTO', ...earnStrip(coin) },
+  attributes: { type: 'CRYPTO', noCtaMode: true, ...earnStrip(coin, caller) },
   componentIdentifier: 'portfolioInfoCard_main',
   dataFetchType: 'REALTIME',
 });
 
+/** Under what the user has of the coin. To whoever has nothing of it, the app shows the way to the orders by itself. */
+const ways = (coin: Coin): TypedNode => {
+  const { symbol } = coin;
+  const half = (title: string, onClick: ActionRequest) =>
+    box({ flex: 1 }, button(title, onClick, { variant: 'tertiary' }));
+  return byAmount(
+    `portfolioData.portfolio_balance.${symbol}.main_balance`,
+    box(
+      { isVisible: false, flexDirection: 'row', gap: 12, pt: 'sm' },
+      half('Orders', open('ASSET_ORDERS', { symbol, assetType: 'CRYPTO' })),
+      half(`Send ${symbol.toUpperCase()}`, toSending(coin)),
+    ),
+    '',
+    { isVisible: 'parseFloat(amount) >= 0' },
+  );
+};
+
 function today(coin: Coin): TypedNode {
   const prices = historyOf(coin, '1day');
   const { max_price, min_price } = figuresOf(coin, '1day', prices);
-  const price = (amount: number) => grouped(amount, coin.rateDecimals);
+  const price = (amount: number) => rupees(amount, coin.rateDecimals);
   return section(
     'Today',
     node('assetStatistics', {
@@ -64,7 +80,7 @@ function today(coin: Coin): TypedNode {
         open: price(prices[0]!.price),
         high: price(max_price),
         low: price(min_price),
-        vol: Math.round(marketCap(coin) * (0.02 + 0.05 * chance(`volume ${coin.symbol}`))),
+        vol: roughly(marketCap(coin) * (0.02 + 0.05 * chance(`volume ${coin.symbol}`))),
       },
     }),
   );
@@ -152,8 +168,9 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
   const stock = coin ? undefined : share(symbol, caller);
   const content = coin
     ? [
-        holding(coin),
-        box({ py: 'lg' }, pills(send(coin))),
+        holding(coin, caller),
+        ways(coin),
+        box({ height: 32 }),
         today(coin),
         depth(coin),
         // a coin of today has gained nothing last year
@@ -166,7 +183,12 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
         box(
           { alignItems: 'center', gap: 8, py: 'xl' },
           strong(listing ? `${listing.name} comes soon` : 'We do not know this coin'),
-          note('Set a price alert, and we tell you when it is traded.', { textAlign: 'center' }),
+          note(
+            listing
+              ? 'Set a price alert, and we tell you when it is traded.'
+              : 'Look for another one in the market.',
+            { textAlign: 'center' },
+          ),
         ),
       ]);
   return {
@@ -176,7 +198,7 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
         nextSteps(symbol),
         ...content,
         lastPrice,
-        stock ? toMarket : toNextStep(signedIn(caller), ' to trade'),
+        stock || !listing ? toMarket : toNextStep(signedIn(caller), ' to trade'),
       ],
     },
     riskoMeter: coin?.isRisky ? risk(coin) : {},

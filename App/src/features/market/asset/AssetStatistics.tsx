@@ -4,7 +4,6 @@ import { abbreviate } from '@/core/money/format';
 import { Card } from '@/design-system/basics/Card';
 import { Grid } from '@/design-system/basics/Grid';
 import { Text } from '@/design-system/basics/Text';
-import { isLong } from '@/design-system/financial/kit/figures';
 import { widget } from '@/design-system/frame/widget';
 
 type Value = string | number;
@@ -31,19 +30,17 @@ export const AssetStatistics = widget<AssetStatisticsProps>('AssetStatistics', {
   if (data && data !== shown) show(data);
   const figures = figuresOf(shown ?? {}).filter(([, value]) => value);
   if (!figures.length) return null;
-  // an amount is never broken: three long ones do not fit into the width of a phone
-  const numColumns = figures.some(([, value]) => isLong(value)) ? 2 : 3;
-  // a third of that, less the gap
-  const isSmall = figures.some(([, value]) => String(value).length > 8);
-  const gap = isSmall ? 8 : 40;
+  // an amount is never broken, not even with large letters: three long ones do not fit into the width of a phone
+  const isLong = figures.some(([, value]) => String(value).length > 8);
+  const gap = isLong ? 8 : 40;
   return (
     <Card color="black01" isPadding>
       {/* the grid has half a gap around it */}
       <View style={{ marginHorizontal: -gap / 2, marginVertical: -12 }}>
-        <Grid numColumns={numColumns} verticalGap={24} horizontalGap={gap}>
+        <Grid numColumns={isLong ? 2 : 3} verticalGap={24} horizontalGap={gap}>
           {figures.map(([label, value]) => (
             <View key={label} style={{ gap: 4 }}>
-              <Text variant={isSmall ? 'label1' : undefined} weight={700}>
+              <Text variant={isLong ? 'label1' : undefined} weight={700}>
                 {value}
               </Text>
               <Text variant="tag" color="grey12">

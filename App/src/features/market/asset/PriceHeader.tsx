@@ -1,3 +1,5 @@
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { entryPath } from '@/core/entries';
 import { readChange } from '@/core/money/change';
@@ -28,6 +30,22 @@ const useReach = (symbol: string, told: Partial<AssetGraphHeaderProps>) =>
     };
   });
 
+const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
+
+/** Draws what is wider than its place smaller: with large letters the price of a coin would be cut at both sides. */
+function Fitting({ children }: { children: ReactNode }) {
+  const [room, setRoom] = useState(0);
+  const [width, setWidth] = useState(0);
+  const scale = room && width > room ? room / width : 1;
+  return (
+    <View style={{ alignItems: 'center' }} onLayout={(event) => setRoom(widthOf(event))}>
+      <View style={{ transform: [{ scale }] }} onLayout={(event) => setWidth(widthOf(event))}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
 interface PriceHeaderProps {
   symbol: string;
   name: string;
@@ -52,21 +70,23 @@ export function PriceHeader({ symbol, name, given = { isHighLowVisible: false } 
   const isUp = useTracked((get) => readChange(get(changePath) ?? given.percentChange)?.isUp);
   const reach = useReach(symbol, look);
   return (
-    <AssetGraphHeader
-      imageWidth={16}
-      imageHeight={16}
-      onClick={explain}
-      price="--"
-      priceStateKey={entryPath(`allCoins.${symbol}.${isLastTraded ? 'ltp_rate' : 'buy_rate'}`)}
-      {...look}
-      {...reach}
-      title={isLastTraded ? ltpTitle : non_ltp_title}
-      src={
-        isLastTraded
-          ? (given.iconSrc ?? `${calculatedENV('ASSET_URL')}/icons/general/png/info_white.png`)
-          : undefined
-      }
-      priceColor={isUp === undefined ? undefined : isUp ? 'marketUp' : 'marketDown'}
-    />
+    <Fitting>
+      <AssetGraphHeader
+        imageWidth={16}
+        imageHeight={16}
+        onClick={explain}
+        price="--"
+        priceStateKey={entryPath(`allCoins.${symbol}.${isLastTraded ? 'ltp_rate' : 'buy_rate'}`)}
+        {...look}
+        {...reach}
+        title={isLastTraded ? ltpTitle : non_ltp_title}
+        src={
+          isLastTraded
+            ? (given.iconSrc ?? `${calculatedENV('ASSET_URL')}/icons/general/png/info_white.png`)
+            : undefined
+        }
+        priceColor={isUp === undefined ? undefined : isUp ? 'marketUp' : 'marketDown'}
+      />
+    </Fitting>
   );
 }
