@@ -3,12 +3,13 @@ import { beforeEach, test } from 'node:test';
 import { add } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { fundReport, usReport } from './areas/portfolio/reportFiles';
-import { type Account, INVESTOR } from './world/accounts';
+import { type Account, BEGINNER, INVESTOR, LAPSED, NOT_READY, REFUSED, RETURNING } from './world/accounts';
 import { sellBoosted } from './world/boosted';
 import { type Deposit, depositPlans, depositsOf, endOf, orderDeposit, worthOf } from './world/deposits';
 import { buyFund, fundOrdersOf, redeemFund } from './world/fundOrders';
 import { heldAfter, type Trade } from './world/ledger';
 import { coinBySymbol, DAY, forgetChanges, opened, priceOf, setChange } from './world/market';
+import { coinOrdersOf } from './world/orders';
 import { carryOut, end } from './world/payments';
 import { depositPortfolio, fundPortfolio, sharePortfolio, usPortfolio } from './world/portfolios';
 import {
@@ -80,6 +81,21 @@ const fundRows = () => {
   const { data } = fundReport({ user: meera.uuid, from: today, to: today }, caller);
   return String(data).trim().split('\r\n').slice(1);
 };
+
+test('what a wallet holds for open orders, open orders ask for', () => {
+  for (const { phone, firstName } of [RETURNING, NOT_READY, INVESTOR, BEGINNER, LAPSED, REFUSED]) {
+    const account = world.accounts.ofPhone(phone)!;
+    const asked = [
+      ...coinOrdersOf(account)
+        .filter(({ isOpen, terms }) => isOpen && !terms.isSale)
+        .map(({ terms }) => terms.pays),
+      ...stockOrdersOf(account, 'INDIAN_STOCKS')
+        .filter(({ state, isSale }) => state === 'OPEN' && !isSale)
+        .map(({ amount }) => amount),
+    ];
+    assert.equal(balanceOf(account, 'inr', 'inOrders'), Number(add(0, ...asked)), firstName);
+  }
+});
 
 test('units of a fund come with the payment and go with the redemption, in holdings, orders and statement', () => {
   const before = fundHeld('FLEXI')!;

@@ -6,6 +6,7 @@ import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
 import { fateOf } from './fates';
 import { mayTrade } from './identity';
+import { heldIn } from './ledger';
 import { type Coin, coinBySymbol, DAY, priceOf, rupees } from './market';
 import { pastOrdersOf } from './pastOrders';
 import { orderNumber } from './random';
@@ -226,15 +227,19 @@ const earlier = (account: Account): Order[] => [
   { id: 'f2', kind: 'FUNDS', title: 'Gold fund', amount: '₹12,400', words: '210.5 units sold' },
 ];
 
-/** What each user has ordered, the newest first. */
-export const ordersOf = perAccount<Order[]>((account) => (mayTrade(account) ? earlier(account) : []));
+/** What each user has ordered, the newest first. A user without coins has yet to begin. */
+export const ordersOf = perAccount<Order[]>((account) =>
+  Object.keys(heldIn(account, 'CRYPTO')).length ? earlier(account) : [],
+);
 
 export const coinOrdersOf = (account: Account): readonly CoinOrder[] =>
   ordersOf(account).filter((order) => order instanceof CoinOrder);
 
-/** When a purchase that recurs on a day of the month is next due. */
-export function nextPurchase(day: number, now = new Date()): Date {
-  const month = now.getUTCMonth() + (now.getUTCDate() < day ? 0 : 1);
+/** When a purchase that recurs on a day of the month is next due. The first one is made at once, and is that month's. */
+export function nextPurchase(day: number, begunAt = Date.now()): Date {
+  const now = new Date();
+  const isFirstMonth = new Date(begunAt).toISOString().slice(0, 7) === now.toISOString().slice(0, 7);
+  const month = now.getUTCMonth() + (now.getUTCDate() < day && !isFirstMonth ? 0 : 1);
   return new Date(Date.UTC(now.getUTCFullYear(), month, day));
 }
 

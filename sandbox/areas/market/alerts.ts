@@ -1,8 +1,9 @@
-import { box, button, node, note } from '@/core/nodes';
-import { keyed, open, page, strong, withFooter } from '../../parts';
+import { button, node, note } from '@/core/nodes';
+import { keyed, open, page, withFooter } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { announced, coinBySymbol, coinLogo, grouped, priceOf } from '../../world/market';
+import { empty } from '../portfolio/empty';
 
 interface Alert {
   id: number;
@@ -44,11 +45,7 @@ function card({ id, symbol, type, value }: Alert, origin: string) {
   );
 }
 
-const none = box(
-  { color: 'black01', radius: 'md', p: 'sm', gap: 4 },
-  strong('Miss no price'),
-  note('We tell you as soon as a coin reaches the price that you wait for.'),
-);
+const none = empty('Miss no price', 'We tell you as soon as a coin reaches the price that you wait for.');
 
 function list(_: unknown, caller: Caller) {
   const { alerts } = alertsOf(signedIn(caller));

@@ -90,7 +90,7 @@ function tabsOf(assetClass: Class): readonly Tab[] {
   });
   // those of stocks have pages of their own
   if (assetClass !== 'USST' && assetClass !== 'INDIAN_STOCKS') {
-    const nested = ['Open', 'Closed'];
+    const nested = ['Open', 'History'];
     const body = node('orders', { assetClass, tab: 'Orders', nestedTabs: nested });
     tabs.push({ name: 'Orders', route: 'ORDERS', nested, body });
   }

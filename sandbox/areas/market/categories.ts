@@ -1,6 +1,7 @@
-import { box, button, note, text } from '@/core/nodes';
+import { button } from '@/core/nodes';
 import { open } from '../../parts';
 import { SECTORS } from '../../world/coins';
+import { empty } from '../portfolio/empty';
 
 /** Puts the rows that are there in another order. */
 export const filter = (usual: string) => ({
@@ -42,10 +43,9 @@ const heading = (title: string, ...orders: [keyof typeof ORDERS, ...(keyof typeo
 });
 const inAnyOrder = (title: string) => heading(title, 'marketcap', 'phtl', 'pchtl', 'pclth');
 
-const star = box(
-  { alignItems: 'center', gap: 12, py: 'xxxl', px: 'lg' },
-  text('No stars yet', { variant: 'header4', weight: 700 }),
-  note('Star a coin, and you find it here.', { textAlign: 'center' }),
+const star = empty(
+  'No stars yet',
+  'Star a coin, and you find it here.',
   button('Choose coins', open('DYNAMIC', { pageName: 'WATCHLIST' }), { isButtonFluid: false }),
 );
 

@@ -89,6 +89,8 @@ export const worthCard = (
       type,
       assetName: title,
       allocationLabel: 'of all',
+      // in the colour of a loss, beside gains
+      showAllocationBar: false,
       actions: { onClick: toHome(assetClass, hasSome) },
       ...look,
     }),

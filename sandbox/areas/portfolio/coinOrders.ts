@@ -63,7 +63,7 @@ function details(order: CoinOrder) {
   const plan = [
     { label: 'Frequency', value: { data: { interval_unit: day } } },
     ...(state === 'ACTIVE'
-      ? [{ label: 'Next Instalment', value: { data: nextPurchase(day ?? 1).toISOString() } }]
+      ? [{ label: 'Next Instalment', value: { data: nextPurchase(day ?? 1, order.placedAt).toISOString() } }]
       : []),
   ];
   return [
@@ -79,6 +79,7 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
   const { id, terms, state, isOpen, placedAt } = order;
   const { coin, type } = terms;
   const created_at = new Date(placedAt).toISOString();
+  const sum = `${verbOf(order)} for ${formatCurrency(exchanged(order).money, { stripTrailingZeros: true })}`;
   return {
     id,
     assetSymbol: coin.symbol,
@@ -88,9 +89,7 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
     timeStamp: created_at,
     orderStatus: STATES[state],
     // by these words the app knows what can be done with an open order
-    orderType: isOpen
-      ? TYPES[type]
-      : `${verbOf(order)} for ${formatCurrency(exchanged(order).money, { stripTrailingZeros: true })}`,
+    ...(isOpen ? { orderType: TYPES[type], orderOperation: sum } : { orderType: sum }),
     isRealtimeTransaction: type === 'INSTANT',
     children: details(order),
     ...(hasTraded(order) && { invoice_id: number }),

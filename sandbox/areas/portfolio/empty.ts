@@ -8,7 +8,7 @@ import { toNextStep } from '../kyc/missing';
 /** In place of a list that is still empty: what will stand there, and the way on. */
 export const empty = (title: string, words: string, ...ways: readonly TypedNode[]): TypedNode =>
   box(
-    { alignItems: 'center', gap: 8, px: 'lg', py: 'xl' },
+    { alignItems: 'center', gap: 8, py: 'xl' },
     node('mascot', { width: 88 }),
     text(title, { variant: 'header4', weight: 700, textAlign: 'center', mt: 'xs' }),
     note(words, { textAlign: 'center', mb: 'xs' }),

@@ -3,6 +3,8 @@ import { own } from '@/core/records';
 import { link, open, page, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { fundAccountCard } from '../kyc/status';
+import { usAccountLinks } from '../stocks/account';
 import { classes, holdingsOf, holdsSome, liveShares, total, worthCard } from './classes';
 import { empty } from './empty';
 
@@ -24,6 +26,9 @@ const ORDERS = {
   INDIAN_STOCKS: open('DYNAMIC', { pageName: 'IE_ORDERS' }),
 };
 
+/** The way to an account of their own, for those that need one. */
+const ACCOUNTS = { MUTUAL_FUNDS: fundAccountCard, USST: usAccountLinks };
+
 /** What the user has of another class, as a part of its home. */
 export function classPart(account: Account, assetClass: keyof typeof EMPTY): PageAnswer {
   const orders = own(ORDERS, assetClass);
@@ -32,7 +37,8 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
     ...(assetClass === 'FIXED_DEPOSIT' ? [] : [statements]),
   ];
   const [title, words] = EMPTY[assetClass];
-  if (!holdsSome(account, assetClass)) return [empty(title, words)];
+  const way = own(ACCOUNTS, assetClass);
+  if (!holdsSome(account, assetClass)) return [box({ px: 'sm' }, empty(title, words, ...(way ? [way] : [])))];
   return [
     box({ px: 'sm', pt: 'sm', pb: 'sm' }, liveShares, holdingsOf(assetClass)),
     ...(links.length ? [box({ px: 'sm', pb: 'xl' }, tile(...links))] : []),
@@ -49,11 +55,7 @@ export function allHoldings(_: unknown, caller: Caller): PageAnswer {
     ...classes
       .filter((each) => holdsSome(account, each))
       .map((each) =>
-        box(
-          { gap: 8, pt: 'lg' },
-          worthCard(each, true, { variant: 'horizontal', showAllocation: false, showAllocationBar: false }),
-          holdingsOf(each),
-        ),
+        box({ gap: 8, pt: 'lg' }, worthCard(each, true, { showAllocation: false }), holdingsOf(each)),
       ),
     box({ py: 'lg' }, tile(link('history', 'Orders', open('ASSET_ORDERS')), statements)),
   );

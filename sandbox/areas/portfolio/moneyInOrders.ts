@@ -1,13 +1,14 @@
 import type { AttributesOf, TypedNode } from '@/core/layout';
 import { box, fed, text } from '@/core/nodes';
+import { byAmount } from '../../parts';
 
 const SUMMARY = 'portfolioData.portfolio_summary';
 const ASIDE = 'inr_blocked_balance';
 
 /** How much of the wallet's balance lies aside for orders, while it does. Order pads leave that out. */
 export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
-  fed(
-    'customExpression_main',
+  byAmount(
+    `${SUMMARY}.${ASIDE}`,
     box(
       { isVisible: false, ...look },
       fed(
@@ -19,18 +20,12 @@ export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
           componentStateKey: SUMMARY,
           expression: `${ASIDE}_exp`,
           expressionKey: 'text',
-          prefix: 'of it in open orders: ',
+          prefix: 'Held for open orders: ',
           applyFormatting: true,
           currencyFormatter: true,
         }),
       ),
     ),
-    {
-      isExpression: true,
-      isDeepStateCalc: true,
-      allowFalsy: true,
-      expressionParams: ['aside'],
-      expressionCalcParams: [`${SUMMARY}.${ASIDE}`],
-      expressions: { isVisible: 'parseFloat(aside) > 0' },
-    },
+    '',
+    { isVisible: 'parseFloat(amount) > 0' },
   );

@@ -126,7 +126,7 @@ const change = (name: string, identifiers: Record<string, string>): ActionReques
   params: { queries: [{ name, type: 'mutation', variables: { identifiers } }] },
 });
 
-const TABS = ['Open', 'Closed'];
+const TABS = ['Open', 'History'];
 
 /** The user's orders for Indian shares. */
 const orders = (_: unknown, caller: Caller): PageAnswer => {

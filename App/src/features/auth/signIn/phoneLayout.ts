@@ -15,7 +15,7 @@ const consent = (tosType: string, label: string) =>
       isChecked: true,
       hasLinks: true,
       labelVariant: 'label1',
-      labelColor: 'grey01',
+      labelColor: 'grey01_black04',
       labelLinkColor: 'blue01',
       actions: { onLinkClick: { name: 'goToPage', page: 'GENERIC_WEBVIEW' } },
     }),

@@ -76,7 +76,9 @@ export function CategoryList({
         footer={<ListFooter {...list} count={rows.length} isOverlaid={isSorted} />}
         refreshControl={<PullToRefresh isRefreshing={pull.busy} onRefresh={pull.run} colour={text.white} />}
       />
-      {!props.isFilteredOutside && <FilterNode filter={bottomFilter} usual="dropDownFilter" />}
+      {!props.isFilteredOutside && rows.length > 0 && (
+        <FilterNode filter={bottomFilter} usual="dropDownFilter" />
+      )}
       {list.isAwaited && rows.length > 0 && (
         <ActivityIndicator size="large" color={text.white} style={styles.over} />
       )}

@@ -25,6 +25,8 @@ export interface CryptoOrder {
   orderStatus?: string;
   /** "Limit", "Sip", or another word. */
   orderType?: string;
+  /** What is bought or sold: "Buy for ₹500". */
+  orderOperation?: string;
   children?: readonly Detail[];
   disclaimer?: string;
   invoice_id?: number;
@@ -59,6 +61,7 @@ export const showCryptoOrder = (order: CryptoOrder): ShownOrder => ({
   time: indianTime(order.created_at),
   status: order.orderStatus,
   type: order.orderType === 'Sip' ? 'SIP' : order.orderType,
+  operation: order.orderOperation,
   facts: factsOf(order.children),
   disclaimer: order.disclaimer,
 });
