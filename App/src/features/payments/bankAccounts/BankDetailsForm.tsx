@@ -3,7 +3,7 @@ import { logRecord } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
-import { PillTabs } from '@/features/payments/wallet/PillTabs';
+import { PillTabs } from '@/design-system/tabs/PillTabs';
 import { AccountView } from './AccountView';
 import { FundAccount } from './FundAccount';
 import { OwnAccount, type OwnAccountProps } from './OwnAccount';
