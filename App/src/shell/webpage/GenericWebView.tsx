@@ -1,4 +1,4 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { goBack, navigate } from '@/core/navigation/navigation';
@@ -13,9 +13,10 @@ import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import { PageTransition } from './PageTransition';
 import { pageScript } from './pageScript';
-import { isMemberPage, isOn, isOwnPage, isVantor } from './sites';
+import { isHelpCentre, isMemberPage, isOn, isOwnPage, isVantor } from './sites';
 
 /** A link writes it as a text. */
 type Flag = boolean | 'true' | 'false';
@@ -35,7 +36,7 @@ export interface WebPageParams {
   isHeader?: Flag;
   /** An identity check: there is no way back within it. */
   isIDFy?: Flag;
-  /** A form of the help centre: once it is sent, the screen beneath shows so. */
+  /** A form of the help centre: once it is sent, the user reads so on the screen beneath. */
   isSupportTicket?: Flag;
   /** Leaving brings back the declaration for US stocks. */
   oneClickKyc?: Flag;
@@ -55,6 +56,12 @@ declare module '@/core/navigation/ticket' {
 
 const short = (title: string) => (title.length > 35 ? `${title.slice(0, 35)}...` : title) || 'Article';
 
+/** Where the form leads once it is sent. */
+const isSentTicket = (address: string) =>
+  isOn(address, 'HELP_CENTRE_ORIGIN') &&
+  address.includes('return_to') &&
+  !address.includes('issupportticket');
+
 /** Shows a page of the web inside the app. For another address it begins anew: without a title, and without trust. */
 export function GenericWebView() {
   const params = (useRoute().params ?? {}) as WebPageParams;
@@ -64,13 +71,14 @@ export function GenericWebView() {
 function Page(params: WebPageParams) {
   const { webURL, articleTitle, title } = params;
   const watcher = useTicket('webPage');
-  const beneath = useNavigationState(({ routes, index }) => routes[index - 1]);
   const { screen } = useTheme();
   const isLocked = useSignInState() === 'locked';
 
   const page = useRef<PageHandle>(null);
   const canGoBack = useRef(false);
   const isTrusted = useRef(false);
+  /** The help centre has shown a page on which the user could write. An address alone sends nothing. */
+  const hasForm = useRef(false);
   const [pageTitle, setPageTitle] = useState('');
   const [hasLoaded, setLoaded] = useState(false);
 
@@ -105,14 +113,16 @@ function Page(params: WebPageParams) {
     // trust begins only when a page of the maker has loaded: until then the one before may still speak
     isTrusted.current &&= isOwnPage(url);
     watcher?.onNavigate(state);
-    const isSent =
-      isOn(url, 'HELP_CENTRE_ORIGIN') && url.includes('return_to') && !url.includes('issupportticket');
-    if (isSet(params.isSupportTicket) && isSent && beneath)
-      navigate(beneath.name, { ...beneath.params, showToast: true });
+    if (isSet(params.isSupportTicket) && hasForm.current && isSentTicket(url)) {
+      hasForm.current = false;
+      goBack();
+      tellEnd('positive', 'Ticket has been submitted successfully.');
+    }
   }
 
   function fit(state: PageState) {
     isTrusted.current = isOwnPage(state.url);
+    hasForm.current = isHelpCentre(state.url) && !isSentTicket(state.url);
     setLoaded(true);
     setPageTitle(short(state.title));
     if (/\.(pdf|docx)/.test(webURL)) return;

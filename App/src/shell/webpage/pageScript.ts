@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { literal } from '@/core/platform/pageText';
 import { authState } from '@/data/session/session';
-import { store } from '@/data/store/store';
+import { helpUser } from '@/features/support/help/helpUser';
 import { isHelpCentre, isOn, originOf } from './sites';
 
 /** Parts of a page that the app has itself, or that make no sense inside it. */
@@ -33,20 +33,20 @@ function restyle(takesTouches: boolean): string {
 
 /** The forms of the help centre name their fields by numbers. */
 function contactData(): Record<string, unknown> {
-  const { userInfo } = store.getState().user;
-  const phone = store.getState().phoneNumber.phoneNumber.slice(-10);
+  const { email, full_name, phoneNumber } = helpUser();
+  const phone = phoneNumber?.slice(-10);
   return {
     request_custom_fields_1000000000010: phone,
-    request_anonymous_requester_email: userInfo.email,
-    'input-56': userInfo.full_name,
-    'input-58': userInfo.email,
+    request_anonymous_requester_email: email,
+    'input-56': full_name,
+    'input-58': email,
     'input-60': phone,
   };
 }
 const fill = () =>
-  Object.entries(contactData()).map(
-    ([id, value]) => `document.getElementById(${literal(id)}).value = ${literal(value)}`,
-  );
+  Object.entries(contactData())
+    .filter(([, value]) => value)
+    .map(([id, value]) => `document.getElementById(${literal(id)}).value = ${literal(value)}`);
 
 const cookie = (name: string, value: string, more = '') => {
   const { hostname } = new URL(calculatedENV('VANTOR_WEB_ORIGIN'));

@@ -8,6 +8,7 @@ import type { WebPageProps } from '@/core/platform/WebPage';
 import { LiveContext, LiveState } from '@/core/react/tracked';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { addToastHost } from '@/design-system/sheets/toasts';
 import { GenericWebView, type WebPageParams } from './GenericWebView';
 import { pageScript } from './pageScript';
 
@@ -74,6 +75,12 @@ test('personal data reaches the pages of the maker, whole and as data, and no ot
   expect(document.title).not.toBe('taken');
 });
 
+test('on a locked app a form stays empty: anybody may hold the phone', () => {
+  mergeField('authReducer', 'authState', { access_token: '' });
+  const script = pageScript(`${OWN}/ticket`, { takesTouches: true, isSignedIn: false });
+  for (const secret of ['9876543210', 'taken']) expect(script).not.toContain(secret);
+});
+
 test('only a loaded page of the maker opens screens', async () => {
   await open({});
   show(`${FOREIGN}/`);
@@ -131,12 +138,19 @@ test('no page is called like the one before it', async () => {
   expect(screen.queryByText('Your bank')).toBeNull();
 });
 
-test('a sent ticket returns to the screen beneath, which is told', async () => {
+test('a sent ticket is told once, on the screen beneath, and never by an address alone', async () => {
+  const toasts: unknown[] = [];
+  const stop = addToastHost((toast) => toast && toasts.push(toast.props?.title));
   await open({ isSupportTicket: true });
+  show(`${OWN}/hc?return_to=home`);
+  expect(currentRoute()?.name).toBe('GENERIC_WEBVIEW');
   show(`${OWN}/hc?return_to=issupportticket`);
   expect(currentRoute()?.name).toBe('GENERIC_WEBVIEW');
+  expect(toasts).toEqual([]);
   show(`${OWN}/hc?return_to=home`);
-  expect(currentRoute()).toMatchObject({ name: 'SUPPORT', params: { showToast: true } });
+  expect(currentRoute()?.name).toBe('SUPPORT');
+  expect(toasts).toEqual(['Ticket has been submitted successfully.']);
+  stop();
 });
 
 test.each(['javascript:alert(1)', 'file:///etc/hosts', undefined])('%s is not opened', async (webURL) => {
