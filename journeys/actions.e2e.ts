@@ -86,8 +86,6 @@ test('what a user enters on his profile is checked, sent and kept', async () => 
   const before = arrived('fetchDynamicLayout').length;
   await press('Load this page again');
   await until(() => arrived('fetchDynamicLayout').length > before);
-  await press('Sign out');
-  await sees('Enter your Mobile Number');
   isQuiet();
 });
 

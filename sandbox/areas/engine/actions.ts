@@ -131,9 +131,5 @@ export const actionsPage = (_: unknown, caller: Caller) =>
     documents(caller.origin),
     contact(caller.origin),
     ...settings,
-    box(
-      { gap: 12 },
-      button('Load this page again', { name: 'refetchPage', pageName: 'ACTIONS' }, { variant: 'ghost' }),
-      button('Sign out', { name: 'logout' }, { variant: 'secondary' }),
-    ),
+    button('Load this page again', { name: 'refetchPage', pageName: 'ACTIONS' }, { variant: 'ghost' }),
   );

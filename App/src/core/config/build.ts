@@ -52,6 +52,11 @@ const development = {
   /** "production" in production. */
   DIGIO_ENV: 'sandbox',
 
+  // what the addresses of the test backends have in them, and that of production has not
+  LOAD_TEST_MARKER: '-1box.',
+  STAGE_MARKER: '-stage.',
+  UAT_MARKER: '-uat.',
+
   // domains, without a scheme
   ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
   DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',

@@ -1,4 +1,4 @@
-import { nativeApplicationVersion } from 'expo-application';
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { modelName, osName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
@@ -8,4 +8,6 @@ export const device = {
   model: modelName ?? '',
   os: [osName, osVersion].filter(Boolean).join(' '),
   appVersion: nativeApplicationVersion ?? Constants.expoConfig?.version ?? '',
+  /** Empty in a browser. */
+  buildNumber: nativeBuildVersion ?? '',
 };

@@ -1,8 +1,11 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'PROFILE', title: 'Profile' },
-  { name: 'SETTINGS', title: 'Settings' },
-  { name: 'ABOUT', title: 'About' },
+  { name: 'PROFILE', title: 'Profile', getComponent: screen('Profile') },
+  { name: 'SETTINGS', title: 'Settings', getComponent: screen('Settings') },
+  { name: 'ABOUT', title: 'About', getComponent: screen('About') },
 ];

@@ -1,0 +1,73 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { build } from '@/core/config/build';
+import { node } from '@/core/nodes';
+import { device } from '@/core/platform/device';
+import { Storage } from '@/core/storage/storage';
+import { profileRow } from './profileRow';
+
+const settings = vi.hoisted(() => ({ address: '' }));
+vi.mock('@/core/config/settings', () => ({
+  calculatedENV: (key: keyof typeof build) => (key === 'OV_CLIENT_API_URL' ? settings.address : build[key]),
+}));
+vi.mock('@/core/platform/update', () => ({
+  storeUrl: () => (device.platform === 'web' ? null : `https://${device.platform}.example`),
+}));
+afterEach(() => {
+  Storage.clear();
+  device.platform = 'web';
+});
+
+const drawn = (testId: string, identity?: object) =>
+  profileRow(node('verificationCard', { title: 'Row', testId }), { identity, isBankAccountVerified: false })
+    ?.attributes;
+
+test.each([
+  [true, false, true, 'Verified', 'done'],
+  [true, true, false, 'Re-Verify', 'error'],
+  [false, true, false, 'Re-Verify', 'error'],
+  [false, false, true, 'Re-Verify', 'error'],
+  [false, false, false, 'Not Verified', 'error'],
+])(
+  'identity shown %s, wanted again %s, expired %s: %s',
+  (shown, again, expired, badgeLabel, badgeVariant) => {
+    const identity = { is_kyc_complete: shown, is_rekyc_enabled: again, is_kyc_expired: expired };
+    expect(drawn('userKyc', identity)).toMatchObject({ badgeLabel, badgeVariant });
+  },
+);
+
+test('while nobody knows of the identity, it has no badge', () => {
+  expect(drawn('userKyc')).not.toHaveProperty('badgeLabel');
+});
+
+test.each([
+  ['https://api.orvanta.example', {}, 'v4.2.0  '],
+  ['https://api-uat.orvanta.example', { canaryMode: true }, 'v4.2.0 (uat - 512) (canaryMode)'],
+  [
+    'https://api-uat.x-stage.example',
+    { canaryMode: true, draftMode: true },
+    'v4.2.0 (stage - 512) (draftMode)',
+  ],
+])('the version of an app at %s in the modes %j', (address, modes, subTitle) => {
+  Object.assign(device, { appVersion: '4.2.0', buildNumber: '512' });
+  settings.address = address;
+  Storage.writeJson('canaryModeInfo', modes);
+  expect(drawn('appVersion')).toMatchObject({ subTitle });
+});
+
+test.each([
+  ['android', true, 'https://android.example'],
+  ['ios', false, 'https://ios.example'],
+  ['web', true, undefined],
+] as const)('on %s the account can be closed: %s, and the app is rated at %s', (platform, canClose, url) => {
+  device.platform = platform;
+  const known = { identity: undefined, isBankAccountVerified: false };
+  const close = node('verificationCard', { title: '', testId: 'closeAccount', isVisibleInAndroid: true });
+  expect(profileRow(close, known) !== null).toBe(canClose);
+  const rate = {
+    title: '',
+    testId: 'profileRateUs',
+    actions: { onClick: { name: 'externalLink' } },
+  } as const;
+  const onClick = profileRow(node('verificationCard', rate), known)?.attributes?.actions?.onClick;
+  expect(onClick).toEqual(url && { name: 'externalLink', url });
+});

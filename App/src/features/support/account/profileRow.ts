@@ -1,0 +1,64 @@
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { device } from '@/core/platform/device';
+import { storeUrl } from '@/core/platform/update';
+import { own } from '@/core/records';
+import type { UserInfo } from '@/data/store/user';
+import type { BadgeVariant } from '@/design-system/theme/vocabulary';
+import { versionLine } from './versionLine';
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** Of the row that closes the account: where it is offered. */
+    isVisibleInAndroid?: boolean;
+    isVisibleInIOS?: boolean;
+  }
+}
+
+/** What the app knows of its user, and the server's page does not. */
+export interface Known {
+  isBankAccountVerified: boolean;
+  /** Nothing while nobody knows. */
+  identity: Pick<UserInfo, 'is_kyc_complete' | 'is_kyc_expired' | 'is_rekyc_enabled'> | undefined;
+}
+
+const badge = (badgeLabel: string, badgeVariant: BadgeVariant) => ({ badgeLabel, badgeVariant });
+const verified = badge('Verified', 'done');
+const notVerified = badge('Not Verified', 'error');
+const again = badge('Re-Verify', 'error');
+
+function identityBadge(identity: Known['identity']) {
+  if (!identity) return {};
+  if (identity.is_rekyc_enabled) return again;
+  // while nobody asks for another check, an old one counts
+  if (identity.is_kyc_complete) return verified;
+  return identity.is_kyc_expired ? again : notVerified;
+}
+
+function withStore(row: LayoutNode): LayoutNode | null {
+  const url = storeUrl();
+  const actions = row.attributes?.actions;
+  // a browser's app is in no store
+  if (!url) return null;
+  return actions?.onClick
+    ? withAttributes(row, { actions: { ...actions, onClick: { ...actions.onClick, url } } })
+    : row;
+}
+
+function whereOffered(row: LayoutNode): LayoutNode | null {
+  const { isVisibleInAndroid: android, isVisibleInIOS: ios } = row.attributes ?? {};
+  return own({ android, ios, web: true }, device.platform) === true ? row : null;
+}
+
+const changes: Readonly<Record<string, (row: LayoutNode, known: Known) => LayoutNode | null>> = {
+  appVersion: (row) => withAttributes(row, { subTitle: versionLine() }),
+  bankVerification: (row, known) => withAttributes(row, known.isBankAccountVerified ? verified : notVerified),
+  closeAccount: whereOffered,
+  profileRateUs: withStore,
+  userKyc: (row, known) => withAttributes(row, identityBadge(known.identity)),
+};
+
+/** A row of the profile with what only the app knows; null where the row is of no use. */
+export function profileRow(row: LayoutNode, known: Known): LayoutNode | null {
+  const change = own(changes, row.attributes?.testId);
+  return change ? change(row, known) : row;
+}

@@ -1,0 +1,31 @@
+import type { Action } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
+import { isOver } from '@/core/telemetry/errors';
+import { setEntries } from '@/data/store/entries';
+import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
+import { applyUserData, fetchUserData } from '@/features/shared/userData';
+
+interface Outcome {
+  stateToUpdate?: AnyRecord;
+}
+
+interface Refresh {
+  /** Entries of the component state, written before the backend is asked, and below, when it has answered or not. */
+  value?: AnyRecord;
+  onSuccess?: Outcome;
+  onFailure?: Outcome;
+}
+
+/** Loads again all that the backend knows of the user. */
+export const refreshUserData: Action<Refresh> = async ({ params: { value, onSuccess, onFailure } }) => {
+  setEntries(value ?? {});
+  try {
+    applyUserData(await fetchUserData());
+    // these data tell less of the account, and have taken its place
+    void loadBankAccount();
+    setEntries(onSuccess?.stateToUpdate ?? {});
+  } catch (error) {
+    if (!isOver(error)) setEntries(onFailure?.stateToUpdate ?? {});
+    throw error;
+  }
+};

@@ -1,0 +1,3 @@
+export { About } from './About';
+export { Profile } from './Profile';
+export { Settings } from './Settings';

@@ -1,0 +1,28 @@
+import { calculatedENV } from '@/core/config/settings';
+import { device } from '@/core/platform/device';
+import { Storage } from '@/core/storage/storage';
+
+/** The first whose marker is in the address counts. */
+const testBackends = [
+  ['STAGE_MARKER', 'stage'],
+  ['UAT_MARKER', 'uat'],
+  ['LOAD_TEST_MARKER', '1box'],
+] as const;
+
+/** Which app this is, such as "v4.2.0 (uat - 512) (canaryMode)". What does not apply leaves its blank. */
+export function versionLine(): string {
+  const address = calculatedENV('OV_CLIENT_API_URL');
+  const [, backend] =
+    testBackends.find(([marker]) => {
+      const part = calculatedENV(marker);
+      return part !== '' && address.includes(part);
+    }) ?? [];
+  const modes = Storage.readJson<{ draftMode?: boolean; canaryMode?: boolean }>('canaryModeInfo');
+  const mode = modes?.draftMode ? 'draftMode' : modes?.canaryMode ? 'canaryMode' : '';
+  return [
+    `v${device.appVersion}`,
+    // a browser has no builds
+    backend ? `(${[backend, device.buildNumber].filter(Boolean).join(' - ')})` : '',
+    mode && `(${mode})`,
+  ].join(' ');
+}

@@ -1,0 +1,6 @@
+export { AssetClassTabs as tab } from './AssetClassTabs';
+export {
+  BioMetricCard as bioMetricCard,
+  DarkModeCard as darkModeCard,
+  EnableAlertsCard as enableAlertsCard,
+} from './SettingCards';

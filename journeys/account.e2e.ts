@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { keep, setOut } from './support';
+
+test('what concerns the account is found and changed, and the user signs out', async () => {
+  const { page, server, isQuiet, sees, isAt, press, until, arrived, signIn } = await setOut();
+  const toggle = (name: string, checked: boolean) =>
+    page.getByRole('switch', { name, checked }).locator('visible=true');
+
+  await signIn();
+  await press('Your profile');
+  await sees('HDFC Bank, ends in 5678');
+  await sees('Verified');
+  await keep(page, 'profile');
+  await press(/^Bank account/);
+  await isAt('BANK_DETAILS');
+  await page.goBack();
+
+  await press(/^Settings/);
+  const title = page.getByText('Dark theme');
+  const colour = () => title.evaluate((words) => getComputedStyle(words).color);
+  await title.waitFor();
+  await keep(page, 'settings');
+  const before = await colour();
+  await toggle('Dark theme', true).click();
+  await toggle('Dark theme', false).waitFor();
+  assert.notEqual(await colour(), before);
+
+  const path = '/api/v1/enable-disable-watchlist';
+  server.faults.add({ path, kind: 'fail', times: 1 });
+  await toggle('Watchlist alerts', false).click();
+  await until(() => arrived(path).length === 1);
+  // a switch takes one press a second
+  await page.waitForTimeout(1000);
+  await toggle('Watchlist alerts', false).click();
+  await toggle('Watchlist alerts', true).waitFor();
+  await page.goBack();
+  await press(/^Settings/);
+  await toggle('Watchlist alerts', true).waitFor();
+  await page.goBack();
+
+  await press(/^Sign out/);
+  await sees('Sign out?');
+  await keep(page, 'profile-leave');
+  await press('Yes, sign out');
+  await sees('Enter your Mobile Number');
+  isQuiet();
+});
+
+test('each asset class explains itself, and the funds tell of complaints', async () => {
+  const { page, isQuiet, sees, press, signIn } = await setOut({ width: 360, height: 640 });
+  await signIn('/PROFILE', INVESTOR);
+  await press(/^About/);
+  await sees(/^Coins that no bank issues/);
+  await keep(page, 'about');
+  await press('Funds');
+  await press('Complaints');
+  await sees('Settled');
+  await keep(page, 'about-complaints');
+  await page.goBack();
+  await sees(/^Your money is pooled/);
+  await page.goBack();
+  await sees('Meera Iyer');
+  await page.goBack();
+  await sees('Hello, Meera');
+  isQuiet();
+});

@@ -1,0 +1,95 @@
+import { box, button, node, note, text } from '@/core/nodes';
+import { line, link, open, page, strong, tile, withFooter } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+
+const COMPLAINTS = 'MF_ABOUT_COMPLAINTS';
+
+interface Facts {
+  label: string;
+  tenant: string;
+  what: string;
+  keeper: string;
+  risk: string;
+}
+
+const classes: Readonly<Record<string, Facts>> = {
+  CRYPTO: {
+    label: 'Crypto',
+    tenant: 'CRYPTO',
+    what: 'Coins that no bank issues. You buy and sell them at any hour, for rupees.',
+    keeper: 'Most coins lie in a vault without a connection to the internet. They stay yours.',
+    risk: 'Prices can halve in a week. Nobody stands in for a loss.',
+  },
+  MF: {
+    label: 'Funds',
+    tenant: 'MUTUAL_FUNDS',
+    what: 'Your money is pooled with that of others, and a fund house invests it.',
+    keeper: 'A registrar keeps your units. We only pass on your orders.',
+    risk: 'Funds follow the market. Read all documents of a fund before you invest.',
+  },
+  US: {
+    label: 'US stocks',
+    tenant: 'USST',
+    what: 'Shares of American companies, also a part of one.',
+    keeper: 'A broker in the United States keeps them in your name.',
+    risk: 'Their price moves, and that of the dollar, too.',
+  },
+  FD: {
+    label: 'Deposits',
+    tenant: 'FIXED_DEPOSIT',
+    what: 'You lend a bank money for a fixed time, at a fixed rate.',
+    keeper: 'The bank keeps your deposit and pays you back.',
+    risk: 'Whoever ends it early gets less interest.',
+  },
+};
+
+/** The tabs for the asset classes, or the page on complaints. */
+export function aboutMain(
+  { params = {} }: { params?: { subPageName?: string } },
+  caller: Caller,
+): PageAnswer {
+  if (params.subPageName === COMPLAINTS) return complaints;
+  const { hasFunds } = signedIn(caller);
+  const tabs = Object.entries(classes)
+    .filter(([asset]) => hasFunds || asset === 'CRYPTO')
+    .map(([asset, { label, tenant }]) => ({ asset, label, tenant }));
+  return page('About', node('tab', { tabs }));
+}
+
+const paragraph = (title: string, words: string) => tile(strong(title), note(words));
+
+export function aboutOne({ params = {} }: { params?: { assetType?: string } }): PageAnswer {
+  const { assetType = 'CRYPTO' } = params;
+  const { what, keeper, risk } = classes[assetType] ?? classes.CRYPTO!;
+  return [
+    box(
+      { gap: 12, pt: 'sm', pb: 'lg' },
+      paragraph('What it is', what),
+      paragraph('Who keeps it', keeper),
+      paragraph('What can happen', risk),
+      ...(assetType === 'MF'
+        ? [
+            tile(
+              link('review', 'Complaints', {
+                name: 'push',
+                page: 'ABOUT',
+                params: { subPageName: COMPLAINTS },
+              }),
+            ),
+          ]
+        : []),
+    ),
+  ];
+}
+
+const complaints = withFooter(
+  page(
+    'Complaints',
+    box(
+      { width: '100%', px: 'sm' },
+      text('Last month', { variant: 'header4', weight: 700, mb: 'sm' }),
+      tile(line('Received', '3'), line('Settled', '3'), line('Open', '0')),
+    ),
+  ),
+  button('Tell us what went wrong', open('SUPPORT')),
+);
