@@ -9,6 +9,7 @@ export const support = {
   articleTitle: '',
   /** The address of the article to show. */
   selectedArticle: '',
+  /** How the help page that the user sees calls the events of a search. */
   additionaData: {} as AnyRecord,
   zenChatToken: '',
   /** The ways to contact us, on the page of an article. */

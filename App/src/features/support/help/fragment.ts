@@ -1,4 +1,19 @@
 import { fragment } from '@/core/layout';
+import { openZendeskChat } from './contact';
+import { openSearch, SupportScreenNavigation } from './helpPages';
+import { handleLanguageChange } from './language';
 import { routes } from './routes';
+import { useNamedChat } from './useNamedChat';
+import { useSwitchButtonToggle } from './useSwitchButtonToggle';
 
-export const help = fragment({ routes });
+export const help = fragment({
+  routes,
+  actions: {
+    handleLanguageChange: { run: handleLanguageChange, logs: false },
+    openZendeskChat,
+    supportNavigation: SupportScreenNavigation,
+  },
+  changes: { supportSearch: openSearch },
+  hooks: { lang_switch_main: useSwitchButtonToggle },
+  live: { useNamedChat },
+});

@@ -1,10 +1,9 @@
 import type { Action } from '@/core/layout';
-import { navigate } from '@/core/navigation/navigation';
-import { type AnyRecord, own } from '@/core/records';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { type AnyRecord, own, readPath } from '@/core/records';
 import { put } from '@/data/store/put';
 
 interface SupportParams {
-  asset?: string;
   /** The page that is opened, and below, what it shows. */
   reference?: string;
   topicId?: string;
@@ -20,11 +19,13 @@ const contents: Readonly<Record<string, (params: SupportParams) => void>> = {
 
 /** Leads through the help pages, which know from the store what to show. */
 export const SupportScreenNavigation: Action<SupportParams & AnyRecord> = ({ page, params }) => {
-  const { asset, reference } = params;
-  put('support', {
-    isSearchVisible: false,
-    assetType: asset === 'us-stocks' || asset === 'fixed-deposit' ? asset : 'crypto',
-  });
-  own(contents, reference)?.(params);
+  own(contents, params.reference)?.(params);
   if (page) navigate(page, params);
 };
+
+/** Searches the help on what the page is about that the user sees. */
+export function openSearch() {
+  const route = currentRoute();
+  const assetClass = route?.name === 'SUPPORT' ? '' : String(readPath(route?.params, 'asset') || 'Crypto');
+  navigate('SUPPORT_SEARCH', { assetClass });
+}

@@ -1,0 +1,31 @@
+import type { LayoutNode } from '@/core/layout';
+import { isRecord, own } from '@/core/records';
+import { type PageOptions, PageView } from '@/sdui/page/ServerPage';
+import type { ServerPageState } from '@/sdui/page/useServerPage';
+import { usePlaceInHelp } from './usePlaceInHelp';
+
+interface HelpPageProps extends PageOptions {
+  page: ServerPageState;
+  /** The asset class that the page is about. */
+  asset?: string;
+}
+
+/** Behind the node that logs the opening comes the header. */
+const body = { horizontalPadding: 'sm', shimmerType: 'market', stickyHeaderIndex: 2 } as const;
+
+/** A page of the help centre. */
+export function HelpPage({ page, asset, ...options }: HelpPageProps) {
+  usePlaceInHelp(asset, page.answer.logServiceEvent);
+  return <PageView page={page} body={body} {...options} />;
+}
+
+const instances = { 'mutual-funds': 'mutual_fund', 'fixed-deposit': 'fixed_deposit' };
+
+/** The analytics of an asset class hear that its help was opened. */
+export const tellingInstanceOf = (asset: string | undefined) => ({
+  loadPageEvent(node: LayoutNode): LayoutNode {
+    const tenant = own(instances, asset);
+    const eventDetails = node.eventDetails ?? node.attributes?.eventDetails;
+    return tenant && isRecord(eventDetails) ? { ...node, eventDetails: { ...eventDetails, tenant } } : node;
+  },
+});

@@ -1,0 +1,55 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { rootState } from '@/core/navigation/navigation';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
+import { useSignInState } from '@/data/session/signInState';
+import { useStore } from '@/data/store/useStore';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { HelpPage } from './HelpPage';
+
+interface HelpParams {
+  asset?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    SUPPORT: HelpParams & { readonly [more: string]: unknown };
+  }
+}
+
+/** From where the user has come: what they need may have to do with that. */
+function useScreenBelow(): string {
+  const { key } = useRoute();
+  const [name] = useState(() => {
+    const routes = rootState()?.routes ?? [];
+    return routes[routes.findIndex((route) => route.key === key) - 1]?.name ?? '';
+  });
+  return name;
+}
+
+const body = { horizontalPadding: 'sm', shimmerType: 'market', stickyHeaderIndex: 1 } as const;
+
+/** The last part is for those who have not signed in. */
+const membersOnly = {
+  viewHOC: (node: LayoutNode) => ({ ...node, subComponents: node.subComponents?.slice(0, -1) }),
+};
+
+/** Where the help centre begins. */
+export function Support({ route: { params } }: { route: { params?: HelpParams } }) {
+  const isSignedIn = useSignInState() === 'signedIn';
+  const classes = useStore(({ authReducer }) => {
+    const { isCryptoEnabled, isUSStockEnabled, isMutualFundsEnabled, isFixedDepositEnabled } =
+      authReducer.authState;
+    return { isCryptoEnabled, isUSStockEnabled, isMutualFundsEnabled, isFixedDepositEnabled };
+  });
+  const lastRoute = useScreenBelow();
+  const page = useServerPage({
+    document: GET_LAYOUT,
+    variables: { pageName: 'Support', params: { ...classes, lastRoute } },
+    tenant: 'lumeth',
+  });
+  return (
+    <HelpPage page={page} asset={params?.asset} body={body} patches={isSignedIn ? membersOnly : undefined} />
+  );
+}

@@ -1,0 +1,118 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
+import { goBack } from '@/core/navigation/navigation';
+import { WebPage } from '@/core/platform/WebPage';
+import { useAnswer } from '@/core/react/useAnswer';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
+import { GET_ARTICLE_WEBVIEW_FOOTER } from '@/data/catalogue/support';
+import { ask } from '@/data/graphql/ask';
+import { useSignInState } from '@/data/session/signInState';
+import { put } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { Button } from '@/design-system/basics/Button';
+import { Card } from '@/design-system/basics/Card';
+import { PageHeader } from '@/design-system/screens/PageHeader';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { themes } from '@/design-system/theme/theme';
+import { fetchWidgets } from '@/sdui/kit/registries';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { patchNodes } from '@/sdui/page/patchNodes';
+import { readPage } from '@/sdui/page/readPage';
+import { helpUser } from './helpUser';
+import { usePlaceInHelp } from './usePlaceInHelp';
+
+interface ArticleParams {
+  /** The article; without it, the one that was chosen last. */
+  webURL?: string;
+  asset?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    SUPPORTARTICLEWEBVIEW: ArticleParams & { readonly [more: string]: unknown };
+  }
+}
+
+/** The help centre's own header, which comes late. */
+const hideHeader = `setTimeout(() => {
+  const header = document.querySelector('.header');
+  if (header) header.style.display = 'none';
+}, 1000)`;
+
+async function nodesIn(answer: Promise<unknown>) {
+  const page = readPage(await answer);
+  if (!page) throw new Error('the answer is no layout');
+  await fetchWidgets(page.nodes);
+  return page.nodes;
+}
+
+/** A chat needs to know who the user is. */
+const withoutChat = { verificationCard_chatWithUs: () => null };
+
+const toggleContacts = (isBottomSheetVissible: boolean) => put('support', { isBottomSheetVissible });
+
+/** The ways to reach the support, which rise over the article. */
+function Contacts({ asset }: { asset: string }) {
+  const isOpen = useStore(({ support }) => support.isBottomSheetVissible);
+  const isSignedIn = useSignInState() === 'signedIn';
+  const contacts = useAnswer(`contacts ${asset}`, (signal) => {
+    const params = { asset, version: 'v1', exptag: 'default', userData: helpUser() };
+    const tenant = getAssetClassQueryTenant(asset);
+    return nodesIn(ask(GET_ARTICLE_WEBVIEW_FOOTER, { params }, { tenant, signal }));
+  });
+  const nodes = contacts.hasFailed ? [tryAgain(contacts.retry)] : contacts.value;
+  return (
+    <BottomSheet isVisible={isOpen} onClose={() => toggleContacts(false)}>
+      {nodes ? (
+        <LayoutNodes nodes={isSignedIn ? nodes : patchNodes(nodes, withoutChat)} />
+      ) : (
+        <ActivityIndicator />
+      )}
+    </BottomSheet>
+  );
+}
+
+/** An article of the help, and below it the way to ask. Articles are white, and so is all around them. */
+export function SupportArticle({ route: { params } }: { route: { params?: ArticleParams } }) {
+  const { webURL, asset = '' } = params ?? {};
+  const chosen = useStore(({ support }) => support.selectedArticle);
+  const isLocked = useSignInState() === 'locked';
+  const header = useAnswer(`header ${asset}`, (signal) => {
+    const tenant = getAssetClassQueryTenant(asset);
+    return nodesIn(ask(GET_LAYOUT, { pageName: 'supportArticleWebView' }, { tenant, signal }));
+  });
+  usePlaceInHelp(asset);
+  useEffect(() => toggleContacts(false), []);
+  return (
+    <>
+      <View style={{ flex: 1, backgroundColor: themes.light.screen.black01 }}>
+        <Card theme="light" color="transparent" radius="zero">
+          {header.value ? <LayoutNodes nodes={header.value} /> : <PageHeader title="Help" onBack={goBack} />}
+        </Card>
+        <WebPage
+          address={webURL || chosen}
+          // the cookies of the last unlock would sign in whoever holds a locked phone
+          incognito={isLocked}
+          script={hideHeader}
+          placeholder={
+            <View style={{ flex: 1, justifyContent: 'center' }}>
+              <ActivityIndicator />
+            </View>
+          }
+        />
+        <View style={{ padding: 16 }}>
+          <Button
+            theme="light"
+            title="Contact Us"
+            textAccessLabel="Contact Us Button"
+            isButtonFluid
+            onClick={() => toggleContacts(true)}
+          />
+        </View>
+      </View>
+      <Contacts asset={asset} />
+    </>
+  );
+}

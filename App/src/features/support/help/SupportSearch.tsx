@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
+import { goBack, replace } from '@/core/navigation/navigation';
+import { useDebounce } from '@/core/react/requests';
+import { useAnswer } from '@/core/react/useAnswer';
+import { isRecord, readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { GET_SUPPORT_DATA, GET_SUPPORT_SEARCH_RESULTS } from '@/data/catalogue/support';
+import { ask } from '@/data/graphql/ask';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
+import { SearchInput } from '@/design-system/fields/SearchInput';
+import { LongList } from '@/design-system/screens/LongList';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
+import { showToast } from '@/design-system/sheets/toasts';
+import { Loading } from '@/features/shared/search/Loading';
+import { NothingFound } from '@/features/shared/search/NothingFound';
+import { SearchFrame } from '@/features/shared/search/SearchFrame';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { addressOf, type Hit, hitsIn } from './articles';
+
+interface SearchParams {
+  /** What the page is about on which the search began. */
+  assetClass?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    SUPPORT_SEARCH: SearchParams;
+  }
+}
+
+/** The page on which the search began says how its events are called. */
+function log(event: 'useEffect' | 'handleChange', properties: { assetClass: string; value?: string }) {
+  const record = readPath(store.getState().support.additionaData, event);
+  if (!isRecord(record)) return;
+  const tenant = event === 'useEffect' ? record.tenant : getAssetClassEventLogTenant(properties.assetClass);
+  logRecord({ ...record, tenant }, properties);
+}
+
+/** Opens the article in the place of the search, so that the way back leads to the page before. */
+function open(hit: Hit, tree: unknown) {
+  const webURL = addressOf(hit, tree);
+  if (webURL) {
+    put('support', { selectedArticle: webURL });
+    replace('SUPPORTARTICLEWEBVIEW', { webURL, asset: hit.assetType });
+    return;
+  }
+  goBack();
+  showToast({
+    type: 'error',
+    topOffset: 100,
+    props: { title: 'Something went wrong. Please try again later', iconName: 'circled_info_white' },
+  });
+}
+
+/** Finds an article of the help by what is in it. */
+export function SupportSearch({ route: { params } }: { route: { params?: SearchParams } }) {
+  const { assetClass = '' } = params ?? {};
+  const [typed, setTyped] = useState('');
+  const text = typed.trim();
+  const term = useDebounce(text, 300);
+  const { value, isCurrent, hasFailed, retry } = useAnswer(term, async (signal) => {
+    log('handleChange', { value: term, assetClass });
+    const request = { searchQuery: term, params: { assetClass } };
+    const answer = await ask(GET_SUPPORT_SEARCH_RESULTS, request, { signal });
+    if (readPath(answer, 'success') !== true) throw new Error('the help was not searched');
+    return hitsIn(answer);
+  });
+  const tree = useAnswer('topics', async () =>
+    readPath(await ask(GET_SUPPORT_DATA, {}, { isCached: true }), 'data.topics'),
+  );
+
+  const logOpened = useEffectEvent(() => log('useEffect', { assetClass }));
+  useEffect(() => logOpened(), []);
+
+  // until the newest answer comes, the last one stays
+  const hits = text ? value : [];
+  return (
+    <SearchFrame field={<SearchInput value={typed} placeholder="Search" autoFocus onChange={setTyped} />}>
+      <ScreenBody horizontalPadding="sm" topPadding="xs" bottomPadding="xl">
+        {text && hasFailed ? (
+          <LayoutNodes nodes={[tryAgain(retry)]} />
+        ) : hits?.length ? (
+          <LongList
+            items={hits}
+            keyOf={({ id, heading }) => `${id} ${heading}`}
+            draw={(hit) => (
+              <ProfileListCard
+                title={hit.heading}
+                titleAccessLabel={hit.heading}
+                isBorderBottom
+                isHorizontalPadding={false}
+                backgroundColor="transparent"
+                iconRight="right_triangle_arrow_white"
+                onClick={() => open(hit, tree.value)}
+              />
+            )}
+          />
+        ) : text && isCurrent && term === text ? (
+          <NothingFound message="No result found" />
+        ) : (
+          text && <Loading rows={2} />
+        )}
+      </ScreenBody>
+    </SearchFrame>
+  );
+}

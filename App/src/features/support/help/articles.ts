@@ -1,0 +1,31 @@
+import { isRecord, readPath } from '@/core/records';
+
+/** An article as the search finds it. */
+export interface Hit {
+  id?: unknown;
+  topic_id?: unknown;
+  heading: string;
+  link?: string;
+  assetType?: string;
+}
+
+const recordsIn = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : []);
+
+export const hitsIn = (answer: unknown) =>
+  recordsIn(readPath(answer, 'data.articles')).filter(({ heading }) => heading) as unknown as readonly Hit[];
+
+/** A topic of the help, a part of one, or a part of that. */
+export function topicWith(id: unknown, tree: unknown) {
+  const topics = recordsIn(tree);
+  const parts = topics.flatMap((topic) => recordsIn(topic.topics));
+  const smaller = parts.flatMap((part) => recordsIn(part.topics));
+  return [...topics, ...parts, ...smaller].find((topic) => topic.id === id);
+}
+
+/** Where the article is to be read: the help's own list knows it better than the search. */
+export function addressOf({ id, topic_id, link }: Hit, tree: unknown): string {
+  const known = recordsIn(topicWith(topic_id, tree)?.articles).find(
+    (article) => article.id === id && article.link,
+  );
+  return String(known?.link || link || '');
+}

@@ -1,0 +1,100 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { navigate } from '@/core/navigation/navigation';
+import { chat } from '@/core/platform/vendors/chat';
+import { Storage } from '@/core/storage/storage';
+import { accessRefused, authState, handleLogout } from '@/data/session/session';
+import { mergeField, put } from '@/data/store/put';
+import { runAction } from '@/sdui/kit/runAction';
+import { installRegistries } from '@/shell/registries';
+import { openScreens } from '@/testing/navigation';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected, screenForTest } from '@/testing/screen';
+import { channelKeyIn } from './contact';
+import { SupportArticles, SupportTopics } from './topicPages';
+import { useNamedChat } from './useNamedChat';
+
+installRegistries();
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  await sandbox.reset();
+  await signInForTest();
+});
+
+const opening = (call: 'start' | 'converse' | 'resume') => vi.spyOn(chat, call).mockReturnValue(undefined);
+const contact = (params: object) => act(() => runAction('openZendeskChat', { params }));
+
+test.each([
+  [true, true, 'stocks'],
+  [false, true, 'premium'],
+  [false, false, 'any'],
+])('for US stocks %s, premium %s: the chat goes to the agents for %s', (isForStocks, isPremium, key) => {
+  const keys = { usStocksUserKey: 'stocks', androidPremiumUserKey: 'premium', androidUserKey: 'any' };
+  expect(channelKeyIn(keys, isForStocks, isPremium)).toBe(key);
+  // the build has one for all
+  expect(channelKeyIn({}, isForStocks, isPremium)).toBe('local');
+});
+
+test('a chat that is ready too late does not open over another page', async () => {
+  openScreens('HOME');
+  const start = opening('start');
+  const release = sandbox.hold('getZenchatToken');
+  const late = runAction('openZendeskChat', { params: { isChat: true } });
+  act(() => navigate('WALLET'));
+  release();
+  await act(() => late);
+  expect(start).not.toHaveBeenCalled();
+  await contact({ isChat: true });
+  expect(start).toHaveBeenCalledExactlyOnceWith('android', '', expect.stringMatching(/^chat-/));
+});
+
+test('a conversation goes on until the user signs out', async () => {
+  openScreens('HOME');
+  const converse = opening('converse');
+  const talk = () => contact({ isChat: true, isSalesforce: true });
+  await talk();
+  await talk();
+  await act(handleLogout);
+  await act(signInForTest);
+  await talk();
+  const [first, second, third] = converse.mock.calls.map(([, id]) => id);
+  expect(first).toMatch(/^[\da-f-]{36}$/);
+  expect(second).toBe(first);
+  expect(third).not.toBe(first);
+});
+
+test('the chat that a push has named opens once', () => {
+  const resume = opening('resume');
+  const Live = () => useNamedChat() ?? null;
+  render(<Live />, { wrapper: Connected });
+  act(() => put('user', { salesforceChatDetails: { isQuitState: true, conversationid: 'c1' } }));
+  Storage.setItem('conversationId', 'c2');
+  act(() => put('user', { salesforceChatDetails: { isKilledState: true } }));
+  expect(resume.mock.calls).toEqual([['c1'], ['c2']]);
+});
+
+const asked = async (operation: string) => (await sandbox.arrived(operation)).map(({ args }) => args);
+
+test('articles of a topic without a number are those of the one beside it', async () => {
+  put('support', { subtopicId: '161' });
+  const params = { topicId: '0', secondarySubtopicId: '190', hasRequestedSubArticles: 'false' };
+  render(<SupportArticles route={{ params }} />, { wrapper: screenForTest().wrapper });
+  await screen.findByText('How do I earn by staking?');
+  expect(await asked('getSupportArticles')).toEqual([
+    expect.objectContaining({ topicId: 190, subtopicId: 161, hasRequestedSubArticles: false }),
+  ]);
+});
+
+test('the backend is told who asks, but not from a locked phone', async () => {
+  mergeField('user', 'userInfo', { email: 'asha@example.com' });
+  const { unmount } = render(<SupportTopics route={{}} />, { wrapper: screenForTest().wrapper });
+  await screen.findByText('Money and rewards');
+  unmount();
+  act(() => void accessRefused(authState().access_token));
+  render(<SupportTopics route={{}} />, { wrapper: screenForTest().wrapper });
+  await waitFor(async () => expect(await asked('getSupportTopics')).toHaveLength(2));
+  const [unlocked, locked] = await asked('getSupportTopics');
+  expect(JSON.stringify(unlocked)).toContain('asha@example.com');
+  expect(JSON.stringify(locked)).not.toContain('asha@example.com');
+});

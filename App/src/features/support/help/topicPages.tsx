@@ -1,0 +1,101 @@
+import { useMemo } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { GET_ARTICLES, GET_SUBTOPICS, GET_SUPPORT_TOPICS } from '@/data/catalogue/support';
+import { useSignInState } from '@/data/session/signInState';
+import { useStore } from '@/data/store/useStore';
+import type { ServerLayout } from '@/sdui/page/readPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { HelpPage, tellingInstanceOf } from './HelpPage';
+import { helpUser } from './helpUser';
+
+interface TopicsParams {
+  /** "us-stocks", "mutual-funds" or "fixed-deposit"; nothing for coins. */
+  asset?: string;
+}
+interface SubtopicsParams extends TopicsParams {
+  topicId?: string | number;
+}
+interface ArticlesParams extends SubtopicsParams {
+  subtopicId?: string | number;
+  /** Stands in for the topic where there is none. */
+  secondarySubtopicId?: string | number;
+  /** An address writes it as a text. */
+  hasRequestedSubArticles?: boolean | string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    SUPPORTTOPICS: TopicsParams & { readonly [more: string]: unknown };
+    SUPPORTSUBTOPICS: SubtopicsParams & { readonly [more: string]: unknown };
+    SUPPORTARTICLES: ArticlesParams & { readonly [more: string]: unknown };
+  }
+}
+
+interface ScreenProps<P> {
+  route: { params?: P };
+}
+
+/** Topics end where the part for signing out begins, which only the profile shows. */
+const topicsOf = (layout: ServerLayout): ServerLayout => {
+  const end = layout.nodes.findIndex(({ attributes }) => attributes?.testId === 'logout');
+  return end < 0 ? layout : { ...layout, nodes: layout.nodes.slice(0, end) };
+};
+
+/** What stands at the end of the header needs a user who has signed in. */
+const forGuests = {
+  header: (node: LayoutNode): LayoutNode => ({
+    ...node,
+    attributes: { ...node.attributes, isRightEmpty: true },
+    subComponents: node.subComponents?.filter((_, i) => i !== 2),
+  }),
+};
+
+/** What the help has something to say about. */
+export function SupportTopics({ route: { params } }: ScreenProps<TopicsParams>) {
+  const { asset = '' } = params ?? {};
+  const isSignedIn = useSignInState() === 'signedIn';
+  const userData = useStore(helpUser);
+  const language = useStore((_, entry) => entry('supportTopicsLang'));
+  const page = useServerPage({
+    document: GET_SUPPORT_TOPICS,
+    variables: { asset, topicsType: asset ? '' : String(language || 'English'), params: { userData } },
+  });
+  const { layout } = page;
+  const topics = useMemo(() => (layout && isSignedIn ? topicsOf(layout) : layout), [layout, isSignedIn]);
+  return (
+    <HelpPage page={{ ...page, layout: topics }} asset={asset} patches={isSignedIn ? undefined : forGuests} />
+  );
+}
+
+/** The parts of one topic. */
+export function SupportSubtopics({ route: { params } }: ScreenProps<SubtopicsParams>) {
+  const { asset = '', topicId = '' } = params ?? {};
+  const userData = useStore(helpUser);
+  const page = useServerPage({
+    document: GET_SUBTOPICS,
+    variables: { topicId: String(topicId), asset, params: { userData } },
+  });
+  const patches = useMemo(() => tellingInstanceOf(asset), [asset]);
+  return <HelpPage page={page} asset={asset} patches={patches} />;
+}
+
+/** What there is to read about a part of a topic. */
+export function SupportArticles({ route: { params } }: ScreenProps<ArticlesParams>) {
+  const { asset = '', topicId, subtopicId, secondarySubtopicId, hasRequestedSubArticles } = params ?? {};
+  const userData = useStore(helpUser);
+  const lastSubtopic = useStore(({ support }) => support.subtopicId);
+  const instead = Number(secondarySubtopicId) || 0;
+  const page = useServerPage({
+    document: GET_ARTICLES,
+    variables: {
+      topicId: Number(topicId) || instead,
+      subtopicId: Number(subtopicId) || Number(lastSubtopic) || 0,
+      hasRequestedSubArticles: String(hasRequestedSubArticles) === 'true',
+      secondarySubtopicId: instead,
+      asset,
+      params: { userData },
+    },
+  });
+  const patches = useMemo(() => tellingInstanceOf(asset), [asset]);
+  return <HelpPage page={page} asset={asset} patches={patches} />;
+}

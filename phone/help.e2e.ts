@@ -1,0 +1,20 @@
+import { test } from 'node:test';
+import { startPhone } from './phone.mjs';
+
+test('the help leads from a topic to an article, and to those who can tell more', async () => {
+  const { signIn, press, sees, fill, isQuiet } = await startPhone();
+  await signIn();
+  await press('Home header profile mascot');
+  await press('Help');
+  await press('Search the help');
+  await fill('Search', 'pin');
+  await sees('I have forgotten my PIN');
+  await press('Cancel');
+  await press('Coins and your account');
+  await press('Money and rewards');
+  await press('Add money');
+  await press('How long does a deposit take?');
+  await press('Contact Us Button');
+  await press(/^Chat with us/);
+  await isQuiet();
+});
