@@ -55,7 +55,6 @@ const articles = {
   check: {
     title: 'One check for everything',
     words: 'Who has shown us a PAN and an address once may open all other accounts at once.',
-    close: { name: 'oneClickBackNav' },
   },
   deposit: {
     title: 'Your last deposit',

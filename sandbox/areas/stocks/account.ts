@@ -1,3 +1,143 @@
-import type { Area } from '../../server/area';
+import { box } from '@/core/nodes';
+import { own } from '@/core/records';
+import { link, open, tile } from '../../parts';
+import { type Answer, type Area, done, Refusal, signedIn, webPage } from '../../server/area';
+import { RETURNING } from '../../world/accounts';
+import { identityOf } from '../../world/identity';
+import { answersOf, complete, type Fields, handIn, REFUSED } from '../../world/usAccount';
 
-export const account: Area = {};
+/** It has the form of a PIN code, and belongs to no place. */
+const NOWHERE = '999999';
+
+interface Body extends Fields {
+  businessIdentifier?: string;
+  identityDataType?: string;
+  detailIdentifier?: string;
+  postalCode?: string;
+  signedBy?: string;
+}
+
+const save: Answer = ({ businessIdentifier, identityDataType, detailIdentifier, ...more }: Body, caller) => {
+  const answers = answersOf(signedIn(caller));
+  if (more.postalCode === NOWHERE)
+    return {
+      success: false,
+      msg: 'Please check your address',
+      data: { errors: [{ postalCode: 'No place has this PIN code' }] },
+    };
+  answers.known = { ...answers.known, ...more };
+  return { status: 'success' };
+};
+
+/** By the first two digits of their PIN codes. */
+const PLACES: Readonly<Record<string, readonly [district: string, state: string]>> = {
+  11: ['New Delhi', 'Delhi'],
+  30: ['Jaipur', 'Rajasthan'],
+  40: ['Mumbai', 'Maharashtra'],
+  50: ['Hyderabad', 'Telangana'],
+  56: ['Bengaluru', 'Karnataka'],
+  60: ['Chennai', 'Tamil Nadu'],
+  68: ['Ernakulam', 'Kerala'],
+  70: ['Kolkata', 'West Bengal'],
+};
+
+const findPlace: Answer = ({ id = '' }: { id?: string }) => {
+  const [District, State] = own(PLACES, id.slice(0, 2)) ?? [];
+  return District
+    ? [{ Status: 'Success', PostOffice: [{ District, State, Country: 'India', Pincode: id }] }]
+    : [{ Status: 'Error', PostOffice: null }];
+};
+
+/** What is told to the broker beside the declaration. */
+const OTHERS = {
+  employmentStatus: 'Private Sector',
+  employmentSector: 'Information Technology',
+  abaInvestmentExperience: '1-5 years',
+  riskTolerance: 'Medium',
+  annualIncome: '10-25 Lakhs',
+  networthTotal: '25-50 Lakhs',
+  networthLiquid: '1-10 Lakhs',
+};
+
+const prepare: Answer = (_, caller) => {
+  const isAddressKnown = signedIn(caller).phone === RETURNING.phone;
+  return {
+    status: 'success',
+    data: {
+      missing_info: isAddressKnown ? ['pincode'] : ['address', 'pincode'],
+      additional_data: { ...OTHERS, ...(isAddressKnown && { address: '4, Church Street' }) },
+    },
+  };
+};
+
+interface Declared {
+  address?: string;
+  pincode?: string;
+  city?: string;
+  state?: string;
+  user_consent?: boolean;
+}
+const declare: Answer = ({ data = {} }: { data?: Declared }, caller) => {
+  const account = signedIn(caller);
+  const { address, pincode, city, state, user_consent } = data;
+  return done(() => {
+    if (!user_consent || !address || !pincode) throw new Refusal(400, 'Your declaration is not complete');
+    handIn(account, { ...complete, address1: address, postalCode: pincode, city, state });
+    return { status: 'success' };
+  });
+};
+
+const support: Answer = () =>
+  webPage(
+    'You can still open an account',
+    '<h1>You can still open an account</h1><p>Write to us, and we open it together with the broker.</p>',
+  );
+/** The same in the help centre. */
+const ARTICLE =
+  '/hc/en-us/articles/1000000000020-I-am-a-Politically-Exposed-Person-Director-Official-of-a-US-listed-public-company-or-I-am-employed-by-a-US-brokerage-firm-How-do-I-continue-to-create-my-US-trading-account-';
+
+/** For the home of US stocks, while the user has none. */
+export const usAccountLinks = box(
+  { width: '100%' },
+  tile(
+    link('us_stocks', 'Buy US stocks', {
+      name: 'goToPagePostUSKycValidation',
+      page: 'MARKET',
+      params: { assetType: 'USST' },
+    }),
+    link('id', 'Your details for the US broker', open('PERSONALDETAILS')),
+  ),
+);
+
+/** The account at the broker of US stocks. */
+export const account: Area = {
+  operations: { getUSSKycData: prepare, submitUSSKyc: declare },
+  rest: {
+    'GET /us-stocks/api/v1/get_user_details': (_, caller) => {
+      const user = signedIn(caller);
+      return { status: 'success', data: { ...answersOf(user).known, kycStatus: identityOf(user).usStocks } };
+    },
+    'POST /us-stocks/api/v1/save_user_identity_data': save,
+    'POST /us-stocks/api/v1/submit_for_kyc_processing': ({ signedBy }: Body, caller) => {
+      handIn(signedIn(caller), { signedBy });
+      return { status: 'success' };
+    },
+    'GET /pincode/*': findPlace,
+    'GET /disclosures/': () =>
+      webPage(
+        'Disclosures',
+        '<h1>Disclosures</h1><p>You buy and sell US stocks through a broker in the United States. Prices change, and you can lose what you invest.</p>',
+      ),
+    'GET /articles/pep': () =>
+      webPage(
+        'Who holds a public office?',
+        '<h1>Who holds a public office?</h1><p>Whoever has an important public function, their family and close partners; directors and officials of companies that are listed in the United States; and whoever works for a broker there.</p>',
+      ),
+    'GET /articles/pep-support': support,
+    [`GET ${ARTICLE}`]: support,
+  },
+  endings: {
+    [REFUSED]: 'As a signature or an address for US stocks: the broker refuses the account.',
+    [NOWHERE]: 'As a PIN code: it belongs to no place.',
+  },
+};

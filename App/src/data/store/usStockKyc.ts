@@ -1,17 +1,15 @@
-type Texts =
+/** What the broker of US stocks asks. The user has answered most of it by the label of an option. */
+type Answer =
   | 'address1'
   | 'address2'
   | 'annualIncome'
   | 'city'
-  | 'country'
-  | 'customerInfo'
   | 'director'
   | 'directorOf'
   | 'employmentCompany'
   | 'employmentPosition'
   | 'employmentStatus'
   | 'employmentType'
-  | 'errorMessage'
   | 'firm'
   | 'gender'
   | 'investmentExperience'
@@ -23,33 +21,26 @@ type Texts =
   | 'politicallyExposedNames'
   | 'postalCode'
   | 'riskTolerance'
-  | 'signedBy'
-  | 'state'
-  | 'tradingAccountNo';
-type Flags =
-  | 'buttonLoading'
-  | 'customerAgreement'
-  | 'dataSharing'
-  | 'isBroker'
-  | 'isFinancialDetailEdited'
-  | 'isLegalDetailEdited'
-  | 'isPersonalDetailEdited'
-  | 'loading'
-  | 'marketDataAgreement'
-  | 'privacyPolicy'
-  | 'rule14b'
-  | 'termsOfUse'
-  | 'vuvedivTermsOfUse';
+  | 'state';
 
-/** What the user has answered, mostly as the label of the chosen option, and how far the check of it is. */
-export interface UsStockKyc extends Partial<Record<Texts, string>>, Partial<Record<Flags, boolean>> {
+/** An answer that was not given is missing or empty. */
+export interface UsStockAnswers extends Partial<Record<Answer, string>> {
+  /** The user agrees to all terms together. */
+  termsOfUse?: boolean;
+}
+
+export interface UsStockKyc extends UsStockAnswers {
   kycStatus: 'NOT_STARTED' | 'PROCESSING' | 'PASS' | 'FAIL';
   isUsStockKYCDone: boolean;
+  /** The user may change the answers. */
   isEditable: boolean;
-  stateItem?: unknown;
-  /** Messages by field. */
-  formError?: Readonly<Record<string, string>>;
-  USKycProgressStatus?: unknown;
+  country: string;
+  /** The full name with which the user has signed. */
+  signedBy?: string;
+  tradingAccountNo?: string;
+  customerInfo?: string;
+  /** Why the broker has refused. */
+  errorMessage?: string;
 }
 
 export const usStockKyc = {
@@ -57,19 +48,6 @@ export const usStockKyc = {
     kycStatus: 'NOT_STARTED',
     isUsStockKYCDone: false,
     isEditable: false,
-    loading: true,
-    isPersonalDetailEdited: false,
-    isFinancialDetailEdited: false,
-    isLegalDetailEdited: false,
     country: 'India',
-    customerInfo: '',
   } as UsStockKyc,
 };
-
-/** Forgets the answers. The status stays: it decides whether the user may trade. */
-export const withoutAnswers = ({ kycStatus, isUsStockKYCDone, isEditable }: UsStockKyc): UsStockKyc => ({
-  ...usStockKyc.kycData,
-  kycStatus,
-  isUsStockKYCDone,
-  isEditable,
-});

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { AwaitedProps } from '@/core/react/later';
 import type { AnyRecord } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Shimmer } from '@/design-system/basics/Shimmer';
@@ -14,10 +15,8 @@ export interface SheetRequest {
   payloadData?: AnyRecord;
 }
 
-/** A sheet whose content the server describes. */
-export function LayoutSheet(request: PageRequest) {
-  const { layout, hasFailed, retry } = useServerPage(request);
-  if (layout) return <LayoutNodes nodes={layout.nodes} />;
+/** In place of a sheet's content that is on its way. */
+export function AwaitedContent({ hasFailed, retry }: AwaitedProps) {
   if (hasFailed)
     return (
       <View>
@@ -29,4 +28,14 @@ export function LayoutSheet(request: PageRequest) {
   return [96, 46].map((height) => (
     <Shimmer key={height} style={{ height, borderRadius: 12, marginVertical: 4 }} />
   ));
+}
+
+/** A sheet whose content the server describes. */
+export function LayoutSheet(request: PageRequest) {
+  const { layout, hasFailed, retry } = useServerPage(request);
+  return layout ? (
+    <LayoutNodes nodes={layout.nodes} />
+  ) : (
+    <AwaitedContent hasFailed={hasFailed} retry={retry} />
+  );
 }

@@ -20,7 +20,7 @@ export const StartTradingUsStock = () => (
   />
 );
 
-function exploreUsStocks() {
+export function exploreUsStocks() {
   closeSheet();
   navigate('MARKET', { assetType: 'USST' });
 }

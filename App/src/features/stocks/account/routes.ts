@@ -1,9 +1,13 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'US_STOCK_KYC_TNC', title: 'Terms and policies' },
-  { name: 'PERSONALDETAILS', title: 'Personal details' },
-  { name: 'FINANCIALDETAILS', title: 'Financial details' },
-  { name: 'LEGALDETAILS', title: 'Legal details' },
+  { name: 'US_STOCK_KYC_TNC', title: 'Terms and policies', getComponent: screen('UsStockTerms') },
+  { name: 'PERSONALDETAILS', title: 'Personal details', getComponent: screen('PersonalDetails') },
+  // these rely on what the first step has loaded
+  { name: 'FINANCIALDETAILS', title: 'Financial details', getComponent: screen('FinancialDetails'), isClosedToLinks: true, reopensAs: 'PERSONALDETAILS' },
+  { name: 'LEGALDETAILS', title: 'Legal details', getComponent: screen('LegalDetails'), isClosedToLinks: true, reopensAs: 'PERSONALDETAILS' },
 ];

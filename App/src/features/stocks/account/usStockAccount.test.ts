@@ -1,21 +1,30 @@
+import { act } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { mergeField } from '@/data/store/put';
-import { clearStore } from '@/data/store/store';
-import type { UsStockKyc } from '@/data/store/usStockKyc';
-import { openedBy } from '@/testing/openedBy';
+import { clearStore, store } from '@/data/store/store';
+import { askBroker } from '@/features/shared/usStockAccount';
+import { openNames, openScreens } from '@/testing/navigation';
+import { sandbox, signInForTest } from '@/testing/sandbox';
 import { handleNavigationPostUSKycValidation } from './usStockAccount';
 
-beforeEach(clearStore);
+beforeEach(async () => {
+  await sandbox.reset();
+  clearStore();
+  await signInForTest();
+});
 
-const kyc = () => mergeField('user', 'userInfo', { is_kyc_complete: true });
-const account = (fields: Partial<UsStockKyc>) => () => mergeField('usStockKyc', 'kycData', fields);
+const verify = () => mergeField('user', 'userInfo', { is_kyc_complete: true });
+const handIn = () => askBroker('POST', 'submit_for_kyc_processing', { signedBy: 'Asha Verma' });
 
-test.each<[string, (() => void)[]]>([
+test.each<[string, (() => unknown)[]]>([
   ['completeKyc', []],
-  ['accountCreationFailedUsStock', [kyc, account({ kycStatus: 'FAIL' })]],
-  ['', [kyc, account({ kycStatus: 'PASS' })]],
-  ['WALLET', [account({ isUsStockKYCDone: true })]],
-])('shows "%s" after %o', (shown, changes) => {
-  for (const change of changes) change();
-  expect(openedBy(() => handleNavigationPostUSKycValidation({ page: 'WALLET', params: {} }))).toBe(shown);
+  ['startTradingUsStock', [verify]],
+  // the app learns of it only now
+  ['accountUnderReviewUsStock', [verify, handIn]],
+  ['WALLET', [() => mergeField('usStockKyc', 'kycData', { isUsStockKYCDone: true })]],
+])('the gate to US stocks shows "%s" after %o', async (shown, changes) => {
+  for (const change of changes) await change();
+  openScreens('HOME');
+  await act(async () => handleNavigationPostUSKycValidation({ page: 'WALLET', params: {} }));
+  expect(openNames()?.[1] ?? store.getState().bottomSheet.currentBottomSheet).toBe(shown);
 });

@@ -1,11 +1,15 @@
 import type { Action } from '@/core/layout';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
 import { logEvent } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
+import { loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 
 const isKycComplete = () => store.getState().user.userInfo.is_kyc_complete === true;
+const hasAccount = () => store.getState().usStockKyc.kycData.isUsStockKYCDone;
 
 const accountSheets = {
   FAIL: 'accountCreationFailedUsStock',
@@ -23,8 +27,12 @@ export function handleOneClickKyc() {
 }
 
 /** Leads to a page once the user has an account for US stocks. */
-export const handleNavigationPostUSKycValidation: Action<AnyRecord> = ({ page, params }) => {
-  if (!store.getState().usStockKyc.kycData.isUsStockKYCDone) return handleOneClickKyc();
+export const handleNavigationPostUSKycValidation: Action<AnyRecord> = async ({ page, params }) => {
+  const screen = thisScreen();
+  // it may have been opened since the app has asked, if the app has asked at all
+  if (!hasAccount() && isKycComplete()) await attempt(loadUsStockAccount);
+  if (!screen.isInFront()) return;
+  if (!hasAccount()) return handleOneClickKyc();
   logEvent(params.eventDetails);
   if (page) navigate(page, params);
 };

@@ -1,0 +1,77 @@
+import { bands, experiences, labelOf, risks } from '@/content/options/choices';
+import { calculatedENV } from '@/core/config/settings';
+import { type AnyRecord, isRecord, withoutNull } from '@/core/records';
+import { forThisUser } from '@/data/graphql/ask';
+import { Refused } from '@/data/graphql/outcomes';
+import { isSuccess } from '@/data/rest/envelope';
+import { fetchResponse } from '@/data/rest/fetchResponse';
+import { asUser } from '@/data/rest/tokenHeaders';
+import { put } from '@/data/store/put';
+import { type UsStockKyc, usStockKyc } from '@/data/store/usStockKyc';
+
+const subject = { businessIdentifier: 'us_stocks', identityDataType: 'text_collector' };
+
+/** Asks the service that leads to the broker of US stocks. Rejects with `Refused` when that was not done. */
+export async function askBroker(method: 'GET' | 'POST', path: string, more: object = {}): Promise<AnyRecord> {
+  const url = `${calculatedENV('OV_US_STOCKS_CLIENT_API_URL')}/us-stocks/api/v1/${path}`;
+  const call = { url, method, headers: asUser, params: subject, data: { ...subject, ...more } };
+  const answer = await forThisUser()(fetchResponse(call));
+  if (!isSuccess(answer)) throw new Refused(answer.msg ?? '', answer);
+  return isRecord(answer.data) ? withoutNull(answer.data) : {};
+}
+
+/** The answers as the user has given them. */
+function readAnswers(known: AnyRecord) {
+  const text = (field: string) => String(known[field] ?? '');
+  /** Nothing as long as the user was not asked. */
+  const yesOrNo = (field: string) => (field in known ? (known[field] ? 'Yes' : 'No') : '');
+  return {
+    gender: text('gender'),
+    maritalStatus: text('maritalStatus'),
+    address1: text('address1'),
+    address2: text('address2'),
+    postalCode: text('postalCode'),
+    state: text('state'),
+    city: text('city'),
+    employmentStatus: text('employmentStatusFrontend'),
+    employmentCompany: text('employmentCompany'),
+    employmentType: text('employmentTypeFrontend'),
+    employmentPosition: text('employmentPositionFrontend'),
+    investmentObjectives: text('investmentObjectivesFrontend'),
+    investmentExperience: labelOf(experiences, known.investmentExperience),
+    riskTolerance: labelOf(risks, known.riskTolerance),
+    annualIncome: labelOf(bands, known.annualIncome),
+    networthLiquid: labelOf(bands, known.networthLiquid),
+    networthTotal: labelOf(bands, known.networthTotal),
+    politicalExposed: yesOrNo('politicallyExposedNames'),
+    politicallyExposedNames: text('politicallyExposedNames'),
+    director: yesOrNo('directorOf'),
+    directorOf: text('directorOf'),
+    firm: yesOrNo('isBroker'),
+    termsOfUse: known.termsOfUse === true,
+    signedBy: text('signedBy'),
+    tradingAccountNo: text('tradingAccountNo'),
+    customerInfo: text('customerInfo'),
+    errorMessage: text('errorMessage'),
+  };
+}
+
+let newest = 0;
+
+/** Loads what the broker of US stocks knows of the user, and whether they may trade. */
+export async function loadUsStockAccount(): Promise<UsStockKyc> {
+  const turn = ++newest;
+  const known = await askBroker('GET', 'get_user_details');
+  const kycStatus = (known.kycStatus ?? 'NOT_STARTED') as UsStockKyc['kycStatus'];
+  const kycData = {
+    ...usStockKyc.kycData,
+    ...readAnswers(known),
+    kycStatus,
+    isUsStockKYCDone: kycStatus === 'PASS',
+    // nothing changes under the eyes of whoever checks it
+    isEditable: kycStatus !== 'PASS' && kycStatus !== 'PROCESSING',
+  };
+  // an answer that comes late must not undo what the user has saved meanwhile
+  if (turn === newest) put('usStockKyc', { kycData });
+  return kycData;
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { failure } from '@/content/animations/outcomes';
+import { calculatedENV } from '@/core/config/settings';
+import { useAnswer } from '@/core/react/useAnswer';
+import { useStore } from '@/data/store/useStore';
+import { Image } from '@/design-system/basics/Image';
+import { Lottie } from '@/design-system/basics/Lottie';
+import { AwaitedContent } from '@/features/shared/sheets/LayoutSheet';
+import { Prompt } from '@/features/shared/sheets/Prompt';
+import { AccountCreationFailedUsStock, exploreUsStocks } from './accountPrompts';
+import { Declaration } from './Declaration';
+import { log } from './log';
+import { PlaceForm } from './PlaceForm';
+import type { Told } from './place';
+import { loadPreparation } from './preparation';
+import { submitDeclaration } from './submitDeclaration';
+
+const page = { page: 'KYC Bottom Sheet' };
+const explore = () => {
+  log('Explore US Stocks button clicked', page);
+  exploreUsStocks();
+};
+
+const UnderReview = () => (
+  <Prompt
+    title="Account Under review"
+    content="We are verifying your account. This won't take long."
+    contentVariant="label1"
+    picture={
+      <Image src={`${calculatedENV('ASSET_URL')}/assets/review.png`} alt="review" width={160} height={160} />
+    }
+    buttons={[{ title: 'Ok', press: explore }]}
+  />
+);
+
+const Opened = () => (
+  <Prompt
+    title="Your account is open"
+    content="You can trade US stocks now."
+    buttons={[{ title: 'Explore US Stocks', press: explore }]}
+  />
+);
+
+const Failed = ({ words, onRetry }: { words: string; onRetry: () => void }) => (
+  <Prompt
+    title="Failed"
+    content={words}
+    contentVariant="label1"
+    picture={<Lottie source={failure} autoPlay loop={false} width={300} height={300} />}
+    buttons={[{ title: 'Try Again', press: onRetry }]}
+  />
+);
+
+/** Opens an account for US stocks in one step, for whoever has proved who they are. */
+export function OneClickKyc() {
+  const [round, setRound] = useState(1);
+  const [isSent, setSent] = useState(false);
+  const [complaint, complain] = useState('');
+  const preparation = useAnswer(`round ${round}`, loadPreparation);
+  const told = useStore(({ kyc }) => kyc.oneClickKycDetails as Told);
+  // closed and opened again at once, the sheet would still be the same
+  const retry = () => {
+    log('Try again button clicked.', page);
+    complain('');
+    setRound(round + 1);
+  };
+  if (isSent) return <UnderReview />;
+  if (complaint || preparation.hasFailed)
+    return <Failed words={complaint || 'Something went wrong.'} onRetry={retry} />;
+  if (!preparation.value || !preparation.isCurrent) return <AwaitedContent hasFailed={false} retry={retry} />;
+
+  const { kycStatus, missing, known } = preparation.value;
+  if (kycStatus === 'PROCESSING') return <UnderReview />;
+  if (kycStatus === 'PASS') return <Opened />;
+  if (kycStatus === 'FAIL') return <AccountCreationFailedUsStock />;
+
+  const address = told.Address || (known.address ?? '');
+  if (missing.length && !told.payload)
+    return <PlaceForm missing={missing} address={address} pin={known.pincode ?? ''} />;
+  const declared = {
+    address,
+    place: told.payload ?? {
+      District: known.city,
+      State: known.state,
+      Country: known.country,
+      Pincode: known.pincode,
+    },
+    hasAgreed: told.consent !== false,
+  };
+  const submit = async () => {
+    const complaint = await submitDeclaration(declared);
+    if (complaint) complain(complaint);
+    else setSent(true);
+  };
+  return <Declaration {...declared} known={known} onSubmit={submit} />;
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { attempt } from '@/core/telemetry/attempt';
+import { Button } from '@/design-system/basics/Button';
+import { Mascot } from '@/design-system/basics/Mascot';
+import { Message } from '@/design-system/basics/Message';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { askBroker, loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { isValidName } from '@/sdui/fields/validators';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+
+interface SignatureSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+/** The user signs by the full name, and hands everything in. */
+export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
+  const [name, setName] = useState('');
+  const [isSigned, setSigned] = useState(false);
+  async function sign() {
+    try {
+      await askBroker('POST', 'submit_for_kyc_processing', { detailIdentifier: 'personal', signedBy: name });
+    } catch (error) {
+      tellFailure(error);
+      throw error;
+    }
+    setSigned(true);
+    // from now on nothing can be changed
+    await attempt(loadUsStockAccount);
+  }
+  return (
+    <BottomSheet isVisible={isOpen} onClose={onClose} accessibilityLabel="Sign">
+      {isSigned ? (
+        <Message
+          picture={<Mascot color="green" expression="smile" width={200} alt="Success Mascot" />}
+          title="US Stocks KYC completed!"
+          words="Subject to successful KYC verification, you can start trading in US stocks."
+        >
+          <Button title="CLOSE" isButtonFluid onClick={onClose} />
+        </Message>
+      ) : (
+        <View style={{ gap: 24 }}>
+          <TextInput
+            title="Signature"
+            placeholder="Full Name"
+            subTextLeftLabel="Enter your Full Name as per your ID Proof"
+            size="sm"
+            value={name}
+            autoCapitalize="words"
+            onChange={setName}
+          />
+          <Button title="SUBMIT" isButtonFluid disabled={!isValidName(name)} onClick={sign} />
+        </View>
+      )}
+    </BottomSheet>
+  );
+}

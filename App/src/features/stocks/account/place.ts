@@ -1,0 +1,33 @@
+import { calculatedENV } from '@/core/config/settings';
+import { isRecord, readPath } from '@/core/records';
+import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
+
+/** A post office, as the public directory of PIN codes describes it. */
+export interface Place {
+  District?: string;
+  State?: string;
+  Country?: string;
+  Pincode?: string;
+}
+
+/** Makes a PIN code of what was typed or pasted, such as "560 001". */
+export const readPin = (typed: string) => typed.replace(/\D/g, '').slice(0, 6);
+
+/** Where a PIN code belongs; nothing when there is no such code. The directory is a stranger: it learns only the code. */
+export async function findPlace(pin: string): Promise<Place | undefined> {
+  const response = await fetchWithTimeout(`${calculatedENV('PINCODE_LOOKUP_API_URL')}/pincode/${pin}`);
+  const answer: unknown = await response.json();
+  const place = readPath(answer, '0.PostOffice.0');
+  if (isRecord(place)) return place;
+  if (readPath(answer, '0.Status') === 'Error') return undefined;
+  throw new Error('the directory of PIN codes gives no answer');
+}
+
+/** What the user has told the declaration: it stays while they look at other pages. */
+export interface Told {
+  Address?: string;
+  Pincode?: string;
+  payload?: Place;
+  /** Agrees unless this is false. */
+  consent?: boolean;
+}

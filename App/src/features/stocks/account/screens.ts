@@ -1,0 +1,4 @@
+export { FinancialDetails } from './FinancialDetails';
+export { LegalDetails } from './LegalDetails';
+export { PersonalDetails } from './PersonalDetails';
+export { UsStockTerms } from './UsStockTerms';

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { isRecord } from '@/core/records';
+import { isOver } from '@/core/telemetry/errors';
+import { logService } from '@/core/telemetry/log';
+import { Refused } from '@/data/graphql/outcomes';
+import { mergeField } from '@/data/store/put';
+import { useStore } from '@/data/store/useStore';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { askBroker } from '@/features/shared/usStockAccount';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import type { Answers, Step } from './step';
+
+type Flaws = Readonly<Record<string, string>>;
+
+/** What the service says of single answers. */
+function flawsIn(error: unknown): Flaws {
+  const data: unknown = error instanceof Refused ? error.answer.data : undefined;
+  const errors = isRecord(data) && Array.isArray(data.errors) ? data.errors : [];
+  return Object.assign({}, ...errors.filter(isRecord));
+}
+
+/** A page of answers at work. They count only once they are saved; `next` leads on then. */
+export function useStep({ title: page, id, rules, write }: Step, next: () => void) {
+  const saved = useStore(({ usStockKyc }) => usStockKyc.kycData);
+  const [typed, setTyped] = useState<Answers>({});
+  /** So many rules have been reached: nobody misses an answer that is still to come. */
+  const [reached, setReached] = useState(0);
+  const [refused, setRefused] = useState<Flaws>({});
+  const answers = { ...saved, ...typed };
+  const isFlawed = rules.map(({ isFine }) => !isFine(answers));
+  const told = rules.filter(({ field }, i) => isFlawed[i] && (i < reached || answers[field]));
+
+  async function save() {
+    logService({ name: 'KYC Proceed Clicked', allProperties: { page } });
+    const screen = thisScreen();
+    if (Object.keys(typed).length) {
+      try {
+        await askBroker('POST', 'save_user_identity_data', { detailIdentifier: id, ...write(answers) });
+      } catch (error) {
+        if (isOver(error)) throw error;
+        const flaws = flawsIn(error);
+        const elsewhere = Object.keys(flaws).find((field) => !rules.some((rule) => rule.field === field));
+        const words = (elsewhere && flaws[elsewhere]) || (error as Error).message;
+        setRefused(flaws);
+        showNotificationToast('error', words, true);
+        logService({ name: 'KYC Failed', allProperties: { page, error: words } });
+        throw error;
+      }
+      mergeField('usStockKyc', 'kycData', typed);
+      // unless the user has typed on
+      setTyped((newest) => (newest === typed ? {} : newest));
+    }
+    if (screen.isInFront()) next();
+  }
+
+  return {
+    answers,
+    isEditable: saved.isEditable,
+    /** What to tell the user, by field. */
+    flaws: { ...Object.fromEntries(told.map(({ field, flaw }) => [field, flaw])), ...refused } as Flaws,
+    isComplete: !isFlawed.includes(true),
+    /** Takes an answer, and with it those to other questions that depend on it. */
+    enter(changed: Answers) {
+      const [first] = Object.keys(changed);
+      setTyped((held) => ({ ...held, ...changed }));
+      setReached((held) => Math.max(held, 1 + rules.findIndex(({ field }) => field === first)));
+      setRefused((held) => Object.fromEntries(Object.entries(held).filter(([field]) => !(field in changed))));
+    },
+    save,
+  };
+}
+
+export type StepForm = ReturnType<typeof useStep>;

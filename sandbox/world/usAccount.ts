@@ -1,0 +1,55 @@
+import { type Account, perAccount } from './accounts';
+import { identityOf, type Progress } from './identity';
+
+export type Fields = Readonly<Record<string, unknown>>;
+
+/** Of somebody who has answered everything. */
+export const complete: Fields = {
+  gender: 'Female',
+  maritalStatus: 'Single',
+  address1: '12, Lake View',
+  address2: 'Indiranagar',
+  postalCode: '560038',
+  country: 'India',
+  state: 'Karnataka',
+  city: 'Bengaluru',
+  employmentStatus: 'EMPLOYED',
+  employmentStatusFrontend: 'Private Sector',
+  employmentCompany: 'Nilgiri Software',
+  employmentType: 'INFORMATION',
+  employmentTypeFrontend: 'Information Technology',
+  employmentPosition: 'ENGINEER',
+  employmentPositionFrontend: 'Engineer',
+  investmentObjectives: 'LONG_TERM',
+  investmentObjectivesFrontend: 'Long-term buy & hold Investing',
+  investmentExperience: 'YRS_1_2',
+  riskTolerance: 'MODERATE',
+  annualIncome: 25_000,
+  networthLiquid: 7500,
+  networthTotal: 50_000,
+  politicallyExposedNames: '',
+  directorOf: '',
+  isBroker: false,
+  termsOfUse: true,
+};
+
+/** What the broker knows of a user. */
+export const answersOf = perAccount((account): { known: Fields } => ({
+  known: identityOf(account).usStocks === 'NOT_STARTED' ? {} : { ...complete, signedBy: account.fullName },
+}));
+
+/** Signed or living there, nobody gets an account. */
+export const REFUSED = 'Fail Me';
+const REVIEW = 10_000;
+
+/** The broker looks at what it was sent, and decides after a moment. */
+export function handIn(account: Account, more: Fields) {
+  const answers = answersOf(account);
+  const identity = identityOf(account);
+  answers.known = { ...answers.known, ...more };
+  identity.usStocks = 'PROCESSING';
+  const decision: Progress = Object.values(more).includes(REFUSED) ? 'FAIL' : 'PASS';
+  setTimeout(() => {
+    identity.usStocks = decision;
+  }, REVIEW).unref();
+}
