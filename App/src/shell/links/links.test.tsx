@@ -94,6 +94,8 @@ const hostile: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=WALLET&stateIdentifiersToUpdate=x&eventDetails=x', 'WALLET', {}],
   // words that a page would show as its own
   ['ovd://?navigation=WALLET&msg=Call%20us&warning=Pay%20now', 'WALLET', {}],
+  // an account to send money to
+  ['ovd://?navigation=BANK_VA&additional_data=x&asset=USST', 'BANK_VA', { asset: 'USST' }],
   // payments and steps of a check, also by way of another screen
   ['ovd://?navigation=success&flowType=withdraw&amount=5', 'HOME', {}],
   ['ovd://?navigation=GENERIC_PAYMENT_GATEWAY&paymentURL=https://a.example', 'HOME', {}],
@@ -204,8 +206,9 @@ test('a push leads where its link does, else to the screen that it names', async
   await after(() => openPush({ click_action: 'ovd://?navigation=WALLET', navigation: 'ASSET' }));
   await waitFor(() => expect(shown()).toEqual(['WALLET', {}]));
   await after(() => openPush({ navigation: 'ASSET', params: { symbol: 'btc', injectedJavaScript: 'x' } }));
-  await waitFor(() => expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]));
+  const asset = ['ASSET', { symbol: 'btc', params: { symbol: 'btc' } }];
+  await waitFor(() => expect(shown()).toEqual(asset));
   await after(() => openPush({ navigation: 'PG' }));
   await after(() => openPush({ navigation: 'ORDERS', params: { redirectTo: 'LOADINGSCREEN' } }));
-  expect(shown()).toEqual(['ASSET', { params: { symbol: 'btc' } }]);
+  expect(shown()).toEqual(asset);
 });

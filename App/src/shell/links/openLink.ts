@@ -1,10 +1,12 @@
 import { calculatedENV } from '@/core/config/settings';
+import { push, rootState } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
 import { put } from '@/data/store/put';
 import { runAction } from '@/sdui/kit/runAction';
+import { findRoute } from '@/shell/routes/routes';
 import { pageOf, readOwnLink, type Target, targetOf } from './target';
 
 /** The screen opens as soon as the user may see it: a newer link takes the place of one that still waits. */
@@ -12,9 +14,18 @@ const wait = (target: Target | undefined) => {
   if (target) put('user', { deepLink: target });
 };
 
-/** Leads there at once. */
+const isBeneath = (name: string) =>
+  rootState()
+    ?.routes.slice(0, -1)
+    .some((route) => route.name === name) ?? false;
+
+/** Leads there at once. The way back is to where the user was, maybe in the middle of an order. */
 export function follow(target: Target | undefined) {
-  if (target) void runAction('goToPage', { page: target.navigation, params: target });
+  if (!target) return;
+  const name = findRoute(target.navigation)?.name ?? target.navigation;
+  // returning to a screen further down would close all above it
+  if (isBeneath(name)) push(name, target);
+  void runAction('goToPage', { page: target.navigation, params: target });
 }
 
 const hostOf = (address: string) => /^https:\/\/([^/?#\\]+)/i.exec(address)?.[1]?.toLowerCase();
@@ -51,7 +62,8 @@ export interface PushLink {
 }
 
 export async function openPush({ click_action, navigation, params }: PushLink): Promise<void> {
-  if (!click_action) return wait(targetOf({ navigation, params }));
+  // some screens look for them in a record, most where a link has them
+  if (!click_action) return wait(targetOf({ ...params, params, navigation }));
   logService({ name: 'Notification Clicked', allProperties: { url: click_action, navigation, params } });
   await openLink(click_action);
 }

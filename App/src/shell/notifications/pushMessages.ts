@@ -1,12 +1,40 @@
-import { showNotification } from '@/core/platform/notifications';
+import { type PushMessage, showNotification } from '@/core/platform/push';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { put } from '@/data/store/put';
+import { openPush } from '@/shell/links/openLink';
 
-interface PushMessage {
-  data?: { conversation_id?: string };
-  notification?: { title?: string; body?: string };
-}
+type PushData = Readonly<AnyRecord>;
+
+/** The support's conversation that a push belongs to; iPhones are told in another way. */
+const conversationIn = (data: PushData | undefined) =>
+  String(data?.conversation_id || readPath(data, 'aps.conversationId') || '');
 
 /** A push message that arrives while the app is open is shown by the app itself; the support chat shows its own. */
 export function receivePush({ data, notification }: PushMessage) {
-  if (data?.conversation_id || !notification?.title || !notification.body) return;
-  void showNotification(notification.title, notification.body);
+  if (conversationIn(data) || !notification?.title || !notification.body) return;
+  void showNotification(notification.title, notification.body, data);
+}
+
+const textIn = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** The messaging service carries texts only, so a record comes as JSON. */
+function recordIn(value: unknown): AnyRecord {
+  try {
+    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    return isRecord(record) ? record : {};
+  } catch {
+    return {};
+  }
+}
+
+/** Leads where a push wants to, as soon as the user may go there. */
+export function tapPush(data: PushData) {
+  const conversationid = conversationIn(data);
+  if (conversationid) return put('user', { salesforceChatDetails: { isQuitState: true, conversationid } });
+  return openPush({
+    // the engagement service writes its link in a field of its own
+    click_action: textIn(data.click_action) ?? textIn(data.wzrk_dl),
+    navigation: textIn(data.navigation),
+    params: recordIn(data.params),
+  });
 }

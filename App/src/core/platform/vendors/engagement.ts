@@ -1,7 +1,37 @@
+import { calculatedENV } from '@/core/config/settings';
 import { deviceId } from '@/core/platform/deviceId';
 import { record } from './recorded';
 
 type Properties = Readonly<Record<string, unknown>>;
+
+/** A link for each system: "android" and "ios". */
+type Links = Readonly<Record<string, { text?: string }>>;
+
+/** A message in the service's inbox, as far as the app reads it. */
+export interface InboxMessage {
+  /** A text, "_" and the seconds since 1970, maybe more. */
+  id: string;
+  /** By which an iPhone knows it. */
+  _id?: string;
+  isRead?: boolean;
+  msg?: {
+    content?: readonly {
+      title?: { text?: string };
+      message?: { text?: string };
+      action?: { url?: Links; links?: readonly { text?: string; url?: Links }[] };
+    }[];
+  };
+}
+
+/** Until the SDK stands behind it, the backend of a development build keeps the inbox. */
+async function standIn(call: string, account: string, more?: Properties): Promise<unknown> {
+  record('engagement', call, account, more);
+  if (!account.startsWith('local')) return [];
+  const address = `${calculatedENV('SUPERAPP_BASE_URL')}/engagement/${call}`;
+  const answer = await fetch(address, { method: 'POST', body: JSON.stringify({ account, ...more }) });
+  if (!answer.ok) throw new Error(`the inbox answers ${answer.status}`);
+  return answer.json();
+}
 
 /** Marketing messages. Each call names the account that it is for; there is one for each asset class. */
 export const engagement = {
@@ -12,4 +42,15 @@ export const engagement = {
   login: (account: string, profile: Properties) => record('engagement', 'login', account, profile),
   setProfile: (account: string, properties: Properties) =>
     record('engagement', 'setProfile', account, properties),
+  /** All accounts of this build. */
+  accounts: () =>
+    (['CRYPTO_CLEVERTAP_ID', 'MF_CLEVERTAP_ID', 'IE_CLEVERTAP_ID'] as const)
+      .map(calculatedENV)
+      .filter(Boolean),
+  /** Lets the account send pushes to this device. */
+  receivePushes: (account: string, pushToken: string) =>
+    record('engagement', 'receivePushes', account, pushToken),
+  /** The messages of the last weeks, newest first. */
+  inbox: async (account: string) => (await standIn('inbox', account)) as readonly InboxMessage[],
+  markRead: async (account: string, id: string) => void (await standIn('markRead', account, { id })),
 };
