@@ -1,13 +1,21 @@
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
 import { createFiles } from './files.mjs';
-import { modulesFrom } from './native.mjs';
+import { modulesFrom, SYSTEM } from './native.mjs';
 
-/** What Expo's packages have beneath them. */
-export function expoCore() {
+/** What the system tells when the user taps a push that carries these data. An iPhone has them elsewhere. */
+export function tapOn(data) {
+  const [payload, content] = SYSTEM === 'ios' ? [data, {}] : [undefined, { data }];
+  const request = { identifier: crypto.randomUUID(), trigger: { type: 'push', payload }, content };
+  return { notification: { request } };
+}
+
+/** What Expo's packages have beneath them. The app may have been started by a push, which carried these data. */
+export function expoCore(startedBy) {
   installExpoGlobalPolyfill();
   const { expo } = globalThis;
   const secrets = new Map();
   let isCovered = false;
+  let lastTap = startedBy && tapOn(startedBy);
 
   class NativeResponse extends expo.SharedObject {
     text = () => this.answer.text();
@@ -44,6 +52,13 @@ export function expoCore() {
     ExpoLocalAuthentication: { supportedAuthenticationTypesAsync: async () => [1] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ status: 'undetermined' }) },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => lastTap,
+      clearLastNotificationResponse: () => {
+        lastTap = undefined;
+      },
+    },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token of this phone' },
     ExpoSecureStore: {
       canUseBiometricAuthentication: () => true,
       getValueWithKeyAsync: async (key) => secrets.get(key)?.value ?? null,

@@ -13,7 +13,7 @@ const folder = join(import.meta.dirname, '..', PHONE, '_expo/static/js', SYSTEM)
 const BACKEND = 'http://phone.test';
 
 /** Starts the exported app against a backend. */
-export async function launch(backend) {
+export async function launch(backend, startedBy) {
   await startLayout();
   const context = vm.createContext();
   const app = vm.runInContext('globalThis', context);
@@ -50,7 +50,7 @@ export async function launch(backend) {
     nativeLoggingHook: (text, level) => void (level === 2 && complain(text)),
     nativeFabricUIManager: fabric,
     nativeModuleProxy: nativeModules(app, { emit, dom: fabric, worklets }),
-    expo: expoCore(),
+    expo: expoCore(startedBy),
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, get) => void Object.assign(modules, { [name]: get }),
     RN$handleException(error) {

@@ -12,16 +12,17 @@ import { after } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { tapOn } from './expo.mjs';
 import { createHand } from './hand.mjs';
 import { launch } from './launch.mjs';
 import { textOf } from './layout.mjs';
 import { reachable } from './overlays.mjs';
 
-/** A new phone on which the app has just been opened, with a sandbox of its own. */
-export async function startPhone() {
+/** A new phone on which the app has just been opened, maybe by a push with these data, with a sandbox of its own. */
+export async function startPhone(startedBy) {
   const server = await start(0);
   after(() => server.close());
-  const phone = await launch(`http://127.0.0.1:${server.port}`);
+  const phone = await launch(`http://127.0.0.1:${server.port}`, startedBy);
   const { complaints, emit, tell, screen, shown } = phone;
   const hand = createHand(phone);
 
@@ -85,6 +86,8 @@ export async function startPhone() {
     },
     open: (link) => emit('url', { url: link }),
     addFinger: phone.addFinger,
+    /** The user taps a push that carries these data, while the app runs. */
+    tapPush: (data) => emit('onDidReceiveNotificationResponse', tapOn(data)),
     /** The file that the user was offered first. */
     offered: () => patiently(() => phone.offered[0]),
     server,

@@ -1,3 +1,184 @@
-import type { Area } from '../../server/area';
+import type { ActionRequest, TypedNode } from '@/core/layout';
+import { backArrow, box, button, node, note, text } from '@/core/nodes';
+import { event, link, open, page, section, strong, tile, when } from '../../parts';
+import type { Area, Caller } from '../../server/area';
 
-export const inbox: Area = {};
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** India's midnight is so many seconds before that of the world's clock. */
+const AHEAD = 5.5 * HOUR;
+
+/** So long ago, but still today. */
+function today(ago: number) {
+  const now = Math.floor(Date.now() / 1000);
+  return now - Math.min(ago, (now + AHEAD) % DAY);
+}
+
+const toPage = (query: string) => `ovd://?navigation=${query}`;
+const linkTo = (address: string) => ({ android: { text: address }, ios: { text: address } });
+
+interface Words {
+  title: string;
+  words: string;
+  leadsTo?: string;
+  buttons?: readonly [label: string, address: string][];
+}
+
+const message = (name: string, at: number, { title, words, leadsTo, buttons = [] }: Words) => ({
+  id: `${name}_${at}`,
+  _id: `${name}_${at}`,
+  isRead: false,
+  msg: {
+    content: [
+      {
+        title: { text: title },
+        message: { text: words },
+        action: {
+          url: leadsTo ? linkTo(leadsTo) : undefined,
+          links: buttons.map(([label, address]) => ({ text: label, url: linkTo(address) })),
+        },
+      },
+    ],
+  },
+});
+
+type Message = ReturnType<typeof message>;
+
+/** What the engagement service has written, by its accounts for each asset class. */
+const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => ({
+  'local-crypto': [
+    message('price', today(5 * MINUTE), {
+      title: 'Ethereum moves',
+      words: 'It has changed by more than 5% since yesterday.',
+      leadsTo: toPage('ASSET&currency=eth'),
+      buttons: [
+        ['See the chart', toPage('ASSET&currency=eth')],
+        ['Set an alert', toPage('CREATE_PRICE_ALERT&symbol=eth')],
+      ],
+    }),
+    message('reports', today(3 * HOUR), {
+      title: 'Your reports are ready',
+      words: 'All that you need for your tax return.',
+      leadsTo: toPage('REPORTS'),
+    }),
+    message('learn', today(0) - DAY, {
+      title: 'What is a blockchain?',
+      words: 'An introduction for beginners, in three minutes.',
+      leadsTo: toPage(`NEW_ARTICLEWV&articleUrl=${origin}/articles/blockchain`),
+    }),
+  ],
+  'local-funds': [
+    message('holiday', today(2 * HOUR), {
+      title: 'Funds rest on Monday',
+      words: 'What you order then is carried out on Tuesday.',
+    }),
+    message('first', today(0) - 4 * DAY, {
+      title: 'New to funds?',
+      words: 'Our help answers the first questions.',
+      leadsTo: toPage('SUPPORT'),
+    }),
+  ],
+});
+
+/** They come anew with the accounts, when the sandbox is reset. */
+const inboxes = new WeakMap<object, ReturnType<typeof writeMessages>>();
+function inboxOf({ world, origin }: Caller, account = ''): Message[] {
+  const written = inboxes.get(world.accounts) ?? writeMessages(origin);
+  inboxes.set(world.accounts, written);
+  return written[account] ?? [];
+}
+
+const settings: ActionRequest = open('NOTIFICATION');
+
+const frame = (): readonly TypedNode[] => [
+  node(
+    'header',
+    { px: 'sm', pt: 'sm', pb: 'sm', headerBackgroundColor: 'black' },
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 12 },
+      backArrow,
+      text('Notifications', { variant: 'title1', weight: 700, renderAs: 'h1' }),
+    ),
+    node('icon', {
+      name: 'settings_white',
+      accessibilityLabel: 'Notification settings',
+      isPadding: true,
+      actions: { onClick: settings },
+    }),
+  ),
+  ...(['todayNotificationCardsHeader', 'notificationCardsHeader'] as const).map((type) =>
+    node(
+      type,
+      {},
+      {
+        ...box(
+          { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+          strong('Earlier'),
+          node('pills', { label: 'Mark all as read', variant: 'ghost' }),
+        ),
+        componentIdentifier: 'header_main',
+      },
+    ),
+  ),
+  node('notificationCard', { title: '', message: '', date: '' }),
+];
+
+const empty = [
+  node('icon', { name: 'notification_white', size: 'xxl' }),
+  text('Nothing new', { variant: 'header3', weight: 800, mt: 'sm', mb: 'xs' }),
+  note('When there is something to tell, you find it here.', { textAlign: 'center' }),
+];
+
+const allowed = 'isNotificationEnabled';
+
+/** What the user is told of, and where. */
+const choices = page(
+  'Notification settings',
+  section(
+    'On this device',
+    tile(
+      when(allowed, true, note('You see our messages as soon as they come.')),
+      when(
+        allowed,
+        false,
+        note('Your device does not show our messages.', { mb: 'sm' }),
+        button('Allow notifications', { name: 'enableNotification' }),
+      ),
+    ),
+  ),
+  section(
+    'What we tell you of',
+    tile(
+      link('notification_add', 'Price alerts', open('PRICE_ALERT_LISTING')),
+      link('star', 'Coins in your watchlist', open('SETTINGS')),
+    ),
+  ),
+);
+
+/** The messages of the engagement service, and the pages around them. */
+export const inbox: Area = {
+  pages: {
+    getNotificationLayout: frame(),
+    getEmptyNotificationsLayout: {
+      components: empty,
+      logServiceEvent: {
+        getInboxMessageUnreadCount: event('Notification Centre Viewed'),
+        markReadInboxMessageForId: event('Notification Read'),
+        handlePrimaryCTA: event('Notification First Button Clicked'),
+        handleSecondaryCTA: event('Notification Second Button Clicked'),
+        handleMarkAllRead: event('All Notifications Read'),
+      },
+    },
+    'getLayout notification': choices,
+  },
+  rest: {
+    'POST /engagement/inbox': ({ account }: { account?: string }, caller) => inboxOf(caller, account),
+    'POST /engagement/markRead': ({ account, id }: { account?: string; id?: string }, caller) => {
+      const found = inboxOf(caller, account).find((each) => each.id === id);
+      if (found) found.isRead = true;
+      return { success: Boolean(found) };
+    },
+  },
+};

@@ -1,6 +1,6 @@
 import { calculatedENV } from '@/core/config/settings';
 import type { ActionParams, TypedNode } from '@/core/layout';
-import { node } from '@/core/nodes';
+import { box, fed, node } from '@/core/nodes';
 
 const clicked = (event_name: string, component_name: string, properties: Record<string, string>) => ({
   event_name,
@@ -16,18 +16,25 @@ export const builtInHeader = (): readonly TypedNode[] => [
     ...node(
       'header',
       { gradientColor: 'black', px: 'sm', pt: 'zero', pb: 'zero' },
-      node('image', {
-        width: 36,
-        height: 36,
-        alt: 'Home header profile mascot',
-        src: `${calculatedENV('ASSET_URL')}/icons/general/png/smile_blue.png`,
-        actions: open('PROFILE', {
-          eventDetails: clicked('Profile Button Clicked', 'Header Home', {
-            iconText: 'Profile Mascot',
-            page: 'HOME',
+      box(
+        {},
+        node('image', {
+          width: 36,
+          height: 36,
+          alt: 'Home header profile mascot',
+          src: `${calculatedENV('ASSET_URL')}/icons/general/png/smile_blue.png`,
+          actions: open('PROFILE', {
+            eventDetails: clicked('Profile Button Clicked', 'Header Home', {
+              iconText: 'Profile Mascot',
+              page: 'HOME',
+            }),
           }),
         }),
-      }),
+        fed(
+          'mascot_icon_with_dot_main',
+          node('dot', { width: 12, height: 12, color: 'market_down', left: '', bottom: '' }),
+        ),
+      ),
       {
         ...node(
           'cardContainer',

@@ -1,7 +1,10 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'NOTIFICATION', title: 'Notification settings' },
-  { name: 'NOTIFICATION_CENTER', title: 'Notifications' },
+  { name: 'NOTIFICATION', title: 'Notification settings', getComponent: screen('NotificationPage') },
+  { name: 'NOTIFICATION_CENTER', title: 'Notifications', getComponent: screen('NotificationCenter') },
 ];

@@ -1,0 +1,80 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { engagement } from '@/core/platform/vendors/engagement';
+import { entries } from '@/data/store/entries';
+import { installRegistries } from '@/shell/registries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected, onScreen } from '@/testing/screen';
+import { byDay } from './days';
+import { useNotificationIcon } from './hooks';
+import { readMessage } from './inbox';
+import { NotificationCenter } from './NotificationCenter';
+
+beforeAll(installRegistries);
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  await sandbox.reset();
+  await signInForTest();
+});
+
+/** A moment in India, in seconds. */
+const at = (time: string) => Date.parse(`${time}+05:30`) / 1000;
+const message = (time: string) => readMessage({ id: time && `x_${at(time)}_more` }, 'crypto');
+
+test.each([
+  ['2026-01-05T11:20', ['2026-01-05T10:50'], [['Today', '30 minutes ago']]],
+  ['2026-01-05T00:10', ['2026-01-04T23:30'], [['Jan 04, 2026', 'Jan 04, 2026']]],
+  [
+    '2026-01-05T11:20',
+    ['2026-01-04T12:00', '2025-12-31T09:00', '2026-01-04T08:00', ''],
+    [
+      ['Jan 04, 2026', 'Jan 04, 2026', 'Jan 04, 2026'],
+      ['Dec 31, 2025', 'Dec 31, 2025'],
+      ['Earlier', 'Earlier'],
+    ],
+  ],
+])('at %s, messages of %j stand under their days', (now, times, expected) => {
+  const days = byDay(times.map(message), at(now) * 1000);
+  expect(days.map(({ title, messages }) => [title, ...messages.map(({ date }) => date)])).toEqual(expected);
+});
+
+test('an inbox that does not answer is not an empty one', async () => {
+  vi.spyOn(engagement, 'inbox').mockRejectedValueOnce(new Error('no connection'));
+  render(<NotificationCenter />, { wrapper: Connected });
+  fireEvent.click(await screen.findByText('Try again'));
+  await screen.findByText('Your reports are ready');
+  expect(entries().isNewNotification).toBe(true);
+});
+
+test('each message is marked in its own account, and one that could not be stays new', async () => {
+  render(<NotificationCenter />, { wrapper: Connected });
+  const mark = vi.spyOn(engagement, 'markRead').mockRejectedValueOnce(new Error('no connection'));
+  const [first] = await screen.findAllByText('Mark all as read');
+  fireEvent.click(first!);
+  await waitFor(() => expect(screen.getAllByLabelText(/^Unread/)).toHaveLength(1));
+  expect(mark.mock.calls.map(([account, id]) => `${account} ${id.split('_')[0]}`)).toEqual([
+    'local-crypto price',
+    'local-funds holiday',
+    'local-crypto reports',
+    'local-crypto learn',
+    'local-funds first',
+  ]);
+  expect(entries().isNewNotification).toBe(true);
+});
+
+test('without messages the page says so', async () => {
+  vi.spyOn(engagement, 'inbox').mockResolvedValue([]);
+  render(<NotificationCenter />, { wrapper: Connected });
+  await screen.findByText('Nothing new');
+  expect(entries().isNewNotification).toBe(false);
+});
+
+test('a bell rings while there are new messages, and is asked for them whenever the user comes back', async () => {
+  const attributes = { src: 'bell', iconWithDot: 'ringing' };
+  const { shown, cover } = onScreen(useNotificationIcon, { type: 'icon', attributes });
+  await waitFor(() => expect(shown()?.attributes?.src).toBe('ringing'));
+  cover(true);
+  vi.spyOn(engagement, 'inbox').mockResolvedValue([]);
+  cover(false);
+  await waitFor(() => expect(shown()?.attributes?.src).toBe('bell'));
+});

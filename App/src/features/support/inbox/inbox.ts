@@ -1,0 +1,58 @@
+import { Platform } from 'react-native';
+import { engagement, type InboxMessage } from '@/core/platform/vendors/engagement';
+import { own } from '@/core/records';
+import { setEntries } from '@/data/store/entries';
+import { newest } from '@/sdui/kit/newest';
+
+export interface Message {
+  /** Of the engagement service: there is one for each asset class, and each knows its own messages only. */
+  account: string;
+  id: string;
+  isRead: boolean;
+  /** Seconds since 1970; 0 when the service does not tell. */
+  at: number;
+  title: string;
+  words: string;
+  link: string;
+  /** Up to two. */
+  buttons: readonly { label: string; link: string }[];
+}
+
+const isApple = Platform.OS === 'ios';
+
+const linkIn = (links: Readonly<Record<string, { text?: string }>> = {}) =>
+  own(links, isApple ? 'ios' : 'android')?.text ?? '';
+
+export function readMessage({ id, _id, isRead, msg }: InboxMessage, account: string): Message {
+  const { title, message, action } = msg?.content?.[0] ?? {};
+  const links = action?.links ?? [];
+  return {
+    account,
+    id: (isApple && _id) || id,
+    isRead: isRead === true,
+    at: Number(id.split('_')[1]) || 0,
+    title: title?.text ?? '',
+    words: message?.text ?? '',
+    link: linkIn(action?.url),
+    buttons: links.slice(0, 2).map(({ text = '', url }) => ({ label: text, link: linkIn(url) })),
+  };
+}
+
+async function messagesOf(account: string) {
+  const messages = await engagement.inbox(account);
+  return messages.map((message) => readMessage(message, account));
+}
+
+/** The messages of all accounts, newest first. All pages learn whether there is one that the user has not read. */
+export const readInbox = () =>
+  newest('inbox', async (signal): Promise<readonly Message[]> => {
+    const messages = (await Promise.all(engagement.accounts().map(messagesOf))).flat();
+    if (!signal.aborted) setEntries({ isNewNotification: messages.some(({ isRead }) => !isRead) });
+    return messages.sort((a, b) => b.at - a.at);
+  });
+
+/** Fails when any of them could not be marked, and only after all have been tried. */
+export async function markRead(messages: readonly Message[]) {
+  const ends = await Promise.allSettled(messages.map(({ account, id }) => engagement.markRead(account, id)));
+  for (const end of ends) if (end.status === 'rejected') throw end.reason;
+}

@@ -1,0 +1,2 @@
+export { NotificationCenter } from './NotificationCenter';
+export { NotificationPage } from './NotificationPage';

@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { SYSTEM } from './native.mjs';
+import { startPhone } from './phone.mjs';
+
+test('a push that starts the app opens its page after the sign-in, and one in the middle of an order leaves the order alone', async () => {
+  const started = { click_action: 'ovd://?navigation=ASSET&currency=eth' };
+  const { signIn, press, sees, fill, tapPush, server, isQuiet } = await startPhone(started);
+  await signIn();
+  await sees('About Ethereum');
+  const registered = server.requests.filter(({ name }) => name.endsWith('register_fcm_token'));
+  assert.deepEqual(
+    registered.map(({ args }) => args.fcm_token),
+    // the messaging service does not know the tokens of iPhones
+    SYSTEM === 'ios' ? [] : ['token of this phone'],
+  );
+
+  await press('Buy');
+  await fill(/^For how much/, '500');
+  // the messaging service carries texts only
+  const other = { navigation: 'CREATE_PRICE_ALERT', params: '{"symbol":"sol"}' };
+  tapPush(other);
+  await sees('Solana');
+  await press('Back');
+  await press('Check your order');
+  await press(/^Buy for ₹50/);
+  await sees('Placing your order');
+  tapPush(other);
+  await sees('Solana');
+  await sees('Your order is placed. You find it among your orders');
+
+  tapPush({ navigation: 'NOTIFICATION_CENTER' });
+  await press('Unread: Ethereum moves');
+  await sees('About Ethereum');
+  await press('Back');
+  await sees('Ethereum moves');
+  await isQuiet();
+});
