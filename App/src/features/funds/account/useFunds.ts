@@ -1,11 +1,9 @@
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { calculatedENV } from '@/core/config/settings';
-import { type AnyRecord, isRecord, readPath } from '@/core/records';
-import { Storage } from '@/core/storage/storage';
+import { type AnyRecord, readPath } from '@/core/records';
 import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
-import { MF_KYC_INVESTOR_DETAILS } from '@/data/catalogue/funds';
 import { GET_ENCRYPTED_UUID } from '@/data/catalogue/start';
 import { ask, forThisUser } from '@/data/graphql/ask';
 import { remoteDocument } from '@/data/live/remoteDocument';
@@ -13,9 +11,8 @@ import { entries, setEntries } from '@/data/store/entries';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
-import { getMFKycStatus } from './kycStatus';
-
-const UPI_APP = 'state_upiIntentFlow_selectedApp_main';
+import { loadMandates } from '@/features/funds/mandates/mandates';
+import { loadInvestor } from './investor';
 
 /** What the backend has set for all users whose own document says nothing. */
 const commonGateway = async () =>
@@ -27,25 +24,6 @@ async function chooseGateway(own: unknown) {
   const isRegistrar = Boolean(gateway) && gateway !== 'bse';
   mergeField('user', 'mfUserProperties', { MF_gateway: isRegistrar ? 'rta' : 'bse' });
   put('user', { mfPaymentRTARoute: isRegistrar });
-}
-
-async function loadInvestor() {
-  const answer = await ask(MF_KYC_INVESTOR_DETAILS);
-  if (!isRecord(answer)) return;
-  const investor = (answer.investorDetails ?? {}) as AnyRecord;
-  const kyc = (answer.kycDetails ?? {}) as AnyRecord;
-
-  const upiApp = Storage.getItem(UPI_APP);
-  if (investor.is_ready_for_trade && upiApp) setEntries({ [UPI_APP]: upiApp });
-  mergeField('user', 'mfHome', investor);
-  mergeField('user', 'portfolioAnalysis', investor);
-  put('user', { MFKYCData: kyc });
-  mergeField('user', 'mfUserProperties', {
-    MF_kyc_status: getMFKycStatus(investor, kyc),
-    MF_is_KYC_started: kyc.mf_journey_started,
-    MF_nomination_details: kyc.nomination_details === 'COMPLETED',
-    MF_kra_status: kyc.kra_status,
-  });
 }
 
 /** Whole years since a day such as "31-12-1990". */
@@ -80,7 +58,8 @@ export function useFunds(userId: string | undefined): void {
     return remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
       setEntries({ disableMFRiskProfile: true });
       void attempt(() => chooseGateway(readPath(found, `${userId}.gateway`)));
-      void attempt(loadInvestor);
+      // only who may invest has any
+      void attempt(() => loadInvestor().then(loadMandates));
     });
   }, [isEnabled, userId]);
 

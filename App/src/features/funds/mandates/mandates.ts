@@ -1,0 +1,58 @@
+import { type AnyRecord, isRecord } from '@/core/records';
+import { LIST_MANDATES } from '@/data/catalogue/funds';
+import { ask } from '@/data/graphql/ask';
+import { mergeField, put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+
+/** By which the user's bank pays the instalments of their plans. The backend lists one for each bank account. */
+export interface Mandate extends AnyRecord {
+  /** 0 until one is created for the account. */
+  mandate_id?: number;
+  /** "CREATED", "SUBMITTED", "APPROVED", "REJECTED" or "CANCELLED". */
+  mandate_status?: string;
+  /** The backend's number of the bank account. */
+  bank_number?: number;
+  /** In rupees, for each instalment. */
+  mandate_limit?: number;
+}
+
+const user = () => store.getState().user;
+
+/** The user's mandates, the current one first. */
+export const mandates = () => user().bankMandateList as readonly Mandate[];
+
+const IN_FORCE = ['APPROVED', 'SUBMITTED'];
+
+/** Whether a new plan can be paid by a mandate that is there already. */
+export const canMandateBeAttached = (list = mandates()) =>
+  list.some(({ mandate_status }) => IN_FORCE.includes(mandate_status ?? ''));
+
+/** Whether one was created, however far it has come. */
+export const hasMandate = (list: readonly Mandate[]) => list.some(({ mandate_id }) => mandate_id !== 0);
+
+/** Where a mandate is set up: the registrar and the exchange have different ways. */
+export const setupRoute = () =>
+  user().mfPaymentRTARoute ? 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2' : 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN';
+
+/** Where a new plan gets its mandate. */
+export const autopayRoute = () =>
+  user().mfPaymentRTARoute && canMandateBeAttached() ? 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN' : setupRoute();
+
+/** "APPROVED" as users read it. */
+export const inWords = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+
+const tellAnalytics = (MF_mandate_status: string) =>
+  mergeField('user', 'mfUserProperties', { MF_mandate_status });
+
+/** Asks for the user's mandates. Who may not invest yet has none, and the backend is not asked. */
+export async function loadMandates(): Promise<readonly Mandate[]> {
+  if (!user().mfHome?.is_ready_for_trade) {
+    tellAnalytics('NOT_CREATED');
+    return [];
+  }
+  const answer = await ask(LIST_MANDATES);
+  const list: readonly Mandate[] = Array.isArray(answer) ? answer.filter(isRecord) : [];
+  tellAnalytics(inWords(list[0]?.mandate_status || 'Pending'));
+  put('user', { bankMandateList: list });
+  return list;
+}
