@@ -1,3 +1,142 @@
-import type { Area } from '../../server/area';
+import type { AttributesOf, TypedNode } from '@/core/layout';
+import { button, fed, node, note } from '@/core/nodes';
+import { line, open, outcome, page, section, withFooter } from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { dateOf } from '../../world/clock';
+import { identityOf } from '../../world/identity';
+import {
+  authorise,
+  createMandate,
+  isInForce,
+  LIMIT,
+  type MandateStatus,
+  mandatesOf,
+  orderedMandate,
+  statusOf,
+} from '../../world/mandates';
+import type { Payment } from '../../world/paymentList';
+import { payAddresses } from '../outside/payment';
+import { confirm, payByMandate, started } from './mandateOrder';
+import { bankName, called, ended, facts, setupOf, small, WAIT } from './mandateParts';
+import { byCountdown, direct } from './mandateSetup';
+import { profileSheets, toRiskProfile } from './riskProfile';
 
-export const mandates: Area = {};
+/** One stands for the bank account also where no mandate was created yet. */
+function listMandates(account: Account) {
+  const common = { bank_number: account.id, bank_name: bankName(account), mandate_limit: LIMIT };
+  const all = mandatesOf(account).map((each) => ({
+    ...common,
+    mandate_id: each.id,
+    mandate_status: statusOf(each),
+  }));
+  return all.length || !identityOf(account).bank ? all : [{ ...common, mandate_id: 0 }];
+}
+
+const addressesOf = (payment: Payment, { origin }: Caller) => {
+  const { paymentURL, callbackURL } = payAddresses(payment, origin);
+  return { authorise_url: paymentURL, callback_url: callbackURL };
+};
+
+const texts: Readonly<Record<MandateStatus, readonly [title: string, words: string]>> = {
+  CREATED: ['Not agreed yet', 'You have left the page of your bank before you agreed.'],
+  SUBMITTED: ['Your bank is at it', 'It can take a day until your bank pays for your SIPs.'],
+  APPROVED: ['Auto-pay is on', 'Your bank pays for your SIPs on their day.'],
+  REJECTED: ['Auto-pay is off', 'Your bank has declined. You can try again.'],
+};
+
+function current(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const [mandate] = mandatesOf(account);
+  if (!mandate) return page('Auto-pay', note('There is no auto-pay yet.'));
+  const [title, words] = texts[statusOf(mandate)];
+  const about = (...more: TypedNode[]) => section(title, note(words), facts(account, ...more));
+  return isInForce(mandate)
+    ? withFooter(
+        page(
+          'Auto-pay',
+          about(line('Since', dateOf(mandate.at))),
+          note('A new auto-pay takes the place of this one as soon as your bank agrees.'),
+        ),
+        button('Set up a new one', setupOf(caller), { variant: 'secondary' }),
+      )
+    : withFooter(page('Auto-pay', about()), button('Set up auto-pay', setupOf(caller)));
+}
+
+function result({ params = {} }: { params?: { mandate_id?: number } }, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const all = mandatesOf(account);
+  const mandate = all.find(({ id }) => id === params.mandate_id) ?? all[0];
+  const [title, words] = texts[mandate ? statusOf(mandate) : 'CREATED'];
+  return mandate && isInForce(mandate)
+    ? ended(
+        page('Auto-pay', outcome('Your bank has your consent', small(words)), facts(account)),
+        small('You can end it on the page of your bank at any time.'),
+      )
+    : ended(
+        page('Auto-pay', section(title, note(words), facts(account))),
+        button('Try again', setupOf(caller), { variant: 'secondary' }),
+      );
+}
+
+const card = (
+  hook: 'autopayMandates_main' | 'riskProfile_main',
+  attributes: AttributesOf<'verificationCard'>,
+) =>
+  called(
+    hook,
+    fed(
+      hook,
+      node('verificationCard', {
+        iconRight: 'right_triangle_arrow_white',
+        subTitleColor: 'grey01_black04',
+        ...attributes,
+      }),
+    ),
+  );
+
+/** On the profile, for who may invest in funds. The app knows how far they are with each. */
+export const fundCards: readonly TypedNode[] = [
+  card('autopayMandates_main', {
+    title: 'Auto-pay',
+    subTitle: 'Your bank pays for your SIPs',
+    icon: 'history_white',
+    actions: { onClick: open('MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', { timeRemaining: WAIT }) },
+  }),
+  card('riskProfile_main', {
+    title: 'Risk profile',
+    subTitle: 'How much your money may move',
+    icon: 'mutual_funds_white',
+    actions: { onClick: toRiskProfile },
+  }),
+  ...profileSheets,
+];
+
+/** By which a user's bank pays for their SIPs. */
+export const mandates: Area = {
+  operations: {
+    listMandates: (_, caller) => listMandates(signedIn(caller)),
+    createMandate: (_, caller) => ({ data: { id: createMandate(signedIn(caller)).id } }),
+    authorizeMandate: ({ mandate_id }: { mandate_id?: number }, caller) => ({
+      data: addressesOf(authorise(signedIn(caller), mandate_id), caller),
+    }),
+    getMandateLinkReadyStatus: (_, caller) => {
+      const account = signedIn(caller);
+      if (identityOf(account).bank?.check !== 'PASS') return { failed: true };
+      const { mandate, wait } = orderedMandate(account);
+      if (wait) return { data: { link_ready: false, time_remaining: Math.ceil(wait / 1000) } };
+      return { data: { link_ready: true, ...addressesOf(authorise(account, mandate.id), caller) } };
+    },
+    // the bank has told already
+    updateMandateCallback: () => ({ success: true }),
+    payByMandate,
+  },
+  pages: {
+    'getMandateLayout MFProfileMandateScreen': current,
+    'getMandateLayout MFAutopaySetupScreen': direct,
+    'getMandateLayout MFAutopayFeedbackScreen': result,
+    'getMandateLayout mfConfirmAutopayScreen': confirm,
+    'getMandateLayout MFConfirmAutopayFeedbackScreen': started,
+    'getLayout MFAutopaySetupScreen': byCountdown,
+  },
+};

@@ -60,7 +60,8 @@ const pay: Answer = ({ id, choice }: { id?: string; choice?: string }) => {
   own(choices, choice)?.(payment);
   if (choice || payment.state !== 'INITIATED') return leadBack(payment);
   const buttons = Object.keys(choices).map((each, i) => {
-    const label = each === 'Pay' ? `Pay ${money(payment)}` : each;
+    const verb = payment.purpose === 'MANDATE' ? 'Allow up to' : 'Pay';
+    const label = each === 'Pay' ? `${verb} ${money(payment)}` : each;
     return `<button name="choice" value="${each}"${i ? '' : ' class="main"'}>${label}</button>`;
   });
   return bankPage(

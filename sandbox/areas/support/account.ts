@@ -40,6 +40,13 @@ function identityWords(account: Account): string {
   return missingSteps(account).includes('identity') ? 'We need it before you trade' : 'We know who you are';
 }
 
+/** The app knows the way, but not of a check that is too old, under review or refused. */
+function toIdentity(account: Account): ActionRequest {
+  const { check, isRecheckDue } = identityOf(account);
+  if (isRecheckDue) return open('KCP');
+  return check === 'PROCESSING' || check === 'FAIL' ? open('KYC_MAIN') : { name: 'handleKycRoute' };
+}
+
 function bankWords(account: Account): string {
   const { bank } = identityOf(account);
   if (!bank) return 'For money that comes and goes';
@@ -83,15 +90,10 @@ function profile(_: unknown, caller: Caller): PageAnswer {
     portrait(account),
     section(
       'About you',
-      row(
-        'Identity',
-        'id_white',
-        { name: 'handleKycRoute' },
-        {
-          testId: 'userKyc',
-          subTitle: identityWords(account),
-        },
-      ),
+      row('Identity', 'id_white', toIdentity(account), {
+        testId: 'userKyc',
+        subTitle: identityWords(account),
+      }),
       way('Bank account', 'bank_white', 'BANK_DETAILS', {
         testId: 'bankVerification',
         subTitle: bankWords(account),

@@ -8,7 +8,7 @@ export const placesToLook = {
     words: 'your orders',
   },
   deposits: { page: 'FD_HOME', params: { asset: 'FD' }, words: 'your deposits' },
-  mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your mandates' },
+  mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your auto-pay' },
   transactions: { page: 'TRANSACTION_HISTORY', params: {}, words: 'your transactions' },
 } as const;
 

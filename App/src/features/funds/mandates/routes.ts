@@ -1,10 +1,13 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', title: 'Auto-pay' },
-  { name: 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN', title: 'Confirm auto-pay', isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },
-  { name: 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', title: 'Set up auto-pay', isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },
-  { name: 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', title: 'Set up auto-pay', isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },
-  { name: 'MUTUAL_FUNDS_AUTOPAY_FEEDBACK_SCREEN', title: 'Auto-pay', isClosedToLinks: true },
+  { name: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', title: 'Auto-pay', getComponent: screen('ProfileMandates') },
+  { name: 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN', title: 'Confirm auto-pay', getComponent: screen('ConfirmAutopay'), isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },
+  { name: 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', title: 'Set up auto-pay', getComponent: screen('CountdownSetup'), isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },
+  { name: 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', title: 'Set up auto-pay', getComponent: screen('DirectSetup'), isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },
+  { name: 'MUTUAL_FUNDS_AUTOPAY_FEEDBACK_SCREEN', title: 'Auto-pay', getComponent: screen('AutopayResult'), isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },
 ];

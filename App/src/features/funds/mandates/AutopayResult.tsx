@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { leaveFlow, useFlow } from '@/core/navigation/flow';
+import { navigate, rootState } from '@/core/navigation/navigation';
+import { type AnyRecord, readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { GET_MANDATE_LAYOUT, UPDATE_MANDATE_CALLBACK } from '@/data/catalogue/funds';
+import { send } from '@/data/graphql/send';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { openPlace, placesToLook } from '@/features/shared/placesToLook';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { loadMandates } from './mandates';
+import { FLOW } from './useVisit';
+
+interface ResultParams extends AnyRecord {
+  /** How the bank's page has ended. */
+  status?: string;
+  /** That which the user was to authorise there. */
+  mandate_id?: number;
+  autoPayParams?: { paymentFlow?: boolean };
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    MUTUAL_FUNDS_AUTOPAY_FEEDBACK_SCREEN: ResultParams;
+  }
+}
+
+async function report({ mandate_id, status = 'Unknown' }: ResultParams) {
+  const id = mandate_id ?? (await loadMandates())[0]?.mandate_id;
+  if (!id) return;
+  const told = { mandate_id: id, callback_status: status, failure_reason: '' };
+  await attempt(() => send(UPDATE_MANDATE_CALLBACK, told, { mayBeEmpty: true }));
+  await loadMandates();
+}
+
+function isAfterConfirmation(key: string) {
+  const routes = rootState()?.routes ?? [];
+  const below = routes[routes.findIndex((route) => route.key === key) - 1];
+  return below?.name === 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN';
+}
+
+const body = { stickyFooterIndex: 2 };
+
+/** What has come of a mandate, or of a plan that one pays for. */
+export function AutopayResult({
+  route: { key, params = {} },
+}: {
+  route: { key: string; params?: ResultParams };
+}) {
+  useFlow(FLOW);
+  const [isForPlan] = useState(() => isAfterConfirmation(key));
+  const tell = useEffectEvent(() => void attempt(() => report(params)));
+  useEffect(() => tell(), []);
+
+  const leave = () => {
+    leaveFlow(FLOW);
+    if (!isForPlan) return undefined;
+    return readPath(params, 'autoPayParams.paymentFlow')
+      ? openPlace(placesToLook.fundOrders)
+      : navigate('MF_MANAGE_SIP');
+  };
+  const pageName = isForPlan ? 'MFConfirmAutopayFeedbackScreen' : 'MFAutopayFeedbackScreen';
+  return (
+    <>
+      <BackGuard onBackHandler={leave} isForPage />
+      <ServerPage request={{ document: GET_MANDATE_LAYOUT, variables: { pageName, params } }} body={body} />
+    </>
+  );
+}

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { withAttributes } from '@/core/layout';
+import { replace } from '@/core/navigation/navigation';
+import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { BackGuard } from '@/design-system/screens/BackGuard';
+import { usePageOwned } from '@/sdui/page/pageState';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { canMandateBeAttached, mandates } from './mandates';
+import type { SetupParams } from './setup';
+import { useVisit } from './useVisit';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN: SetupParams;
+  }
+}
+
+const LEAVING = 'confirmAutopayBottomSheet';
+const owned = [LEAVING];
+const askToStay = () => setEntries({ [LEAVING]: true });
+
+const body = { stickyHeaderIndex: 1, stickyFooterIndex: 2 };
+
+function Confirm({ params }: { params: SetupParams }) {
+  useVisit();
+  usePageOwned(owned);
+  const [request] = useState(() => ({
+    document: GET_MANDATE_LAYOUT,
+    variables: {
+      pageName: 'mfConfirmAutopayScreen',
+      params: { bankMandateList: mandates(), routeParams: params },
+    },
+  }));
+  const isVisible = useStore((_, entry) => entry(LEAVING) === true);
+  return (
+    <>
+      <BackGuard onBackHandler={askToStay} />
+      <ServerPage
+        request={request}
+        patches={{ confirmAutopayBottomsheet_main: (sheet) => withAttributes(sheet, { isVisible }) }}
+        body={body}
+      />
+    </>
+  );
+}
+
+/** Lets a mandate that is there already pay for a new plan. Without one, the user sets it up first. */
+export function ConfirmAutopay({ route: { params = {} } }: { route: { params?: SetupParams } }) {
+  const [canBeAttached] = useState(canMandateBeAttached);
+  const setUp = useEffectEvent(() =>
+    replace('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', {
+      calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN',
+      ...params,
+    }),
+  );
+  useEffect(() => {
+    if (!canBeAttached) setUp();
+  }, [canBeAttached]);
+  return canBeAttached ? <Confirm params={params} /> : null;
+}

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { goBack, popStackAndNavigate, replace } from '@/core/navigation/navigation';
+import { useFocused, useOnReturn } from '@/core/react/focus';
+import { useAnswer } from '@/core/react/useAnswer';
+import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
+import { store } from '@/data/store/store';
+import { useStore } from '@/data/store/useStore';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { loadInvestor } from '@/features/funds/account/investor';
+import { LoadFailed } from '@/sdui/page/LoadFailed';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { hasMandate, loadMandates, setupRoute } from './mandates';
+import type { SetupParams } from './setup';
+import { useVisit } from './useVisit';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN: SetupParams;
+  }
+}
+
+async function findOut() {
+  // a browser may open the app here, before anybody knows whether the user invests
+  if (!store.getState().user.mfHome) await loadInvestor();
+  return loadMandates();
+}
+
+const body = { stickyHeaderIndex: 1 };
+
+/** The mandate by which the user's bank pays their plans. Who has none yet is led on to set it up. */
+export function ProfileMandates({ route: { params = {} } }: { route: { params?: SetupParams } }) {
+  useVisit();
+  const { isCurrent, hasFailed, retry } = useAnswer('mandates', findOut);
+  const next = useStore(({ user }) => {
+    if (!isCurrent) return undefined;
+    if (!user.bankMandateList.length) return 'profile';
+    return hasMandate(user.bankMandateList) ? 'page' : 'setup';
+  });
+  const lead = useEffectEvent(() => {
+    if (next === 'setup')
+      replace(setupRoute(), { calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', ...params });
+    if (next === 'profile') {
+      showNotificationToast('error', 'Bank details not added.');
+      popStackAndNavigate(1, 'PROFILE');
+    }
+  });
+  const isFocused = useFocused();
+  useEffect(() => {
+    if (isFocused && next) lead();
+  }, [isFocused, next]);
+
+  const page = useServerPage({
+    document: GET_MANDATE_LAYOUT,
+    variables: { pageName: 'MFProfileMandateScreen' },
+    skip: next !== 'page',
+  });
+  // the user may have set up another one meanwhile
+  useOnReturn(() => page.layout && page.refresh('changed'));
+  return hasFailed ? <LoadFailed onRetry={retry} onBack={goBack} /> : <PageView page={page} body={body} />;
+}

@@ -1,0 +1,40 @@
+import { type DataHook, withAttributes } from '@/core/layout';
+import { own } from '@/core/records';
+import type { RootState } from '@/data/store/store';
+import { useStore } from '@/data/store/useStore';
+import { inWords } from './mandates';
+
+const badges: Readonly<Record<string, readonly [label: string, variant: string]>> = {
+  CREATED: ['Initiated', 'new'],
+  SUBMITTED: ['Submitted', 'new'],
+  APPROVED: ['Approved', 'done'],
+  REJECTED: ['Rejected', 'error'],
+  CANCELLED: ['Cancelled', 'error'],
+};
+
+type User = RootState['user'];
+type Badge = Readonly<Record<'badgeLabel' | 'badgeVariant', string | undefined>>;
+
+function mandateBadge({ bankMandateList: [current] }: User): Badge {
+  const status = String(current?.mandate_status || 'Pending');
+  const [badgeLabel, badgeVariant] = own(badges, status) ?? [inWords(status), 'new'];
+  return { badgeLabel, badgeVariant };
+}
+
+const riskBadge = (user: User): Badge => ({
+  badgeLabel: user.riskProfileMutualFundsBadgeLabel,
+  badgeVariant: user.riskProfileMutualFundsBadgeVariant,
+});
+
+/** Tells on a row of the profile how far the user is with it. Only who may invest in funds sees the row. */
+const withBadge =
+  (badgeOf: (user: User) => Badge): DataHook =>
+  (node) => {
+    const badge = useStore(({ authReducer, user }) =>
+      authReducer.authState.isMutualFundsEnabled ? badgeOf(user) : undefined,
+    );
+    return { itemData: badge ? withAttributes(node, badge) : null };
+  };
+
+export const useMandateBadge = withBadge(mandateBadge);
+export const useRiskBadge = withBadge(riskBadge);

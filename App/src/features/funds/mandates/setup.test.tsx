@@ -1,0 +1,75 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { handleLogout } from '@/data/session/session';
+import { put } from '@/data/store/put';
+import { openAppSignedIn } from '@/testing/app';
+import { openNames } from '@/testing/navigation';
+import { sandbox } from '@/testing/sandbox';
+import { loadMandates } from './mandates';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await openAppSignedIn();
+  put('user', { mfHome: { is_ready_for_trade: true } });
+  await act(loadMandates);
+  act(() => navigate('WALLET'));
+});
+afterEach(() => act(handleLogout));
+
+let skipped = 0;
+const { now } = performance;
+vi.spyOn(performance, 'now').mockImplementation(() => now.call(performance) + skipped);
+/** A button takes one press a second, which the test does not wait for. */
+async function press(name: string) {
+  skipped += 1000;
+  fireEvent.click(await screen.findByRole('button', { name }));
+}
+
+const isAtBank = () => waitFor(() => expect(currentRoute()?.name).toBe('GENERIC_PAYMENT_GATEWAY'));
+const sent = async (name: string) => (await sandbox.arrived(name)).length;
+
+async function agreeAtBank() {
+  const { paymentURL, callbackURL } = currentRoute()!.params as Record<string, string>;
+  await fetch(`${paymentURL}?choice=Pay`);
+  const { contentWindow: source } = await screen.findByTitle<HTMLIFrameElement>('page');
+  const data = { step: 'start', url: `${callbackURL}?status=SUCCESS` };
+  act(() => void window.dispatchEvent(new MessageEvent('message', { source, data })));
+}
+
+test('a mandate is created once, however often its authorisation fails; then it pays for a new plan', async () => {
+  put('user', { mfPaymentRTARoute: true });
+  act(() => navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', {}));
+  await sandbox.fault({ operation: 'createMandate', kind: 'empty', times: 1 });
+  await press('Set up auto-pay');
+  await screen.findByText('Something went wrong while creating mandate. Please try again later.');
+  await sandbox.fault({ operation: 'authorizeMandate', kind: 'drop', times: 1 });
+  await press('Set up auto-pay');
+  await screen.findByText('Authorise mandate failed! Please try again.');
+  await press('Set up auto-pay');
+  await isAtBank();
+  expect(await sent('createMandate')).toBe(2);
+
+  await agreeAtBank();
+  await screen.findByText('Your bank has your consent');
+  await waitFor(async () => expect(await sent('updateMandateCallback')).toBe(1));
+  await press('Done');
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));
+
+  await act(loadMandates);
+  act(() => navigate('MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN', { scheme: 'NIFTY50', amount: 5000 }));
+  await press('Start with ₹5,000');
+  await screen.findByText('Your SIP has begun');
+  await press('Done');
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'MF_MANAGE_SIP']));
+});
+
+test('with an order the exchange makes the mandate, and the bank opens as soon as it is ready', async () => {
+  act(() =>
+    navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', { calledFrom: 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN' }),
+  );
+  await press('Set up auto-pay');
+  await screen.findByText('We ask your bank');
+  await waitFor(isAtBank, { timeout: 8000 });
+  expect(await sent('createMandate')).toBe(0);
+});

@@ -1,0 +1,131 @@
+import type { LayoutNode } from '@/core/layout';
+import { navigate } from '@/core/navigation/navigation';
+import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { logRecord } from '@/core/telemetry/log';
+import { MF_AUTHORIZE_MANDATE, MF_CREATE_MANDATE } from '@/data/catalogue/funds';
+import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { showNotificationToast } from '@/design-system/sheets/messages';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { loadMandates, type Mandate, mandates } from './mandates';
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** Of the button that sets up a mandate: where each end of the bank's page leads. */
+    extraData?: readonly AnyRecord[];
+    /** What else that page is opened with. */
+    extraParams?: AnyRecord;
+  }
+}
+
+/** What the pages that set up a mandate are opened with. */
+export interface SetupParams extends AnyRecord {
+  /** The page from which the user has come. */
+  calledFrom?: string;
+  mandateRequestCardData?: Mandate;
+}
+
+/** From here a mandate belongs to an order that is being paid. */
+const PAYMENT = 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN';
+export const isForOrder = ({ calledFrom }: SetupParams) => calledFrom === PAYMENT;
+
+/** The bank account that is to pay. */
+export const accountFor = ({ mandateRequestCardData }: SetupParams) =>
+  mandates()[0] ?? mandateRequestCardData;
+
+/** The page on which the user allows the bank to pay. */
+export interface BankPage {
+  address: string;
+  /** At this address it is over. */
+  end: string;
+  mandateId?: number;
+}
+
+export function bankPageIn(answer: unknown, mandateId?: number): BankPage | undefined {
+  const address = readPath(answer, 'data.authorise_url');
+  const end = readPath(answer, 'data.callback_url');
+  return address && end ? { address: String(address), end: String(end), mandateId } : undefined;
+}
+
+/** What a page that sets up a mandate was opened with, and its button, which also says what follows. */
+export interface Setup {
+  params: SetupParams;
+  button: LayoutNode | undefined;
+}
+
+type Step = 'setupAutopayClicked' | 'mandateIDcreationTriggered' | 'autopaySubmittedBE';
+
+/** Logs a step under the name that the page gives it. */
+function logStep(step: Step, { params, button }: Setup, more?: AnyRecord) {
+  logRecord(readPath(button?.attributes?.logServiceEvent, step), {
+    assetClass: 'Mutual Funds',
+    limit: accountFor(params)?.mandate_limit,
+    calledFrom: params.calledFrom,
+    ...more,
+  });
+}
+
+export const logPress = (setup: Setup) =>
+  logStep('setupAutopayClicked', setup, {
+    path: isForOrder(setup.params) ? 'payments enable autopay' : 'profile enable autopay',
+  });
+
+const failed = (text: string) => ({ refused: text, unconfirmed: text, done: 'It has worked after all' });
+const notCreated = failed('Something went wrong while creating mandate. Please try again later.');
+const notAuthorised = failed('Authorise mandate failed! Please try again.');
+
+/** Answers with the id of a new mandate, which is worth nothing until the user has authorised it. */
+export async function createMandate(setup: Setup): Promise<number> {
+  const bank_number = accountFor(setup.params)?.bank_number;
+  if (typeof bank_number !== 'number') {
+    showNotificationToast('error', 'Unable to process your request. Please contact support.');
+    throw new Error('Mandate ID received is not a number');
+  }
+  try {
+    const answer = await send(MF_CREATE_MANDATE, { bank_number });
+    const id = Number(readPath(answer, 'data.id'));
+    if (!(id > 0)) throw refusalIn(answer) ?? new Unconfirmed('the new mandate has no id');
+    void attempt(loadMandates);
+    return id;
+  } catch (error) {
+    tellFailure(error, notCreated);
+    throw error;
+  } finally {
+    logStep('mandateIDcreationTriggered', setup);
+  }
+}
+
+/** Asks for the page on which the user authorises a mandate. */
+export async function authorise(mandateId: number, setup: Setup): Promise<BankPage> {
+  try {
+    const answer = await send(MF_AUTHORIZE_MANDATE, { mandate_id: mandateId });
+    const page = bankPageIn(answer, mandateId);
+    if (!page) throw refusalIn(answer) ?? new Unconfirmed('there is no page to authorise the mandate on');
+    return page;
+  } catch (error) {
+    tellFailure(error, notAuthorised);
+    throw error;
+  } finally {
+    logStep('autopaySubmittedBE', setup);
+  }
+}
+
+const BUTTON = 'setupAutopayButton_main';
+
+export const setupButton = (nodes: readonly LayoutNode[] = []): LayoutNode | undefined =>
+  nodes.find(({ componentIdentifier }) => componentIdentifier === BUTTON);
+
+export function openBankPage({ address, end, mandateId }: BankPage, { button }: Setup) {
+  const { extraData, extraParams, actions } = button?.attributes ?? {};
+  const { injectedJavascript, ...others } = isRecord(extraParams) ? extraParams : {};
+  navigate('GENERIC_PAYMENT_GATEWAY', {
+    paymentURL: address,
+    gatewayTheme: 'light',
+    callbackURL: end,
+    onFeedbackData: (extraData ?? actions?.onClick?.extraData ?? []) as readonly AnyRecord[],
+    injectedJavaScript: injectedJavascript as string | undefined,
+    ...others,
+    mandate_id: mandateId,
+  });
+}

@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
+import { identityOf } from '../sandbox/world/identity';
+import { mandatesOf, statusOf } from '../sandbox/world/mandates';
+import { keep, setOut } from './support';
+
+/** An investor in funds, who may have a mandate already. */
+async function begin(user: typeof INVESTOR) {
+  const journey = await setOut();
+  const { page, server } = journey;
+  const account = server.world.accounts.find(({ phone }) => phone === user.phone)!;
+  identityOf(account).funds.signature = 'PASS';
+  return {
+    ...journey,
+    account,
+    bank: page.frameLocator('iframe'),
+    newest: () => {
+      const [mandate] = mandatesOf(account);
+      return mandate && statusOf(mandate);
+    },
+  };
+}
+
+test('the exchange needs a while for a mandate; then the bank asks, and what it hears is shown', async () => {
+  const { page, bank, signIn, press, sees, isAt, isGone, newest, arrived, isQuiet } = await begin(INVESTOR);
+  await signIn('/PROFILE', INVESTOR);
+  await sees('Approved');
+  await keep(page, 'mandate-card');
+  await press(/^Auto-pay/);
+  await sees('Auto-pay is on');
+  await keep(page, 'mandate');
+  await press('Set up a new one');
+  await sees('Your bank pays for your SIPs');
+  await keep(page, 'mandate-setup');
+
+  await press('Set up auto-pay');
+  await sees('We ask your bank');
+  await keep(page, 'mandate-countdown');
+  await press('Not now');
+  await isGone('We ask your bank');
+  await press('Set up auto-pay');
+  await bank.getByRole('button', { name: 'Allow up to ₹50,000' }).click();
+  await sees('Your bank has your consent');
+  await keep(page, 'mandate-agreed');
+  assert.equal(newest(), 'SUBMITTED');
+  assert.equal(arrived('createMandate').length, 1);
+  await press('Done');
+  await isAt('PROFILE');
+  await sees('Submitted');
+  isQuiet();
+});
+
+test('with the registrar the page of the bank opens at once', async () => {
+  const { page, server, account, bank, signIn, press, sees, isAt, newest, arrived, isQuiet } =
+    await begin(BEGINNER);
+  const path = `documents/mf_users/${account.documentId}`;
+  await fetch(`http://127.0.0.1:${server.port}/${path}`, {
+    method: 'PUT',
+    body: JSON.stringify({ [account.documentId]: { gateway: 'rta' } }),
+  });
+  await signIn('/PROFILE', BEGINNER);
+  await sees('Pending');
+  await press(/^Auto-pay/);
+  await sees('Your bank pays for your SIPs');
+  await press('Back');
+  await sees('Leave without auto-pay?');
+  await keep(page, 'mandate-leaving');
+  await press('Leave');
+  await isAt('PROFILE');
+
+  await press(/^Auto-pay/);
+  await press('Set up auto-pay');
+  await bank.getByRole('button', { name: 'Decline' }).waitFor();
+  await press('Back');
+  await sees('We could not confirm this. Please look at your auto-pay before you try again');
+  await sees('Not agreed yet');
+  await keep(page, 'mandate-left');
+  await press('Set up auto-pay');
+  await sees('Your bank pays for your SIPs');
+  await press('Set up auto-pay');
+  await bank.getByRole('button', { name: 'Decline' }).click();
+  await sees('Auto-pay is off');
+  await keep(page, 'mandate-declined');
+  assert.equal(newest(), 'REJECTED');
+  const [told] = arrived('updateMandateCallback');
+  assert.equal(told?.args.callback_status, 'FAILURE');
+
+  await press('Try again');
+  await press('Set up auto-pay');
+  await bank.getByRole('button', { name: 'Allow up to ₹50,000' }).click();
+  await sees('Your bank has your consent');
+  await page.goBack();
+  await isAt('PROFILE');
+  await sees('Submitted');
+  isQuiet();
+});

@@ -1,0 +1,96 @@
+import type { TypedNode } from '@/core/layout';
+import { box, button, node, note, text } from '@/core/nodes';
+import { all, line, open, type page, set, tile } from '../../parts';
+import type { Caller, PageAnswer } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { identityOf } from '../../world/identity';
+import { LIMIT } from '../../world/mandates';
+import { rupees } from '../../world/market';
+
+// What the pages about auto-pay share.
+
+export const RESULT = 'MUTUAL_FUNDS_AUTOPAY_FEEDBACK_SCREEN';
+/** For so many seconds the exchange prepares a mandate. */
+export const WAIT = 5;
+
+/** The name by which a screen of the app finds the node. */
+export const called = (componentIdentifier: string, node: TypedNode): TypedNode => ({
+  ...node,
+  componentIdentifier,
+});
+
+export function bankName(account: Account): string {
+  const { bank } = identityOf(account);
+  return bank ? `${bank.bankName}, ends in ${bank.accountNumber.slice(-4)}` : '';
+}
+
+export const facts = (account: Account, ...more: TypedNode[]) =>
+  tile(line('From', bankName(account)), line('Each payment', `${rupees(LIMIT, 0)} at most`), ...more);
+export const small = (words: string) => note(words, { textAlign: 'center' });
+
+/** The app says by which way the mandates of its user are made. */
+export const setupOf = ({ headers }: Caller) =>
+  open(
+    headers.mfrtagateway === 'true'
+      ? 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2'
+      : 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN',
+    { calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', timeRemaining: WAIT },
+  );
+
+/** The end of a road. The app keeps the last two parts at the lower edge. */
+export const ended = (
+  { pageAttributes, components }: ReturnType<typeof page>,
+  last: TypedNode,
+): PageAnswer => ({
+  pageAttributes,
+  components: [...components, box({ pb: 'xs' }, last), button('Done', { name: 'goBack' })],
+});
+
+interface Question {
+  /** The entry that opens it. */
+  entry: string;
+  title: string;
+  words: string;
+  stay: string;
+}
+
+/** A page whose arrow asks before it leads back. */
+export const asking = (
+  title: string,
+  name: string,
+  { entry, ...question }: Question,
+  ...nodes: readonly TypedNode[]
+): PageAnswer => ({
+  pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
+  components: [
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+      node('icon', {
+        name: 'left_arrow_white',
+        accessibilityLabel: 'Back',
+        isPadding: true,
+        actions: { onClick: set({ [entry]: true }) },
+      }),
+      text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
+    ),
+    ...nodes.slice(0, -1),
+    called(
+      name,
+      node(
+        'bottomSheet',
+        { actions: { onClose: set({ [entry]: false }) } },
+        text(question.title, { variant: 'header3', weight: 700, mb: 'xs' }),
+        note(question.words, { mb: 'lg' }),
+        called(
+          'ctaRow_main',
+          box(
+            { gap: 8 },
+            button('Leave', all(set({ [entry]: false }), { name: 'goBack' }), { variant: 'secondary' }),
+            button(question.stay, set({ [entry]: false })),
+          ),
+        ),
+      ),
+    ),
+    ...nodes.slice(-1),
+  ],
+});

@@ -1,0 +1,83 @@
+import { Refusal } from '../server/area';
+import { type Account, INVESTOR, perAccount } from './accounts';
+import { identityOf } from './identity';
+import { DAY, opened } from './market';
+import type { Payment } from './paymentList';
+import { BANK_TIME, begin } from './payments';
+
+/** The most that a bank pays at a time, in rupees. */
+export const LIMIT = 50_000;
+/** How long the exchange needs for a mandate that comes with an order. */
+const PREPARATION = 4000;
+
+export type MandateStatus = 'CREATED' | 'SUBMITTED' | 'APPROVED' | 'REJECTED';
+
+/** The user's bank pays for their plans. */
+export interface Mandate {
+  readonly id: number;
+  readonly at: number;
+  /** On its page the user agrees; nothing moves by it. */
+  payment?: Payment;
+}
+
+/** The newest first. Whoever has a plan has one from that time. */
+const madeBy = perAccount<Mandate[]>(({ phone }) => {
+  if (phone !== INVESTOR.phone) return [];
+  const at = opened - 720 * DAY;
+  const payment = {
+    id: 'a mandate',
+    purpose: 'MANDATE',
+    way: 'PAGE',
+    currency: 'inr',
+    amount: LIMIT,
+    at,
+  } as const;
+  return [{ id: 4101, at, payment: { ...payment, state: 'PAID', endedAt: at } }];
+});
+
+export function statusOf({ payment }: Mandate): MandateStatus {
+  if (!payment || payment.state === 'INITIATED') return 'CREATED';
+  if (payment.state === 'PENDING') return 'SUBMITTED';
+  if (payment.state !== 'PAID') return 'REJECTED';
+  return Date.now() < (payment.endedAt ?? 0) + BANK_TIME ? 'SUBMITTED' : 'APPROVED';
+}
+
+/** The bank pays, or is about to. */
+export const isInForce = (mandate: Mandate) => ['SUBMITTED', 'APPROVED'].includes(statusOf(mandate));
+
+/** The current one first. With the approval of a new one, all older ones are over. */
+export function mandatesOf(account: Account): readonly Mandate[] {
+  const all = madeBy(account);
+  const approved = all.findIndex((mandate) => statusOf(mandate) === 'APPROVED');
+  const left = approved < 0 ? all : all.slice(0, approved + 1);
+  return [...left.filter(isInForce), ...left.filter((mandate) => !isInForce(mandate))];
+}
+
+export function createMandate(account: Account): Mandate {
+  if (identityOf(account).bank?.check !== 'PASS')
+    throw new Refusal(400, 'Please show us your bank account first');
+  const mandate: Mandate = { id: 4102 + madeBy(account).length, at: Date.now() };
+  madeBy(account).unshift(mandate);
+  return mandate;
+}
+
+/** Asks the user's bank for the page on which they agree. */
+export function authorise(account: Account, id: unknown): Payment {
+  const mandate = madeBy(account).find((each) => each.id === id);
+  if (!mandate) throw new Refusal(404, 'We do not know this mandate');
+  if (statusOf(mandate) !== 'CREATED') throw new Refusal(400, 'Your bank has decided on this already');
+  mandate.payment ??= begin(account, {
+    purpose: 'MANDATE',
+    way: 'PAGE',
+    currency: 'inr',
+    amount: LIMIT,
+  });
+  return mandate.payment;
+}
+
+/** The mandate that comes with a plan, and how long the exchange is still at it, in milliseconds. */
+export function orderedMandate(account: Account): { mandate: Mandate; wait: number } {
+  const [newest] = madeBy(account);
+  const mandate = newest && statusOf(newest) === 'CREATED' ? newest : createMandate(account);
+  return { mandate, wait: Math.max(0, mandate.at + PREPARATION - Date.now()) };
+}
