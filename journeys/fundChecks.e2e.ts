@@ -26,6 +26,9 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   await press('Share your Aadhaar');
   await choose('Cancel');
   await isAt('MF_ERROR');
+  await sees('Your account is not open yet');
+  await page.goBack();
+  await isAt('ASSETHOME');
   await page.goBack();
   await press('Share your Aadhaar');
   await choose('Share my Aadhaar');

@@ -48,11 +48,14 @@ const verifyDefault: Answer = (proof: Proof, caller) =>
   verify(caller, proof.secure_action_id, proof.verification_entity, proof.verification_code);
 
 const fundTexts = { title: 'Confirm your investment', showDisclaimerText: true, disclaimerText: '' };
+const nomineeTexts = { title: 'Confirm your choice', showDisclaimerText: false };
 
 /** Asks the user once more for the PIN or an OTP, before whatever must not happen to the wrong person. */
 export const stepUp: Area = {
   operations: {
-    getMFSecureActionTextData: () => ({ data: fundTexts }),
+    getMFSecureActionTextData: ({ params = {} }: { params?: { consentPage?: string } }) => ({
+      data: /^NOMINEE_(ADDITION|SKIP)$/.test(params.consentPage ?? '') ? nomineeTexts : fundTexts,
+    }),
 
     // what the service does not do by itself, the app asks for after the check
     beginFundOrder: (_, caller) =>

@@ -1,4 +1,10 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 import { routes } from './routes';
 
-export const account = fragment({ routes });
+export const account = fragment({
+  routes,
+  components: {
+    ...later(() => import('./widgets'), ['mfAddionalForm', 'mfbankForm']),
+  },
+});

@@ -1,0 +1,53 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, test } from 'vitest';
+import { Toast } from '@/design-system/sheets/Toast';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { BankForm } from './BankForm';
+
+const sheet = (title: string) => ({ title, isLottie: true, ctaLabel: '' });
+const draw = (number: string) => {
+  render(
+    <>
+      <BankForm
+        bankDetails={{ bank_account_number: number, ifsc_code: 'HDFC0001234', accountType: 'SAVINGS' }}
+        waitMessageTime={50}
+        bankVerifySheet={sheet('Asking')}
+        bankWaitSheet={sheet('Still asking')}
+        bankSuccessSheet={sheet('Yours')}
+        bankPennyDropSheet={{ title: 'Not yours', ctaLabel: 'Change it', action: 'edit' }}
+      />
+      <Toast />
+    </>,
+    { wrapper: Connected },
+  );
+  fireEvent.click(screen.getByText('Submit'));
+};
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+});
+
+test('while the bank is slow the user is told so, and then what it says', async () => {
+  const answer = sandbox.hold('submitMFKycData');
+  draw('123456780');
+  await screen.findByText('Asking');
+  await screen.findByText('Still asking');
+  answer();
+  await screen.findByText('This account is not in your name.');
+  fireEvent.click(screen.getByText('Change it'));
+  expect(screen.getByLabelText<HTMLInputElement>('Confirm Account Number').value).toBe('123456780');
+});
+
+test('who has tried too many accounts is led to the support', async () => {
+  draw('123456700');
+  await screen.findByText('Contact Support');
+});
+
+test('nothing is claimed where no answer has come', async () => {
+  await sandbox.fault({ operation: 'submitMFKycData', kind: 'drop' });
+  draw('123456789');
+  await screen.findByText('Your bank has not answered. Please try again');
+  expect(screen.queryByText('Yours')).toBeNull();
+});

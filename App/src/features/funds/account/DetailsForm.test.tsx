@@ -1,0 +1,50 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { Toast } from '@/design-system/sheets/Toast';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
+import { DetailsForm } from './DetailsForm';
+
+const question = (label: string) => ({ label, options: [{ label: `${label} A`, value: 'A' }] });
+const known = ['gender', 'maritalStatus', 'fathersName', 'mothersName', 'locationTextInput', 'income'];
+const state = Object.fromEntries(
+  [...known, 'OccupationInput', 'sourceWealth', 'pinCode'].map((field) => [field, { value: 'A' }]),
+);
+
+test('details that are wrong or refused lead nowhere until they are mended', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  render(
+    <>
+      <DetailsForm
+        isNewUserForm
+        formDefaultState={{ ...state, pinCode: { value: '012345' } }}
+        gender={question('Gender')}
+        maritalStatus={question('Status')}
+        fathersName={{ label: 'Father' }}
+        mothersName={{ label: 'Mother' }}
+        pinCode={{ label: 'PIN code' }}
+        locationTextInput={{ label: 'City' }}
+        OccupationInput={question('Occupation')}
+        sourceWealth={question('Source')}
+        income={question('Income')}
+      />
+      <Toast />
+    </>,
+    { wrapper: Connected },
+  );
+  const confirm = () => fireEvent.click(screen.getByRole('button', { name: 'Confirm' }));
+  confirm();
+  await screen.findByText('Please enter valid Pincode');
+  expect(await sandbox.arrived('submitMFKycData')).toEqual([]);
+
+  fireEvent.change(screen.getByLabelText('PIN code'), { target: { value: '560 001' } });
+  expect(screen.queryByText('Please enter valid Pincode')).toBeNull();
+  spoil('submitMFKycData', () => ({ errorMessage: 'Nobody lives there' }));
+  // a button takes one press a second
+  vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+  confirm();
+  await screen.findByText('Nobody lives there');
+  expect(screen.queryByText('Add a Nominee')).toBeNull();
+});

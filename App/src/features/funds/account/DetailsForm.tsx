@@ -1,0 +1,170 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { CheckBox } from '@/design-system/fields/CheckBox';
+import { Caption } from '@/design-system/fields/ChoiceRow';
+import { Dropdown } from '@/design-system/fields/Dropdown';
+import { PillChoice } from '@/design-system/fields/PillChoice';
+import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { FormScreen } from '@/design-system/screens/FormScreen';
+import { isValidPincode } from '@/sdui/fields/validators';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { type Details, isComplete, readDetails, readName, writeDetails } from './details';
+import { log } from './log';
+import { NomineeSheet, type NomineeWords } from './NomineeSheet';
+import { submitDetails } from './submitDetails';
+
+interface Choice {
+  label: string;
+  options: readonly { label: string; value: string }[];
+}
+interface Entry {
+  label: string;
+  placeholder?: string;
+}
+
+export interface DetailsFormProps {
+  greeting?: { title?: string; subTitle?: string };
+  /** No agency knows the user yet, so there is more to ask. */
+  isNewUserForm?: boolean;
+  /** What the backend knows already, by the field. */
+  formDefaultState?: unknown;
+  maritalStatus: Choice;
+  mothersName: Entry;
+  OccupationInput: Choice;
+  sourceWealth: Choice;
+  income: Choice;
+  gender?: Choice;
+  fathersName?: Entry;
+  pinCode?: Entry;
+  locationTextInput?: Entry;
+  agreement?: { label?: string };
+  submitButton?: { label?: string };
+  nomineeBottomSheet?: NomineeWords;
+  /** The details are told already: only the question for a nominee is left. */
+  showNomineeBottomSheet?: boolean;
+}
+
+const words = {
+  refused: 'Something went wrong. Please try again',
+  unconfirmed: 'We could not confirm your details. Please send them again',
+  done: 'Your details are saved',
+};
+
+const readPin = (typed: string) => typed.replace(/\D/g, '').slice(0, 6);
+
+/** Asks an investor for what the law wants to know, and then whether they want to name a nominee. */
+export const DetailsForm = widget<DetailsFormProps>(
+  'AdditionalFormComponent',
+  { required: ['maritalStatus', 'mothersName', 'OccupationInput', 'sourceWealth', 'income'] },
+  ({ isNewUserForm: isNew = false, showNomineeBottomSheet: isToldAlready = false, ...props }) => {
+    const [details, setDetails] = useState(() => readDetails(props.formDefaultState));
+    const [hasAgreed, setAgreed] = useState(true);
+    const [wrongPin, setWrongPin] = useState<string>();
+    const [isAsking, setAsking] = useState(isToldAlready);
+    const { greeting } = props;
+
+    const enter = (field: keyof Details) => (value: string) =>
+      setDetails((held) => ({ ...held, [field]: value }));
+    const submit = async () => {
+      log('Additional Details Confirm Clicked');
+      if (isNew && !isValidPincode(details.pinCode)) return setWrongPin(details.pinCode);
+      try {
+        await submitDetails('additional_data', writeDetails(details, isNew));
+      } catch (error) {
+        tellFailure(error, words);
+        throw error;
+      }
+      log('Add Nominee BottomSheet Shown');
+      return setAsking(true);
+    };
+
+    const pills = (field: keyof Details, choice: Choice | undefined, columns: number) =>
+      choice && <PillChoice {...choice} columns={columns} value={details[field]} onSelect={enter(field)} />;
+    const entry = (field: keyof Details, words: Entry | undefined, look: TextInputProps = {}) =>
+      words && (
+        <TextInput
+          size="md"
+          title={words.label}
+          placeholder={words.placeholder}
+          value={details[field] ?? ''}
+          onChange={enter(field)}
+          {...look}
+        />
+      );
+    const dropdown = (field: keyof Details, { label, options }: Choice) => (
+      <View role="group" accessibilityLabel={label} style={{ gap: 8 }}>
+        <Caption>{label}</Caption>
+        <Dropdown
+          label="Select"
+          labelColor="grey01_black04"
+          optionsTitle={label}
+          options={options}
+          selected={details[field]}
+          hideClearCTA
+          onSelect={(value) => enter(field)(String(value))}
+        />
+      </View>
+    );
+    const isPinWrong = wrongPin !== undefined && wrongPin === details.pinCode;
+    return (
+      <>
+        <FormScreen
+          footer={
+            <Button
+              title={props.submitButton?.label || 'Confirm'}
+              isButtonFluid
+              disabled={!isComplete(details, isNew) || isPinWrong || !hasAgreed}
+              onClick={submit}
+            />
+          }
+        >
+          <View style={{ gap: 24, paddingVertical: 8 }}>
+            {greeting && (
+              <View style={{ gap: 4 }}>
+                <Text variant="title1" weight={800}>
+                  {greeting.title}
+                </Text>
+                <Text variant="title3" color="grey01_black04">
+                  {greeting.subTitle}
+                </Text>
+              </View>
+            )}
+            {isNew && pills('gender', props.gender, 3)}
+            {pills('maritalStatus', props.maritalStatus, 3)}
+            {isNew && entry('fathersName', props.fathersName, { format: readName })}
+            {entry('mothersName', props.mothersName, { format: readName })}
+            {isNew &&
+              entry('pinCode', props.pinCode, {
+                inputType: 'digits',
+                format: readPin,
+                errorMessage: isPinWrong ? 'Please enter valid Pincode' : '',
+              })}
+            {isNew && entry('locationTextInput', props.locationTextInput)}
+            {dropdown('OccupationInput', props.OccupationInput)}
+            {dropdown('sourceWealth', props.sourceWealth)}
+            {pills('income', props.income, 2)}
+            <CheckBox
+              label={props.agreement?.label}
+              labelVariant="body"
+              isSelected={hasAgreed}
+              onClick={(isSelected) => {
+                log('Additional Details Agree Clicked');
+                setAgreed(isSelected);
+              }}
+            />
+          </View>
+        </FormScreen>
+        <NomineeSheet
+          isOpen={isAsking}
+          words={props.nomineeBottomSheet}
+          isNew={isNew}
+          leaves={isToldAlready}
+          onClose={() => setAsking(false)}
+        />
+      </>
+    );
+  },
+);

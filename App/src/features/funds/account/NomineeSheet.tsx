@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { goBack, replace } from '@/core/navigation/navigation';
+import { useSingleFlight } from '@/core/react/requests';
+import { Button, type ButtonProps } from '@/design-system/basics/Button';
+import { Message } from '@/design-system/basics/Message';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { log } from './log';
+import { submitDetails } from './submitDetails';
+
+export interface NomineeWords {
+  title?: string;
+  subtTitle?: string;
+  addButton?: ButtonProps;
+  skipButton?: ButtonProps & { enable?: boolean };
+}
+
+interface NomineeSheetProps {
+  isOpen: boolean;
+  words: NomineeWords | undefined;
+  /** No agency knows the user yet. */
+  isNew: boolean;
+  /** Closing the sheet leads back, for there is nothing else to do on its page. */
+  leaves: boolean;
+  onClose: () => void;
+}
+
+const FAILED = 'Something went wrong, try again';
+const ends = { refused: FAILED, unconfirmed: FAILED, done: 'You go on without a nominee' };
+
+async function goOnWithoutNominee() {
+  const screen = thisScreen();
+  try {
+    await submitDetails('nominee_data', { skip_nomination: true });
+    await submitConsents([consent(3, 'Nominee (Onboarding)', [{ nominee_skip: true }])]);
+  } catch (error) {
+    tellFailure(error, ends);
+    throw error;
+  }
+  if (screen.isInFront()) replace('MF_BANK_DETAIL');
+}
+
+/** Asks whether somebody is to inherit the funds. While the user proves that it is they who say no, the sheet waits. */
+export function NomineeSheet({ isOpen, words = {}, isNew, leaves, onClose }: NomineeSheetProps) {
+  const { title = 'Add a Nominee', addButton, skipButton: { enable, ...skipButton } = {} } = words;
+  const { run, busy } = useSingleFlight(goOnWithoutNominee);
+  const skip = () => {
+    log('Skip Nominee Now Clicked');
+    return initSecureAction('MUTUAL_FUND_TRADE', undefined, {
+      asset: 'MUTUAL_FUNDS',
+      params: { consentPage: 'NOMINEE_SKIP' },
+      callbackAction: run,
+    });
+  };
+  const add = () => {
+    log('Add a Nominee Clicked');
+    replace('MF_NOMINEE_ADD', { isKraed: isNew });
+  };
+  const close = () => {
+    onClose();
+    if (leaves) goBack();
+  };
+  return (
+    <BottomSheet isVisible={isOpen} onClose={busy ? undefined : close} accessibilityLabel={title}>
+      <Message
+        picture={null}
+        title={title}
+        words={words.subtTitle ?? 'Would you like to declare a nominee for your mutual fund account?'}
+      >
+        <View style={{ alignSelf: 'stretch', gap: 8 }}>
+          <Button title="Add Nominee" isButtonFluid {...addButton} disabled={busy} onClick={add} />
+          {enable && (
+            <Button
+              title="Skip for now"
+              variant="secondary"
+              isButtonFluid
+              {...skipButton}
+              isLoading={busy}
+              onClick={skip}
+            />
+          )}
+        </View>
+      </Message>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,46 @@
+import { type AnyRecord, isRecord } from '@/core/records';
+
+const fields = {
+  marital_status: 'maritalStatus',
+  mother_name: 'mothersName',
+  occupation: 'OccupationInput',
+  source_of_income: 'sourceWealth',
+  gross_annual_income: 'income',
+} as const;
+/** Asked of those whom no agency knows yet. */
+const fieldsOfNew = {
+  gender: 'gender',
+  father_name: 'fathersName',
+  pincode: 'pinCode',
+  location: 'locationTextInput',
+} as const;
+/** Nobody is asked for it: the page brings it. */
+const COUNTRY = 'countryTextInput';
+
+type Field =
+  (typeof fields)[keyof typeof fields] | (typeof fieldsOfNew)[keyof typeof fieldsOfNew] | typeof COUNTRY;
+/** What an investor tells about themselves, by the names of the form's fields. */
+export type Details = Readonly<Partial<Record<Field, string>>>;
+
+/** What is typed or pasted into the field of a name; other characters are not taken. */
+export const readName = (typed: string, shown: string) =>
+  /^(?! $)[A-Za-z/\s]*$/.test(typed) ? typed : shown;
+
+/** Each entry holds a text, or the option that was chosen. */
+export function readDetails(state: unknown): Details {
+  const entries = Object.entries(isRecord(state) ? state : {});
+  const textOf = (entry: unknown): unknown =>
+    isRecord(entry) ? textOf(entry.value) : typeof entry === 'string' ? entry : '';
+  return Object.fromEntries(entries.map(([field, entry]) => [field, textOf(entry)]));
+}
+
+const asked = (isNew: boolean) => ({ ...fields, ...(isNew && fieldsOfNew) });
+
+export const isComplete = (details: Details, isNew: boolean) =>
+  Object.values(asked(isNew)).every((field) => details[field]?.trim());
+
+/** The same by the names of the service. */
+export const writeDetails = (details: Details, isNew: boolean): AnyRecord => ({
+  ...Object.fromEntries(Object.entries(asked(isNew)).map(([name, field]) => [name, details[field]?.trim()])),
+  country_of_birth: details[COUNTRY],
+});

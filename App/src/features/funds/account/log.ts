@@ -1,0 +1,10 @@
+import type { AnyRecord } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+
+const logFor = (assetClass: string) => (name: string, properties?: AnyRecord) =>
+  logService({ name, tenant: 'mutual_fund', allProperties: { assetClass, ...properties } });
+
+/** Events on the way to an account for mutual funds. */
+export const log = logFor('Mutual Funds');
+/** Those about the bank account have always had another name for the asset class. */
+export const logBank = logFor('MUTUAL_FUNDS');

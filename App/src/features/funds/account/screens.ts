@@ -1,0 +1,3 @@
+export { Proceed } from './Proceed';
+export { AccountNotOpened, AccountOpened } from './results';
+export { AdditionalDetails, FundBankAccount } from './steps';

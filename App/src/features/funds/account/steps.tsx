@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useFlow } from '@/core/navigation/flow';
+import type { AnyRecord } from '@/core/records';
+import { MF_ADDITIONAL_FORM_LAYOUT, MF_BANK_FORM_LAYOUT } from '@/data/catalogue/funds';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { FLOW } from './flow';
+import { logBank } from './log';
+
+const body = { shimmerType: 'crypto_home' } as const;
+
+/** What the investor has to tell about themselves. */
+export function AdditionalDetails({ route: { params = {} } }: { route: { params?: AnyRecord } }) {
+  useFlow(FLOW);
+  return (
+    <ServerPage
+      request={{ document: MF_ADDITIONAL_FORM_LAYOUT, variables: { params } }}
+      isWhole
+      body={body}
+    />
+  );
+}
+
+const bankForm = { document: MF_BANK_FORM_LAYOUT, variables: {} };
+
+/** The account to which money from mutual funds goes. */
+export function FundBankAccount() {
+  useFlow(FLOW);
+  useEffect(() => logBank('Add Bank Details Page Opened'), []);
+  return <ServerPage request={bankForm} isWhole body={body} />;
+}

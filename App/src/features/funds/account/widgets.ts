@@ -1,0 +1,2 @@
+export { BankForm as mfbankForm } from './BankForm';
+export { DetailsForm as mfAddionalForm } from './DetailsForm';

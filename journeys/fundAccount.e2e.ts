@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BEGINNER, OTP, REFUSED } from '../sandbox/world/accounts';
+import { identityOf } from '../sandbox/world/identity';
+import { keep, setOut } from './support';
+
+test('an account for funds is opened step by step, and can be used at once', async () => {
+  const { page, server, arrived, signIn, sees, press, isAt, isQuiet } = await setOut();
+  const account = server.world.accounts.ofPhone(BEGINNER.phone)!;
+  const fill = async (label: string, text: string) => {
+    await page.getByLabel(label, { exact: true }).click();
+    await page.keyboard.press('Control+a');
+    await page.keyboard.type(text);
+  };
+  const choose = async (question: string, answer: string) => {
+    await page.getByRole('group', { name: question }).getByRole('button').click();
+    const option = page.getByRole('radio', { name: answer, exact: true });
+    await option.click();
+    await option.waitFor({ state: 'detached' });
+  };
+
+  await signIn('/DYNAMIC?pageName=ACCOUNTS&tab=mf', BEGINNER);
+  await press(/^About you/);
+  await sees('Open it in a few minutes');
+  await keep(page, 'fund-account');
+  await press('Continue');
+
+  await sees('A few questions');
+  await keep(page, 'fund-account-details');
+  await press('Single');
+  await fill('Name of your mother', 'Lata 2-Rao');
+  await choose('Occupation', 'Own business');
+  await choose('Where your money comes from', 'Savings');
+  await press('₹1–5 lakh');
+  await press('Continue');
+  await sees('Who shall have your funds after you?');
+  await keep(page, 'fund-account-nominee');
+  await press('Not now');
+  await sees('Confirm your choice');
+  await page.keyboard.type(OTP);
+  await press('Verify OTP');
+
+  // the bank account that is known already gives way to others
+  await isAt('MF_BANK_DETAIL');
+  assert.equal(await page.getByLabel('Account number').inputValue(), '50100012345678');
+  await keep(page, 'fund-account-bank');
+  await press('Edit');
+  const enterAccount = async (number: string) => {
+    await fill('Account number', number);
+    await fill('Account number, once more', number);
+    await press('Continue');
+  };
+  await enterAccount('123456780');
+  await sees('This account is not in your name.');
+  await keep(page, 'fund-account-refused');
+  await press('Change it');
+  await enterAccount('123456789');
+  await sees('This is your account');
+  await keep(page, 'fund-account-verified');
+
+  await page.frameLocator('iframe').getByRole('button', { name: 'Sign', exact: true }).click();
+  await sees('Your account is open');
+  await keep(page, 'fund-account-open');
+  assert.deepEqual(
+    arrived('submitMFKycData').map(({ args }) => Object.values(args.data as object)[1]),
+    ['additional_data', 'nominee_data', 'bank_data', 'bank_data'],
+  );
+  assert.equal(identityOf(account).bank?.accountNumber, '123456789');
+  await press('Explore funds');
+  await isAt('ASSETHOME');
+  isQuiet();
+});
+
+test('whoever cannot go on learns why, and where to go', async () => {
+  const { page, server, signIn, sees, press, isAt, isGone, isQuiet } = await setOut();
+  await signIn('/MF_PROCEED', REFUSED);
+  server.faults.add({ operation: 'getMFKYCStatus', kind: 'fail', times: 1 });
+  const { funds } = identityOf(server.world.accounts.ofPhone(REFUSED.phone)!);
+  await press('Continue');
+  await sees(/has blocked you/);
+  await keep(page, 'fund-account-blocked');
+  await press('Ask us');
+  await isAt('SUPPORT');
+  await page.goBack();
+  await isAt('MF_PROCEED');
+  await isGone(/has blocked you/);
+
+  funds.isBlocked = false;
+  await press('Continue');
+  await isAt('MF_ERROR');
+  await sees('Your account is not open yet');
+  await keep(page, 'fund-account-failed');
+  await press('Try again');
+  await isAt('MF_PROCEED');
+  await press('Continue');
+  await sees('A few questions');
+  isQuiet();
+});

@@ -1,0 +1,181 @@
+import { box, button, node, note } from '@/core/nodes';
+import { keyed, line, open, outcome, page, section, tile, withFooter } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { identityOf, type Progress } from '../../world/identity';
+import { fundAccountOf } from '../shell/records';
+
+/** After so many milliseconds the user is told that the bank is slow. */
+export const PATIENCE = 4000;
+
+const WORDS = { PASS: 'Done', PROCESSING: 'We are looking at it', FAIL: 'Refused', NOT_STARTED: 'To do' };
+
+export function beginning(_: unknown, caller: Caller): PageAnswer {
+  const { check, funds } = identityOf(signedIn(caller));
+  const steps: readonly [string, Progress][] = [
+    ['Who you are', check],
+    ['About you', funds.details],
+    ['Nominee', funds.nominee],
+    ['Bank account', funds.bank],
+    ['Signature', funds.signature],
+  ];
+  const isBegun = funds.details !== 'NOT_STARTED';
+  return {
+    ...withFooter(
+      page(
+        'Your account for funds',
+        section(
+          isBegun ? 'Go on where you were' : 'Open it in a few minutes',
+          note('You need your bank account, and the phone to which your Aadhaar belongs.'),
+          tile(...steps.map(([title, state]) => keyed(title, line(title, WORDS[state])))),
+        ),
+      ),
+      {
+        ...node('button', { title: 'Continue', isButtonFluid: true }),
+        // the app knows which page comes next
+        componentIdentifier: 'mutual_fund_next_button_main',
+      },
+    ),
+    bottomSheetData: {
+      bottomSheet1: {
+        text1: 'You cannot go on yet',
+        text2:
+          check === 'PASS'
+            ? 'We are looking at your papers. This can take a day.'
+            : 'First we have to know who you are. Please verify your identity.',
+        buttonText1: 'Close',
+      },
+      bottomSheet2: {
+        text2: 'The agency that registers investors has blocked you. We can tell you why.',
+        buttonText1: 'Ask us',
+      },
+    },
+  };
+}
+
+const done = { name: 'goBack' } as const;
+
+export function ending(_: unknown, caller: Caller): PageAnswer {
+  const { kycDetails, investorDetails } = fundAccountOf(signedIn(caller));
+  if (!investorDetails.is_ready_for_trade)
+    return withFooter(
+      page(
+        'Your account for funds',
+        section('Not open yet', note(`Your signature: ${kycDetails.mf_workflow_status}`)),
+      ),
+      button('Done', done),
+    );
+  return withFooter(
+    page(
+      'Your account for funds',
+      outcome('Your account is open', note('You can invest in mutual funds now.', { textAlign: 'center' })),
+    ),
+    button('Explore funds', done),
+  );
+}
+
+export const failure = withFooter(
+  page(
+    'Your account for funds',
+    section(
+      'Your account is not open yet',
+      note('Something went wrong on the way. What you have told us is kept, so you can go on from there.'),
+    ),
+  ),
+  box(
+    { gap: 8 },
+    button('Try again', open('MF_PROCEED')),
+    button('Ask us', open('SUPPORT'), { variant: 'secondary' }),
+  ),
+);
+
+const choices = (...labels: string[]) => labels.map((label, i) => ({ label, value: `0${i + 1}` }));
+const empty = { value: '', error: '' };
+const title = (words: string) => page(words).components;
+
+/** Who was checked by pictures of documents is new to the agency. */
+export function detailsPage(_: unknown, caller: Caller): PageAnswer {
+  const isNewUserForm = identityOf(signedIn(caller)).flow === 'Manual';
+  return [
+    ...title('About you'),
+    node('mfAddionalForm', {
+      greeting: { title: 'A few questions', subTitle: 'The law wants every fund to know its investors.' },
+      isNewUserForm,
+      formDefaultState: { countryTextInput: { ...empty, value: 'India' } },
+      gender: { label: 'Gender', options: choices('Female', 'Male', 'Other') },
+      maritalStatus: { label: 'Marital status', options: choices('Single', 'Married', 'Other') },
+      fathersName: { label: 'Name of your father', placeholder: 'First and last name' },
+      mothersName: { label: 'Name of your mother', placeholder: 'First and last name' },
+      pinCode: { label: 'PIN code', placeholder: 'Six digits' },
+      locationTextInput: { label: 'City', placeholder: 'Where you live' },
+      OccupationInput: {
+        label: 'Occupation',
+        options: choices('Private company', 'Public service', 'Own business', 'Student', 'Retired'),
+      },
+      sourceWealth: {
+        label: 'Where your money comes from',
+        options: choices('Salary', 'Business', 'Family', 'Savings'),
+      },
+      income: {
+        label: 'What you earn in a year',
+        options: choices('Up to ₹1 lakh', '₹1–5 lakh', '₹5–10 lakh', 'More than ₹10 lakh'),
+      },
+      agreement: { label: 'I pay taxes in India only, and hold no public office.' },
+      submitButton: { label: 'Continue' },
+      nomineeBottomSheet: {
+        title: 'Who shall have your funds after you?',
+        subtTitle: 'You can name up to three nominees, now or later.',
+        addButton: { title: 'Add a nominee' },
+        skipButton: { title: 'Not now', enable: true },
+      },
+    }),
+  ];
+}
+
+export function bankPage(_: unknown, caller: Caller): PageAnswer {
+  const { bank } = identityOf(signedIn(caller));
+  return [
+    ...title('Bank account'),
+    node('mfbankForm', {
+      account: { title: 'Account number', placeholder: '9 to 18 digits' },
+      confirmAccount: { title: 'Account number, once more', placeholder: '9 to 18 digits' },
+      ifsc: { title: 'IFSC code', placeholder: 'Such as HDFC0001234' },
+      accountDropdown: {
+        inputType: 'Kind of account',
+        options: [
+          { label: 'Savings', value: 'SAVINGS' },
+          { label: 'Current', value: 'CURRENT' },
+        ],
+      },
+      disclaimer: { title: 'We send ₹1 there to see whose account it is', icon: 'bank_white' },
+      submitButton: { label: 'Continue' },
+      ...(bank?.check === 'PASS' && {
+        bankDetails: {
+          bank_account_number: bank.accountNumber,
+          ifsc_code: bank.ifscCode,
+          accountType: bank.accountType,
+        },
+      }),
+      waitMessageTime: PATIENCE,
+      bankVerifySheet: {
+        title: 'We ask your bank',
+        message: 'This takes a few seconds.',
+        isLottie: true,
+        ctaLabel: '',
+      },
+      bankWaitSheet: {
+        title: 'Your bank takes its time',
+        message: 'Please wait a little longer.',
+        isLottie: true,
+        ctaLabel: '',
+      },
+      bankSuccessSheet: {
+        title: 'This is your account',
+        message: 'One step is left: your signature.',
+        status: 'SUCCESS',
+        ctaLabel: '',
+      },
+      bankPennyDropSheet: { title: 'We cannot use this account', ctaLabel: 'Change it', action: 'edit' },
+      bankErrorSheet: { title: 'That did not work', ctaLabel: 'Try again', action: 'edit' },
+    }),
+  ];
+}
