@@ -76,7 +76,8 @@ export function Trade({ route }: { route: { params?: TradeParams } }) {
   const free = useWallet();
   const page = useServerPage({
     document: pageQuery === PAD ? TRADE_INPUT_LAYOUT : TRADE_LAYOUT,
-    variables: variablesOf(params, free),
+    // what does not depend on it would be asked for anew, and lose what the user has typed
+    variables: variablesOf(params, pageQuery === FUND ? undefined : free),
     tenant,
   });
   const isRefused = useFocused() && page.isEmpty && (pageQuery === PAD || pageQuery === FUND);
