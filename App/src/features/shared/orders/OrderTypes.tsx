@@ -17,13 +17,15 @@ interface OrderTypesProps {
   title?: string;
   types: readonly OrderChoice[];
   chosen: string;
+  /** Wears the badge "New". */
+  newest?: string;
   onChoose: (type: OrderChoice) => void;
 }
 
 const isSame = (label: string, other: string) => label.toUpperCase() === other.toUpperCase();
 
 /** How the order is to be carried out, and what that means. */
-export function OrderTypes({ title = '', types, chosen, onChoose }: OrderTypesProps) {
+export function OrderTypes({ title = '', types, chosen, newest = 'SIP', onChoose }: OrderTypesProps) {
   const [isExplained, setExplained] = useState(false);
   const hasExplanations = types.some((type) => type.descriptionTitle || type.descriptionInfo);
   return (
@@ -56,7 +58,7 @@ export function OrderTypes({ title = '', types, chosen, onChoose }: OrderTypesPr
               variant={isChosen ? 'quaternary' : 'quinary'}
               isActive={isChosen}
               isDisabled={!isEnabled}
-              badgeLabel={isSame(label, 'SIP') ? 'New' : undefined}
+              badgeLabel={isSame(label, newest) ? 'New' : undefined}
               hasClickFeedback={!isChosen}
               onClick={choose}
               onDisabledClick={choose}

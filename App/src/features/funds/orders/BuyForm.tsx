@@ -1,0 +1,135 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { formatCurrency, groupIndian } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { formatKeyboardInput } from '@/core/money/typing';
+import { own } from '@/core/records';
+import { setEntries } from '@/data/store/entries';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { OrderTypes } from '@/features/shared/orders/OrderTypes';
+import { useVerdict } from '@/features/shared/orders/useAmount';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { buy, type ConsentPage } from './buy';
+import { decimalsOf, FundPad, PadButton } from './FundPad';
+import { logFundEvent, tradeType } from './fundEvent';
+import { InstalmentDay } from './InstalmentDay';
+import { NomineeSheet } from './NomineeSheet';
+import { firstType } from './orderType';
+import type { BuyProps, Purchase } from './props';
+import { ORDER_TYPE, useIsAware } from './riskBox';
+
+/** The amount, for what the backend's own nodes do with it. */
+const AMOUNT = 'state_mf_trade_textInput_main';
+
+/** For how much the user buys units of a fund, and whether once or each month. */
+export function BuyForm(form: BuyProps) {
+  const { inputDetails, orderTypesData: types = [], orderTypeInputRange = {}, currency = '₹' } = form;
+  const { mfPaymentRTARoute: isRegistrar, tradeIntentProceedUI, riskCheckBox } = form;
+  const { inputTitle, multipleInputValue: step } = inputDetails;
+  const precision = decimalsOf(step);
+
+  const [type, setType] = useState(() => firstType(types, form.defaultOrderType));
+  useEffect(() => setEntries({ [ORDER_TYPE]: type }), [type]);
+  const chosen = types.find(({ key }) => key === type);
+  const limits = own(orderTypeInputRange, type) ?? {};
+  const { minValue, maxValue, minValueFormatted = '--', maxValueFormatted = '--' } = limits;
+
+  // until the user types
+  const least =
+    form.showDefaultValue === false ? '' : formatKeyboardInput(String(minValue ?? ''), { precision });
+  const [typed, setTyped] = useState<string>();
+  const text = typed ?? least;
+  const amount = parseAmount(text) ?? 0;
+  const verdict = useVerdict(text, {
+    least: minValue,
+    most: maxValue,
+    step,
+    words: {
+      tooLittle: `Min amount to proceed: ₹${groupIndian(minValue)}`,
+      tooMuch: `Max amount to proceed: ${formatCurrency(maxValue, { precision })}`,
+      offStep: `Amount should be multiple of ${step}`,
+    },
+  });
+  const isClosed = chosen?.isEnabled === false;
+  const error = verdict.error || (isClosed && amount ? `${chosen.label} is disabled` : '');
+  const isFine = verdict.leadsTo !== undefined && !isClosed;
+  useEffect(() => {
+    if (isRegistrar) setEntries({ [AMOUNT]: isFine ? amount : [] });
+  }, [isRegistrar, isFine, amount]);
+
+  const isAware = useIsAware();
+  const [day, setDay] = useState(form.sipDetails?.defaultSIPDate || 2);
+  const [progress, setProgress] = useState(0);
+  const [asked, ask] = useState<Purchase>();
+  const confirm = (purchase: Purchase, consentPage: ConsentPage) => buy(purchase, consentPage, setProgress);
+  const submit = () => {
+    Keyboard.dismiss();
+    logFundEvent('Trade Proceed Clicked', form, { trade_type: tradeType(type) });
+    if (form.riskAppetite)
+      logFundEvent('Trade Risk Proceed Clicked', form, { status: form.schemeRiskStatus });
+    const purchase: Purchase = { form, type, amount, day, isAware };
+    if (form.isfolioExists) return confirm(purchase, 'TRADE_BUY');
+    return form.bottomSheetNomineeStatus?.title
+      ? ask(purchase)
+      : confirm(purchase, 'TRADE_BUY_FOLIO_NOT_EXIST');
+  };
+
+  return (
+    <>
+      <FundPad
+        fund={form}
+        footer={
+          isRegistrar ? (
+            <LayoutNodes nodes={tradeIntentProceedUI?.components ?? []} />
+          ) : (
+            <PadButton
+              title="Proceed"
+              icon="right_triangle_arrow_black"
+              disabled={!isFine || !isAware}
+              progress={progress}
+              onClick={submit}
+            />
+          )
+        }
+      >
+        <TextInput
+          variant="wallet"
+          title={inputTitle}
+          labelColor="grey01_black04"
+          placeholder={minValueFormatted}
+          prefix={currency}
+          isLocalisedInput
+          precision={precision}
+          value={text}
+          errorMessage={error}
+          subTextRight={`Min: ${minValueFormatted}  Max: ${maxValueFormatted}`}
+          onChange={setTyped}
+        />
+        {(!isRegistrar || form.fromMFPortfolioDetails) && (
+          <OrderTypes
+            title={form.orderTypeTitle}
+            types={types}
+            chosen={chosen?.label ?? ''}
+            newest=""
+            onChoose={(next) => {
+              const { key, isEnabled } = types.find(({ label }) => label === next.label) ?? {};
+              if (!key || isEnabled === false) return;
+              Keyboard.dismiss();
+              setType(key);
+              setTyped('');
+              logFundEvent(key === 'SIP' ? 'Trade SIP Clicked' : 'Trade One Time Clicked', form);
+            }}
+          />
+        )}
+        {type === 'SIP' && <InstalmentDay form={form} day={day} onChange={setDay} />}
+        {!isRegistrar && riskCheckBox && <LayoutNodes nodes={[riskCheckBox]} />}
+      </FundPad>
+      {form.schemeReadMoreBottomSheetUI && <LayoutNodes nodes={[form.schemeReadMoreBottomSheetUI]} />}
+      <NomineeSheet
+        purchase={asked}
+        onBuy={(purchase) => confirm(purchase, 'NOMINEE_TRADE_BUY')}
+        onClose={() => ask(undefined)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard } from 'react-native';
+import { ordinal } from '@/core/dates';
+import { setEntries } from '@/data/store/entries';
+import { SIPDateInput } from '@/design-system/fields/SIPDateInput';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
+import { logFundEvent } from './fundEvent';
+import { type Instalments, instalmentsOn } from './instalments';
+import type { BuyProps } from './props';
+
+interface InstalmentDayProps {
+  form: BuyProps;
+  day: number;
+  onChange: (day: number) => void;
+}
+
+const FIRST = 'state_mf_firstInstallment_text';
+const NEXT = 'state_mf_nextInstallment_text';
+const ICON = 'state_mf_firstInstallmentInfoIcon_icon';
+const MESSAGE = 'state_mf_installmentBottomSheetDate_text';
+const DAY = 'state_mf_installment_day';
+const IS_PAID_NOW = 'state_mf_payment_flow';
+
+/** What the backend's own nodes in the calendar read. */
+function showInstalments(form: BuyProps, { first, next, isPaidNow }: Instalments) {
+  const message = form.installmentBottomSheetDateMessage ?? '';
+  setEntries({
+    [FIRST]: first,
+    [NEXT]: next,
+    [ICON]: isPaidNow ? (form.installmentInfoIcon ?? '') : '',
+    ...(isPaidNow && { [MESSAGE]: message.replace('%%', ordinal(Number.parseInt(next, 10) || 0)) }),
+  });
+}
+
+/** On which day of each month a plan is paid. */
+export function InstalmentDay({ form, day, onChange }: InstalmentDayProps) {
+  const { mfPaymentRTARoute: isRegistrar, sipInstallmentRange = [], sipEnabledDates = [] } = form;
+  const of = (chosen: number) => instalmentsOn(chosen, sipInstallmentRange);
+  const log = (name: string, more = {}) => logFundEvent(name, form, { trade_type: 'SIP', ...more });
+
+  const begin = useEffectEvent(() => {
+    if (!isRegistrar) return;
+    const { firstInstallment: first = '', nextInstallment: next = '' } = form;
+    const now = sipInstallmentRange.length ? of(day) : { first, next, isPaidNow: true };
+    setEntries({ [DAY]: day, [IS_PAID_NOW]: now.isPaidNow });
+    showInstalments(form, now);
+  });
+  useEffect(() => begin(), []);
+
+  return (
+    <SIPDateInput
+      label={form.sipDetails?.label}
+      defaultValue={day}
+      isCustomSIPDates
+      sipEnabledDates={sipEnabledDates}
+      showSelectedDateMessage={!isRegistrar}
+      showConfirmButton={isRegistrar}
+      buttonTitle="Confirm"
+      onEdit={(isEditing) => {
+        if (!isEditing) return;
+        Keyboard.dismiss();
+        if (isRegistrar) showInstalments(form, of(day));
+      }}
+      onDateSelect={(chosen) => {
+        log('SIP Calendar Date Clicked');
+        if (isRegistrar) showInstalments(form, of(chosen));
+        else onChange(chosen);
+      }}
+      onConfirmDateSelect={(chosen) => {
+        const { isPaidNow } = of(chosen);
+        log('SIP Date Confirm Clicked', { first_installment: isPaidNow ? 'today' : 'not today' });
+        setEntries({ [DAY]: chosen, [IS_PAID_NOW]: isPaidNow });
+        onChange(chosen);
+      }}
+    >
+      {isRegistrar && form.installmentDateUI && <LayoutNodes nodes={[form.installmentDateUI]} />}
+      {form.installmentBottomSheetUI && <LayoutNodes nodes={[form.installmentBottomSheetUI]} />}
+    </SIPDateInput>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { subtract } from '@/core/money/decimal';
+import { formatCurrency, groupIndian } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { formatKeyboardInput } from '@/core/money/typing';
+import { Facts } from '@/design-system/basics/Facts';
+import { CheckBox } from '@/design-system/fields/CheckBox';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { Question } from '@/design-system/sheets/Question';
+import { useVerdict } from '@/features/shared/orders/useAmount';
+import { decimalsOf, FundPad, PadButton } from './FundPad';
+import { logFundEvent, tradeType } from './fundEvent';
+import type { RedeemProps } from './props';
+import { askExitLoad, type Redemption, redeem } from './redeem';
+
+/** How much money the user wants out of a fund. */
+export function RedeemForm(form: RedeemProps) {
+  const { inputDetails, orderDetails, currency = '₹', withDrawDisclaimer } = form;
+  const { inputTitle, inputRangeMin: least, inputRangeMax: most, multipleInputValue: step } = inputDetails;
+  const [amount, setAmount] = useState('');
+  const [isAll, setAll] = useState(false);
+  const { error, leadsTo } = useVerdict(amount, {
+    most,
+    ...(!isAll && { least, step }),
+    words: {
+      tooLittle: `Min amount to proceed: ₹${groupIndian(least)}`,
+      tooMuch: `Max amount to proceed: ${formatCurrency(most)}`,
+      offStep: `Amount should be multiple of ${step}`,
+    },
+  });
+
+  const [progress, setProgress] = useState(0);
+  /** What the user is asked about before they withdraw. */
+  const [asked, ask] = useState<Redemption & { load: string }>();
+  const answer = (response: 'withdraw' | 'cancel', isEverything: boolean) =>
+    logFundEvent('Withdraw Confirm Clicked', form, {
+      page: 'MF Withdraw Page',
+      response,
+      redeem_all: isEverything ? 'yes' : 'no',
+    });
+  const withdraw = (wanted: Redemption) => {
+    ask(undefined);
+    answer('withdraw', wanted.isAll);
+    return redeem(wanted, setProgress);
+  };
+  const submit = async () => {
+    Keyboard.dismiss();
+    logFundEvent('Asset Withdraw Clicked', form, {
+      trade_type: tradeType('LUMPSUM'),
+      'redeem all': isAll ? 'yes' : 'no',
+    });
+    const wanted = { scheme: orderDetails.symbol ?? '', amount: parseAmount(amount) ?? 0, isAll };
+    setProgress(90);
+    try {
+      const load = await askExitLoad(wanted);
+      if (load) ask({ ...wanted, load });
+      else await withdraw(wanted);
+    } finally {
+      setProgress(0);
+    }
+  };
+
+  return (
+    <>
+      <FundPad
+        fund={form}
+        footer={<PadButton title="Withdraw" disabled={!leadsTo} progress={progress} onClick={submit} />}
+      >
+        <TextInput
+          variant="wallet"
+          title={inputTitle}
+          labelColor="grey01_black04"
+          placeholder={`₹${groupIndian(least)}`}
+          prefix={currency}
+          isLocalisedInput
+          precision={isAll ? 2 : decimalsOf(step)}
+          value={amount}
+          errorMessage={error}
+          subTextLeftLabel="Available"
+          subTextLeftValue={formatCurrency(most)}
+          subTextRight={`Min: ₹${groupIndian(least)}`}
+          onChange={(text) => {
+            setAll(false);
+            setAmount(text);
+          }}
+        />
+        <CheckBox
+          label="Redeem All"
+          labelVariant="label1"
+          isSelected={isAll}
+          onClick={(isEverything) => {
+            logFundEvent('Asset Withdraw Redeem All Clicked', form);
+            setAll(isEverything);
+            if (isEverything) setAmount(formatKeyboardInput(String(most), { precision: 2 }));
+          }}
+        />
+      </FundPad>
+      <Question
+        isOpen={!!asked}
+        title={withDrawDisclaimer?.disclaimerHeader ?? 'Withdraw now?'}
+        words={withDrawDisclaimer?.disclaimerText}
+        yes="Yes, Withdraw"
+        no="No, Cancel"
+        onYes={() => asked && withdraw(asked)}
+        onNo={() => {
+          if (asked) answer('cancel', asked.isAll);
+          ask(undefined);
+        }}
+      >
+        {asked && (
+          <Facts
+            facts={[
+              { label: 'Exit Load', value: formatCurrency(asked.load) },
+              { label: 'Amount Receivable', value: formatCurrency(subtract(asked.amount, asked.load)) },
+            ]}
+          />
+        )}
+      </Question>
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { type AnyRecord, isRecord } from '@/core/records';
+import { entries } from '@/data/store/entries';
+import { type Consent, consent } from '@/features/shared/consents/consents';
+import type { Purchase } from './props';
+
+/** Whoever buys into a new folio agrees to its nominees. */
+function nomineeConsent({ form: { amc_name, bottomSheetNomineeStatus } }: Purchase): Consent {
+  const { nomineeList } = entries();
+  const named = bottomSheetNomineeStatus?.isNomineeAdded && Array.isArray(nomineeList) ? nomineeList : [];
+  const nominees: readonly AnyRecord[] = named.length ? named.filter(isRecord) : [{}];
+  return consent(
+    6,
+    'Nominee (Fresh Folio)',
+    nominees.map((nominee) => ({ ...nominee, id: undefined, is_updated: true, amc_name })),
+  );
+}
+
+/** What the user agrees to with a purchase. With `hasNominees`, they agree to those by themselves. */
+export function purchaseConsents(purchase: Purchase, hasNominees = false): readonly Consent[] {
+  const { form, type, amount, day, isAware } = purchase;
+  const { amc_name, isSchemeExists, riskAppetite, riskAppetiteConsent, sidKimConsent } = form;
+  const order = { isin: form.orderDetails.symbol, amount, sipDate: day };
+  const isPlan = type === 'SIP';
+  const bought = consent(isPlan ? 12 : 4, isPlan ? 'SIP Registration' : 'One-time buy', [
+    { ...order, amc_name, orderType: isPlan ? 'SIP' : 'One time', result: undefined },
+  ]);
+  const reverseFeed = consent(7, 'Nominee: Reverse Feed Consent', [{ ...order, orderType: type }]);
+  return [
+    ...(isSchemeExists || hasNominees ? [] : [nomineeConsent(purchase)]),
+    bought,
+    ...(isSchemeExists ? [] : [reverseFeed]),
+    ...(riskAppetite && riskAppetiteConsent ? [riskAppetiteConsent] : []),
+    ...(isAware && sidKimConsent ? [sidKimConsent] : []),
+  ];
+}

@@ -1,0 +1,28 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+export interface Instalments {
+  /** The first one is paid at once, whatever the day of the later ones. */
+  isPaidNow: boolean;
+  /** Such as 5/6/2024. */
+  first: string;
+  next: string;
+}
+
+const on = (day: number, month: Dayjs) => `${day}/${month.format('M/YYYY')}`;
+
+/**
+ * The first two instalments of a plan that is paid on that day of each month. `range` are the days, one after the
+ * other, on which the first one would come so soon that it is paid now.
+ */
+export function instalmentsOn(day: number, range: readonly string[], today = dayjs()): Instalments {
+  const dates = range.map((date) => dayjs(date));
+  const [begin = today] = dates;
+  const end = dates.at(-1) ?? today;
+  const soon = dates.find((date) => date.date() === day);
+  if (soon) {
+    const first = on(begin.date(), begin) + (begin.isSame(today, 'day') ? ' - Today' : '');
+    return { isPaidNow: true, first, next: on(day, soon.startOf('month').add(1, 'month')) };
+  }
+  const month = end.startOf('month').add(end.date() > day ? 1 : 0, 'month');
+  return { isPaidNow: false, first: on(day, month), next: on(day, month.add(1, 'month')) };
+}

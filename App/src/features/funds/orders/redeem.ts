@@ -1,0 +1,63 @@
+import { compare, roundAmount } from '@/core/money/decimal';
+import { readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { MF_EXIT_LOAD } from '@/data/catalogue/funds';
+import { Unconfirmed } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { withdrawByPage } from '@/features/shared/withdrawal';
+import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+
+export interface Redemption {
+  /** The fund's symbol. */
+  scheme: string;
+  amount: number;
+  isAll: boolean;
+}
+
+/** As the backend names it. */
+const kind = { orderType: 'LUMPSUM', operation: 'SELL' } as const;
+
+const unknown = 'We could not find out what this costs. Please try again';
+
+/** What the fund keeps of the money, in rupees; nothing where it keeps nothing. */
+export async function askExitLoad({ scheme, amount }: Redemption): Promise<string | undefined> {
+  try {
+    const answer = await send(MF_EXIT_LOAD, { ...kind, scheme, amount });
+    if (!readPath(answer, 'data')) throw new Unconfirmed('the answer has no exit load');
+    const load = roundAmount(readPath(answer, 'data.exit_load_resp.exit_load') ?? 0, 2);
+    return compare(load, 0) > 0 ? load : undefined;
+  } catch (error) {
+    tellFailure(error, { refused: unknown, unconfirmed: unknown, done: 'You can withdraw now' });
+    throw error;
+  }
+}
+
+async function agreeAndRedeem({ scheme, amount, isAll }: Redemption) {
+  const pad = thisScreen();
+  try {
+    const agreed = consent(11, 'Withdraw Order', [{ ...kind, isin: scheme, amount }]);
+    const consent_ids = await submitConsents([agreed]);
+    if (!pad.isInFront()) return tellEnd('error', 'You left too early, and nothing was withdrawn');
+    const params = { ...kind, scheme, amount, redeem_all: isAll, consent_ids };
+    return withdrawByPage({ asset: 'MUTUAL_FUNDS', params, flow: 'trade' });
+  } catch (error) {
+    tellFailure(error);
+    throw error;
+  }
+}
+
+/** Lets the user confirm that they sell units, and does so. `show` hears how far that is; 0 when nothing is done. */
+export const redeem = (redemption: Redemption, show: (percent: number) => void) =>
+  initSecureAction('MUTUAL_FUND_TRADE', undefined, {
+    asset: 'MUTUAL_FUNDS',
+    page: 'withdraw',
+    params: { consentPage: 'TRADE_SELL' },
+    callbackAction: async () => {
+      show(90);
+      await attempt(() => agreeAndRedeem(redemption));
+      show(0);
+    },
+  });

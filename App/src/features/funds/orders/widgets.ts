@@ -1,0 +1,1 @@
+export { FundTradeForm as mutualFundTradeForm } from './FundTradeForm';

@@ -1,0 +1,180 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BEGINNER, INVESTOR, OTP } from '../sandbox/world/accounts';
+import { fundOrdersOf } from '../sandbox/world/fundOrders';
+import { identityOf } from '../sandbox/world/identity';
+import { heldIn } from '../sandbox/world/ledger';
+import { DAY } from '../sandbox/world/market';
+import { keep, setOut } from './support';
+
+/** An investor on the page of a fund. */
+async function begin(address: string, user = INVESTOR, gateway = 'bse') {
+  const journey = await setOut();
+  const { page, server, press, sees, signIn } = journey;
+  const account = server.world.accounts.ofPhone(user.phone)!;
+  identityOf(account).funds.signature = 'PASS';
+  await fetch(`http://127.0.0.1:${server.port}/documents/mf_users/${account.documentId}`, {
+    method: 'PUT',
+    body: JSON.stringify({ [account.documentId]: { gateway } }),
+  });
+  await signIn(address, user);
+  const amount = page.getByRole('textbox', { name: 'How much?' }).locator('visible=true');
+  return {
+    ...journey,
+    newest: () => fundOrdersOf(account)[0]!,
+    units: (symbol: string) => heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0,
+    enter: async (text: string) => {
+      await amount.click();
+      await amount.fill(text);
+    },
+    confirm: async () => {
+      await sees('Confirm your investment');
+      await page.keyboard.type(OTP);
+      await press('Verify OTP');
+    },
+    atBank: (name: string) => page.frameLocator('iframe').getByRole('button', { name }).click(),
+  };
+}
+
+test('a fund is bought when the bank has paid, and not when it has declined', async () => {
+  const { page, server, press, sees, isAt, enter, confirm, atBank, newest, units, isQuiet } = await begin(
+    '/ASSET_MUTUAL_FUND?symbol=GOLD',
+  );
+  const before = units('GOLD');
+  const order = async (amount: string) => {
+    await press('Invest once');
+    await enter(amount);
+    await page.getByRole('checkbox').click();
+    await press('Proceed');
+    await confirm();
+    await sees('How do you want to pay?');
+  };
+  await press('Invest once');
+  await sees('Sunbird Gold Fund');
+  await keep(page, 'fund-pad');
+  await enter('550');
+  await sees('Amount should be multiple of 100');
+  await keep(page, 'fund-pad-error');
+  await press('Back');
+
+  await order('500');
+  await keep(page, 'fund-ways');
+  await press(/^UPI/);
+  await atBank('Pay ₹500');
+  await sees('You have invested');
+  await keep(page, 'fund-bought');
+  assert.deepEqual([newest().amount, newest().state], [500, 'DONE']);
+  assert.ok(units('GOLD') > before);
+  await press('Close');
+  await isAt('ASSET_MUTUAL_FUND');
+
+  const held = units('GOLD');
+  await order('700');
+  await press(/^Net banking/);
+  await atBank('Decline');
+  await sees('Nothing was bought');
+  await keep(page, 'fund-declined');
+  assert.deepEqual([newest().amount, newest().state, units('GOLD')], [700, 'FAILED', held]);
+
+  // who does not wait for the page of the bank hears that there is something to pay
+  await press('Try again');
+  await page.getByRole('checkbox').click();
+  await press('Proceed');
+  await confirm();
+  server.faults.add({ operation: 'createMutualFundsTradeOrder', kind: 'delay', ms: 2000, times: 1 });
+  await press(/^UPI/);
+  await sees('One moment');
+  await keep(page, 'fund-loading');
+  await page.goBack();
+  await sees('Your order was placed, but is not paid. You find it among your orders');
+  await sees('How do you want to pay?');
+  assert.equal(newest().state, 'INITIATED');
+  await press('Back');
+  await press('Back');
+  await isAt('ASSET_MUTUAL_FUND');
+  isQuiet();
+});
+
+test('a withdrawal whose answer is lost is carried out once, and its end is not made up', async () => {
+  const { page, server, press, sees, isAt, enter, confirm, newest, units, arrived, isQuiet } = await begin(
+    '/ASSET_MUTUAL_FUND?symbol=FLEXI',
+  );
+  const before = units('FLEXI');
+  await press('See your units');
+  await press('Withdraw');
+  await sees('Banyan Flexi Cap Fund');
+  await enter('1000');
+  await keep(page, 'fund-withdrawal');
+  await press('Withdraw');
+  await sees('₹990.00');
+  await keep(page, 'fund-exit-load');
+  server.faults.add({ operation: 'getLayout', kind: 'drop', times: 1 });
+  await press('Yes, Withdraw');
+  await confirm();
+  await sees('Your withdrawal is pending');
+  await keep(page, 'fund-withdrawal-unknown');
+  assert.deepEqual([newest().amount > 999, newest().isSale], [true, true]);
+  assert.ok(units('FLEXI') < before);
+  assert.equal(arrived('getLayout').length, 1);
+  await press('Look at your orders');
+  await isAt('ORDERS');
+  await page.getByRole('tab', { name: 'History' }).click();
+  await sees('Withdrawal');
+  isQuiet();
+});
+
+test('a first SIP asks for nominees, is paid, and then leads to its mandate', async () => {
+  const { page, press, sees, isAt, enter, confirm, atBank, newest, isQuiet } = await begin(
+    '/ASSET_MUTUAL_FUND?symbol=NIFTY50',
+    BEGINNER,
+  );
+  await press('Start a SIP');
+  await press('Edit Date');
+  await page.getByRole('radio', { name: '12th' }).click();
+  await enter('1000');
+  await page.getByRole('checkbox').click();
+  await keep(page, 'fund-sip');
+  await press('Proceed');
+  await sees('No nominee yet');
+  await keep(page, 'fund-nominee');
+  await press('Go on without');
+  await confirm();
+  await sees('₹1,000 each month');
+  await keep(page, 'fund-sip-ways');
+  await press(/^UPI/);
+  await atBank('Pay ₹1,000');
+  await sees('Your SIP has begun');
+  await keep(page, 'fund-sip-begun');
+  assert.deepEqual([newest().isFromPlan, newest().state], [true, 'DONE']);
+  await isAt('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN');
+  await sees('Your bank pays for your SIPs');
+  await page.goBack();
+  await isAt('ASSET_MUTUAL_FUND');
+  isQuiet();
+});
+
+test('with the registrar, a mandate that is there already pays for a new SIP', async () => {
+  const { page, press, sees, isAt, enter, confirm, newest, isQuiet } = await begin(
+    '/ASSET_MUTUAL_FUND?symbol=LIQUID',
+    INVESTOR,
+    'rta',
+  );
+  await press('Start a SIP');
+  await enter('2000');
+  await press('Edit Date');
+  // so soon that the first instalment is paid at once
+  const soon = [0, 1, 2, 3, 4, 5].map((days) => new Date(Date.now() + days * DAY).getUTCDate());
+  const day = soon.find((each) => each > 1 && each <= 28);
+  await page.getByRole('radio', { name: new RegExp(`^${day}\\D`) }).click();
+  await keep(page, 'fund-registrar-days');
+  await press('Confirm');
+  await press('Proceed');
+  await confirm();
+  await press('Pay by auto-pay');
+  await press('Start with ₹2,000');
+  await sees('Your SIP has begun');
+  assert.deepEqual([newest().amount, newest().isFromPlan, newest().state], [2000, true, 'DONE']);
+  await press('Done');
+  await isAt('ORDERS');
+  isQuiet();
+});

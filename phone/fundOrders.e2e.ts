@@ -1,0 +1,27 @@
+import { test } from 'node:test';
+import { INVESTOR, OTP } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('a fund is ordered, and who leaves the page of the bank reads where to look', async () => {
+  const { signIn, open, press, sees, fill, type, isQuiet } = await startPhone();
+  await signIn('Not now', INVESTOR);
+  open('ovd://?navigation=TRADE&pageQuery=MutualFundTradeInputV2&assetCoinSymbol=GOLD&mode=buy');
+  await fill('How much?', '550');
+  await sees('Amount should be multiple of 100');
+  await fill('How much?', '500');
+  await press('Each month');
+  await fill('How much?', '700');
+  await press('Edit Date');
+  await press('12th');
+  await press(/^I have read/);
+  await press('Proceed');
+  await sees('Confirm your investment');
+  await type(OTP);
+  await press('Verify OTP');
+  await sees('₹700 each month');
+  await press(/^UPI/);
+  await sees('Pay at your bank');
+  await press('Back');
+  await sees('We could not confirm this. Please look at your orders before you try again');
+  await isQuiet();
+});

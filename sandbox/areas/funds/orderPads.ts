@@ -1,0 +1,174 @@
+import type { AttributesOf, TypedNode } from '@/core/layout';
+import { cutAmount, multiply, subtract } from '@/core/money/decimal';
+import { button, fed, node, note } from '@/core/nodes';
+import { live, row, tile } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { FUND, fundNamed } from '../../world/fundOrders';
+import { navAt } from '../../world/funds';
+import { heldIn } from '../../world/ledger';
+import { DAY, rupees } from '../../world/market';
+import { factsOf } from './fundFacts';
+import { lockedUnits } from './holding';
+import { listedNominees } from './nominees';
+import { PAYMENT } from './orderPages';
+
+const houseOf = (symbol: string) => factsOf(fundNamed(symbol)).house;
+
+const risk = fed(
+  'mfTradeRiskCheckBox',
+  node('checkBox', {
+    label: 'I have read the documents of this fund, and know that I can lose money.',
+    labelVariant: 'label1',
+  }),
+);
+
+const limits = {
+  minValue: FUND.least,
+  maxValue: FUND.most,
+  minValueFormatted: rupees(FUND.least, 0),
+  maxValueFormatted: rupees(FUND.most, 0),
+};
+const days = Array.from({ length: 28 }, (_, i) => ({ data: i + 1, isEnabled: i + 1 !== 1 }));
+
+const nominees = (isNomineeAdded: boolean) => ({
+  isNomineeAdded,
+  title: isNomineeAdded ? 'The same nominees?' : 'No nominee yet',
+  content: isNomineeAdded
+    ? 'Your first order with this fund house can have the nominees of your account.'
+    : 'A nominee gets your units if something happens to you.',
+  primaryButton: isNomineeAdded ? 'Use the same' : 'Go on without',
+  secondaryButton: isNomineeAdded ? 'Change them' : 'Add a nominee',
+});
+
+type Form = AttributesOf<'mutualFundTradeForm'>;
+
+const facts = (symbol: string): Form => {
+  const { name, category, subCategory, risk } = fundNamed(symbol);
+  return { schemeName: name, category, subCategory, schemeRiskStatus: risk, amc_name: houseOf(symbol) };
+};
+
+function buying(symbol: string, orderType: string, caller: Caller): Form {
+  const account = signedIn(caller);
+  const held = Object.keys(heldIn(account, 'MUTUAL_FUNDS'));
+  const isRegistrar = caller.headers.mfrtagateway === 'true';
+  return {
+    ...facts(symbol),
+    headerTitle: 'Invest',
+    orderDetails: { symbol, mode: 'BUY' },
+    inputDetails: { inputTitle: 'How much?', multipleInputValue: FUND.step },
+    orderTypeTitle: 'How often?',
+    orderTypesData: [
+      { key: 'LUMPSUM', label: 'Once', isEnabled: true },
+      { key: 'SIP', label: 'Each month', isEnabled: true },
+    ],
+    defaultOrderType: orderType === 'SIP' ? 'SIP' : 'LUMPSUM',
+    orderTypeInputRange: { LUMPSUM: limits, SIP: limits },
+    onClickParams: { LUMPSUM: { page: PAYMENT }, SIP: { page: { paymentScreen: PAYMENT } } },
+    sipDetails: { label: 'On which day?', defaultSIPDate: 5 },
+    sipEnabledDates: days,
+    riskCheckBox: risk,
+    sidKimConsent: { consent_entity_id: 21, additional_data: [{ consent_text: 'Fund documents' }] },
+    isSchemeExists: held.includes(symbol),
+    isfolioExists: held.some((other) => houseOf(other) === houseOf(symbol)),
+    bottomSheetNomineeStatus: nominees(listedNominees(account).length > 0),
+    ...(isRegistrar && registrar(symbol)),
+  };
+}
+
+/** Such as 2024-05-20. */
+const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10);
+
+const AMOUNT = 'state_mf_trade_textInput_main';
+
+/** With the registrar of the funds, the page itself leads on. */
+const registrar = (symbol: string): Form => ({
+  mfPaymentRTARoute: true,
+  fromMFPortfolioDetails: true,
+  sipInstallmentRange: Array.from({ length: 6 }, (_, i) => dayOf(Date.now() + i * DAY)),
+  installmentDateUI: tile(
+    row(note('First instalment'), live('state_mf_firstInstallment_text')),
+    row(note('Next one'), live('state_mf_nextInstallment_text')),
+  ),
+  tradeIntentProceedUI: {
+    components: [
+      fed(
+        'customExpression_main',
+        button('Proceed', {
+          name: 'callAPI',
+          params: {
+            queries: [
+              {
+                name: 'beginFundPurchase',
+                type: 'mutation',
+                variables: {
+                  symbol,
+                  identifiers: {
+                    amount: AMOUNT,
+                    type: 'defaultMFOrderType',
+                    day: 'state_mf_installment_day',
+                    paymentFlow: 'state_mf_payment_flow',
+                  },
+                },
+              },
+            ],
+          },
+        }),
+        {
+          isExpression: true,
+          isDeepStateCalc: true,
+          allowFalsy: true,
+          expressionParams: ['amount'],
+          expressionCalcParams: [AMOUNT],
+          expressions: { disabled: '!(parseFloat(amount) > 0)' },
+        },
+      ),
+    ],
+  },
+});
+
+function selling(symbol: string, caller: Caller): Form {
+  const account = signedIn(caller);
+  const fund = fundNamed(symbol);
+  const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
+  const free = Math.max(0, Number(subtract(held, lockedUnits(account, fund))));
+  return {
+    ...facts(symbol),
+    headerTitle: 'Withdraw',
+    orderDetails: { symbol, mode: 'SELL' },
+    inputDetails: {
+      inputTitle: 'How much?',
+      inputRangeMin: FUND.least,
+      inputRangeMax: cutAmount(multiply(free, navAt(fund)), 2),
+      multipleInputValue: 1,
+    },
+    withDrawDisclaimer: {
+      disclaimerHeader: 'Withdraw already?',
+      disclaimerText: 'The fund keeps a part of what leaves it within a year.',
+    },
+  };
+}
+
+interface Asked {
+  symbol?: string;
+  mode?: string;
+  orderType?: string;
+}
+
+/** Those on record, also after the user has changed the list and then left it. */
+const state = (nomineeList: readonly object[]): TypedNode => ({
+  type: 'reduxInitialState',
+  attributes: {
+    allStates: ['nomineeList'],
+    initialState: { nomineeList },
+    isUpdateInitialStateOnFocus: true,
+  },
+});
+
+/** The form for an order of a fund. */
+export function fundPad({ symbol = '', mode = 'buy', orderType = '' }: Asked, caller: Caller): PageAnswer {
+  if (mode.toLowerCase() === 'sell') return [node('mutualFundTradeForm', selling(symbol, caller))];
+  return [
+    state(listedNominees(signedIn(caller))),
+    node('mutualFundTradeForm', buying(symbol, orderType, caller)),
+  ];
+}

@@ -1,0 +1,139 @@
+import type { ActionParams, TypedNode } from '@/core/layout';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import { line, open, page, section, tile } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { fundNamed, fundOrdersOf } from '../../world/fundOrders';
+import { rupees } from '../../world/market';
+
+const hint = (words: string) => note(words, { textAlign: 'center' });
+
+export const PAYMENT = 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN';
+export const RESULT = 'MutualFundTradeFeedbackV2';
+
+/** What the app knows of a purchase on its way to the payment. */
+export interface Wanted extends ActionParams {
+  scheme?: string;
+  amount?: number;
+  trade_type?: string;
+  installment_day?: number;
+  /** There is no mandate yet, and a plan needs one: where it is made. */
+  autoNavigate?: boolean;
+  navigateToPageName?: string;
+  calledFrom?: string;
+  version?: string;
+}
+
+const ways = [
+  { type: 'UPI', title: 'UPI', color: 'purple08', words: 'With any UPI app' },
+  { type: 'NETBANKING', title: 'Net banking', color: 'green08', words: 'On the page of your bank' },
+] as const;
+
+/** How the later instalments of a plan are paid. With the registrar, a mandate pays the first one, too. */
+const later = (params: Wanted): readonly TypedNode[] =>
+  params.version === 'v2' && !params.autoNavigate && params.navigateToPageName
+    ? [button('Pay by auto-pay', open(params.navigateToPageName, params), { variant: 'secondary' })]
+    : [hint('Your bank can pay the next ones by itself.')];
+
+/** How a purchase is to be paid. */
+export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller): PageAnswer {
+  signedIn(caller);
+  const { scheme, amount = 0, trade_type, installment_day: day } = params;
+  const isPlan = trade_type === 'SIP';
+  const cards = ways.map(({ type, title, color, words }) =>
+    node(
+      'paymentMethodCard',
+      {
+        title,
+        titleColor: 'black01',
+        backgroundColor: color,
+        actions: {
+          onClick: {
+            name: 'mutualFundPaymentCardClick',
+            params: {
+              ...params,
+              transition_page: 'GENERIC_LOADING_SCREEN',
+              orderType: trade_type,
+              payment_info: { payment_type: type },
+            },
+          },
+        },
+      },
+      text(words, { variant: 'label1', weight: 700, color: 'black03' }),
+    ),
+  );
+  return page(
+    'How do you want to pay?',
+    section(
+      `${rupees(amount, 0)}${isPlan ? ' each month' : ''}`,
+      tile(
+        line('Fund', fundNamed(scheme).name),
+        ...(isPlan && day ? [line('Day', String(day))] : []),
+        line('To pay now', rupees(amount, 0)),
+      ),
+    ),
+    box({ gap: 12 }, ...cards),
+    ...(isPlan ? [box({ height: 12 }), ...later(params)] : []),
+  );
+}
+
+export const loader: PageAnswer = [
+  box(
+    { gap: 24, px: 'sm', pt: 'xxxl' },
+    text('One moment', { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1' }),
+    fed('genericProgressBarContainer_main', box({}, node('progressBar', { progressPercentage: 0 }))),
+    hint('This takes a few seconds.'),
+  ),
+];
+
+const padFor = (assetCoinSymbol: string, isPlan: boolean) => ({
+  pageQuery: 'MutualFundTradeInputV2',
+  assetCoinSymbol,
+  mode: 'buy',
+  orderType: isPlan ? 'SIP' : 'LUMPSUM',
+});
+
+interface Ended {
+  apiData?: { order_id?: string };
+  params?: { mfParams?: Wanted };
+}
+
+/** What has come of a purchase, whatever the app has heard from the bank's page. */
+export function result({ apiData = {}, params = {} }: Ended, caller: Caller): PageAnswer {
+  const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
+  const toOrders = button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' }), {
+    variant: 'secondary',
+  });
+  const headed = (title: string) =>
+    text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' });
+  if (!order) return [headed('Your orders'), toOrders];
+  const { symbol, amount, quantity, state, isFromPlan } = order;
+  const { name } = fundNamed(symbol);
+  const gap = box({ height: 12 });
+  if (state === 'FAILED')
+    return [
+      headed('Nothing was bought'),
+      hint('Your bank has not paid.'),
+      box({ height: 24 }),
+      button('Try again', open('TRADE', padFor(symbol, isFromPlan))),
+      gap,
+      toOrders,
+    ];
+  const { autoNavigate, navigateToPageName: setup } = params.mfParams ?? {};
+  const next =
+    autoNavigate && setup ? [button('Set up auto-pay', open(setup, { calledFrom: PAYMENT })), gap] : [];
+  return [
+    headed(
+      state === 'DONE' ? (isFromPlan ? 'Your SIP has begun' : 'You have invested') : 'Your bank is at it',
+    ),
+    tile(
+      line('Fund', name),
+      line(isFromPlan ? 'Each month' : 'Paid', rupees(amount, 0)),
+      ...(quantity ? [line('Units', String(quantity))] : []),
+    ),
+    box({ height: 24 }),
+    ...next,
+    isFromPlan && state === 'DONE'
+      ? button('My SIPs', open('MF_MANAGE_SIP'), { variant: 'secondary' })
+      : toOrders,
+  ];
+}
