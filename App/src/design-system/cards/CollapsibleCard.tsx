@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { attempt } from '@/core/telemetry/attempt';
 import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
+import { useChoice } from '@/design-system/fields/useChoice';
 import { childList } from '@/design-system/frame/children';
 import { TouchArea } from '@/design-system/frame/TouchArea';
 import { widget } from '@/design-system/frame/widget';
@@ -18,7 +18,7 @@ import type {
 import { Collapse } from './Collapse';
 
 export interface CollapsibleCardProps {
-  /** Only at first. */
+  /** The user may have opened or closed it since. */
   isOpened?: boolean;
   /** How many of the first children are always shown and can be pressed. */
   headerIndex?: number;
@@ -52,7 +52,7 @@ export const CollapsibleCard = widget<CollapsibleCardProps>(
   'CollapsibleCard',
   { required: ['children'], fetched: { headerIndex: 'number' } },
   ({ children, showChevron = true, animationRequired = true, color = 'black01', ...props }) => {
-    const [isOpen, setOpen] = useState(props.isOpened === true);
+    const [isOpen, setOpen] = useChoice(props.isOpened === true);
     const toggle = () => {
       const before = isOpen ? 'opened' : 'closed';
       setOpen(!isOpen);

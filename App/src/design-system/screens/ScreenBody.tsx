@@ -1,8 +1,9 @@
-import { createElement, Fragment, type ReactElement, type ReactNode } from 'react';
+import { type ComponentType, createElement, Fragment, type ReactElement, type ReactNode } from 'react';
 import {
   Platform,
   type RefreshControlProps,
   ScrollView,
+  type ScrollViewProps,
   StyleSheet,
   View,
   type ViewStyle,
@@ -32,6 +33,8 @@ export interface ScreenBodyProps {
   showsVerticalScrollIndicator?: boolean;
   showsHorizontalScrollIndicator?: boolean;
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** Scrolls in place of the usual view. A page follows by it how far it is scrolled. */
+  scroller?: ComponentType<ScrollViewProps>;
   stickyFooterBackground?: CardColour;
   horizontalFooterPadding?: PaddingKey;
   /** With one of these given, the other is 0 unless it is given too. */
@@ -75,7 +78,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
   {
     skeleton: Outline,
   },
-  ({ children, stickyHeaderIndex = 0, stickyFooterIndex = 0, ...props }) => {
+  ({ children, stickyHeaderIndex = 0, stickyFooterIndex = 0, scroller: Scroller = ScrollView, ...props }) => {
     const { card, theme } = useTheme();
     const backgroundColor = useBackground(props.color);
     const room = useRoom();
@@ -95,7 +98,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
     return (
       <View {...room.measured} style={[styles.fill, { paddingBottom: covered }]}>
         {header && <View style={!props.removeHeaderGradient && shadows[theme]}>{header}</View>}
-        <ScrollView
+        <Scroller
           {...fieldInView}
           testID={props.testId}
           horizontal={props.horizontal}
@@ -118,7 +121,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
           <ScrolledContext value={!props.horizontal}>
             {together(list.slice(stickyHeaderIndex, end))}
           </ScrolledContext>
-        </ScrollView>
+        </Scroller>
         {footer && (
           <View
             testID={props.footerTestId}
