@@ -21,7 +21,7 @@ const invest = section(
     link('mutual_funds', 'Find a fund', {
       name: 'handleNavigationPostValidationMutualFund',
       page: 'ASSET_MUTUAL_FUND',
-      params: { validateMutualFundsKyc: true },
+      params: { symbol: 'NIFTY50', validateMutualFundsKyc: true },
     }),
     link('us_stocks', 'Buy US stocks', { name: 'goToPagePostUSKycValidation', page: 'MARKET' }),
     link('portfolio', 'My orders', { name: 'push', page: 'DYNAMIC', params: { page: 'ACTIONS_ORDERS' } }),

@@ -1,4 +1,3 @@
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Area } from '../../server/area';
 import { account } from './account';
 import { digio } from './digio';
@@ -7,21 +6,26 @@ import { fund } from './fund';
 import { mandates } from './mandates';
 import { nominees } from './nominees';
 import { orders } from './orders';
-import { fundSheet } from './pages';
+import { sips } from './sips';
 
 const common: Area = {
   operations: {
     getEncryptedUuid: ({ uuid = '' }: { uuid?: string }) => Buffer.from(uuid).toString('base64'),
-    saveRiskProfile: async ({ params = {} }: { params?: { profile?: string } }) => {
-      await sleep(300);
-      return { label: `Saved: ${params.profile}` };
-    },
     submitMFUserConsent: ({ params = [] }: { params?: readonly unknown[] }) => params.map((_, i) => 101 + i),
   },
-  pages: { getMutualFundBottomSheetLayout: fundSheet },
   documents: {
     'mf_users/*': ({ id = '' }: { id?: string }) => ({ [id]: { gateway: 'bse' } }),
   },
 };
 
-export const funds: readonly Area[] = [common, account, digio, explore, fund, mandates, nominees, orders];
+export const funds: readonly Area[] = [
+  common,
+  account,
+  digio,
+  explore,
+  fund,
+  mandates,
+  nominees,
+  orders,
+  sips,
+];

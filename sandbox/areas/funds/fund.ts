@@ -1,3 +1,58 @@
-import type { Area } from '../../server/area';
+import type { ActionDescriptor, ActionRequest } from '@/core/layout';
+import { box, button, note, text } from '@/core/nodes';
+import type { Area, PageAnswer } from '../../server/area';
+import { allHoldings, fundPage, pendingOrders } from './fundPage';
+import { holdingPage } from './holding';
+import { fundSheet } from './pages';
+import { profileOf, questionnaire, saveRiskProfile } from './riskProfile';
 
-export const fund: Area = {};
+interface SheetAsked {
+  params?: {
+    queryParams?: {
+      bottomSheetData?: string;
+      kycDetails?: { is_ready_for_trade?: boolean; schemeRiskStatus?: string };
+      /** Leads on to where the user wanted to go. */
+      buttonOnClick?: ActionDescriptor;
+    };
+  };
+}
+
+/** Over the page of a fund: why the user cannot order at once. */
+function sheet({ params = {} }: SheetAsked): PageAnswer {
+  const { bottomSheetData, kycDetails = {}, buttonOnClick } = params.queryParams ?? {};
+  if (bottomSheetData !== 'mutualFundAssetBottomSheet') return fundSheet;
+  const close = button('Not now', { name: 'closeMutualFundBottomSheet' }, { variant: 'secondary' });
+  const [title, words, onClick]: [string, string, ActionRequest] = kycDetails.is_ready_for_trade
+    ? [
+        'Does this fund suit you?',
+        `It has a ${kycDetails.schemeRiskStatus?.toLowerCase()} risk, and we do not know how much your money may move.`,
+        { ...buttonOnClick, name: 'proceedWithRiskProfileCheck' } as ActionRequest,
+      ]
+    : [
+        'First open an account for funds',
+        'It takes a few minutes, once for all funds. You need your PAN and your bank account.',
+        { name: 'handleMFKycStatusBottomSheetNavigation', page: 'MF_PROCEED' },
+      ];
+  return [
+    text(title, { variant: 'header3', weight: 800, mb: 'xs' }),
+    note(words, { mb: 'lg' }),
+    box({ gap: 8 }, button(kycDetails.is_ready_for_trade ? 'I understand' : 'Open it', onClick), close),
+  ];
+}
+
+/** The page of a fund, and how much risk its investor takes. */
+export const fund: Area = {
+  operations: {
+    fetchMFPendingOrders: pendingOrders,
+    getMutualFundsProfileBottomSheet: profileOf,
+    saveMFTosData: ({ params = [] }: { params?: readonly unknown[] }) => ({ data: params }),
+    saveRiskProfile,
+  },
+  pages: {
+    RISK_PROFILE: questionnaire,
+    fetchPortfolioDetailsAPI: holdingPage,
+    'getLayout assetHoldings': allHoldings,
+    getMutualFundBottomSheetLayout: sheet,
+    getMutualFundsAssetLayout: fundPage,
+  },
+};

@@ -1,4 +1,4 @@
-import type { TypedNode } from '@/core/layout';
+import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
 import { all, line, open, type page, set, tile } from '../../parts';
 import type { Caller, PageAnswer } from '../../server/area';
@@ -18,6 +18,10 @@ export const called = (componentIdentifier: string, node: TypedNode): TypedNode 
   ...node,
   componentIdentifier,
 });
+
+/** Opens or closes a sheet of the page, by the app's name for it. */
+export const sheetChange = (name: string, more: ActionParams = {}) =>
+  ({ name: 'handleMFToggleBottomSheet', params: { name, ...more } }) as const;
 
 export function bankName(account: Account): string {
   const { bank } = identityOf(account);

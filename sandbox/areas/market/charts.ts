@@ -1,8 +1,19 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { own } from '@/core/records';
 import { type Caller, Refusal } from '../../server/area';
-import { asTexts, figuresOf, historyOf, MINUTE, RANGES, type Range, type Sample } from '../../world/history';
-import { coinBySymbol } from '../../world/market';
+import { type Fund, fundBySymbol, navAt } from '../../world/funds';
+import {
+  asTexts,
+  changeOf,
+  extremesOf,
+  figuresOf,
+  historyOf,
+  MINUTE,
+  RANGES,
+  type Range,
+  type Sample,
+} from '../../world/history';
+import { coinBySymbol, DAY } from '../../world/market';
 
 /** Candles of so many minutes, as a list for each of their parts. Each begins where the one before has ended. */
 function candlesOf(samples: readonly Sample[], minutes: number) {
@@ -21,6 +32,22 @@ function candlesOf(samples: readonly Sample[], minutes: number) {
   };
 }
 
+/** A fund has one price a day. */
+function fundGraph(fund: Fund, days: number) {
+  const samples = Array.from({ length: days + 1 }, (_, i) => {
+    const time = Date.now() - (days - i) * DAY;
+    return { time, price: navAt(fund, time) };
+  });
+  const prices = samples.map(({ price }) => price);
+  const change = changeOf(prices);
+  return {
+    prices: asTexts(samples),
+    ...extremesOf(prices),
+    change_percent: change,
+    change_percentage: change,
+  };
+}
+
 interface GraphArgs {
   symbol?: string;
   type?: string;
@@ -29,12 +56,14 @@ interface GraphArgs {
 }
 
 /**
- * The prices of a coin; nothing for one that has only just been listed. Gamblecoin shows what may go wrong: its month
+ * The prices of a coin or fund; nothing for one that has only just been listed. Gamblecoin shows what may go wrong: its month
  * fails at first, and its year takes its time.
  */
 export async function graphOf({ symbol = '', type, range = '', isLTP }: GraphArgs, { world }: Caller) {
   const coin = coinBySymbol.get(symbol);
   const steps = own(RANGES, range);
+  const fund = fundBySymbol.get(symbol);
+  if (fund && steps) return fundGraph(fund, steps.days);
   if (!coin || !steps) return null;
   if (symbol === 'gamble') {
     const asked = world.requests.filter(

@@ -56,6 +56,12 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
     });
   }, [isFocused, index, entry, day, decimals]);
 
+  // the returns beside the value of a fund are those of the same time
+  const isFund = category === 'MUTUAL_FUNDS';
+  useEffect(() => {
+    if (isFund && isFocused) put('graph', { percentChangeMutualFunds: `one_${RANGES[index]!.key}` });
+  }, [isFund, isFocused, index]);
+
   const log = (event: unknown, index: number, isCandles: boolean) =>
     logRecord(event, {
       page: 'ASSET',
@@ -99,7 +105,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
       symbol={isCoin ? symbol : undefined}
       dayChange={parseAmount(props.percentChange)}
       currency={category === 'USST' ? 'USD' : 'INR'}
-      hasClock={category !== 'MUTUAL_FUNDS'}
+      hasClock={!isFund}
       hasTimes={props.showXAxisScale}
       scroll={props.scrollAniValues}
     />

@@ -1,8 +1,11 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'ASSET_MUTUAL_FUND', title: 'Mutual fund' },
-  { name: 'ASSET_HOLDINGS', title: 'Holdings' },
-  { name: 'MF_PORTFOLIO_ORDER_DETAILS', title: 'Order details' },
+  { name: 'ASSET_MUTUAL_FUND', title: 'Mutual fund', getComponent: screen('FundPage') },
+  { name: 'ASSET_HOLDINGS', title: 'Holdings', getComponent: screen('AllHoldings') },
+  { name: 'MF_PORTFOLIO_ORDER_DETAILS', title: 'Your fund', getComponent: screen('HoldingDetails') },
 ];

@@ -1,0 +1,30 @@
+import type { AnyRecord } from '@/core/records';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import type { HoldingData } from './holdings';
+
+interface AllHoldingsParams {
+  /** Of the fund, for who opens the page again without the rest. */
+  symbol?: string;
+  holdingDataSet?: HoldingData;
+  /** The same, as the button on the page of a fund calls it. */
+  holdingsData?: HoldingData;
+}
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    ASSET_HOLDINGS: AllHoldingsParams & AnyRecord;
+  }
+}
+
+const body = { stickyHeaderIndex: 1, shimmerType: 'portfolio_transaction_history' } as const;
+
+/** Everything in which a fund has invested. */
+export function AllHoldings({ route: { params = {} } }: { route: { params?: AllHoldingsParams } }) {
+  const { symbol, holdingsData, holdingDataSet: holdingData = holdingsData } = params;
+  const request = {
+    document: GET_LAYOUT,
+    variables: { pageName: 'assetHoldings', params: { holdingData, symbol } },
+    tenant: 'MUTUAL_FUNDS',
+  };
+  return <ServerPage request={request} body={body} />;
+}

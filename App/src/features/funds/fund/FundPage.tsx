@@ -1,0 +1,110 @@
+import { useMemo } from 'react';
+import { type LayoutNode, withAttributes } from '@/core/layout';
+import { box, node } from '@/core/nodes';
+import { useOnReturn } from '@/core/react/focus';
+import { type AnyRecord, readPath } from '@/core/records';
+import { MF_ASSET_LAYOUT } from '@/data/catalogue/funds';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { closeBottomSheet } from '@/data/store/sheets';
+import { useStore } from '@/data/store/useStore';
+import { getMFKycStatus } from '@/features/funds/account/kycStatus';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+import { FollowedScroll, PageScrollContext, usePageScroll } from './pageScroll';
+
+interface FundParams {
+  symbol?: string;
+  /** From where the user comes. */
+  path?: string;
+}
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    ASSET_MUTUAL_FUND: FundParams & AnyRecord;
+  }
+}
+
+/** How far the express check is. The backend tells some of the steps in a text of its own. */
+function expressStatus({ mfStatusValues, express_kyc_status }: AnyRecord): unknown {
+  if (typeof mfStatusValues !== 'string' || !mfStatusValues) return express_kyc_status;
+  try {
+    return readPath(JSON.parse(mfStatusValues), 'express_kyc_status');
+  } catch {
+    return undefined;
+  }
+}
+
+/** Lines down the page, behind the figures and the chart. */
+const grid = box(
+  { position: 'absolute', top: -100, left: -16, right: -16 },
+  node(
+    'backgroundGrid',
+    { color: 'black03', opacity: '50b', onlyVertical: true, isFluid: true },
+    box({ height: 832 }),
+  ),
+);
+
+/** The sheets of the page, which actions open by the store, and the chart, which follows how the page is scrolled. */
+function usePatches(scrollAniValues: ReturnType<typeof usePageScroll>) {
+  const isOpen = useStore(({ assets, bottomSheet }, entry) => ({
+    account: entry('openMutualFundsKycBottomsheet') === true,
+    exitLoad: assets.exitLoadBottomSheet,
+    profile: entry('openMutualFundsRiskProfileAssetPage') === true,
+    missingProfile: bottomSheet.currentBottomSheet === 'pendingRiskProfileProfileBottomSheet',
+  }));
+  return useMemo(() => {
+    const sheet = (isVisible: boolean, onClose: () => void) => (node: LayoutNode) =>
+      withAttributes(node, { isVisible, onClose });
+    return {
+      assetGraph: (node: LayoutNode) => withAttributes(node, { scrollAniValues }),
+      backgroundGrid: () => grid,
+      bottomSheetMutualFundExitLoad_main: sheet(isOpen.exitLoad, () =>
+        put('assets', { exitLoadBottomSheet: false }),
+      ),
+      bottomSheetMutualFundKYCStatus_main: sheet(isOpen.account, () =>
+        setEntries({ openMutualFundsKycBottomsheet: false }),
+      ),
+      bottomSheetMutualFundRiskProfileStatus_main: sheet(isOpen.profile, () =>
+        setEntries({ openMutualFundsRiskProfileAssetPage: false }),
+      ),
+      riskProfilePendingBottomSheet: sheet(isOpen.missingProfile, closeBottomSheet),
+    };
+  }, [isOpen, scrollAniValues]);
+}
+
+const body = {
+  stickyHeaderIndex: 1,
+  stickyFooterIndex: 1,
+  shimmerType: 'asset',
+  scroller: FollowedScroll,
+} as const;
+
+/** A mutual fund: how it has fared, in what it invests, and the way to an order. */
+export function FundPage({ route: { params = {} } }: { route: { params?: FundParams } }) {
+  const { symbol = '', path } = params;
+  const user = useStore(({ user: { mfHome, MFKYCData, riskProfileMutualFunds } }) => ({
+    riskProfileMutualFunds,
+    is_kyc_complete: mfHome?.is_kyc_complete,
+    express_kyc_status: expressStatus(MFKYCData),
+    mf_kyc_status: getMFKycStatus(mfHome, MFKYCData),
+  }));
+  const page = useServerPage({
+    document: MF_ASSET_LAYOUT,
+    variables: { params: { symbol, path, ...user, mfVersion: 'v2', layoutVersion: 'v2' } },
+  });
+  // with an order that was placed meanwhile
+  useOnReturn(() => page.refresh('changed'));
+  // a header and a footer with nothing in between are no page
+  const isBare = page.layout !== undefined && page.layout.nodes.length < 3;
+  const scroll = usePageScroll();
+  const patches = usePatches(scroll);
+  return (
+    <PageScrollContext value={scroll}>
+      <PageView
+        page={isBare ? { ...page, layout: undefined, hasFailed: true } : page}
+        patches={patches}
+        body={body}
+      />
+    </PageScrollContext>
+  );
+}

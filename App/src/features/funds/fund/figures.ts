@@ -1,0 +1,47 @@
+import type { Action } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+
+// What the user has chosen to see on the page of a fund.
+
+/** Of the fund, for reports. */
+interface About {
+  assetType?: string;
+  assetCap?: string;
+  assetName?: string;
+}
+
+const log = (name: string, { assetType, assetCap, assetName }: About, more: AnyRecord = {}) =>
+  logService({
+    name,
+    tenant: 'mutual_fund',
+    allProperties: { assetClass: 'Mutual Funds', assetType, assetCap, assetName, ...more },
+  });
+
+export const handleAssetReturnsDataType: Action<{ key?: string }> = ({ params: { key = '' } }) =>
+  put('assets', { assetReturnsDataType: key });
+
+/** By sector or by company. */
+export const updateAssetHoldingsTypeData: Action<About & { key?: string }> = ({ params }) => {
+  const { key = '' } = params;
+  log('Assets Holding Summary Investment Type Clicked', params, { investment_type: key });
+  put('assets', { assetHoldingsTypeData: key });
+};
+
+type ValueType = ReturnType<typeof store.getState>['assets']['assetHoldingsValueType']['data'];
+
+/** Goes on to the next of the values that can be shown, and from the last one to the first. */
+export const toggleAssetHoldingsValueTypeData: Action<{ dataList?: readonly ValueType[] }> = ({ params }) => {
+  const { dataList = [] } = params;
+  const { index, data } = store.getState().assets.assetHoldingsValueType;
+  const next = index + 1 < dataList.length ? index + 1 : 0;
+  put('assets', { assetHoldingsValueType: { index: next, data: dataList[next] ?? data } });
+};
+
+export const handleAssetCollapsibleCard: Action<About & { eventName?: string }> = ({ params }) => {
+  if (params.eventName) log(params.eventName, params);
+  setEntries({ mfAssetStatsCard: false });
+};

@@ -1,0 +1,84 @@
+import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
+import { useStore } from '@/data/store/useStore';
+
+interface Share {
+  name?: string;
+  /** What the fund has put into it, as the layout words it. */
+  value?: string;
+  /** The same as a share of the fund. */
+  percentage?: string;
+  progressValue?: number;
+}
+
+/** In what a fund has invested. */
+export interface HoldingData {
+  sectors?: readonly Share[];
+  companies?: readonly Share[];
+  /** So many are shown at most. */
+  maxLimit?: number;
+}
+
+declare module '@/core/layout' {
+  interface LayoutNode {
+    holdingData?: HoldingData;
+  }
+  interface HookAttributes {
+    /** The one that a pill chooses: "SECTORS" or another. */
+    keyValue?: string;
+    /** What each of the shares is drawn with. */
+    subComponentData?: LayoutNode;
+  }
+}
+
+const useType = () => useStore(({ assets }) => assets.assetHoldingsTypeData);
+const chosen = ({ sectors, companies }: HoldingData, type: string) =>
+  type === 'SECTORS' ? sectors : companies;
+
+/** Lets the user choose between sectors and companies. */
+export const useHoldingPills: DataHook = (node) => {
+  const type = useType();
+  const subComponents = node.subComponents?.map((pill) =>
+    withAttributes(pill, { isActive: pill.attributes?.keyValue === type }),
+  );
+  return { itemData: { ...node, subComponents } };
+};
+
+/** Tells whether amounts or shares are shown. */
+export const useHoldingValueSwitch: DataHook = (node) => {
+  const text = useStore(({ assets }) => assets.assetHoldingsValueType.data.label);
+  const subComponents = node.subComponents?.slice(0, 1).map((label) => withAttributes(label, { text }));
+  return { itemData: { ...node, subComponents } };
+};
+
+/** A bar for each sector or company. */
+export const useHoldingBars: DataHook = (node) => {
+  const type = useType();
+  const isShare = useStore(({ assets }) => assets.assetHoldingsValueType.data.key === 'asset');
+  const { holdingData = {}, attributes } = node;
+  const { sectors, companies, maxLimit } = holdingData;
+  // some funds tell of companies only
+  const list = (type === 'SECTORS' && !sectors?.length && companies) || chosen(holdingData, type) || [];
+  const bar = attributes?.subComponentData as LayoutNode;
+  const subComponents = list
+    .slice(0, typeof maxLimit === 'number' ? maxLimit : undefined)
+    .map(({ name, value, percentage, progressValue }) =>
+      withAttributes(bar, { label: name, value: isShare ? percentage : value, progressValue }),
+    );
+  return { itemData: { ...node, subComponents } };
+};
+
+/** Leads to all of them, and says how many there are. */
+export const useAllHoldingsButton: DataHook = (node) => {
+  const type = useType();
+  const { holdingData, attributes } = node;
+  const count = chosen(holdingData ?? {}, type)?.length;
+  const subComponents = node.subComponents?.slice(0, 1).map((button) => {
+    const { text = '', actions } = button.attributes ?? {};
+    const params = { ...attributes?.actions?.onClick?.params, holdingsData: holdingData ?? [] };
+    return withAttributes(button, {
+      text: count ? `${text}(${count})` : text,
+      actions: { ...actions, onClick: { ...actions?.onClick, params } },
+    });
+  });
+  return { itemData: { ...node, subComponents } };
+};

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import type { DataHook } from '@/core/layout';
+import { useFocused } from '@/core/react/focus';
+import { useAnswer } from '@/core/react/useAnswer';
+import { GET_MF_PENDING_ORDERS_CARD } from '@/data/catalogue/funds';
+import { ask } from '@/data/graphql/ask';
+import { setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+
+declare module '@/core/layout' {
+  interface HookAttributes {
+    /** Of the fund whose orders are listed. */
+    symbol?: string;
+  }
+}
+
+/** The orders for a fund of which nothing has come yet, asked for whenever the user comes to its page. */
+export const usePendingOrders: DataHook = (node) => {
+  const canTrade = useStore(
+    ({ authReducer, user }) =>
+      authReducer.authState.isMutualFundsEnabled && user.mfHome?.is_ready_for_trade === true,
+  );
+  const isFocused = useFocused();
+  const { value } = useAnswer(canTrade && isFocused ? 'orders' : '', () =>
+    ask(GET_MF_PENDING_ORDERS_CARD, { params: { ...node.attributes, version: 'v2' } }),
+  );
+  const orders = Array.isArray(value) ? value : [];
+  const hasOrders = orders.length > 0;
+  useEffect(() => {
+    // other parts of the page follow it
+    if (value !== undefined) setEntries({ isPendingOrders: hasOrders && value });
+  }, [value, hasOrders]);
+  return { itemData: canTrade && hasOrders ? { ...node, subComponents: orders } : null };
+};

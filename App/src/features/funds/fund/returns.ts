@@ -1,0 +1,39 @@
+import { compare, cutAmount, multiply, percentOf, roundAmount, subtract } from '@/core/money/decimal';
+import { own } from '@/core/records';
+
+type ByPeriod<T> = Readonly<Record<string, T | null>>;
+
+/** What a fund has brought, by the key of the period. */
+export interface PastReturns {
+  /** In percent a year. */
+  returns?: ByPeriod<number>;
+  /** Over how many years each kind of investment has grown. */
+  duration_set?: ByPeriod<Readonly<Record<string, number>>>;
+  /** What a plan over that period is worth, for each rupee of its monthly instalment. */
+  sipReturnsData?: ByPeriod<number>;
+}
+
+export interface Period {
+  key: string;
+  label: string;
+  /** In years. */
+  value?: number;
+}
+
+/** By how much an amount has grown; nothing where the fund is too young, say. */
+function factorOf(type: string, period: string, { returns, duration_set, sipReturnsData }: PastReturns) {
+  if (type !== 'LUMPSUM') return own(sipReturnsData ?? {}, period) ?? undefined;
+  const yearly = own(returns ?? {}, period) ?? undefined;
+  const years = own(duration_set ?? {}, period)?.LUMPSUM;
+  return yearly === undefined || years === undefined ? undefined : (1 + yearly / 100) ** years;
+}
+
+/** What has become of an amount that was invested once ("LUMPSUM"), or else every month, in whole rupees. */
+export function outcomeOf(amount: number, type: string, period: Period | undefined, past: PastReturns) {
+  const invested = type === 'LUMPSUM' ? amount : amount * 12 * (period?.value ?? 1);
+  const factor = period && factorOf(type, period.key, past);
+  if (factor === undefined) return { invested };
+  const worth = cutAmount(multiply(amount, factor), 0);
+  const gain = invested > 0 ? roundAmount(percentOf(subtract(worth, invested), invested), 2) : undefined;
+  return { invested, worth, gain, isProfit: compare(worth, invested) >= 0 };
+}

@@ -1,0 +1,118 @@
+import type { Action } from '@/core/layout';
+import { goBack } from '@/core/navigation/navigation';
+import { type AnyRecord, readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { entries, mergeEntry, setEntries } from '@/data/store/entries';
+import { put } from '@/data/store/put';
+import { closeBottomSheet } from '@/data/store/sheets';
+import { store } from '@/data/store/store';
+import { showErrorToast } from '@/design-system/sheets/messages';
+import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { runAction } from '@/sdui/kit/runAction';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+
+/** The answers of the questionnaire, which are sent to be judged and then again to be saved. */
+const ANSWERS = 'riskProfileUserInputJSON';
+/** Moves the bar in the button of the questionnaire. */
+const PROGRESS = 'riskProfileSubmitButtonLoadingStatus';
+
+interface Fetch {
+  /** The mutation's name. */
+  query?: string;
+  params?: { calculateOnly?: unknown };
+}
+
+/** "MODERATE CLIENT" as "Moderate Client". */
+const titled = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/(^| )([^ ])/g, (_, before: string, first: string) => before + first.toUpperCase());
+
+/** The same without "Client", as users read it. */
+export const profileInWords = (profile: string) => titled(profile).replace(/ client/gi, '');
+
+/** Asks how much risk the answers stand for. `told` gets the backend's word for it, or nothing when it has none. */
+const judge = (answers: unknown, { query, params }: Fetch, told: (profile?: string) => void) =>
+  runAction('callMutation', {
+    Mutation: query,
+    variables: { params: { params: answers, calculateOnly: params?.calculateOnly } },
+    context: { tenant: 'MUTUAL_FUNDS' },
+    skipSaving: true,
+    cb(outcome: unknown) {
+      const profile = readPath(outcome, 'result.data.saveRiskProfile.data.user_risk_profile');
+      told(typeof profile === 'string' && profile ? profile : undefined);
+    },
+  });
+
+/** Leads back from the questionnaire, when the user is still there. */
+function giveUp(screen: ReturnType<typeof thisScreen>) {
+  showErrorToast({ type: 'error', message: 'Unable to generate your risk profile. Try again later.' });
+  if (screen.isInFront()) goBack();
+}
+
+interface Questionnaire {
+  formIdentifier?: string;
+  dataFetchDetails?: Fetch;
+}
+
+/** Tells the user which profile their answers make. */
+export const handleRiskProfileFormSubmit: Action<AnyRecord, Questionnaire> = async (request) => {
+  const { params, formIdentifier, dataFetchDetails = {} } = request;
+  if (formIdentifier !== 'riskProfileForm') return;
+  const screen = thisScreen();
+  mergeEntry(ANSWERS, params);
+  setEntries({ [PROGRESS]: 99 });
+  await judge(params, dataFetchDetails, (profile) => {
+    if (profile) setEntries({ riskProfileValue_main: profileInWords(profile), riskProfileSheet_main: true });
+    else giveUp(screen);
+  });
+  setEntries({ [PROGRESS]: 100 });
+};
+
+function take(profile: string) {
+  const words = profileInWords(profile);
+  setEntries({ disableMFRiskProfile: true, riskProfileValue_main: words });
+  put('user', {
+    riskProfileMutualFunds: profile,
+    riskProfileMutualFundsBadgeLabel: words,
+    riskProfileMutualFundsBadgeVariant: 'done',
+  });
+  void attempt(() =>
+    submitConsents([consent(8, 'Risk Profiling Addition/Update', [{ riskProfile: titled(profile) }])]),
+  );
+}
+
+/** Keeps the profile that the user has been told. */
+export const riskProfileBottomSheetOnSave: Action<unknown, Questionnaire> = ({ dataFetchDetails }) => {
+  const screen = thisScreen();
+  setEntries({ riskProfileSheet_main: false });
+  return judge(entries()[ANSWERS], { query: dataFetchDetails?.query }, (profile) => {
+    if (!profile) return giveUp(screen);
+    take(profile);
+    if (screen.isInFront()) goBack();
+  });
+};
+
+interface RiskyFund extends AnyRecord {
+  schemeRiskStatus?: string;
+  assetCoinSymbol?: string;
+}
+
+/** The user goes on to a fund that moves more than their profile says. */
+export const proceedWithRiskProfileCheck: Action<RiskyFund> = async ({ page, params }) => {
+  closeBottomSheet();
+  const screen = thisScreen();
+  const funds = {
+    current_risk_profile: store.getState().user.riskProfileMutualFunds,
+    fund_risk_profile: params.schemeRiskStatus ?? '',
+    fund_isin: params.assetCoinSymbol ?? '',
+  };
+  try {
+    await submitConsents([consent(2, 'Risk Profiling Nudge: Asset Page', [funds])]);
+  } catch (error) {
+    tellFailure(error);
+    throw error;
+  }
+  if (screen.isInFront()) await runAction('goToPage', { page, params });
+};

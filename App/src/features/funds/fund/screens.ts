@@ -1,0 +1,3 @@
+export { AllHoldings } from './AllHoldings';
+export { FundPage } from './FundPage';
+export { HoldingDetails } from './HoldingDetails';

@@ -1,0 +1,2 @@
+export { FundHeader as assetGraphMutualFundsHeader } from './FundHeader';
+export { FundReturnsCalculator as mutualFundReturnsCalculator } from './FundReturnsCalculator';

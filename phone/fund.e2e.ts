@@ -1,0 +1,20 @@
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('a fund tells how it fares, and in what it invests', async () => {
+  const { signIn, open, sees, press, scrollTo, isQuiet } = await startPhone();
+  await signIn('Not now', INVESTOR);
+  open('ovd://?navigation=ASSET_MUTUAL_FUND&symbol=FLEXI');
+  await sees('1M Returns');
+  await press('1Y');
+  await sees('1Y Returns');
+  await scrollTo('Companies');
+  await press('Companies');
+  await sees('Infosys');
+  await scrollTo('Exit load: 1 % within a year');
+  await press('Exit load: 1 % within a year');
+  await press('Got it');
+  await press('Invest once');
+  await isQuiet();
+});

@@ -1,0 +1,402 @@
+import type { ActionRequest, TypedNode } from '@/core/layout';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import { all, line, link, open, page, pill, row, section, set, strong, tile, withFooter } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { dateOf } from '../../world/clock';
+import { fundOrdersOf } from '../../world/fundOrders';
+import { type Fund, fundBySymbol, navAt } from '../../world/funds';
+import { roughly, rupees } from '../../world/market';
+import { fundPortfolio } from '../../world/portfolios';
+import { exitLoadInWords, factsOf, gainOver, planFactor } from './fundFacts';
+import { called } from './mandateParts';
+
+const gap = box({ height: 24 });
+
+const named = ({ name, category, subCategory }: Fund) => ({
+  assetName: name,
+  assetType: category,
+  assetCap: subCategory,
+});
+
+const PERIODS = {
+  one_day: ['1D', 1],
+  one_week: ['1W', 7],
+  one_month: ['1M', 30],
+  one_year: ['1Y', 365],
+} as const;
+const byPeriod = <T>(value: (label: string, days: number) => T) =>
+  Object.fromEntries(Object.entries(PERIODS).map(([period, [label, days]]) => [period, value(label, days)]));
+
+const price = (fund: Fund): TypedNode =>
+  node('assetGraphMutualFundsHeader', {
+    title: fund.name,
+    badges: [fund.category, fund.subCategory],
+    value_label: `Price of a unit, ${dateOf(Date.now())}`,
+    price: rupees(navAt(fund), 4),
+    returnsData: byPeriod((_, days) => gainOver(fund, days)),
+    completeDataSet: byPeriod((returnsKeyParam) => ({ returnsKeyParam })),
+  });
+
+const chart = ({ symbol }: Fund): TypedNode =>
+  node('assetGraph', {
+    category: 'MUTUAL_FUNDS',
+    symbol,
+    shouldFetch: true,
+    defaultGraphIndex: 2,
+    precisionTypeDetails: { price: 4 },
+  });
+
+/** What the user has of it already. */
+function holding(fund: Fund, account: Account): readonly TypedNode[] {
+  const itemData = fundPortfolio(account).portfolio_balance.find(({ symbol }) => symbol === fund.symbol);
+  if (!itemData) return [];
+  return [
+    section(
+      'You have',
+      tile(
+        line('Worth', itemData.current_value_formatted),
+        line('Gained', itemData.profit_loss_formatted),
+        link(
+          'portfolio',
+          'See your units',
+          open('MF_PORTFOLIO_ORDER_DETAILS', { symbol: fund.symbol, itemData }),
+        ),
+      ),
+    ),
+  ];
+}
+
+/** So that the card can leave it out while it is closed. */
+const meaning = (words: string) =>
+  called('assetTableRowDefinition_mutual_funds_main', note(words, { variant: 'label2' }));
+
+function figures(fund: Fund): TypedNode {
+  const { house, size, cost } = factsOf(fund);
+  return fed(
+    'fundStatsListContainer_main',
+    node(
+      'collapsibleCard',
+      { headerIndex: 1, isChildrenFluid: true, cardProps: { radius: 'lg' } },
+      box(
+        { gap: 12 },
+        line('House', house),
+        meaning('The company that runs the fund.'),
+        line('Money in the fund', roughly(size)),
+        meaning('What all investors have in it together.'),
+        line('Costs a year', `${cost} %`),
+        meaning('The house takes them out of the fund. The price of a unit is what is left.'),
+        line('Least amount', '₹100'),
+        meaning('For a single purchase, and for each instalment of a SIP.'),
+      ),
+      pill('Show less', {
+        name: 'handleAssetCollapsibleCard',
+        params: { eventName: 'Asset Stats Closed', ...named(fund) },
+      }),
+    ),
+  );
+}
+
+const shares = (parts: Readonly<Record<string, number>>, size: number) =>
+  Object.entries(parts).map(([name, percent]) => ({
+    name,
+    value: roughly((size * percent) / 100),
+    percentage: `${percent} %`,
+    progressValue: percent,
+  }));
+const holdingDataOf = (fund: Fund) => {
+  const { sectors, companies, size } = factsOf(fund);
+  return { sectors: shares(sectors, size), companies: shares(companies, size), maxLimit: 5 };
+};
+
+const bar = node('statusProgressBar', { label: '', value: '', progressValue: 0 });
+
+const VALUES = [
+  { key: 'value', label: 'Value' },
+  { key: 'asset', label: 'Share' },
+];
+
+function investments(fund: Fund): TypedNode {
+  const holdingData = holdingDataOf(fund);
+  const choice = (keyValue: string, label: string): TypedNode => {
+    const chosen = {
+      name: 'updateAssetHoldingsTypeData',
+      params: { key: keyValue, ...named(fund) },
+    } as const;
+    const { attributes, ...shown } = pill(label, chosen, { variant: 'secondary' });
+    return { ...shown, attributes: { ...attributes, keyValue } };
+  };
+  const hasSectors = holdingData.sectors.length > 0;
+  const params = { symbol: fund.symbol };
+  return section(
+    'What it invests in',
+    tile(
+      row(
+        hasSectors
+          ? fed(
+              'switchGroupPillsContainer_main',
+              box(
+                { flexDirection: 'row', gap: 8 },
+                choice('SECTORS', 'Sectors'),
+                choice('COMPANIES', 'Companies'),
+              ),
+            )
+          : box({}),
+        box(
+          {
+            flexDirection: 'row',
+            alignItems: 'center',
+            gap: 4,
+            accessibilityLabel: 'Show values or shares',
+            actions: { onClick: { name: 'toggleAssetHoldingsValueTypeData', params: { dataList: VALUES } } },
+          },
+          fed(
+            'assetHoldingsValueTypeContainer_main',
+            box({}, text('Value', { variant: 'label1', weight: 700, color: 'secondary20' })),
+          ),
+          node('icon', { name: 'sort_blue', size: 'xxs' }),
+        ),
+      ),
+      {
+        ...fed('statusProgressBarContainer_main', box({ gap: 16, subComponentData: bar })),
+        holdingData,
+      },
+      {
+        ...fed(
+          'assetHoldingsViewButtonContainer_main',
+          // only its parameters count: the text in it is what can be pressed
+          box(
+            { alignItems: 'center', actions: { onClick: { params } as unknown as ActionRequest } },
+            text('See all ', {
+              variant: 'label1',
+              weight: 700,
+              color: 'secondary20',
+              actions: { onClick: open('ASSET_HOLDINGS') },
+            }),
+          ),
+        ),
+        holdingData,
+      },
+    ),
+  );
+}
+
+const YEARS = [1, 3, 5];
+
+function whatIf(fund: Fund): TypedNode {
+  const byYears = <T>(value: (years: number) => T) =>
+    Object.fromEntries(YEARS.map((years) => [`${years}Y`, value(years)]));
+  const yearly = (years: number) =>
+    Number((100 * ((1 + gainOver(fund, years * 365) / 100) ** (1 / years) - 1)).toFixed(2));
+  return section(
+    'What if?',
+    node('mutualFundReturnsCalculator', {
+      pillTypeList: [
+        { key: 'SIP', label: 'Every month' },
+        { key: 'LUMPSUM', label: 'Once' },
+      ],
+      sortKeyList: YEARS.map((value) => ({
+        key: `${value}Y`,
+        label: value === 1 ? '1 year' : `${value} years`,
+        value,
+      })),
+      returns: byYears(yearly),
+      duration_set: byYears((years) => ({ LUMPSUM: years })),
+      sipReturnsData: byYears((years) => planFactor(fund, years)),
+      currency: '₹',
+      inputLabel: 'Had you invested',
+      pillLabel: 'Over the past',
+      returnsLabel: 'It would be worth',
+      footer: { title: 'Invested in all', subTitle: 'It would be worth' },
+      logServiceEvent: {
+        assetReturnsCalculatorInvestmentTypeClicked: {
+          name: 'Asset Returns Calculator Investment Type Clicked',
+          tenant: 'mutual_fund',
+        },
+      },
+      ...named(fund),
+    }),
+  );
+}
+
+const RISK_SHEET = 'openMutualFundsRiskProfileAssetPage';
+
+const goodToKnow = (fund: Fund, hasProfile: boolean): TypedNode =>
+  section(
+    'Good to know',
+    tile(
+      link(
+        'info',
+        `${fund.risk} risk`,
+        hasProfile ? set({ [RISK_SHEET]: true }) : { name: 'handlePendingRiskProfileAssetPageBottomSheet' },
+      ),
+      link('wallet', `Exit load: ${exitLoadInWords(fund).toLowerCase()}`, {
+        name: 'updateExitLoadBottomSheet',
+      }),
+    ),
+  );
+
+const toQuestions = { page: 'DYNAMIC', params: { pageName: 'RISK_PROFILE' } };
+
+/** Each stands on the page, and opens when an action says so. */
+const sheets = (fund: Fund, profile: string): readonly TypedNode[] => {
+  const sheet = (name: string, title: string, words: string, ...buttons: TypedNode[]) =>
+    called(
+      name,
+      node(
+        'bottomSheet',
+        {},
+        text(title, { variant: 'header3', weight: 700, mb: 'xs' }),
+        note(words, { mb: 'lg' }),
+        box({ gap: 8 }, ...buttons),
+      ),
+    );
+  return [
+    sheet(
+      'bottomSheetMutualFundExitLoad_main',
+      'Exit load',
+      factsOf(fund).exitLoad
+        ? `Who sells early leaves a part of the money in the fund: ${exitLoadInWords(fund).toLowerCase()}.`
+        : 'You get all of your money, whenever you sell.',
+      button('Got it', { name: 'updateExitLoadBottomSheet' }),
+    ),
+    sheet(
+      'bottomSheetMutualFundRiskProfileStatus_main',
+      `${fund.risk} risk`,
+      `Your own profile is ${profile.toLowerCase().replace(' client', '')}. Invest only what may move as much as this fund.`,
+      button('Got it', set({ [RISK_SHEET]: false })),
+    ),
+    sheet(
+      'riskProfilePendingBottomSheet',
+      `${fund.risk} risk`,
+      'Is that right for you? Four questions tell how much your money may move.',
+      button('Answer them', { name: 'closeBottomSheetAndNavigate', ...toQuestions }),
+      button('Not now', { name: 'closeBottomSheet' }, { variant: 'secondary' }),
+    ),
+    sheet(
+      'bottomSheetMutualFundKYCStatus_main',
+      'Your account for funds',
+      'It is opened once, for all funds. You need your PAN and your bank account.',
+      button(
+        'Go on with it',
+        all(
+          {
+            name: 'handleMFToggleBottomSheet',
+            params: { name: 'openMutualFundsKycBottomsheet', value: false },
+          },
+          open('MF_PROCEED'),
+        ),
+      ),
+    ),
+  ];
+};
+
+const account = tile(
+  link('mutual_funds', 'You need an account for funds', {
+    name: 'handleMFToggleBottomSheet',
+    params: { name: 'openMutualFundsKycBottomsheet', value: true },
+  }),
+);
+
+/** To the order pad. Who cannot order yet first reads why. */
+const invest = (title: string, fund: Fund, orderType: string, variant: 'primary' | 'quaternary') => {
+  const pad = {
+    pageQuery: 'MutualFundTradeInputV2',
+    assetCoinSymbol: fund.symbol,
+    mode: 'buy',
+    orderType,
+    schemeRiskStatus: fund.risk,
+    callback: { action: 'handleMFToggleBottomSheet' },
+  };
+  const click: ActionRequest = { name: 'onComponentClick', page: 'TRADE', params: pad };
+  return box({ flex: 1 }, fed('assetLumpsumSIP_main', button(title, click, { variant })));
+};
+
+const unknown = withFooter(
+  page('Mutual fund', note('We do not know this fund.')),
+  button('See what you have', open('PORTFOLIO', { asset: 'MF' })),
+);
+
+interface Asked {
+  params?: { symbol?: string; riskProfileMutualFunds?: string; mf_kyc_status?: string };
+}
+
+export function fundPage({ params = {} }: Asked, caller: Caller): PageAnswer {
+  const fund = fundBySymbol.get(String(params.symbol));
+  if (!fund) return unknown;
+  const profile = params.riskProfileMutualFunds ?? '';
+  return withFooter(
+    page(
+      'Mutual fund',
+      node('backgroundGrid'),
+      price(fund),
+      chart(fund),
+      gap,
+      ...(params.mf_kyc_status === 'SUCCESS' ? [] : [account, gap]),
+      fed('mf_pending_orders_card_main', box({ symbol: fund.symbol })),
+      ...holding(fund, signedIn(caller)),
+      investments(fund),
+      whatIf(fund),
+      section('The fund', figures(fund)),
+      goodToKnow(fund, !!profile),
+      ...sheets(fund, profile),
+    ),
+    box(
+      { flexDirection: 'row', gap: 12 },
+      invest('Start a SIP', fund, 'SIP', 'quaternary'),
+      invest('Invest once', fund, 'LUMPSUM', 'primary'),
+    ),
+  );
+}
+
+const STATES = { INITIATED: 'Not paid yet', PENDING: 'On its way' };
+
+/** What the user has ordered of a fund, and not got yet. */
+export function pendingOrders({ params = {} }: { params?: { symbol?: string } }, caller: Caller) {
+  const orders = fundOrdersOf(signedIn(caller)).flatMap(({ symbol, state, amount, isSale }) =>
+    symbol === params.symbol && (state === 'INITIATED' || state === 'PENDING')
+      ? [line(`${isSale ? 'Withdrawal' : 'Purchase'} of ${rupees(amount, 0)}`, STATES[state])]
+      : [],
+  );
+  if (!orders.length) return [];
+  const all = open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' });
+  return [section('Your orders', tile(...orders, link('history', 'See all orders', all)))];
+}
+
+interface Parts {
+  sectors?: ReturnType<typeof shares>;
+  companies?: ReturnType<typeof shares>;
+}
+
+/** Everything in which a fund has invested. */
+export function allHoldings({
+  params = {},
+}: {
+  params?: { holdingData?: Parts; symbol?: string };
+}): PageAnswer {
+  const fund = fundBySymbol.get(String(params.symbol));
+  const { sectors = [], companies = [] } = params.holdingData ?? (fund ? holdingDataOf(fund) : {});
+  const list = (title: string, parts: ReturnType<typeof shares>) =>
+    parts.length
+      ? [
+          section(
+            title,
+            tile(
+              ...parts.map(({ name, value, percentage, progressValue }) =>
+                node('statusProgressBar', {
+                  label: name,
+                  value: `${value} · ${percentage}`,
+                  progressValue,
+                }),
+              ),
+            ),
+          ),
+        ]
+      : [];
+  return page(
+    'What it invests in',
+    ...(fund ? [strong(fund.name, { mb: 'sm' })] : []),
+    ...list('Sectors', sectors),
+    ...list('Companies', companies),
+  );
+}

@@ -1,0 +1,109 @@
+import type { ActionParams } from '@/core/layout';
+import { multiply, roundAmount } from '@/core/money/decimal';
+import { formatCurrency } from '@/core/money/format';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import { line, link, open, page, section, tile, withFooter } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { type Fund, fundBySymbol, navAt } from '../../world/funds';
+import { ledgerOf } from '../../world/ledger';
+import { DAY, rupees } from '../../world/market';
+import { fundPortfolio } from '../../world/portfolios';
+
+/** Units can be sold from the day after they came. */
+export const lockedUnits = (account: Account, { symbol }: Fund) =>
+  ledgerOf(account)
+    .filter((trade) => trade.symbol === symbol && !trade.isSale && trade.at > Date.now() - DAY)
+    .reduce((sum, { quantity }) => sum + quantity, 0);
+
+const pad = (fund: Fund, more: ActionParams) => ({
+  pageQuery: 'MutualFundTradeInputV2',
+  assetCoinSymbol: fund.symbol,
+  schemeRiskStatus: fund.risk,
+  fromMFPortfolioDetails: true,
+  ...more,
+});
+
+const toFund = (symbol: string) => open('ASSET_MUTUAL_FUND', { symbol });
+
+/** What the user has in a fund, and the ways to more or less of it. */
+export function holdingPage(
+  { params = {} }: { params?: { itemData?: { symbol?: string } } },
+  caller: Caller,
+): PageAnswer {
+  const account = signedIn(caller);
+  const fund = fundBySymbol.get(String(params.itemData?.symbol));
+  const held = fundPortfolio(account).portfolio_balance.find(({ symbol }) => symbol === fund?.symbol);
+  if (!fund || !held)
+    return withFooter(
+      page('Your fund', note('You have no units of this fund.')),
+      button('See what you have', open('PORTFOLIO', { asset: 'MF' })),
+    );
+
+  const free = Number(Math.max(0, held.total_units - lockedUnits(account, fund)).toFixed(3));
+  const redeemable_amount = roundAmount(multiply(free, navAt(fund)), 2);
+  const worth = formatCurrency(redeemable_amount);
+  const sale = pad(fund, { mode: 'sell', redeemable_amount });
+  const withdraw = open('TRADE', sale);
+  return withFooter(
+    page(
+      'Your fund',
+      text(fund.name, { variant: 'header4', weight: 700, mb: 'sm' }),
+      text(held.current_value_formatted, { variant: 'header1', weight: 800 }),
+      box(
+        { flexDirection: 'row', alignItems: 'center', gap: 8, mb: 'lg' },
+        node('realtimeText', { value: held.profit_loss_percentage_formatted, isMarketPrice: true }),
+        note(`${held.invested_value_with_fee_formatted_and_rounded} invested`),
+      ),
+      section(
+        'Your units',
+        tile(
+          line('Units', String(held.total_units)),
+          line('Price of one', rupees(navAt(fund), 4)),
+          line('Gained', held.profit_loss_formatted),
+          line('You can withdraw', worth),
+        ),
+      ),
+      tile(
+        link('mutual_funds', 'About the fund', toFund(fund.symbol)),
+        link('history', 'Your orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' })),
+        link('mutual_funds', 'Your SIPs', open('MF_MANAGE_SIP')),
+      ),
+      fed(
+        'portfolioOrderDetailsBottomSheet',
+        node(
+          'bottomSheet',
+          {},
+          text('Some units are still locked', { variant: 'header3', weight: 700, mb: 'xs' }),
+          note(`You can sell them from the day after they came. Until then, ${worth} are free.`, {
+            mb: 'lg',
+          }),
+          free > 0 ? button('Withdraw what is free', withdraw) : box({}),
+        ),
+      ),
+    ),
+    box(
+      { flexDirection: 'row', gap: 12 },
+      box(
+        { flex: 1 },
+        button(
+          'Withdraw',
+          {
+            name: 'handleMFToggleBottomSheet',
+            params: {
+              ...sale,
+              name: 'openPortfolioBottomSheet',
+              pageName: 'TRADE',
+              value: true,
+              total_units: held.total_units,
+              redeemable_units: free,
+              redemption_allowed: held.redemption_allowed,
+            },
+          },
+          { variant: 'quaternary' },
+        ),
+      ),
+      box({ flex: 1 }, button('Invest more', toFund(fund.symbol))),
+    ),
+  );
+}
