@@ -1,11 +1,14 @@
 import { View } from 'react-native';
 import { Text } from '@/design-system/basics/Text';
 import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
+import { FieldLabel } from './FieldLabel';
 
 interface ChoiceRowProps {
   label: string;
   /** Nothing while there is no choice yet. */
   value: string | undefined;
+  /** What is wrong with the choice. It takes the label's place. */
+  error?: string;
   isDisabled?: boolean;
   onClick: () => unknown;
 }
@@ -17,11 +20,11 @@ export const Caption = ({ children }: { children: string }) => (
 );
 
 /** What the user has chosen, under the question. A press opens the sheet that changes it. */
-export const ChoiceRow = ({ label, value, isDisabled = false, onClick }: ChoiceRowProps) => {
+export const ChoiceRow = ({ label, value, error, isDisabled = false, onClick }: ChoiceRowProps) => {
   const title = value || 'Select';
   return (
-    <View style={{ gap: 8 }}>
-      <Caption>{label}</Caption>
+    <View>
+      <FieldLabel title={label} error={error} />
       <ProfileListCard
         title={title}
         titleVariant="header4"
