@@ -7,6 +7,7 @@ import { book, heldIn, ledgerOf, type Trade } from './ledger';
 import { DAY, opened } from './market';
 import type { Payment } from './paymentList';
 import { begin, settlePayments } from './payments';
+import { plansOf } from './plans';
 import { orderNumber } from './random';
 
 /** In rupees. */
@@ -61,11 +62,17 @@ interface Purchase {
   symbol: string;
   amount: number;
   way?: Payment['way'];
+  /** The first instalment of a new plan. */
   isFromPlan?: boolean;
+  /** On which the next ones are paid. */
+  day?: number | string;
 }
 
 /** Orders units for so many rupees. They come as soon as the payment has arrived, at the price of that day. */
-export function buyFund(account: Account, { symbol, amount, way = 'PAGE', isFromPlan = false }: Purchase) {
+export function buyFund(
+  account: Account,
+  { symbol, amount, way = 'PAGE', isFromPlan = false, day = 5 }: Purchase,
+) {
   const fund = fundNamed(symbol);
   if (!(amount >= FUND.least && amount <= FUND.most) || amount % FUND.step)
     throw new Refusal(400, 'The fund does not take this amount');
@@ -76,6 +83,7 @@ export function buyFund(account: Account, { symbol, amount, way = 'PAGE', isFrom
     waitingOf(account).splice(waitingOf(account).indexOf(order), 1);
     const quantity = Number(cutAmount(divide(amount, navAt(fund)), 3));
     book(account, { ...placed, assetClass: 'MUTUAL_FUNDS', quantity });
+    if (isFromPlan) plansOf(account).push({ id: order.id, symbol, amount, day: Number(day) });
   });
   waitingOf(account).push(order);
   return { order, payment: order.payment };

@@ -40,18 +40,24 @@ export function confirm({ params = {} }: { params?: { routeParams?: Plan } }, ca
     button(`Start with ${rupees(amount, 0)}`, {
       name: 'callAPI',
       params: {
-        queries: [{ name: 'payByMandate', type: 'mutation', variables: { scheme, amount, paymentFlow } }],
+        queries: [
+          {
+            name: 'payByMandate',
+            type: 'mutation',
+            variables: { scheme, amount, installment_day: day, paymentFlow },
+          },
+        ],
       },
     }),
   );
 }
 
-/** Orders the first instalment, which the bank pays at once. */
+/** Begins a plan with its first instalment, which the bank pays at once. */
 export const payByMandate: Answer = ({ params = {} }: { params?: Plan }, caller) => {
   const account = signedIn(caller);
-  const { scheme: symbol = '', amount = 0, paymentFlow } = params;
+  const { scheme: symbol = '', amount = 0, installment_day: day, paymentFlow } = params;
   if (!mandatesOf(account).some(isInForce)) throw new Refusal(400, 'Please set up auto-pay first');
-  const { order, payment } = buyFund(account, { symbol, amount, way: 'BANK', isFromPlan: true });
+  const { order, payment } = buyFund(account, { symbol, amount, way: 'BANK', isFromPlan: true, day });
   carryOut(payment);
   const shown = { order: order.id, autoPayParams: { paymentFlow } };
   return { callback: { functionName: 'goToPage', callbackParams: { page: RESULT, params: shown } } };

@@ -1,3 +1,171 @@
-import type { Area } from '../../server/area';
+import type { ActionParams, TypedNode } from '@/core/layout';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import { keyed, link, open, page, row, strong, tile, when, withFooter } from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { dateOf } from '../../world/clock';
+import { nomineesOf, type SentNominee } from '../../world/nominees';
+import { called, sheetChange } from './mandateParts';
 
-export const nominees: Area = {};
+interface Listed extends SentNominee {
+  id: string;
+}
+
+/** Lets the app know the nominees. */
+export const nomineeState = (nomineeList: readonly Listed[], more: object): TypedNode => ({
+  type: 'reduxInitialState',
+  attributes: { allStates: ['nomineeList'], initialState: { nomineeList }, ...more },
+});
+
+/** Those on record, as the app lists them. */
+export const listedNominees = (account: Account): readonly Listed[] =>
+  nomineesOf(account).map((nominee, i) => ({ ...nominee, id: String(i) }));
+
+const relation = ['Son', 'Daughter', 'Spouse', 'Father', 'Mother', 'Other'].map((label) => ({
+  label,
+  value: label.toUpperCase(),
+}));
+
+function form({ params = {} }: { params?: ActionParams }): PageAnswer {
+  const { fromNomineeList: _, ...nomineeParams } = params;
+  return [
+    ...page('Add a nominee').components,
+    node('addNomineeForm', {
+      relation,
+      nomineeParams,
+      nomineeLabel: 'Name of the nominee',
+      nomineePlaceholder: 'First and last name',
+      relationshipTitle: 'This is your',
+      birthTitle: 'Date of birth',
+      minorMessage: 'Until your nominee is 18, a guardian takes care of the money.',
+      nomineeGuardianTitle: 'Name of the guardian',
+      nomineeGuardianPlaceholder: 'First and last name',
+      guardianTitle: 'Of your nominee, this is the',
+      addButtonLabel: 'Add',
+    }),
+  ];
+}
+
+const errorMessage = ['Nobody can have a share of 0 %', 'Still to share out:', 'Too much by'];
+
+const guardian = ({ guardian_name: name = '', guardian_relationship: relation }: SentNominee) =>
+  fed(
+    'nomineeGuardianCard_main',
+    box({}, called('nomineeGaurdianHr_main', note(name && `Guardian: ${name}, ${relation?.toLowerCase()}`))),
+  );
+
+const card = (nominee: Listed): TypedNode =>
+  keyed(
+    nominee.id,
+    box(
+      { flexDirection: 'row', alignItems: 'center', mb: 'sm' },
+      fed(
+        'nomineeCardContainer',
+        tile(
+          row(strong(nominee.name), strong(`${nominee.percentage} %`)),
+          note(`${nominee.relationship}, born on ${dateOf(Date.parse(nominee.dob))}`),
+          guardian(nominee),
+        ),
+      ),
+      when(
+        'nomineeListEdit',
+        true,
+        fed(
+          'nomineeDeleteContainer',
+          box(
+            { flex: 1, alignItems: 'center', py: 'sm', accessibilityLabel: `Remove ${nominee.name}` },
+            called('nomineeCrossIcon', node('icon', { name: 'close_white', size: 'xs', id: nominee.id })),
+          ),
+        ),
+      ),
+    ),
+  );
+
+const removal = (removeNominee: boolean) => sheetChange('openNomineeDetailsBotttomSheet', { removeNominee });
+
+const sheets: readonly TypedNode[] = [
+  fed(
+    'mfNomineeRemoveBottomSheet',
+    node(
+      'bottomSheet',
+      {},
+      text('Remove this nominee?', { variant: 'header3', weight: 700, mb: 'xs' }),
+      note('Until you save, you can undo this with the back arrow.', { mb: 'lg' }),
+      box(
+        { gap: 8 },
+        button('Remove', removal(true), { variant: 'secondary' }),
+        button('Keep', removal(false)),
+      ),
+    ),
+  ),
+  fed(
+    'mfNomineePercentageBottomSheet',
+    node(
+      'bottomSheet',
+      {},
+      node('nomineePercentageForm', {
+        title: 'Who gets how much?',
+        inputTitle: 'Share in percent of nominee',
+        errorMessage,
+      }),
+    ),
+  ),
+];
+
+interface Asked {
+  params?: { data?: ActionParams; list?: readonly Listed[] };
+}
+
+function list({ params = {} }: Asked, caller: Caller): PageAnswer {
+  const { data = {}, list = listedNominees(signedIn(caller)) } = params;
+  const title = box(
+    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+    called(
+      'nomineeDetailsBack',
+      node('icon', { name: 'left_arrow_white', accessibilityLabel: 'Back', isPadding: true }),
+    ),
+    box({ flex: 1 }, text('Your nominees', { variant: 'title1', weight: 700, renderAs: 'h1' })),
+    called(
+      'editPill_main',
+      node('pills', {
+        label: 'Edit',
+        labelSave: 'Save',
+        variant: 'secondary',
+        actions: { onClick: { name: 'editNomineeDetails', params: { errorMessage } } },
+      }),
+    ),
+  );
+  const buttons = box(
+    { gap: 8 },
+    called(
+      'buttonAnotherNominee_main',
+      button('Add another', open('MF_NOMINEE_ADD', { ...data, fromNomineeList: true }), {
+        variant: 'secondary',
+      }),
+    ),
+    called(
+      'buttonDone_main',
+      button('Done', { name: 'submitNomineeDetails', params: { errorMessage, data } }),
+    ),
+  );
+  const shares = tile(link('mutual_funds', 'Change the shares', sheetChange('openPercentageBottomSheet')));
+  return withFooter(
+    {
+      pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
+      components: [
+        fed('mfNomineeHeader', title),
+        note('They get your funds after you.', { mb: 'sm' }),
+        ...list.map(card),
+        ...(list.length > 1 ? [shares] : []),
+        ...sheets,
+        nomineeState(list, { queryType: 'cache' }),
+      ],
+    },
+    fed('mfNomineeBottomButtons', buttons),
+  );
+}
+
+/** Those who get a user's funds after them. */
+export const nominees: Area = {
+  pages: { getNomineeFormLayout: form, getNomineeListLayout: list },
+};

@@ -1,4 +1,4 @@
-import type { AttributesOf, TypedNode } from '@/core/layout';
+import type { AttributesOf } from '@/core/layout';
 import { cutAmount, multiply, subtract } from '@/core/money/decimal';
 import { button, fed, node, note } from '@/core/nodes';
 import { live, row, tile } from '../../parts';
@@ -9,7 +9,7 @@ import { heldIn } from '../../world/ledger';
 import { DAY, rupees } from '../../world/market';
 import { factsOf } from './fundFacts';
 import { lockedUnits } from './holding';
-import { listedNominees } from './nominees';
+import { listedNominees, nomineeState } from './nominees';
 import { PAYMENT } from './orderPages';
 
 const houseOf = (symbol: string) => factsOf(fundNamed(symbol)).house;
@@ -154,21 +154,12 @@ interface Asked {
   orderType?: string;
 }
 
-/** Those on record, also after the user has changed the list and then left it. */
-const state = (nomineeList: readonly object[]): TypedNode => ({
-  type: 'reduxInitialState',
-  attributes: {
-    allStates: ['nomineeList'],
-    initialState: { nomineeList },
-    isUpdateInitialStateOnFocus: true,
-  },
-});
-
 /** The form for an order of a fund. */
 export function fundPad({ symbol = '', mode = 'buy', orderType = '' }: Asked, caller: Caller): PageAnswer {
   if (mode.toLowerCase() === 'sell') return [node('mutualFundTradeForm', selling(symbol, caller))];
   return [
-    state(listedNominees(signedIn(caller))),
+    // also after the user has changed the list and then left it
+    nomineeState(listedNominees(signedIn(caller)), { isUpdateInitialStateOnFocus: true }),
     node('mutualFundTradeForm', buying(symbol, orderType, caller)),
   ];
 }

@@ -16,6 +16,7 @@ import { fund } from './fund/fragment';
 import { mandates } from './mandates/fragment';
 import { nominees } from './nominees/fragment';
 import { orders } from './orders/fragment';
+import { sips } from './sips/fragment';
 
 const common = fragment({
   actions: {
@@ -44,4 +45,4 @@ const common = fragment({
   live: { useFunds },
 });
 
-export const funds = [common, account, digio, explore, fund, mandates, nominees, orders] as const;
+export const funds = [common, account, digio, explore, fund, mandates, nominees, orders, sips] as const;

@@ -3,13 +3,12 @@ import { View } from 'react-native';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
-import { Caption } from '@/design-system/fields/ChoiceRow';
-import { Dropdown } from '@/design-system/fields/Dropdown';
+import { ListChoice } from '@/design-system/fields/ListChoice';
 import { PillChoice } from '@/design-system/fields/PillChoice';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { isValidPincode } from '@/sdui/fields/validators';
+import { isValidPincode, sanitisePincode } from '@/sdui/fields/validators';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { type Details, isComplete, readDetails, readName, writeDetails } from './details';
 import { log } from './log';
@@ -53,8 +52,6 @@ const words = {
   done: 'Your details are saved',
 };
 
-const readPin = (typed: string) => typed.replace(/\D/g, '').slice(0, 6);
-
 /** Asks an investor for what the law wants to know, and then whether they want to name a nominee. */
 export const DetailsForm = widget<DetailsFormProps>(
   'AdditionalFormComponent',
@@ -94,19 +91,8 @@ export const DetailsForm = widget<DetailsFormProps>(
           {...look}
         />
       );
-    const dropdown = (field: keyof Details, { label, options }: Choice) => (
-      <View role="group" accessibilityLabel={label} style={{ gap: 8 }}>
-        <Caption>{label}</Caption>
-        <Dropdown
-          label="Select"
-          labelColor="grey01_black04"
-          optionsTitle={label}
-          options={options}
-          selected={details[field]}
-          hideClearCTA
-          onSelect={(value) => enter(field)(String(value))}
-        />
-      </View>
+    const list = (field: keyof Details, choice: Choice) => (
+      <ListChoice {...choice} value={details[field]} onSelect={enter(field)} />
     );
     const isPinWrong = wrongPin !== undefined && wrongPin === details.pinCode;
     return (
@@ -139,12 +125,12 @@ export const DetailsForm = widget<DetailsFormProps>(
             {isNew &&
               entry('pinCode', props.pinCode, {
                 inputType: 'digits',
-                format: readPin,
+                format: sanitisePincode,
                 errorMessage: isPinWrong ? 'Please enter valid Pincode' : '',
               })}
             {isNew && entry('locationTextInput', props.locationTextInput)}
-            {dropdown('OccupationInput', props.OccupationInput)}
-            {dropdown('sourceWealth', props.sourceWealth)}
+            {list('OccupationInput', props.OccupationInput)}
+            {list('sourceWealth', props.sourceWealth)}
             {pills('income', props.income, 2)}
             <CheckBox
               label={props.agreement?.label}

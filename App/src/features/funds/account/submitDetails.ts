@@ -1,10 +1,10 @@
-import { StillWaiting } from '@/core/async';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { SUBMIT_MF_KYC_DATA, UPDATE_MF_KYC_DATA } from '@/data/catalogue/funds';
-import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
+import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { verdictOf, wordsIn } from '@/data/verdict';
+import { judged } from '@/features/shared/judged';
 import { loadInvestor } from './investor';
 
 /** A step of the way to an account for mutual funds, by the service's name for it. */
@@ -29,15 +29,9 @@ export async function submitDetails(
   { isUpdate = false } = {},
 ): Promise<AnyRecord> {
   const data = { business_identifier: 'mutual_fund', detail_identifier: step, ...fields };
-  try {
-    const answer = isUpdate ? send(UPDATE_MF_KYC_DATA, { data }) : send(SUBMIT_MF_KYC_DATA, { data });
-    const kept = accepted(await answer);
-    // other pages tell how far the account is
-    void attempt(loadInvestor);
-    return kept;
-  } catch (error) {
-    if (!(error instanceof Unconfirmed && error.late)) throw error;
-    // an answer that comes late may be a refusal, too
-    throw new Unconfirmed(new StillWaiting(error.late.then(accepted)));
-  }
+  const answer = isUpdate ? send(UPDATE_MF_KYC_DATA, { data }) : send(SUBMIT_MF_KYC_DATA, { data });
+  const kept = await judged(answer, accepted);
+  // other pages tell how far the account is
+  void attempt(loadInvestor);
+  return kept;
 }

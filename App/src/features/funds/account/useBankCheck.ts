@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { replace } from '@/core/navigation/navigation';
 import { useFocused } from '@/core/react/focus';
 import { readPath } from '@/core/records';
-import { Refused } from '@/data/graphql/outcomes';
+import type { Refused } from '@/data/graphql/outcomes';
 import { put } from '@/data/store/put';
 import type { BankCheck } from '@/features/shared/bank/BankCheckSheet';
 import type { BankForm } from '@/features/shared/bank/useBankEntry';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
-import { thisScreen } from '@/sdui/kit/thisScreen';
+import { useCheckSheet } from '@/features/shared/bank/useCheckSheet';
 import { logBank } from './log';
 import { submitDetails } from './submitDetails';
 
@@ -28,11 +27,10 @@ export interface BankCheckWords {
 
 const logSheet = (Value: string) => logBank('Bank Verification BottomSheet Shown', { Value });
 
-const VERIFIED = 'Your bank account is verified';
 const ends = {
   refused: 'We could not verify your bank account',
   unconfirmed: 'Your bank has not answered. Please try again',
-  done: VERIFIED,
+  done: 'Your bank account is verified',
 };
 
 /** What the user reads when the account was refused. */
@@ -55,7 +53,7 @@ const sign = () => replace('MF_SIGNATURE');
 
 /** Lets the backend check a bank account by a test deposit, and leads on when the account is the user's. */
 export function useBankCheck(words: BankCheckWords, patience: number) {
-  const [sheet, setSheet] = useState<FundBankCheck>();
+  const { sheet, show, follow, close } = useCheckSheet<FundBankCheck>(ends);
   // whoever has turned to another page meanwhile goes on when they come back
   const isOver = useFocused() && sheet?.status === 'SUCCESS';
   const pause = sheet?.successWaitMessageTime ?? 1000;
@@ -66,26 +64,24 @@ export function useBankCheck(words: BankCheckWords, patience: number) {
   }, [isOver, pause]);
 
   async function check({ accountNumber, ifscCode, accountType }: BankForm['entry']) {
-    const screen = thisScreen();
     const account = { account_number: accountNumber, ifsc_code: ifscCode, account_type: accountType };
-    setSheet(words.bankVerifySheet);
-    logSheet('Verifying Bank Details');
-    const slow = setTimeout(() => {
-      setSheet(words.bankWaitSheet);
-      logSheet('Taking Longer Than Usual');
-    }, patience);
-    try {
+    const verify = async () => {
       await submitDetails('bank_data', account);
       put('user', { MFBankDetails: account });
-      setSheet(words.bankSuccessSheet);
-      if (!screen.isInFront()) tellEnd('positive', VERIFIED);
-    } catch (error) {
-      const isTold = error instanceof Refused && screen.isInFront();
-      setSheet(isTold ? refusalOf(error, words) : undefined);
-      if (!isTold) tellFailure(error, ends);
-    } finally {
-      clearTimeout(slow);
-    }
+    };
+    logSheet('Verifying Bank Details');
+    const slow = setTimeout(() => {
+      show(words.bankWaitSheet);
+      logSheet('Taking Longer Than Usual');
+    }, patience);
+    await follow(
+      verify().finally(() => clearTimeout(slow)),
+      {
+        running: words.bankVerifySheet,
+        verified: words.bankSuccessSheet,
+        refusedBy: (refusal) => refusalOf(refusal, words),
+      },
+    );
   }
-  return { sheet, check, close: () => setSheet(undefined) };
+  return { sheet, check, close };
 }

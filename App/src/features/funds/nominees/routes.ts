@@ -1,8 +1,10 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'MF_MANAGE_SIP', title: 'Your SIPs' },
-  { name: 'MF_NOMINEE_ADD', title: 'Add a nominee' },
-  { name: 'MF_NOMINEE_SCREEN', title: 'Nominees' },
+  { name: 'MF_NOMINEE_ADD', title: 'Add a nominee', getComponent: screen('AddNominee') },
+  { name: 'MF_NOMINEE_SCREEN', title: 'Nominees', getComponent: screen('NomineeList') },
 ];

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { entries, setEntries } from '@/data/store/entries';
+import { clearStore } from '@/data/store/store';
+import { type Entry, flawsOf, isComplete, nomineeFrom, nothing } from './addition';
+import { answerRemoval, editNomineeDetails, undoChanges } from './edit';
+import { flawOf, type Nominee, nominees, withEqualShares } from './nominees';
+
+vi.setSystemTime(new Date(2027, 0, 15));
+beforeEach(clearStore);
+
+const named = (...names: string[]) =>
+  withEqualShares(names.map((name, i) => ({ id: String(i), name }) as Nominee));
+const shares = () => nominees().map(({ name, percentage }) => `${name} ${percentage}`);
+
+test.each([
+  [[34, 33, 33], undefined],
+  [[60, 30], 'Left: 10%'],
+  [[70, 40], 'Over: 10%'],
+  [[100, 0], 'Nothing for one'],
+  [[], 'Left: 100%'],
+])('shares of %j', (list, flaw) => {
+  expect(flawOf(list, ['Nothing for one', 'Left:', 'Over:'])).toBe(flaw);
+});
+
+test('whoever is removed comes back with the back key, and is gone once the list is saved', () => {
+  const edit = () => editNomineeDetails({ params: {} });
+  const remove = (id: string) => {
+    setEntries({ deleteNominee: { id, showBottomSheet: true } });
+    answerRemoval(true);
+  };
+  setEntries({ nomineeList: named('Ann', 'Bob', 'Cid') });
+  expect(shares()).toEqual(['Ann 34', 'Bob 33', 'Cid 33']);
+  edit();
+  remove('0');
+  expect(shares()).toEqual(['Bob 50', 'Cid 50']);
+  undoChanges();
+  expect(shares()).toEqual(['Bob 34', 'Cid 33', 'Ann 33']);
+  edit();
+  remove('1');
+  edit();
+  undoChanges();
+  expect(shares()).toEqual(['Cid 50', 'Ann 50']);
+
+  // what the user has shared out by hand stays when nobody was removed
+  setEntries({ nomineeList: nominees().map((each, i) => ({ ...each, percentage: i ? 80 : 30 })) });
+  edit();
+  edit();
+  expect(entries().nomineeListEdit).toBe(true);
+  undoChanges();
+  expect(shares()).toEqual(['Cid 30', 'Ann 80']);
+});
+
+const investor = { full_name: 'Asha Verma', dob: '31-12-1990' };
+const son: Entry = { ...nothing, name: 'Om Verma', relation: 'SON', birth: '2009-01-15' };
+const child: Entry = { ...son, birth: '2009-01-16' };
+const guarded = { guardian: 'Lata Rao ', guardianRelation: 'MOTHER' };
+
+test.each<[string, Entry, boolean]>([
+  ['is 18', son, true],
+  ['is a minor', child, false],
+  ['is a minor with a guardian', { ...child, ...guarded }, true],
+  ['is their own guardian', { ...child, ...guarded, guardian: 'om  verma' }, false],
+  ['has the name of the user', { ...son, name: 'ASHA  verma' }, false],
+  ['is listed already', { ...son, name: 'lata RAO' }, false],
+  ['is a son older than the user', { ...son, birth: '1990-12-30' }, false],
+  ['is a father younger than the user', { ...son, relation: 'FATHER' }, false],
+  ['is born today', { ...child, ...guarded, birth: '2027-01-15' }, false],
+  ['has no relation', { ...son, relation: '' }, false],
+  ['has only blanks for a name', { ...son, name: '  ' }, false],
+])('a nominee who %s', (_, entry, isFine) => {
+  expect(isComplete(entry, flawsOf(entry, investor, named('Lata Rao')))).toBe(isFine);
+});
+
+test('a guardian is told for minors only', () => {
+  const about = { name: 'Om Verma', relationship: 'Son' };
+  expect(nomineeFrom({ ...son, ...guarded })).toEqual({ ...about, dob: '2009-01-15' });
+  expect(nomineeFrom({ ...child, ...guarded })).toEqual({
+    ...about,
+    dob: '2009-01-16',
+    guardian_name: 'Lata Rao',
+    guardian_relationship: 'Mother',
+  });
+});

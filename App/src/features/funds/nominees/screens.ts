@@ -1,0 +1,1 @@
+export { AddNominee, NomineeList } from './pages';

@@ -1,0 +1,89 @@
+import type { Action } from '@/core/layout';
+import { replace } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
+import { setEntries } from '@/data/store/entries';
+import { mergeField } from '@/data/store/put';
+import { log } from '@/features/funds/account/log';
+import { submitDetails } from '@/features/funds/account/submitDetails';
+import { type Consent, consent, submitConsents } from '@/features/shared/consents/consents';
+import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { areSharesFine } from './edit';
+import { nominees, type ShareWords } from './nominees';
+
+/** What the pages for nominees know of the way on which the user has come to them. */
+export interface NomineeData extends AnyRecord {
+  /** They are named for a purchase. */
+  isPayment?: boolean;
+  /** There are some on record, whom the new ones take the place of. */
+  isUpdate?: boolean;
+  /** Where the way goes on; without it an account is being opened. */
+  goToNextScreenName?: string;
+  /** The fund's. */
+  category?: string;
+  subCategory?: string;
+  /** To what else the user agrees with the purchase. */
+  consents?: readonly Consent[];
+}
+
+const BANK = 'MF_BANK_DETAIL';
+/** True while the nominees are on their way to the backend. */
+export const UNDER_WAY = 'nomineesUnderWay';
+
+const done = 'Your nominees are saved';
+const words = {
+  refused: 'Something Went Wrong. Please try again later',
+  unconfirmed: 'We could not confirm your nominees. Please send them again',
+  done,
+};
+
+/** Lets the backend keep the nominees and the user's word for them, and leads on. */
+async function keepNominees({ consents = [], ...data }: NomineeData) {
+  const screen = thisScreen();
+  const next = data.goToNextScreenName || BANK;
+  const named = nominees().map(({ id: _, ...nominee }) => ({
+    ...nominee,
+    percentage: Number(nominee.percentage),
+  }));
+  const agreed = named.map((nominee) => ({ ...nominee, is_updated: true }));
+  const [kind, text] = next === BANK ? [3, 'Nominee (Onboarding)'] : [6, 'Nominee (Fresh Folio)'];
+  const given = {
+    consent_text: 'consent given',
+    consent_provided: true,
+    timestamp: Date.now(),
+    identifier: 'phone',
+  };
+  setEntries({ [UNDER_WAY]: true });
+  try {
+    const isUpdate = data.isUpdate === true;
+    const fields = { skip_nomination: false, nominees: named, ...(isUpdate && { consent: given }) };
+    await submitDetails('nominee_data', fields, { isUpdate });
+    const consent_ids = await submitConsents([consent(kind, text, agreed), ...consents]);
+    mergeField('user', 'mfUserProperties', { MF_nomination_details: true });
+    if (screen.isInFront()) replace<string>(next, { ...data, consent_ids });
+    else tellEnd('positive', done);
+  } catch (error) {
+    tellFailure(error, words);
+    throw error;
+  } finally {
+    setEntries({ [UNDER_WAY]: false });
+  }
+}
+
+interface Submission {
+  errorMessage?: ShareWords;
+  data?: NomineeData;
+}
+
+/** Has the user prove that it is they who name these nominees, and then lets the backend keep them. */
+export const submitNomineeDetails: Action<Submission> = ({ params: { data = {}, errorMessage } }) => {
+  const { isPayment, category: assetType, subCategory: assetCap } = data;
+  log('Nominee Confirm Clicked', { assetType, assetCap, ...(isPayment && { page: 'Payments' }) });
+  if (!areSharesFine(errorMessage)) return undefined;
+  return initSecureAction('MUTUAL_FUND_TRADE', undefined, {
+    asset: 'MUTUAL_FUNDS',
+    params: { consentPage: isPayment ? 'NOMINEE_TRADE_BUY' : 'NOMINEE_ADDITION' },
+    callbackAction: () => keepNominees(data),
+  });
+};

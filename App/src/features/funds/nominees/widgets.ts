@@ -1,0 +1,2 @@
+export { NomineeForm as addNomineeForm } from './NomineeForm';
+export { ShareForm as nomineePercentageForm } from './ShareForm';

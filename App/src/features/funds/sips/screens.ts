@@ -1,0 +1,1 @@
+export { ManageSips } from './ManageSips';

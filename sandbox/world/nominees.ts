@@ -1,0 +1,19 @@
+import { type Account, INVESTOR, perAccount } from './accounts';
+
+/** Gets a share of the user's funds after them. */
+export interface SentNominee {
+  name: string;
+  /** In percent. */
+  percentage: number;
+  relationship: string;
+  /** Such as 2001-12-31. */
+  dob: string;
+  guardian_name?: string;
+  guardian_relationship?: string;
+}
+
+export const nomineesOf: (account: Account) => SentNominee[] = perAccount(({ phone }) =>
+  phone === INVESTOR.phone
+    ? [{ name: 'Kiran Iyer', percentage: 100, relationship: 'Father', dob: '1961-03-08' }]
+    : [],
+);

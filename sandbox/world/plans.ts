@@ -1,0 +1,18 @@
+import { type Account, INVESTOR, perAccount } from './accounts';
+import { orderNumber } from './random';
+
+/** So many rupees for a fund each month. */
+export interface Plan {
+  id: string;
+  symbol: string;
+  amount: number;
+  /** Of the month. */
+  day: number;
+}
+
+/** The plans that go on. Their instalments stand in the ledger. */
+export const plansOf: (account: Account) => Plan[] = perAccount(({ phone }) =>
+  phone === INVESTOR.phone
+    ? [{ id: orderNumber('a plan for a fund'), symbol: 'NIFTY50', amount: 5000, day: 5 }]
+    : [],
+);
