@@ -159,7 +159,8 @@ export const Button = widget<ButtonProps>(
                       height={4}
                       color="white"
                       backgroundColorOpacity="33"
-                      duration={props.progressDuration}
+                      // what has ended does not slide back as slowly as it went on
+                      duration={progress ? props.progressDuration : 0}
                       progressPercentage={progress}
                     />
                   </View>

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useMemo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getStackLength, goBack } from '@/core/navigation/navigation';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
 import { Boundary } from '@/design-system/frame/widget';
@@ -76,17 +76,21 @@ function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }:
   );
 }
 
+/** These begin with what lies below the header. All others have a place for the arrow. */
+const headless: readonly unknown[] = ['market', 'orderHistory', 'portfolio', 'select_earn'];
+
 /** The header, and in it the way back, is still to come with the layout. */
 const Outline = ({ onBack, ...body }: { onBack?: () => void } & PageOptions['body']) => (
   <View style={{ flex: 1 }}>
-    <ScreenBody shimmerType="profile_mandate" {...body} isLoading />
     {onBack && (
-      <View style={{ position: 'absolute', top: 0, left: 0 }}>
+      <View style={headless.includes(body.shimmerType) ? undefined : styles.over}>
         <PageHeader onBack={onBack} />
       </View>
     )}
+    <ScreenBody shimmerType="profile_mandate" {...body} isLoading />
   </View>
 );
+const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, zIndex: 1 } });
 
 /** A page in whatever state it is: in outline, shown, or failed with a way on. */
 export function PageView({ page, header, isPart, ...options }: { page: ServerPageState } & PageOptions) {
