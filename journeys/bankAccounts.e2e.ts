@@ -38,6 +38,9 @@ test('another bank account takes the place of the old one only if it can be veri
   await sees('Edit');
   await keep(page, 'bank-account');
   await press('Edit');
+  // whoever thinks better of it still has the page
+  await press('Back');
+  await press('Edit');
   await enter('50200087654321');
   await type('Account number, once more', '5021');
   await sees('Enter same bank account number');
@@ -68,7 +71,7 @@ test('who has no account adds the first one, or lets the bank tell it', async ()
   const { page, account, isQuiet, signIn, sees, isAt, press, enter, submit } = await begin();
   Object.assign(identityOf(account), { bank: undefined });
   await signIn('/WITHDRAW');
-  await press('Add your bank account to withdraw money');
+  await press('Add your bank account');
   await enter('50200087654320');
   await submit();
   await press('Done');

@@ -43,6 +43,8 @@ export interface TextInputProps
   onRightIconClick?: () => unknown;
   onFocus?: () => unknown;
   onBlur?: () => unknown;
+  /** The user has pressed Enter. */
+  onSubmit?: () => unknown;
   /** Gets the shown text once it has rested for `debounceTime` milliseconds. */
   debouncedCallback?: (text: string) => void;
   debounceTime?: number;

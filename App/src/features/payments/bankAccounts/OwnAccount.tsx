@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
+import { useStore } from '@/data/store/useStore';
+import { BackGuard } from '@/design-system/screens/BackGuard';
 import { AccountForm } from './AccountForm';
 import { AccountNews } from './AccountNews';
 import { AccountView } from './AccountView';
@@ -23,6 +25,7 @@ export function OwnAccount({ bankData, formText, cryptoToastMsg, logServiceEvent
     logRecord(event, { assetClass: isOfFunds ? 'Mutual Funds' : 'Crypto' });
     setWanted(isOpen);
   };
+  const isShown = useStore((_, entry) => entry('bankDetailsSelectedIndex') === 'crypto');
   const news = <AccountNews account={bankData} words={cryptoToastMsg} />;
   if (isVerified && !isWanted)
     return (
@@ -31,8 +34,11 @@ export function OwnAccount({ bankData, formText, cryptoToastMsg, logServiceEvent
       </AccountView>
     );
   return (
-    <AccountForm account={bankData} isVerified={isVerified} words={formText} onDone={() => toggle(false)}>
-      {!isVerified && news}
-    </AccountForm>
+    <>
+      {isVerified && isShown && <BackGuard onBackHandler={() => setWanted(false)} isForPage />}
+      <AccountForm account={bankData} isVerified={isVerified} words={formText} onDone={() => toggle(false)}>
+        {!isVerified && news}
+      </AccountForm>
+    </>
   );
 }

@@ -105,9 +105,9 @@ export function AmountEntry({
           props.onChange(typed);
         }}
       />
-      {/* the grid has half a gap around it */}
+      {/* the grid has half a gap around it, and a finger needs more than that */}
       <View style={{ marginHorizontal: -horizontalGap / 2 }}>
-        <Grid numColumns={4} horizontalGap={horizontalGap}>
+        <Grid numColumns={4} horizontalGap={horizontalGap} overflow="visible">
           {pillData.map((pill) => (
             <Pills
               key={pill.label}

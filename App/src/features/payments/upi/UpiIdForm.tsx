@@ -8,6 +8,7 @@ import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { put } from '@/data/store/put';
 import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
@@ -31,6 +32,7 @@ export const UpiIdForm = widget<UpiIdFormProps>('UpiIdVerificationForm', {}, ({ 
   const [complaint, setComplaint] = useState('');
   const [isKept, setKept] = useState(true);
   const upiId = typed.trim();
+  const isReady = !!upiId && isKept;
   const { busy, run: verify } = useSingleFlight(async () => {
     logRecord(logServiceEvent);
     Keyboard.dismiss();
@@ -59,12 +61,20 @@ export const UpiIdForm = widget<UpiIdFormProps>('UpiIdVerificationForm', {}, ({ 
           setTyped(text);
           setComplaint('');
         }}
+        onSubmit={() => isReady && verify()}
       />
-      <CheckBox label="Save for later" isSelected={isKept} onClick={setKept} />
+      <View style={{ gap: 8 }}>
+        <CheckBox label="Save for later" isSelected={isKept} onClick={setKept} />
+        {!isKept && (
+          <Text variant="label1" color="grey01_black04">
+            You can pay only from a UPI ID that is saved.
+          </Text>
+        )}
+      </View>
       <Button
         title="Verify"
         isButtonFluid
-        disabled={!upiId || !isKept}
+        disabled={!isReady}
         isHaveProgressBar
         progressBarPercentage={busy ? 95 : 0}
         progressDuration={3000}

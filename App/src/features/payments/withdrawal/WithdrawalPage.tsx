@@ -67,7 +67,7 @@ function usePatches(back: () => unknown): Patches {
       balance === undefined
         ? card
         : withAttributes(card, {
-            balance: formatCurrency(balance, { stripSymbols: true, stripTrailingZeros: true }),
+            balance: formatCurrency(balance, { stripTrailingZeros: true }),
           }),
     button: (node) => (form.isWrong ? withAttributes(node, { disabled: true }) : node),
     gridContainer: (grid) => ({ ...grid, subComponents: grid.subComponents?.map(marked) }),

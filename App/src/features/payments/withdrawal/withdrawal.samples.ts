@@ -19,7 +19,7 @@ export const samples: Samples = {
     screen(
       120,
       node('processingTimeText', {
-        text: 'It reaches HDFC Bank ··5678 within two hours.',
+        text: 'It reaches HDFC Bank ··5678 within minutes.',
         variant: 'label1',
         textAlign: 'center',
       }),
