@@ -5,6 +5,7 @@ import { event, page, pictureAt, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { mayTrade } from '../../world/identity';
 import { rupees } from '../../world/market';
+import { wantTransfer } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
 import { notYet, ownBank } from './parts';
 
@@ -24,9 +25,12 @@ interface Asked {
 /** How much it is to be. */
 function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  if (!mayTrade(account)) return notYet(account, 'Add money', ' to add money');
+  if (!mayTrade(account)) return notYet(account, 'Add money');
   const value = params.depositAmount ?? '';
-  if (params.asset === 'USST') return [dollarForm(value, caller.origin)];
+  if (params.asset === 'USST') {
+    wantTransfer(account, 'usd');
+    return [dollarForm(value, caller.origin)];
+  }
   const form = node('depositForm', {
     depositInput: {
       title: 'How much?',
@@ -49,8 +53,12 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
     'deposit_cardContainer_main',
     box(
       { gap: 8 },
-      note(`It comes from ${ownBank(account)}.`, { variant: 'label1', textAlign: 'center' }),
-      note('What others send is returned to them.', { variant: 'label2', textAlign: 'center', mb: 'xs' }),
+      note(`Pay from ${ownBank(account)}.`, { variant: 'label1', textAlign: 'center' }),
+      note('Money from any other account is sent back.', {
+        variant: 'label2',
+        textAlign: 'center',
+        mb: 'xs',
+      }),
       {
         ...button('Deposit', { name: 'handleOnDepositClick', page: 'GATEWAY' }),
         componentIdentifier: 'depositFormButton_main',

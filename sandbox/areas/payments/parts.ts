@@ -2,7 +2,7 @@ import { note, text } from '@/core/nodes';
 import { page, withFooter } from '../../parts';
 import type { PageAnswer } from '../../server/area';
 import type { Account } from '../../world/accounts';
-import { toNextStep } from '../kyc/missing';
+import { stepList, toNextStep } from '../kyc/missing';
 import { bankRecordOf } from '../shell/records';
 
 /** The user's own account, as "HDFC Bank ··5678". */
@@ -12,12 +12,15 @@ export function ownBank(account: Account): string {
 }
 
 /** Money moves only for those whom we know. All others are led to what is missing. */
-export const notYet = (account: Account, title: string, purpose: string): PageAnswer =>
+export const notYet = (account: Account, title: string): PageAnswer =>
   withFooter(
     page(
       title,
       text('Before money can move', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
-      note('It goes between your wallet and your own bank account only, so we have to know you.'),
+      note('It goes between your wallet and your own bank account only, so we have to know you.', {
+        mb: 'lg',
+      }),
+      stepList(account),
     ),
-    toNextStep(account, purpose),
+    toNextStep(account),
   );

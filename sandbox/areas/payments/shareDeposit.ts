@@ -24,7 +24,6 @@ const payForShares: Answer = (
   const isByApp = params.way === 'APP';
   const way = isByApp ? 'UPI' : 'PAGE';
   const payment = begin(account, { purpose: 'DEPOSIT', way, currency: 'inr', amount });
-  if (isByApp) leaveToBank(payment);
   const { paymentURL: webURL } = payAddresses(payment, caller.origin);
   const deposit = { deposit_id: payment.id, upi_app: isByApp ? 'demo' : '' };
   const nextPage = 'IE_PAYMENT_LOADING_SCREEN';
@@ -68,6 +67,8 @@ const moneyForShares = page(
 /** Leads on as soon as the payment has come to an end. */
 const progress: Answer = ({ params = {} }: { params?: { deposit_id?: string } }, caller) => {
   const payment = paymentOf(signedIn(caller), params.deposit_id);
+  // the user has paid in the other app when this one begins to wait for the end
+  if (payment?.way === 'UPI' && payment.state === 'INITIATED') leaveToBank(payment);
   return payment && !isOpen(payment)
     ? { shouldRedirect: true, redirectionPage: 'DYNAMIC', page: 'IE_DEPOSIT_FEEDBACK', params }
     : { shouldRedirect: false };
@@ -91,7 +92,7 @@ const shareWait = page(
       'genericProgressBarContainer_main',
       box({}, node('progressBar', { progressPercentage: 0, height: 4 })),
     ),
-    note('You can leave this page. We tell you when it ends.', { textAlign: 'center' }),
+    note('You can leave. We tell you how it ends.', { textAlign: 'center' }),
   ),
 );
 

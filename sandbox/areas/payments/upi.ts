@@ -49,7 +49,7 @@ const rowsOf = (ids: readonly string[], origin: string) => [
 
 const consent = [
   text('May we keep your UPI ID?', { variant: 'header3', weight: 800 }),
-  note('We ask its app for money only when you press "Pay". You can have it deleted at any time.', {
+  note('Then you need not type it again. We ask its app for money only when you press "Pay".', {
     mt: 'xs',
     mb: 'lg',
   }),
@@ -69,7 +69,7 @@ function choosing({ params = {} }: { params?: { amount?: string } }, caller: Cal
     node('upiSelectionCard', {
       verifiedUpiIds: rowsOf(idsOf(signedIn(caller)), caller.origin),
       subTitleColor: 'grey01_black04',
-      pillVariant: 'quaternary',
+      pillVariant: 'secondary',
       bgRadius: 'lg',
       hrColor: 'black02',
       logServiceEvent: {
@@ -167,7 +167,7 @@ const waiting = ({ depositAmount }: { depositAmount?: string }): PageAnswer => [
       weight: 800,
       color: 'white',
     }),
-    note('You can leave this page. We tell you how it ends.', { variant: 'label1', textAlign: 'center' }),
+    note('You can leave. We tell you how it ends.', { variant: 'label1', textAlign: 'center' }),
   ),
 ];
 

@@ -1,4 +1,4 @@
-import type { TypedNode } from '@/core/layout';
+import type { ActionParams, ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node } from '@/core/nodes';
 import { event, open, page } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
@@ -38,13 +38,20 @@ function wallets({ isUSStockEnabled }: { isUSStockEnabled?: boolean }): PageAnsw
   };
 }
 
+/** Dollars move only for who has an account for US stocks. All others are led to one. */
+const withAccount = (page: string, params: ActionParams): ActionRequest => ({
+  name: 'goToPagePostUSKycValidation',
+  page,
+  params,
+});
+
 /** What is in one of them, and what has come and gone. */
 function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const { asset = RUPEES.asset } = params;
   const isDollars = asset === DOLLARS.asset;
   const currency = isDollars ? 'usd' : 'inr';
-  const withdraw = isDollars ? open('DYNAMIC', { pageName: 'US_WITHDRAWAL' }) : open('WITHDRAW');
+  const withdraw = isDollars ? withAccount('DYNAMIC', { pageName: 'US_WITHDRAWAL' }) : open('WITHDRAW');
   return {
     pageAttributes: { topPadding: 'xs', stickyFooterIndex: 1, horizontalFooterPadding: '3b' },
     components: [
@@ -65,7 +72,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         'gridContainer',
         { numColumns: 2 },
         button('Withdraw', withdraw, { variant: 'secondary' }),
-        button('Add money', open('DEPOSIT', isDollars ? { asset } : {})),
+        button('Add money', isDollars ? withAccount('DEPOSIT', { asset }) : open('DEPOSIT')),
       ),
     ],
     logServiceEvent: event('Wallet Opened'),

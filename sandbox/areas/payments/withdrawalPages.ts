@@ -26,7 +26,7 @@ const share = (label: string) =>
 /** How much goes to the user's bank. */
 function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  if (!mayTrade(account)) return notYet(account, 'Withdraw', ' to withdraw money');
+  if (!mayTrade(account)) return notYet(account, 'Withdraw');
   const bank = box(
     { flexDirection: 'row', alignItems: 'center', gap: 12 },
     node('icon', { name: 'bank_white', size: 'sm' }),
@@ -59,10 +59,14 @@ function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
       box(
         // the cells of a grid keep half a gap at each side
         { style: { marginHorizontal: -4 } },
-        node('gridContainer', { numColumns: 4 }, ...['25%', '50%', '75%', '100%'].map(share)),
+        node(
+          'gridContainer',
+          { numColumns: 4, overflow: 'visible' },
+          ...['25%', '50%', '75%', '100%'].map(share),
+        ),
       ),
       node('processingTimeText', {
-        text: `It reaches ${ownBank(account)} within two hours.`,
+        text: `It reaches ${ownBank(account)} within minutes.`,
         variant: 'label1',
         color: 'grey01_black04',
         textAlign: 'center',

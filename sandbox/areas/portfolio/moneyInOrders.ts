@@ -5,7 +5,7 @@ import { byAmount } from '../../parts';
 const SUMMARY = 'portfolioData.portfolio_summary';
 const ASIDE = 'inr_blocked_balance';
 
-/** How much of the wallet's balance lies aside for orders, while it does. Order pads leave that out. */
+/** How much of the wallet's balance lies aside for orders and withdrawals, while it does. Order pads leave that out. */
 export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
   byAmount(
     `${SUMMARY}.${ASIDE}`,
@@ -20,7 +20,7 @@ export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
           componentStateKey: SUMMARY,
           expression: `${ASIDE}_exp`,
           expressionKey: 'text',
-          prefix: 'Held for open orders: ',
+          prefix: 'Held for orders and withdrawals: ',
           applyFormatting: true,
           currencyFormatter: true,
         }),
