@@ -7,81 +7,49 @@ import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
 import { PORTFOLIO_MARKET_CAP_CARD, PORTFOLIO_MARKET_CAP_GROWTH } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { useStore } from '@/data/store/useStore';
-import { tryAgain } from '@/sdui/kit/tryAgain';
-import { useChosenPill, usualPill } from './chosenPill';
-
-declare module '@/core/layout' {
-  interface HookAttributes {
-    /** What each coin of the list looks like. */
-    cardTemplate?: LayoutNode;
-  }
-}
+import { cardList, cardOf } from '@/features/shared/assets/cardList';
+import { useCategory } from './pills';
 
 type Operation = typeof PORTFOLIO_MARKET_CAP_CARD | typeof PORTFOLIO_MARKET_CAP_GROWTH;
 
 /** What the backend says of the chosen category. */
-function useCategory(operation: Operation) {
-  const params = useChosenPill() ?? usualPill;
+function useCategoryAnswer(operation: Operation) {
+  const params = useCategory();
   return useAnswer(JSON.stringify(params), (signal) =>
     ask(operation as typeof PORTFOLIO_MARKET_CAP_CARD, { params }, { signal }),
   );
 }
 
 /** The card of one coin, made from the layout's. */
-function cardOf(template: LayoutNode, coin: AnyRecord, currentIndex: number, totalData: number): LayoutNode {
+function coinCard(template: LayoutNode, coin: AnyRecord, currentIndex: number, totalData: number) {
   const { coinSymbol = '', coinFullName = '', percentageChange = '', logo = '' } = coin;
-  const { actions, ...look } = template.attributes ?? {};
-  const onClick = actions?.onClick;
-  const eventDetails = {
-    ...onClick?.params?.eventDetails,
+  const shown = {
+    totalData,
+    currentIndex,
+    coinSymbol,
+    coinName: coinFullName,
+    percentChange: percentageChange,
+    coinIcon: logo,
+  };
+  return cardOf(template, String(coinSymbol), shown, (event) => ({
+    ...event,
     event_properties: {
       assetClass: { value: 'Crypto' },
-      assetType: { value: coinSymbol },
-      assetCap: { value: coinFullName },
+      assetType: { value: String(coinSymbol) },
+      assetCap: { value: String(coinFullName) },
     },
-  };
-  const item = {
-    attributes: {
-      ...look,
-      totalData,
-      currentIndex,
-      coinSymbol,
-      coinName: coinFullName,
-      percentChange: percentageChange,
-      coinIcon: logo,
-      actions: {
-        ...actions,
-        onClick: { ...onClick, params: { ...onClick?.params, symbol: coinSymbol, eventDetails } },
-      },
-    },
-  };
-  return { ...template, attributes: { item }, uid: String(coinSymbol) };
+  }));
 }
 
-const OUTLINES = 4;
-
 /** The user's coins of the chosen category, each with its change. */
-export const usePortfolioListRealtime: DataHook = (node) => {
-  const { value, isCurrent, hasFailed, retry } = useCategory(PORTFOLIO_MARKET_CAP_CARD);
-  const template = node.attributes?.cardTemplate as LayoutNode | undefined;
-  if (!template) return undefined;
-  if (!isCurrent) {
-    if (hasFailed) return { itemData: { ...node, subComponents: [tryAgain(retry)] } };
-    const outline = withAttributes(template, { isLoading: true, item: {} });
-    return { itemData: { ...node, subComponents: Array(OUTLINES).fill(outline) }, loading: true };
-  }
-  const coins = Array.isArray(value) ? value.filter(isRecord) : [];
-  if (!coins.length) return { itemData: node };
-  return {
-    itemData: { ...node, subComponents: coins.map((coin, i) => cardOf(template, coin, i, coins.length)) },
-  };
-};
+export const usePortfolioListRealtime: DataHook = (node) =>
+  cardList(node, useCategoryAnswer(PORTFOLIO_MARKET_CAP_CARD), coinCard);
 
 const NAMES = { large_cap: 'Large Cap', mid_cap: 'Mid Cap', small_cap: 'Small Cap' };
 
 /** What the user's coins of the chosen category have gained, at the prices of the moment. */
 export const useMarketCapGrowthData: DataHook = (node) => {
-  const { value, isCurrent } = useCategory(PORTFOLIO_MARKET_CAP_GROWTH);
+  const { value, isCurrent } = useCategoryAnswer(PORTFOLIO_MARKET_CAP_GROWTH);
   const symbols = isRecord(value) && Array.isArray(value.coinSymbols) ? value.coinSymbols : [];
   const growth = useStore((_, entry) => {
     const held = symbols
@@ -92,7 +60,7 @@ export const useMarketCapGrowthData: DataHook = (node) => {
     const worth = add(...held.map((holding) => holding.current_value));
     return cutAmount(percentOf(subtract(worth, invested), invested), 2);
   });
-  const id = useChosenPill()?.id ?? usualPill.id;
+  const id = useCategory().id;
   if (!isCurrent || growth === undefined) return { itemData: null, loading: !isCurrent };
 
   const isUp = compare(growth, 0) > 0;
