@@ -1,3 +1,75 @@
-import type { Area } from '../../server/area';
+import type { Area, Caller } from '../../server/area';
+import { type Fund, funds } from '../../world/funds';
+import { empty } from '../portfolio/empty';
+import { allHouses, type Chosen, fits, fundFilter, optionsOf } from './filter';
+import { fundLogo, fundRow, PERIODS, type Period, returnOf } from './fundRows';
+import { curation, fundsOf } from './home';
 
-export const explore: Area = {};
+const best = (list: readonly Fund[], period: Period) =>
+  list.toSorted((a, b) => returnOf(b, period) - returnOf(a, period));
+
+const ORDERS = {
+  ThreeYearsReturn: 'Gain in 3 years',
+  OneYearReturn: 'Gain in 1 year',
+  FiveYearsReturn: 'Gain in 5 years',
+};
+
+/** All funds are one list, which the user narrows by the filter. */
+const market = [
+  {
+    key: 'funds',
+    title: 'All funds',
+    attributes: {
+      title: 'All funds',
+      categoryKey: 'funds',
+      headerFilter: {
+        type: 'headerFilter',
+        isFilter: true,
+        title: 'All funds',
+        intialFilterStructure: {
+          options: Object.entries(ORDERS).map(([sortKey, label]) => ({ label, queryDetails: { sortKey } })),
+        },
+      },
+    },
+    dataFetchDetails: { query: 'fetchMutualFundsAssetData', params: {} },
+    emptyView: empty('No such fund', 'Untick something in the filters, and there may be one.'),
+  },
+];
+
+interface Asked {
+  params?: { sortKey?: Period; appliedFilters?: Chosen };
+}
+function rows({ params: { sortKey, appliedFilters = {} } = {} }: Asked, { origin }: Caller) {
+  const period = sortKey && sortKey in PERIODS ? sortKey : 'ThreeYearsReturn';
+  return best(
+    funds.filter((fund) => fits(fund, appliedFilters)),
+    period,
+  ).map((fund) => fundRow(fund, origin, period));
+}
+
+/** The funds of a pill of the home. */
+const explored = ({ params = {} }: { params?: { id?: string } }, { origin }: Caller) =>
+  best(fundsOf(params.id), 'ThreeYearsReturn').map((fund) => ({
+    fund_name: fund.name,
+    category: fund.category,
+    sub_category: fund.subCategory,
+    rating: fund.stars,
+    returns: Object.fromEntries(
+      Object.keys(PERIODS).map((period) => [period, returnOf(fund, period as Period)]),
+    ),
+    logo: fundLogo(fund, origin),
+    isin: fund.symbol,
+  }));
+
+/** What leads to a fund: the home of the funds, their market and its filter. */
+export const explore: Area = {
+  operations: {
+    fetchMutualFundMarketFilter: () => ({ pageLayout: fundFilter }),
+    fetchMutualFundMarketSearchList: () => ({ pageLayout: allHouses }),
+    fetchMutualFundMarketSubCategory: optionsOf,
+    fetchMutualFundsAssetData: rows,
+    getFundMarket: () => market,
+    getMFExploreFunds: explored,
+  },
+  pages: { MF_CURATIONS_FOR_YOU: curation },
+};

@@ -39,6 +39,51 @@ const FACTS: Readonly<Record<string, Facts>> = {
     sectors: { 'Treasury bills': 41.5, 'Bank deposits': 33.2, 'Company loans': 25.3 },
     companies: { 'Government of India': 41.5, 'State Bank of India': 18.4, 'Axis Bank': 14.8, NABARD: 13.1, 'Tata Capital': 12.2 },
   },
+  NEXT50: {
+    house: 'Orchid Funds', size: 3_600 * CRORE, cost: 0.25,
+    sectors: { Energy: 18.2, 'Consumer goods': 14.7, Banks: 12.9, Cars: 10.3, Medicine: 8.8, Chemicals: 6.1 },
+    companies: { 'Tata Power': 5.2, Hindalco: 4.9, 'Britannia Industries': 4.4, 'Bank of Baroda': 4.1, "Divi's Laboratories": 3.8, 'TVS Motor': 3.5 },
+  },
+  LARGECAP: {
+    house: 'Orchid Funds', size: 9_100 * CRORE, cost: 0.8, exitLoad: { percent: 1, days: 365 },
+    sectors: { Banks: 31.8, Software: 12.4, 'Oil and gas': 10.9, Cars: 8.6, Medicine: 6.3, Telecoms: 5.2 },
+    companies: { 'ICICI Bank': 9.4, 'HDFC Bank': 9.1, 'Reliance Industries': 7.7, 'Bharti Airtel': 5.2, 'Larsen & Toubro': 4.6, Infosys: 4.3 },
+  },
+  MIDCAP: {
+    house: 'Banyan Funds', size: 5_400 * CRORE, cost: 0.85, exitLoad: { percent: 1, days: 365 },
+    sectors: { Banks: 21.6, Machines: 17.3, Medicine: 12.1, Software: 9.8, Chemicals: 7.7, Hotels: 4.2 },
+    companies: { 'Max Healthcare': 4.8, 'Federal Bank': 4.5, 'Indian Hotels': 4.2, Coforge: 3.9, 'Cummins India': 3.6, 'Supreme Industries': 2.9 },
+  },
+  SMALLCAP: {
+    house: 'Marigold Funds', size: 2_250 * CRORE, cost: 0.95, exitLoad: { percent: 1, days: 365 },
+    sectors: { Machines: 23.9, Chemicals: 13.2, Banks: 12.7, 'Consumer goods': 11.5, Medicine: 9.4, Software: 6.6 },
+    companies: { 'Karur Vysya Bank': 3.1, 'Blue Star': 2.9, 'KEI Industries': 2.8, 'Carborundum Universal': 2.6, 'Navin Fluorine': 2.4, 'Cyient': 2.2 },
+  },
+  BALANCED: {
+    house: 'Marigold Funds', size: 6_800 * CRORE, cost: 0.7, exitLoad: { percent: 1, days: 365 },
+    sectors: { 'Government bonds': 22.4, Banks: 19.7, 'Company loans': 14.1, Software: 9.3, 'Oil and gas': 6.8, Cars: 5.5 },
+    companies: { 'Government of India': 22.4, 'HDFC Bank': 7.6, 'ICICI Bank': 5.9, 'Reliance Industries': 4.8, Infosys: 4.4, NABARD: 3.7 },
+  },
+  CAREFUL: {
+    house: 'Lotus Funds', size: 1_450 * CRORE, cost: 0.6,
+    sectors: { 'Government bonds': 41.2, 'Company loans': 33.6, Banks: 9.8, Software: 4.7, 'Consumer goods': 3.9 },
+    companies: { 'Government of India': 41.2, NABARD: 9.7, 'Power Finance': 8.4, 'HDFC Bank': 6.1, ITC: 2.6, TCS: 2.3 },
+  },
+  BONDS: {
+    house: 'Lotus Funds', size: 11_900 * CRORE, cost: 0.35,
+    sectors: { 'Company loans': 81.7, 'Government bonds': 14.2, Cash: 4.1 },
+    companies: { 'Government of India': 14.2, NABARD: 8.9, 'Power Finance': 8.1, 'Bajaj Finance': 7.4, 'Tata Capital': 6.8, 'Larsen & Toubro': 5.3 },
+  },
+  GILT: {
+    house: 'Sunbird Funds', size: 2_700 * CRORE, cost: 0.45,
+    sectors: { 'Government bonds': 97.3, Cash: 2.7 },
+    companies: { 'Government of India': 97.3, Cash: 2.7 },
+  },
+  SILVER: {
+    house: 'Sunbird Funds', size: 640 * CRORE, cost: 0.4, exitLoad: { percent: 1, days: 15 },
+    sectors: {},
+    companies: { 'Silver bars': 98.1, Cash: 1.9 },
+  },
 };
 
 export const factsOf = ({ symbol }: Fund): Facts => FACTS[symbol]!;

@@ -9,6 +9,7 @@ import { type Fund, fundBySymbol, navAt } from '../../world/funds';
 import { roughly, rupees } from '../../world/market';
 import { fundPortfolio } from '../../world/portfolios';
 import { exitLoadInWords, factsOf, gainOver, planFactor } from './fundFacts';
+import { fundLogo } from './fundRows';
 import { called } from './mandateParts';
 
 const gap = box({ height: 24 });
@@ -28,9 +29,10 @@ const PERIODS = {
 const byPeriod = <T>(value: (label: string, days: number) => T) =>
   Object.fromEntries(Object.entries(PERIODS).map(([period, [label, days]]) => [period, value(label, days)]));
 
-const price = (fund: Fund): TypedNode =>
+const price = (fund: Fund, origin: string): TypedNode =>
   node('assetGraphMutualFundsHeader', {
     title: fund.name,
+    logo: fundLogo(fund, origin),
     badges: [fund.category, fund.subCategory],
     value_label: `Price of a unit, ${dateOf(Date.now())}`,
     price: rupees(navAt(fund), 4),
@@ -329,7 +331,7 @@ export function fundPage({ params = {} }: Asked, caller: Caller): PageAnswer {
     page(
       'Mutual fund',
       node('backgroundGrid'),
-      price(fund),
+      price(fund, caller.origin),
       chart(fund),
       gap,
       ...(params.mf_kyc_status === 'SUCCESS' ? [] : [account, gap]),

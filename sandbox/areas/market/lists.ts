@@ -7,7 +7,6 @@ import { watched, watchlistOf } from '../../world/watchlist';
 import { assetHome, explore } from './assetHome';
 import { categories, query } from './categories';
 import { coinRow } from './coinRows';
-import { fundFilter } from './fundFilter';
 
 const change = (coin: Coin) => priceOf(coin).change_day;
 /** How the market can be sent, the first coin the one with the highest figure. */
@@ -68,7 +67,6 @@ const title = box(
 /** The market as a tab of the app. */
 export const lists: Area = {
   operations: {
-    fetchMutualFundMarketFilter: () => ({ pageLayout: fundFilter }),
     getMarketCategories: () => categories,
     getMarketRows: rows,
     marketStatusData: () => ({ data: { overall_market: marketChange() } }),

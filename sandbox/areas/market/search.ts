@@ -1,10 +1,13 @@
 import type { TypedNode } from '@/core/layout';
 import { node } from '@/core/nodes';
-import { link, open, tile } from '../../parts';
+import { link, open, section, tile } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
+import { funds } from '../../world/funds';
 import { announced, coinLogo, coins, type Listing, priceOf } from '../../world/market';
 import { usStocks } from '../../world/usStocks';
+import { fundRow } from '../funds/fundRows';
+import { fundsOf } from '../funds/home';
 
 interface Found {
   assetType: string;
@@ -24,6 +27,9 @@ interface Selection {
   userInput?: string;
   forPriceAlert?: boolean;
   isUSStockEnabled?: boolean;
+  isMutualFundsEnabled?: boolean;
+  /** The class that the user comes from. */
+  assetType?: string;
 }
 
 /** What begins with the word goes first, and of that the symbol. */
@@ -55,6 +61,14 @@ function found({ assetTypes = ['crypto'], userInput = '', forPriceAlert }: Selec
     .map(({ asset }) => ({ ...asset, navigateTo: forPriceAlert ? 'CREATE_PRICE_ALERT' : 'ASSET' }));
 }
 
+function foundFunds({ assetTypes = [], userInput = '', forPriceAlert }: Selection, { origin }: Caller) {
+  const word = userInput.trim().toLowerCase();
+  if (!word || forPriceAlert || !assetTypes.includes('mutual_funds')) return [];
+  return funds
+    .filter(({ name, subCategory }) => `${name} ${subCategory}`.toLowerCase().includes(word))
+    .map((fund) => fundRow(fund, origin));
+}
+
 const MOST_RECENT = 4;
 const recentOf = perAccount<{ found: readonly Found[] }>(() => ({ found: [] }));
 
@@ -76,13 +90,18 @@ const listed = ({ assetType, assetName, assetSymbol, iconUrl }: Found) => ({
   icon_url: iconUrl,
 });
 
-const categories = [
-  { label: 'All', value: ['crypto', 'us_stocks'], asset: 'CRYPTO' },
+const CATEGORIES = [
   { label: 'Crypto', value: ['crypto'], asset: 'CRYPTO' },
   { label: 'US stocks', value: ['us_stocks'], asset: 'USST' },
+  { label: 'Funds', value: ['mutual_funds'], asset: 'MUTUAL_FUNDS' },
 ];
-const categoriesFor = ({ isUSStockEnabled }: Selection) =>
-  isUSStockEnabled ? categories : categories.slice(1, 2);
+function categoriesFor({ isUSStockEnabled, isMutualFundsEnabled }: Selection) {
+  const open = { CRYPTO: true, USST: isUSStockEnabled, MUTUAL_FUNDS: isMutualFundsEnabled };
+  const own = CATEGORIES.filter(({ asset }) => open[asset as keyof typeof open]);
+  return own.length > 1
+    ? [{ label: 'All', value: own.flatMap(({ value }) => value), asset: 'CRYPTO' }, ...own]
+    : own;
+}
 
 // the search draws them itself: there is no widget of that type
 const categoryTabs = (params: Selection) =>
@@ -90,13 +109,20 @@ const categoryTabs = (params: Selection) =>
 
 const searchPage = ({ params = {} }: { params?: Selection & { page?: string } }): readonly TypedNode[] => {
   const shown = categoriesFor(params);
+  const first = Math.max(
+    0,
+    shown.findIndex(({ asset }) => asset === 'MUTUAL_FUNDS' && asset === params.assetType),
+  );
   return [
     node('search', {
       propsData: {
-        assetTypes: shown[0]?.value,
-        activeTabIndex: 0,
+        assetTypes: shown[first]?.value,
+        activeTabIndex: first,
         assets: shown.map(({ asset }) => asset),
-        placeholderValue: shown.map(() => (params.forPriceAlert ? 'Which coin?' : 'Name or symbol')),
+        placeholderValue: shown.map(({ asset }) => {
+          if (params.forPriceAlert) return 'Which coin?';
+          return asset === 'MUTUAL_FUNDS' ? 'Name or kind of fund' : 'Name or symbol';
+        }),
         emptyString: 'Nothing by that name',
         lessCharStr: 'Two letters are enough, such as "bi"',
         forPriceAlert: params.forPriceAlert,
@@ -136,6 +162,9 @@ function offer({ params = {} }: { params?: Selection }, caller: Caller) {
           tile(link('notification', 'Your price alerts', open('PRICE_ALERT_LISTING'))),
         ]
       : []),
+    ...(String(types) === 'mutual_funds'
+      ? [section('Top rated', ...fundsOf('best').map((fund) => fundRow(fund, caller.origin)))]
+      : []),
   ];
   return {
     components,
@@ -158,7 +187,7 @@ export const search: Area = {
       caller,
     ) => ({
       assetTypes: params.assetTypes,
-      result: found(params, caller),
+      result: [...found(params, caller), ...foundFunds(params, caller)],
       // the whole list is there for whoever picks a coin for an alert
       allCryptoData:
         params.forPriceAlert && !params.userInput

@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
 
 async function findOut() {
   // a browser may open the app here, before anybody knows whether the user invests
-  if (!store.getState().user.mfHome) await loadInvestor();
+  if (store.getState().user.mfHome?.is_ready_for_trade === undefined) await loadInvestor();
   return loadMandates();
 }
 

@@ -14,9 +14,12 @@ beforeEach(async () => {
   onlyEntries({});
 });
 
-test('an option of one group leaves those of the others chosen', async () => {
+test('an option of one group leaves those of the others chosen, and a group without any is none', async () => {
   render(<FilterDynamic title="Filters" />, screenForTest());
   fireEvent.click(screen.getByText('Filters'));
-  for (const option of ['Low', '5 stars', 'High', 'Apply']) fireEvent.click(await screen.findByText(option));
+  for (const word of ['Risk', 'Low', 'High', 'Rating', '5 stars', 'Risk', 'Low', 'House', 'Lotus Funds'])
+    fireEvent.click(await screen.findByText(word));
+  fireEvent.click(screen.getByText('Lotus Funds'));
+  fireEvent.click(screen.getByText('Apply'));
   expect(entries().mfSaveFilter).toEqual({ risk: ['High'], rating: ['5 stars'] });
 });

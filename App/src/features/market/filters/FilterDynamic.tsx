@@ -1,5 +1,12 @@
-import { useState } from 'react';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type RefObject, useState } from 'react';
+import {
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
 import { own, readPath } from '@/core/records';
 import { logEvent, logRecord } from '@/core/telemetry/log';
@@ -18,13 +25,17 @@ export interface FilterDynamicProps {
   title: string;
   containerStyle?: StyleProp<ViewStyle>;
   eventDetailsClicked?: EventDetails;
+  /** For a screen of tabs, which then draws it over its market. */
+  isAbsoluteFilter?: true;
+  /** Of the page around, which other funds bring back to its start. */
+  scrollRef?: RefObject<ScrollView | null>;
 }
 
 /** Opens the filters of the fund market. A dot tells that some are applied. */
 export const FilterDynamic = widget<FilterDynamicProps>(
   'FilterDynamic',
   { required: ['title'] },
-  ({ title, containerStyle, eventDetailsClicked }) => {
+  ({ title, containerStyle, eventDetailsClicked, isAbsoluteFilter, scrollRef }) => {
     const [isOpen, setOpen] = useState(false);
     const isFiltered = useStore((_, entry) => !isEmpty(entry(APPLIED)));
     const open = () => {
@@ -37,7 +48,7 @@ export const FilterDynamic = widget<FilterDynamicProps>(
       setOpen(false);
     };
     return (
-      <View style={containerStyle}>
+      <View style={[isAbsoluteFilter && styles.place, containerStyle]}>
         <Pills
           label={title}
           variant="primary"
@@ -56,6 +67,7 @@ export const FilterDynamic = widget<FilterDynamicProps>(
             onApply={() => {
               apply();
               setOpen(false);
+              scrollRef?.current?.scrollTo({ y: 0, animated: true });
             }}
           />
         </BottomSheet>
@@ -100,3 +112,14 @@ function Filters({ onClose, onApply }: { onClose: () => void; onApply: () => voi
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    bottom: 20,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

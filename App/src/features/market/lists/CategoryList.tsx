@@ -73,7 +73,13 @@ export function CategoryList({
       <FilterNode filter={headerFilter} usual="headerFilter" handleHeaderFilterChange={sort} />
       <Rows
         {...{ category, rows, name, sortKey, isLive, empty }}
-        footer={<ListFooter {...list} count={rows.length} isOverlaid={isSorted} />}
+        footer={
+          <ListFooter
+            {...list}
+            count={rows.length}
+            isOverlaid={isSorted || props.isFilteredOutside === true}
+          />
+        }
         refreshControl={<PullToRefresh isRefreshing={pull.busy} onRefresh={pull.run} colour={text.white} />}
       />
       {!props.isFilteredOutside && rows.length > 0 && (

@@ -1,6 +1,7 @@
 import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
+import { findQueryTenant } from '@/sdui/kit/registries';
 import { CategoryList } from './CategoryList';
 import type { Category } from './category';
 
@@ -10,13 +11,14 @@ export interface LoadedPillTabBodyProps {
   isFocused?: boolean;
 }
 
-/** A category inside a page that scrolls, which also has its filters. */
+/** A category inside a page that scrolls, which also has the filter of the funds. */
 export const LoadedPillTabBody = widget<LoadedPillTabBodyProps>(
   'LoadedPillTabBody',
   { required: ['item'] },
   ({ item, isFocused = false }) => {
+    const isOfFunds = findQueryTenant(item.dataFetchDetails?.query) === 'MUTUAL_FUNDS';
     const filter = useStore((_, entry) =>
-      entry('filterDynamicParams.isFilter') === true
+      isOfFunds && entry('filterDynamicParams.isFilter') === true
         ? (entry('filterDynamicParams.params.queryParams') as AnyRecord)
         : undefined,
     );

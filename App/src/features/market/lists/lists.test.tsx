@@ -13,6 +13,7 @@ import { CategoryList } from './CategoryList';
 import type { Category } from './category';
 import { ExchangePillTabLayout } from './ExchangePillTabLayout';
 import { ExchangeTabLayout } from './ExchangeTabLayout';
+import { LoadedPillTabBody } from './LoadedPillTabBody';
 import { withPage } from './pages';
 
 beforeAll(installRegistries);
@@ -177,4 +178,18 @@ test('another page asks for a category, before or after the market knows it', as
   expect(open()).toBe('Losers');
   act(() => put('market', { categoryKey: 'all' }));
   expect(open()).toBe('All');
+});
+
+test('the filter of the funds leaves the coins alone', async () => {
+  const queryParams = { category: ['risk'], subCategory: 'Low,' };
+  setEntries({ filterDynamicParams: { isFilter: true, params: { queryParams } } });
+  render(<LoadedPillTabBody item={category('memes')} isFocused />, screenForTest());
+  await screen.findByText('Samoyedcoin');
+  const funds = { key: 'funds', dataFetchDetails: { query: 'fetchMutualFundsAssetData' } };
+  render(<LoadedPillTabBody item={funds} isFocused />, screenForTest());
+  await vi.waitFor(async () =>
+    expect((await sandbox.arrived('fetchMutualFundsAssetData')).map(({ args }) => args.params)).toEqual([
+      queryParams,
+    ]),
+  );
 });

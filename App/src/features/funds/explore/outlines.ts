@@ -1,0 +1,11 @@
+import type { LayoutNode } from '@/core/layout';
+import { tryAgain } from '@/sdui/kit/tryAgain';
+
+/** In place of options that are still to come, or a way to ask for them again. */
+export const outlines = (width: string, retry: false | (() => unknown)): readonly LayoutNode[] =>
+  retry
+    ? [tryAgain(retry)]
+    : Array(4).fill({
+        type: 'shimmer',
+        attributes: { style: { width, height: 48, margin: 14, borderRadius: 12 } },
+      });

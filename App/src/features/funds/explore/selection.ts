@@ -1,0 +1,33 @@
+import type { Action, EventDetails } from '@/core/layout';
+import { isRecord, own } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { entries, setEntries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+
+/** What is ticked in the open filter: the options of each group. The filter itself applies or forgets them. */
+export type Selection = Readonly<Record<string, readonly string[]>>;
+
+const ENTRY = 'mfFilterSelectedCategory';
+const read = (entry: unknown) => (isRecord(entry) ? entry : {}) as Selection;
+
+export const selected = () => read(entries()[ENTRY]);
+
+/** Whether an option of the group is ticked: the one that is named, else any. */
+export const useTicked = (group = '', option?: string) =>
+  useStore((_, entry) => {
+    const options = own(read(entry(ENTRY)), group) ?? [];
+    return option === undefined ? options.length > 0 : options.includes(option);
+  });
+
+/** Ticks an option, or unticks it. A group without a ticked option is none. */
+export function toggleOption(group = '', option = '', event?: EventDetails) {
+  if (!group || !option) return;
+  const { [group]: options = [], ...others } = selected();
+  const left = options.filter((each) => each !== option);
+  const next = left.length < options.length ? left : [...options, option];
+  setEntries({ [ENTRY]: next.length ? { ...others, [group]: next } : others, mfClearFilter: false });
+  logEvent(event);
+}
+
+export const handleMFCheckbox: Action<{ categoryKey?: string; key?: string }> = ({ params }) =>
+  toggleOption(params.categoryKey, params.key, params.eventDetails);

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
+import { keep, setOut } from './support';
+
+test('who is new to funds finds out what they are for, and which one fits', async () => {
+  const { page, signIn, press, sees, isAt, isQuiet } = await setOut({ width: 360, height: 640 });
+  await signIn('/ASSETHOME?asset=MF', BEGINNER);
+  await sees('50 companies, one fund');
+  await sees('Five stars');
+  await keep(page, 'fund-home');
+  await press('Steady');
+  await sees('Small ups and downs');
+  await sees('Lotus Liquid Fund');
+  await keep(page, 'fund-home-list');
+  await press('1 year');
+  await sees('₹24,000');
+  await keep(page, 'fund-home-plan');
+
+  await press('For the long run: Ten years, and more growth');
+  await sees('Banyan Mid Cap Fund');
+  await keep(page, 'fund-goal');
+  await press('See all funds');
+  await sees('Gain in 3 years');
+  await sees('Marigold Small Cap Fund');
+
+  await press('Search funds');
+  await sees('Top rated');
+  await keep(page, 'fund-search');
+  await page.getByPlaceholder('Name or kind of fund').click();
+  await page.keyboard.type('gold');
+  await press(/^Sunbird Gold Fund/);
+  await isAt('ASSET_MUTUAL_FUND');
+  isQuiet();
+});
+
+test('whoever comes back from a fund finds the same filter, and the same place', async () => {
+  const { page, signIn, press, sees, isGone, isQuiet } = await setOut();
+  const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
+  await signIn('/MARKET?asset=MF', INVESTOR);
+  await sees('Marigold Small Cap Fund');
+  await keep(page, 'fund-market');
+  await press('Filters');
+  await tick('Index');
+  await press('Risk');
+  await tick('Moderate');
+  await press('House');
+  await page.getByPlaceholder('Fund house').click();
+  await page.keyboard.type('LOT');
+  await isGone('Banyan Funds');
+  await tick('Lotus Funds');
+  await keep(page, 'fund-filter-house');
+  // no fund is an index fund of moderate risk
+  await press('Apply');
+  await sees('No such fund');
+  await keep(page, 'fund-market-empty');
+  await press('Filters');
+  await press('Kind');
+  await keep(page, 'fund-filter');
+  await tick('Index');
+  await press('House');
+  await tick('Lotus Funds');
+  await press('Risk');
+  await tick('Very high');
+  await press('Apply');
+  await sees('Sunbird State Bond Fund');
+  await isGone('Marigold Balanced Fund');
+  await keep(page, 'fund-market-filtered');
+
+  const row = page.getByText('Sunbird State Bond Fund').locator('visible=true');
+  await row.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500);
+  const place = await row.boundingBox();
+  await row.click();
+  await sees(/^Price of a unit/);
+  await page.goBack();
+  await row.waitFor();
+  assert.deepEqual(await row.boundingBox(), place);
+  await isGone('Marigold Balanced Fund');
+  isQuiet();
+});
