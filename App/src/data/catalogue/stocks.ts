@@ -1,6 +1,7 @@
-import { crypto, layout } from './operation';
+import { crypto, layout, query } from './operation';
 
 export const GET_IE_STWT_HOME_LAYOUT = layout('GetIESTWTCombinedHome', { params: 'JSON' });
+export const GET_OPTIONS_SECTIONS = query('GetOptionsSections', { params: 'JSON!' });
 
 export const USS_KYC_DATA = crypto.query('getUSSKycData');
 export const US_FEEDBACK_LOOP_STATUS = crypto.query('fetchFeedbackLoopStatus', { userID: 'String!' });

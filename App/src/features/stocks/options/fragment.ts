@@ -1,3 +1,8 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 
-export const options = fragment({});
+export const options = fragment({
+  components: {
+    ...later(() => import('./widgets'), ['ieAssetChip', 'ieAssetOptionsSection', 'ieContractsCard']),
+  },
+});

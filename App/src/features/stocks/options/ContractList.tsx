@@ -1,0 +1,59 @@
+import { readKeys } from '@/core/records';
+import { useStore } from '@/data/store/useStore';
+import { Card } from '@/design-system/basics/Card';
+import { Text } from '@/design-system/basics/Text';
+import { Rows } from '@/design-system/screens/Rows';
+import type { Contract } from './chain';
+import { changeOf } from './changeOf';
+import { IEContractsCard } from './IEContractsCard';
+import { STATS } from './useFollowed';
+
+export interface ContractListProps {
+  contracts: readonly Contract[] | undefined;
+  /** "Call" or "Put". */
+  side: string;
+  /** "Price" or "OI". */
+  priceType: string;
+}
+
+export function ContractList({ contracts = [], ...row }: ContractListProps) {
+  const named = contracts.filter(({ symObj }) => symObj?.streamSym);
+  return (
+    <Card color="black01" radius="lg" px="sm" py="xs">
+      {named.length ? (
+        <Rows>
+          {named.map(({ symObj }) => (
+            <LiveContract key={symObj.streamSym} symObj={symObj} {...row} />
+          ))}
+        </Rows>
+      ) : (
+        <Text variant="body" color="grey01_black04" textAlign="center" my="sm">
+          No data available
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+/** A contract with what its exchange tells. When that changes, no other row is drawn. */
+function LiveContract({ symObj, side, priceType }: Contract & Omit<ContractListProps, 'contracts'>) {
+  const { ltp, oi, percentChange } = useStore((_, entry) => {
+    // no path: a dot in a name such as "162.5CE" would split it
+    const value = (field: string) => readKeys(entry(STATS), [symObj.streamSym, field]) as string | undefined;
+    return { ltp: value('ltp'), oi: value('OI'), percentChange: value('chngPer') };
+  });
+  const { isUp, text } = changeOf(percentChange);
+  return (
+    <IEContractsCard
+      name={symObj.compName}
+      badgeLabel={side}
+      priceType={priceType}
+      price={`₹${ltp ?? 0}`}
+      oi={oi ?? 0}
+      chngPer={text}
+      textColor={isUp ? 'marketUp' : 'marketDown'}
+      percentChange={percentChange}
+      symObj={symObj}
+    />
+  );
+}
