@@ -30,6 +30,7 @@ function open(assetClass: Class, holding: Holding): ActionDescriptor {
   const { symbol, name, logo, category, sub_category, securityInfo } = holding;
   const isCoin = assetClass === 'CRYPTO';
   const isFund = assetClass === 'MUTUAL_FUNDS';
+  const isShare = assetClass === 'INDIAN_STOCKS';
   const security = Array.isArray(securityInfo) ? securityInfo.find((each) => each?.symObj) : undefined;
   const figures = {
     currentValue: VALUE,
@@ -60,8 +61,9 @@ function open(assetClass: Class, holding: Holding): ActionDescriptor {
   };
   return {
     name: 'goToPage',
-    page: isFund ? 'MF_PORTFOLIO_ORDER_DETAILS' : 'ASSET',
+    page: isFund ? 'MF_PORTFOLIO_ORDER_DETAILS' : isShare ? 'DYNAMIC' : 'ASSET',
     params: {
+      ...(isShare && { pageName: 'IE_ASSET' }),
       symbol,
       name,
       coinIcon: logo,

@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { expiryMonths, oddExpiries } from '../sandbox/areas/stocks/options';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { keep, setOut } from './support';
+
+test('option contracts are listed by the day on which they end, and lead to an order', async () => {
+  const { page, arrived, sees, isGone, press, signIn, seesPriceMove, pull, until, isAt, isQuiet } =
+    await setOut();
+  const [first, second, , closed] = expiryMonths();
+  const { slow, failing } = oddExpiries();
+  const [quick] = second!.list;
+  /** The first contract on that day. */
+  const contract = (day: string) => new RegExp(`^RELIANCE ${day} \\d{4}(\\.5)? CE$`);
+
+  await signIn('/PORTFOLIO?asset=INDIAN_STOCKS', INVESTOR);
+  await press(/Reliance/);
+  await isAt('DYNAMIC');
+  await sees(contract(first!.list[0]!.monthAndDay));
+  await keep(page, 'options');
+  // the page begins anew, and its feed still follows the contracts
+  await pull();
+  await until(
+    () => arrived('fetchDynamicLayout').filter(({ args }) => Object(args).page === 'IE_ASSET').length > 1,
+  );
+  await seesPriceMove(/^₹\d\d\d\.\d\d$/);
+
+  await press(second!.month);
+  await press(slow.monthAndDay);
+  await press(quick!.monthAndDay);
+  await sees(contract(quick!.monthAndDay));
+  // the answer for the slow day comes only now
+  await page.waitForTimeout(3500);
+  assert.equal(await page.getByText(contract(slow.monthAndDay)).count(), 0);
+
+  await press(failing.monthAndDay);
+  await sees('This could not be loaded');
+  await keep(page, 'options-failed');
+  assert.equal(await page.getByText(/ CE$/).count(), 0);
+  await press('Try again');
+  await sees(contract(failing.monthAndDay));
+
+  await press(closed!.month);
+  await sees('No data available');
+  await keep(page, 'options-closed');
+  await press(first!.month);
+  await press('Put');
+  await press('Price');
+  await keep(page, 'options-interest');
+  await page.getByText(/ PE$/).first().click();
+  await sees('Sell');
+  await keep(page, 'options-contract');
+  await press('Buy');
+  await isGone('Sell');
+  const { params } = Object(arrived('fetchDynamicLayout').at(-1)?.args);
+  assert.deepEqual([params.page, params.tradeType], ['IE_FNO_TRADE', 'Buy']);
+  assert.match(params.details.symObj.streamSym, /PE$/);
+  isQuiet();
+});

@@ -1,0 +1,18 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('an option contract on a share leads to its order', async () => {
+  const { signIn, open, sees, press, scrollTo, server, isQuiet } = await startPhone();
+  await signIn('Not now', INVESTOR);
+  open('ovd://?navigation=DYNAMIC&pageName=IE_ASSET&symbol=RELIANCE');
+  await sees('Expiry');
+  await press('Put');
+  await scrollTo(/ 2750 PE$/);
+  await press(/ 2750 PE/);
+  await press('Buy');
+  await isQuiet();
+  const { params } = Object(server.requests.findLast(({ name }) => name === 'fetchDynamicLayout')?.args);
+  assert.deepEqual([params.page, params.tradeType], ['IE_FNO_TRADE', 'Buy']);
+});
