@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import { liveContracts } from './contracts';
 import { firstScreen } from './firstScreen';
 import { form } from './form';
 import { Stage } from './harness';
@@ -22,6 +23,7 @@ Object.assign(globalThis, {
     form,
     lines,
     liveRows,
+    liveContracts,
     longList,
   },
   turning,
