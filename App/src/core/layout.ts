@@ -120,7 +120,14 @@ export type Action<Params = unknown, Own = unknown> = (
 type AnyAction = Action<any, any>;
 
 /** The event of its record is logged as an action starts, unless the action does so itself, or is to log none. */
-export type ActionEntry = AnyAction | { run: AnyAction; logs: false };
+export type ActionEntry =
+  | AnyAction
+  | {
+      run: AnyAction;
+      logs: false;
+      /** Runs also when the user has left the screen whose answer asks for it, and tells them how it ended. */
+      outlasts?: true;
+    };
 
 /** Feeds a node with data, as its `dataFetchDetails` say. Without an answer the node itself is shown. */
 // biome-ignore lint/suspicious/noExplicitAny: a layout supplies the details

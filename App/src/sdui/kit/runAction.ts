@@ -11,7 +11,10 @@ const outlasting = ['callAPI', 'callMutation', 'handleEvent', 'handleShowToast',
 /** Whether an action still runs for a screen that the user does not see any more. */
 export function outlasts(name: unknown, record: unknown, isOpen: boolean): boolean {
   if (name === 'updateComponentState') return isOpen;
-  if (name !== 'executeMultiOperations') return outlasting.includes(name as string);
+  if (name !== 'executeMultiOperations') {
+    const entry = findAction(name);
+    return outlasting.includes(name as string) || (typeof entry === 'object' && entry.outlasts === true);
+  }
   const all = readPath(record, 'params');
   return Array.isArray(all) && all.some((next) => outlasts(next.name, next.params, isOpen));
 }

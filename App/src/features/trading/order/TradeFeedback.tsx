@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { trades } from '@/content/animations/trades';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
 import { push, rootState } from '@/core/navigation/navigation';
 import { button } from '@/core/nodes';
-import { Animation } from '@/core/platform/Animation';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
 import { useFirstPlay } from '@/core/react/useFirstPlay';
@@ -15,10 +13,9 @@ import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { entries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { Icon } from '@/design-system/basics/Icon';
-import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { ResultScreen } from '@/features/shared/orders/ResultScreen';
 import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { byPage } from '@/sdui/kit/origin';
 import { runAction } from '@/sdui/kit/runAction';
@@ -79,7 +76,8 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   const { params = {} } = route;
   const { pageName } = params;
   const order = orderIn(params);
-  const { isPlaying, end } = useFirstPlay();
+  const play = useFirstPlay();
+  const { isPlaying } = play;
   const [earning] = useState(continueEarning);
   const [totalTradeCount] = useState(() => store.getState().user.userTradeCount);
   const page = useServerPage({
@@ -133,35 +131,16 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   const { theme, screen } = useTheme();
   const ground = theme === 'dark' ? screen.black01 : String(order.pendingBackgroundColor ?? 'white');
   return (
-    <CustomViewHOC removeLinearGrad onBackHandler={leaveTrade}>
-      <View style={{ flex: 1, overflow: 'hidden', backgroundColor: screen.black01 }}>
-        <Animation
-          source={trades[outcomeOf(order, pageName)]}
-          autoPlay
-          loop={false}
-          speed={2}
-          resizeMode="cover"
-          onEnd={end}
-          style={styles.animation}
-        />
-        {!isPlaying && (
-          <>
-            <View style={[styles.panel, { backgroundColor: ground }]}>
-              <PageView page={{ ...page, layout: shown }} isPart body={{ color: 'transparent' }} />
-            </View>
-            <View style={styles.close}>
-              <Icon name="close_white" isPadding accessibilityLabel="Close" onClick={leaveTrade} />
-            </View>
-          </>
-        )}
-      </View>
+    <>
+      <ResultScreen
+        sign={trades[outcomeOf(order, pageName)]}
+        play={play}
+        ground={ground}
+        onClose={leaveTrade}
+      >
+        <PageView page={{ ...page, layout: shown }} isPart body={{ color: 'transparent' }} />
+      </ResultScreen>
       <RatingSheet isVisible={isAsked} onClose={() => setAsked(false)} order={rated} />
-    </CustomViewHOC>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  animation: { position: 'absolute', top: -40, right: 0, bottom: -60, left: 0 },
-  panel: { position: 'absolute', right: 0, bottom: 16, left: 0, height: '70%' },
-  close: { position: 'absolute', top: 16, left: 16 },
-});

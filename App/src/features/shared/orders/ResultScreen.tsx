@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Animation } from '@/core/platform/Animation';
+import type { useFirstPlay } from '@/core/react/useFirstPlay';
+import { Icon } from '@/design-system/basics/Icon';
+import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
+import { useTheme } from '@/design-system/theme/useTheme';
+
+interface ResultScreenProps {
+  /** Fills the screen, and in the end leaves the words their room. */
+  sign: object;
+  play: ReturnType<typeof useFirstPlay>;
+  /** Behind the words, in place of the colour of the screen. */
+  ground?: string;
+  onClose: () => unknown;
+  /** The words about it. */
+  children: ReactNode;
+}
+
+/** What has come of an order: first a sign, then the words about it. */
+export function ResultScreen({ sign, play, ground, onClose, children }: ResultScreenProps) {
+  const { screen } = useTheme();
+  return (
+    <CustomViewHOC removeLinearGrad onBackHandler={onClose}>
+      <View style={{ flex: 1, overflow: 'hidden', backgroundColor: screen.black01 }}>
+        <Animation
+          source={sign}
+          autoPlay
+          loop={false}
+          speed={2}
+          resizeMode="cover"
+          onEnd={play.end}
+          style={styles.sign}
+        />
+        {!play.isPlaying && (
+          <>
+            <View style={[styles.words, { backgroundColor: ground ?? screen.black01 }]}>{children}</View>
+            <View style={styles.close}>
+              <Icon name="close_white" isPadding accessibilityLabel="Close" onClick={() => onClose()} />
+            </View>
+          </>
+        )}
+      </View>
+    </CustomViewHOC>
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: { position: 'absolute', top: -40, right: 0, bottom: -60, left: 0 },
+  words: { position: 'absolute', right: 0, bottom: 16, left: 0, height: '70%' },
+  close: { position: 'absolute', top: 16, left: 16 },
+});
