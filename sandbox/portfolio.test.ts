@@ -142,7 +142,9 @@ test('a deposit runs as soon as it is paid, and ends with what was promised', ()
   assert.equal(after.current_value, Number(add(before.current_value, 50_000)));
   assert.equal(portfolio_balance[0]?.symbol, deposit.id);
   assert.deepEqual(
-    depositPlans.map((plan) => {
+    // one of them pays the interest out each month
+    [1, 2, 3, 201].map((id) => {
+      const plan = depositPlans.find((each) => each.id === id)!;
       const at = Date.parse('2027-08-31T10:00:00Z');
       const each: Deposit = { id: '', plan, amount: 100_000, at };
       return [
@@ -155,6 +157,7 @@ test('a deposit runs as soon as it is paid, and ends with what was promised', ()
       [100_000, 108_100, '2028-08-31'],
       [100_000, 117_181, '2029-08-31'],
       [100_000, 107_750, '2028-08-31'],
+      [100_000, 100_000, '2028-08-31'],
     ],
   );
 });

@@ -6,23 +6,49 @@ import type { Payment } from './paymentList';
 import { begin, settlePayments } from './payments';
 import { orderNumber } from './random';
 
-/** What a bank offers. The interest stays in the deposit until its end, and earns as well. */
+/** Who takes deposits, by the number under which the app knows them. */
+export const issuers: Readonly<Record<number, string>> = {
+  1: 'Sahyadri Small Finance Bank',
+  2: 'Godavari Finance',
+};
+
+/** What an issuer offers. */
 export interface DepositPlan {
   id: number;
+  issuer: number;
   bank: string;
   /** In percent a year. */
   rate: number;
   months: number;
+  /** Until the end the interest stays in the deposit, and earns as well. */
+  payout: 'Cumulative' | 'Monthly' | 'Quarterly';
 }
 
+// biome-ignore format: a table reads best in rows
+const rates: readonly (readonly [issuer: number, months: number, rate: number])[] = [
+  [1, 12, 8.1], [1, 24, 8.25], [2, 12, 7.75],
+  [1, 18, 8.2], [1, 36, 8.05], [1, 60, 7.9],
+  [2, 18, 7.85], [2, 24, 7.95], [2, 36, 8], [2, 48, 7.8],
+];
+/** Interest that is paid out sooner earns less. */
+const plansWith = (payout: DepositPlan['payout'], firstId: number, less: number): readonly DepositPlan[] =>
+  rates.map(([issuer, months, rate], i) => ({
+    id: firstId + i,
+    issuer,
+    bank: issuers[issuer]!,
+    months,
+    payout,
+    rate: Number((rate - less).toFixed(2)),
+  }));
+
 export const depositPlans: readonly DepositPlan[] = [
-  { id: 1, bank: 'Sahyadri Small Finance Bank', rate: 8.1, months: 12 },
-  { id: 2, bank: 'Sahyadri Small Finance Bank', rate: 8.25, months: 24 },
-  { id: 3, bank: 'Godavari Finance', rate: 7.75, months: 12 },
+  ...plansWith('Cumulative', 1, 0),
+  ...plansWith('Quarterly', 101, 0.2),
+  ...plansWith('Monthly', 201, 0.25),
 ];
 
 /** In rupees. */
-export const DEPOSIT = { least: 5000, most: 1_000_000, step: 100 } as const;
+export const DEPOSIT = { least: 5000, most: 1_000_000 } as const;
 
 export interface Deposit {
   id: string;
@@ -61,10 +87,9 @@ export function orderDeposit(
 ) {
   const plan = depositPlans.find(({ id }) => id === Number(planId));
   if (!plan) throw new Refusal(400, 'The bank does not offer this any more');
-  if (!(amount >= DEPOSIT.least && amount <= DEPOSIT.most) || amount % DEPOSIT.step)
+  if (!(amount >= DEPOSIT.least && amount <= DEPOSIT.most) || amount % 1)
     throw new Refusal(400, 'The bank does not take this amount');
-  if (fateOf(amount, DEPOSIT.step) === 'isRefused')
-    throw new Refusal(400, 'The bank does not take this deposit');
+  if (fateOf(amount, 100) === 'isRefused') throw new Refusal(400, 'The bank does not take this deposit');
   const wanted = { purpose: 'FIXED_DEPOSIT', way, currency: 'inr', amount } as const;
   const payment = begin(account, wanted, () => {
     deposit.at = Date.now();
@@ -86,6 +111,7 @@ export function endOf({ plan, at }: Deposit): number {
 /** What it has grown to: to the paisa while it runs, in whole rupees when it is paid out. */
 export function worthOf(deposit: Deposit, moment = Date.now()): number {
   const { plan, amount, at } = deposit;
+  if (plan.payout !== 'Cumulative') return amount;
   const end = endOf(deposit);
   const days = Math.max(0, Math.floor((moment - at) / DAY));
   const part = Math.min(1, (days * DAY) / (end - at));

@@ -1,3 +1,65 @@
-import type { Area } from '../../server/area';
+import { type Answer, type Area, Refusal, signedIn, webPage } from '../../server/area';
+import { depositPlans, depositsOf, orderDeposit } from '../../world/deposits';
+import { fateOf } from '../../world/fates';
+import { look } from '../outside/look';
+import { payAddresses } from '../outside/payment';
+import { buyPage, type OrderData, paymentPage, preview, result, TERMS, terms } from './bookingPages';
 
-export const booking: Area = {};
+const callbackFn = 'handleFDOrderSuccess';
+
+/** Orders the deposit. It is paid on a page of the bank. */
+const order: Answer = ({ data = {} }: { data?: { orderData?: OrderData } }, caller) => {
+  const account = signedIn(caller);
+  const { plan_id, order_details: { fd_amount = 0 } = {} } = data.orderData ?? {};
+  try {
+    const { payment } = orderDeposit(account, plan_id, fd_amount);
+    if (fateOf(fd_amount, 100) === 'isNeverAnswered') return new Promise<never>(() => {});
+    const { paymentURL } = payAddresses(payment, caller.origin);
+    return {
+      status: 'success',
+      data: {
+        payment_redirection_url: encodeURIComponent(`${paymentURL}?msg=${payment.id}`),
+        // the user's first deposit is number 1
+        order_id: depositsOf(account).length,
+      },
+      callbackFn,
+    };
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return { status: 'fail', errorMsg: error.message, callbackFn };
+  }
+};
+
+const outside = (title: string, rows: readonly (readonly [string, string])[]) =>
+  webPage(
+    title,
+    `${look}<main><h1 class="words">${title}</h1><dl>${rows
+      .map(([name, value]) => `<div><dt>${name}</dt><dd>${value}</dd></div>`)
+      .join('')}</dl></main>`,
+  );
+
+/** How a deposit is booked: what there is, what it earns, the payment and its end. */
+export const booking: Area = {
+  operations: {
+    initFDOrder: order,
+    getFDPaymentStatus: (_, caller) => ({ isKnown: !!signedIn(caller) }),
+  },
+  pages: {
+    getBuyFDLayout: buyPage,
+    getBuyFDPreviewLayout: preview,
+    getFDPaymentLayout: paymentPage,
+    getFDFeedbackLayout: result,
+    getFDTermsLayout: terms,
+  },
+  rest: {
+    'GET /deposit-rates/*': ({ id }: { id?: string }) =>
+      outside(
+        'Interest in a year',
+        depositPlans
+          .filter(({ issuer, payout }) => issuer === Number(id) && payout === 'Cumulative')
+          .sort((a, b) => a.months - b.months)
+          .map(({ months, rate }) => [`${months} months`, `${rate}%`]),
+      ),
+    'GET /deposit-terms': () => outside('Terms of the deposit', TERMS),
+  },
+};

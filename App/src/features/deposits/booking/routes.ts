@@ -1,10 +1,13 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'BUY_FD', title: 'Open a deposit' },
-  { name: 'FD_TNC', title: 'Terms and conditions' },
-  { name: 'BUY_FD_PREVIEW', title: 'Check your deposit', isClosedToLinks: true, reopensAs: 'FD_HOME' },
-  { name: 'FD_PAYMENT', title: 'Pay for your deposit', isClosedToLinks: true, reopensAs: 'FD_HOME' },
-  { name: 'FD_FEEDBACK', title: 'Your deposit', isClosedToLinks: true, reopensAs: 'FD_HOME' },
+  { name: 'BUY_FD', title: 'Open a deposit', getComponent: screen('BuyPage') },
+  { name: 'FD_TNC', title: 'Terms and conditions', getComponent: screen('TermsPage') },
+  { name: 'BUY_FD_PREVIEW', title: 'Check your deposit', getComponent: screen('PreviewPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
+  { name: 'FD_PAYMENT', title: 'Pay for your deposit', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
+  { name: 'FD_FEEDBACK', title: 'Your deposit', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
 ];

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { useFlow } from '@/core/navigation/flow';
+import { useFocused } from '@/core/react/focus';
+import type { AnyRecord } from '@/core/records';
+import { BUY_FD } from '@/data/catalogue/deposits';
+import { useStore } from '@/data/store/useStore';
+import { getAge } from '@/sdui/fields/validators';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { addToOrder } from './order';
+
+interface BuyParams {
+  /** Who takes the deposit. */
+  clientId?: number | string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    BUY_FD: BuyParams;
+  }
+}
+
+const body = { shimmerType: 'manage_sip' } as const;
+
+/** Another state of the account may bring another page, whether that state is sent along or not. */
+const withoutPan = ({ lm_pan_mismatch_status, ...params }: AnyRecord) => ({ params });
+
+/** The first step of a booking: what the issuer offers. */
+export function BuyPage({ route: { params = {} } }: { route: { params?: BuyParams } }) {
+  useFlow('trade');
+  const { clientId } = params;
+  const isFocused = useFocused();
+  useEffect(() => {
+    // there may be another such page beneath
+    if (isFocused) addToOrder({ additionalDetailsStep: 1, ...(clientId && { client_id: Number(clientId) }) });
+  }, [isFocused, clientId]);
+
+  const status = useStore((_, entry) => ({
+    express_kyc_status: entry('fixedDepositKycStatus.express_kyc_status'),
+    applicant_details_status: entry('fixedDepositKycStatus.applicant_details_status'),
+    bank_details_status: entry('fixedDepositKycStatus.bank_details_status'),
+    lm_pan_mismatch_status: entry('fixedDepositKycStatus.lm_pan_mismatch_status'),
+  }));
+  const user = useStore(({ localState, user }) => ({
+    clientId: clientId ?? localState.buyFDForm.client_id,
+    userAge: getAge(String(user.userInfo.dob ?? '')),
+  }));
+  return (
+    <ServerPage
+      request={{ document: BUY_FD, variables: { ...user, ...status }, complete: withoutPan }}
+      isWhole
+      body={body}
+    />
+  );
+}

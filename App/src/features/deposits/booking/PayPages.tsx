@@ -1,0 +1,62 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { replace } from '@/core/navigation/navigation';
+import { BUY_FD_PREVIEW, GET_FD_PAYMENT_LAYOUT, GET_FD_TERMS_LAYOUT } from '@/data/catalogue/deposits';
+import { closeBottomSheet } from '@/data/store/sheets';
+import { store } from '@/data/store/store';
+import { useStore } from '@/data/store/useStore';
+import { placesToLook } from '@/features/shared/placesToLook';
+import { ServerPage } from '@/sdui/page/ServerPage';
+import { currentOrder } from './order';
+import { figuresOf, isChosen, writeOrder } from './orderData';
+
+const { page: HOME, params: home } = placesToLook.deposits;
+
+/** These pages tell of a deposit. Whoever has chosen none begins at the home of the deposits. */
+function WithOrder({ children }: { children: ReactNode }) {
+  const [hasOrder] = useState(() => isChosen(currentOrder()));
+  useEffect(() => {
+    if (!hasOrder) replace(HOME, home);
+  }, [hasOrder]);
+  return hasOrder && children;
+}
+
+const body = { stickyHeaderIndex: 1, stickyFooterIndex: 1 };
+
+function Preview() {
+  const params = useStore(({ localState }) => figuresOf(localState.buyFDForm));
+  return (
+    <ServerPage request={{ document: BUY_FD_PREVIEW, variables: { params }, isCached: true }} body={body} />
+  );
+}
+
+/** What the user is about to order. */
+export const PreviewPage = () => (
+  <WithOrder>
+    <Preview />
+  </WithOrder>
+);
+
+function Payment() {
+  const [variables] = useState(() => {
+    const order = currentOrder();
+    const orderData = writeOrder(order, store.getState().user.bankAccount);
+    const { bank_name: bank, account_no: account, ifsc_code: ifsc } = orderData.account_details;
+    return { amount: order.order_details.fd_amount, bank, account, ifsc, orderData };
+  });
+  return <ServerPage request={{ document: GET_FD_PAYMENT_LAYOUT, variables }} />;
+}
+
+/** From here the user pays for the deposit. */
+export const PaymentPage = () => (
+  <WithOrder>
+    <Payment />
+  </WithOrder>
+);
+
+const terms = { document: GET_FD_TERMS_LAYOUT, variables: {}, isCached: true };
+
+/** The terms of the issuer. A sheet may have led here, and goes. */
+export function TermsPage() {
+  useEffect(() => closeBottomSheet(), []);
+  return <ServerPage request={terms} body={body} />;
+}

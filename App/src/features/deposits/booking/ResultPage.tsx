@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { trades } from '@/content/animations/trades';
+import { leaveFlow, useFlow } from '@/core/navigation/flow';
+import { useFocused } from '@/core/react/focus';
+import { useFirstPlay } from '@/core/react/useFirstPlay';
+import type { AnyRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { GET_FD_FEEDBACK_LAYOUT, GET_FD_PAYMENT_STATUS } from '@/data/catalogue/deposits';
+import { ask } from '@/data/graphql/ask';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { ResultScreen } from '@/features/shared/orders/ResultScreen';
+import { openPlace, placesToLook } from '@/features/shared/placesToLook';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
+
+interface ResultParams extends AnyRecord {
+  orderId?: number | string;
+  orderStatus?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    FD_FEEDBACK: ResultParams;
+  }
+}
+
+const FLOW = 'trade';
+
+function leave() {
+  leaveFlow(FLOW);
+  return openPlace(placesToLook.deposits);
+}
+
+/** What has come of a deposit that the user wanted to pay for. */
+export function ResultPage({ route: { params = {} } }: { route: { params?: ResultParams } }) {
+  useFlow(FLOW);
+  const orderId = Number(params.orderId);
+  // asked for it, the backend finds out by itself how the payment has ended
+  useEffect(() => void attempt(() => ask(GET_FD_PAYMENT_STATUS, { orderId })), [orderId]);
+  const page = useServerPage({ document: GET_FD_FEEDBACK_LAYOUT, variables: { params } });
+
+  const isFocused = useFocused();
+  useEffect(() => (isFocused ? () => holdingsHaveChanged('FIXED_DEPOSIT') : undefined), [isFocused]);
+
+  const play = useFirstPlay();
+  return (
+    <ResultScreen
+      sign={trades[params.orderStatus === 'FAILED' ? 'failure' : 'success']}
+      play={play}
+      onClose={leave}
+    >
+      <PageView page={page} isPart />
+    </ResultScreen>
+  );
+}

@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import { add, cutAmount, divide, multiply, roundAmount } from '@/core/money/decimal';
+import { own } from '@/core/records';
+
+/** How often interest is paid, in months. All other deposits keep it until their end, where it earns as well. */
+const cycles = { Monthly: 1, Quarterly: 3, 'Half Yearly': 6, Annually: 12 };
+
+/** The words for that, of the issuer and of the form. */
+export const isPaidAtEnd = (frequency: string) => ['Cumulative', 'At Maturity'].includes(frequency);
+
+/** Without interest on the interest. */
+const simpleInterest = (principal: number, rate: number, months: number) =>
+  divide(multiply(multiply(principal, rate), months), 1200);
+
+/** What a deposit earns until its end, in rupees. The rate is in percent a year. */
+export function totalInterest(principal: number, rate: number, months: number, frequency: string): number {
+  if (!isPaidAtEnd(frequency)) return Number(simpleInterest(principal, rate, months));
+  return principal * (1 + rate / 100) ** (months / 12) - principal;
+}
+
+/** What the user has had back at the end, in whole rupees. */
+export function maturedAmount(principal: number, rate: number, months: number, frequency: string): number {
+  if (!isPaidAtEnd(frequency))
+    return Number(roundAmount(add(principal, simpleInterest(principal, rate, months)), 0));
+  return Math.round(principal * (1 + rate / 100) ** (months / 12));
+}
+
+/** What the user gets each time that interest is paid. */
+export function interestPerCycle(principal: number, rate: number, months: number, frequency: string): number {
+  const total = cutAmount(simpleInterest(principal, rate, months), 2);
+  const cycle = own(cycles, frequency);
+  return Number(cycle ? cutAmount(divide(multiply(total, cycle), months), 2) : total);
+}
+
+/** The last day of a deposit that begins today. */
+export const maturityDate = (months: number) => dayjs().add(months, 'month').format('DD MMM, YYYY');

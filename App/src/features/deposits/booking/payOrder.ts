@@ -1,0 +1,73 @@
+import type { Action } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { navigate } from '@/core/navigation/navigation';
+import { type AnyRecord, readPath } from '@/core/records';
+import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
+import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+
+/** The pages that follow the payment. */
+function endings(amount: unknown, months: unknown) {
+  const sum = formatCurrency(amount, { precision: 0 });
+  const ending = (key: string, params: AnyRecord) => ({
+    key,
+    pageName: 'FD_FEEDBACK',
+    params: { ...params, forFD: true },
+  });
+  return [
+    ending('SUCCESS', {
+      orderStatus: 'SUCCESS',
+      title: 'Congratulations!',
+      message: `Your order to create a Bajaj Fixed Deposit of ${sum} for ${months} months has been placed successfully. You can expect the Fixed Deposit Receipt from Bajaj in the next 48-72 hours.`,
+    }),
+    ending('FAILURE', {
+      orderStatus: 'FAILED',
+      title: 'Failed!',
+      message: `Your order to start an FD worth ${sum} was unsuccessful`,
+    }),
+  ];
+}
+
+/** The issuer's page and what it is to be sent, which come as one encoded link. */
+export function readLink(link: unknown) {
+  let text = String(link ?? '');
+  try {
+    text = decodeURIComponent(text);
+  } catch {
+    // it was not encoded
+  }
+  const [paymentURL, msg] = text.replaceAll('+', ' ').split('?msg=');
+  return { paymentURL, msg };
+}
+
+const words = {
+  refused: 'Your deposit was not ordered. Please try again',
+  unconfirmed: 'We could not confirm your deposit. Please look at your deposits before you try again',
+  done: 'Your deposit is ordered',
+};
+
+interface Answered {
+  result?: unknown;
+  /** What the order was sent with. */
+  variables?: AnyRecord;
+}
+
+/** The deposit is ordered, or refused. An order is paid on a page of the issuer. */
+export const handleFDOrderSuccess: Action<unknown, Answered> = ({ result, variables }) => {
+  const answer = readPath(result, 'data.initFDOrder');
+  if (readPath(answer, 'status') !== 'success')
+    return tellFailure(refusalIn(answer) ?? new Unconfirmed('the answer does not tell'), words);
+  if (!thisScreen().isInFront())
+    return tellEnd('pending', 'Your deposit is ordered, but not paid. You find it among your deposits');
+  const order = readPath(variables, 'data.orderData');
+  return navigate('PG', {
+    ...readLink(readPath(answer, 'data.payment_redirection_url')),
+    orderId: readPath(answer, 'data.order_id') as number | undefined,
+    callbackURL: readPath(order, 'paymentRedirectUrl') as string | undefined,
+    onFeedbackData: endings(
+      readPath(order, 'order_details.fd_amount'),
+      readPath(order, 'order_details.tenor_month'),
+    ),
+    forFD: true,
+  });
+};

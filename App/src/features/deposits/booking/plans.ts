@@ -1,0 +1,42 @@
+import { own } from '@/core/records';
+
+/** What an issuer offers. */
+export interface DepositPlan {
+  id: number;
+  tenure_months: number;
+  /** Percent a year. */
+  interest_rate: number;
+  minimum_amount: number;
+  maximum_amount: number;
+  /** When interest is paid, in the words of the issuer. */
+  interest_payout_frequency: string;
+}
+
+export interface Offer {
+  plans: readonly DepositPlan[];
+  /** Those that the user sees at once. */
+  topPlans?: readonly DepositPlan[];
+  /** The issuer's words for when interest is paid, by those of the form. */
+  payoutModeMap: Readonly<Record<string, string>>;
+}
+
+/** The place of the plan that most users take. */
+export const POPULAR = 2;
+
+/** What there is to choose from, and the plan that is chosen. Without a choice of the user that is the popular one. */
+export function plansFor(
+  { plans, topPlans = [], payoutModeMap }: Offer,
+  payout: string,
+  chosen: number | null,
+) {
+  const frequency = own(payoutModeMap, payout) ?? '';
+  const isFor = (plan: DepositPlan | null) => plan?.interest_payout_frequency === frequency;
+  const all = plans.filter(isFor);
+  const top = topPlans.filter(isFor);
+  const months = chosen ?? top[POPULAR]?.tenure_months;
+  return {
+    top,
+    tenures: [...new Set(all.map((plan) => plan.tenure_months))].sort((a, b) => a - b),
+    plan: all.find((plan) => plan.tenure_months === months),
+  };
+}

@@ -1,0 +1,1 @@
+export { BuyForm as buyFDForm } from './BuyForm';

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { depositsOf, stateOf } from '../sandbox/world/deposits';
+import { keep, setOut } from './support';
+
+async function begin() {
+  const journey = await setOut();
+  const { page, server, press, sees, signIn } = journey;
+  const account = server.world.accounts.ofPhone(INVESTOR.phone)!;
+  await signIn('/FD_HOME', INVESTOR);
+  const amount = page.getByRole('textbox', { name: 'How much?' }).locator('visible=true');
+  return {
+    ...journey,
+    newest: () => depositsOf(account)[0]!,
+    enter: async (text: string) => {
+      await amount.click();
+      await amount.fill(text);
+    },
+    agree: () => page.getByRole('checkbox').locator('visible=true').click(),
+    atBank: (name: string) => page.frameLocator('iframe').getByRole('button', { name }).click(),
+    toPayment: async () => {
+      await press('Continue');
+      await sees('Check your deposit');
+      await keep(page, 'fd-preview');
+      await press('Continue');
+      await sees('Pay for your deposit');
+    },
+  };
+}
+
+test('a deposit runs when the bank has paid, and not when it has declined', async () => {
+  const { page, press, sees, isAt, enter, agree, atBank, toPayment, newest, isQuiet } = await begin();
+  await sees('Open a deposit');
+  await keep(page, 'fd-issuers');
+  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await sees('For how long?');
+  await keep(page, 'fd-form');
+  await enter('4000');
+  await sees('Minimum allowed amount is 5000');
+  await keep(page, 'fd-form-error');
+  await enter('50000');
+  await agree();
+  await toPayment();
+  await keep(page, 'fd-payment');
+  await press('Pay ₹50,000');
+  await atBank('Pay ₹50,000');
+  await sees('Your deposit has begun');
+  await keep(page, 'fd-begun');
+  assert.deepEqual([newest().amount, newest().plan.months, stateOf(newest())], [50_000, 36, 'ACTIVE']);
+  await press('Close');
+  await isAt('FD_HOME');
+
+  await press('Open a deposit at Godavari Finance');
+  await page.getByRole('button', { name: 'At maturity: At the end' }).click();
+  await page.getByRole('radio', { name: 'Each month' }).click();
+  await press('36 Months @7.75%');
+  await keep(page, 'fd-lengths');
+  await page.mouse.click(195, 60);
+  await page.getByRole('radio', { name: /^12 months/ }).click();
+  await sees('Monthly Interest Payment');
+  await agree();
+  await keep(page, 'fd-monthly');
+  await toPayment();
+  await press('Terms and conditions');
+  await sees('Your money back');
+  await keep(page, 'fd-terms');
+  await press('Back');
+  await press('Pay ₹5,000');
+  await atBank('Decline');
+  await sees('Nothing was deposited');
+  await keep(page, 'fd-declined');
+  const { plan } = newest();
+  assert.deepEqual([plan.payout, plan.months, stateOf(newest())], ['Monthly', 12, 'FAILED']);
+  isQuiet();
+});
+
+test('whoever leaves before the page of the bank comes hears that there is something to pay', async () => {
+  const { page, server, press, sees, isAt, enter, agree, toPayment, newest, arrived, isQuiet } =
+    await begin();
+  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await enter('10300');
+  await agree();
+  await toPayment();
+  await press('Pay ₹10,300');
+  await sees('The bank does not take this deposit');
+  await press('Back');
+  await press('Back');
+  await enter('7000');
+  await toPayment();
+  server.faults.add({ operation: 'initFDOrder', kind: 'delay', ms: 2000, times: 1 });
+  await press('Pay ₹7,000');
+  await page.goBack();
+  await sees('Your deposit is ordered, but not paid. You find it among your deposits');
+  await sees('Check your deposit');
+  assert.deepEqual(
+    [newest().amount, stateOf(newest()), arrived('initFDOrder').length],
+    [7000, 'INITIATED', 2],
+  );
+  await press('Back');
+  await press('Back');
+  await isAt('FD_HOME');
+  isQuiet();
+});

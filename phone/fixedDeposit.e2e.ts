@@ -1,0 +1,24 @@
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('a deposit is ordered, and who leaves the page of the bank reads where to look', async () => {
+  const { signIn, open, press, sees, fill, isQuiet } = await startPhone();
+  await signIn('Not now', INVESTOR);
+  open('ovd://?navigation=FD_HOME');
+  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await fill('How much?', '4000');
+  await sees('Minimum allowed amount is 5000');
+  await fill('How much?', '7000');
+  await press('36 Months @8.05%');
+  await press('Confirm');
+  await press('I agree');
+  await press('Continue');
+  await sees('Check your deposit');
+  await press('Continue');
+  await press('Pay ₹7,000');
+  await sees('Payment');
+  await press('Back');
+  await sees('We could not confirm this. Please look at your deposits before you try again');
+  await isQuiet();
+});

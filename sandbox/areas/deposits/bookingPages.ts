@@ -1,0 +1,212 @@
+import type { TypedNode } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { box, button, node, note, text } from '@/core/nodes';
+import { line, open, page, pill, row, section, strong, tile, withFooter } from '../../parts';
+import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { dateOf } from '../../world/clock';
+import { depositorOf } from '../../world/depositors';
+import {
+  DEPOSIT,
+  type DepositPlan,
+  depositPlans,
+  depositsOf,
+  endOf,
+  issuers,
+  stateOf,
+} from '../../world/deposits';
+import { rupees } from '../../world/market';
+
+const PAYOUTS = { 'At Maturity': 'Cumulative', Quarterly: 'Quarterly', Monthly: 'Monthly' } as const;
+const toBooking = (clientId: number) =>
+  ({ name: 'goToPagePostFDValidation', page: 'BUY_FD', params: { clientId } }) as const;
+
+/** Who takes deposits, and what they pay at best. */
+export const issuerList = (): readonly TypedNode[] => [
+  box(
+    { px: 'sm' },
+    section(
+      'Open a deposit',
+      ...Object.entries(issuers).map(([id, name]) => {
+        const rates = depositPlans.filter(({ issuer }) => issuer === Number(id)).map(({ rate }) => rate);
+        return tile(
+          row(
+            box({ flex: 1, gap: 4 }, strong(name), note(`Up to ${Math.max(...rates)}% a year`)),
+            pill('Open', toBooking(Number(id)), { textAccessLabel: `Open a deposit at ${name}` }),
+          ),
+        );
+      }),
+    ),
+  ),
+];
+
+const written = ({ id, months, rate, payout }: DepositPlan) => ({
+  id,
+  tenure_months: months,
+  interest_rate: rate,
+  minimum_amount: DEPOSIT.least,
+  maximum_amount: DEPOSIT.most,
+  interest_payout_frequency: payout,
+});
+
+/** What one issuer offers. */
+export function buyPage(
+  { params = {} }: { params?: { clientId?: number | string } },
+  caller: Caller,
+): PageAnswer {
+  const { details, bank } = depositorOf(signedIn(caller));
+  const issuer = Number(params.clientId);
+  const plans = depositPlans.filter((plan) => plan.issuer === issuer);
+  if (!plans.length) throw new Refusal(404, 'Nobody takes deposits under this number');
+  const top = plans.filter(({ months }) => [12, 24, 36].includes(months)).sort((a, b) => a.months - b.months);
+  return [
+    ...page(issuers[issuer]!).components,
+    node('buyFDForm', {
+      amountTitle: 'How much?',
+      interestRateTitle: 'For how long?',
+      interestSheetCTATitle: 'All rates',
+      interestSheetURL: `${caller.origin}/deposit-rates/${issuer}`,
+      customDateTitle: 'Another length',
+      payoutFrequencyTitle: 'When do you want the interest?',
+      payoutOptions: [
+        { label: 'At the end', value: 'At Maturity' },
+        { label: 'Every three months', value: 'Quarterly' },
+        { label: 'Each month', value: 'Monthly' },
+      ],
+      payoutModeMap: PAYOUTS,
+      plans: plans.map(written),
+      topPlans: top.map(written),
+      tncTitle: 'The terms of the deposit',
+      tncText: 'are fine with me.',
+      tncURL: `${caller.origin}/deposit-terms`,
+      buttonCTATitle: 'Continue',
+      buttonCTAAction: {
+        name: 'goToPagePostFDValidation',
+        // whoever has told all this before is not asked again
+        page: details && bank ? 'BUY_FD_PREVIEW' : 'FD_ADD_DETAILS',
+        params: {},
+      },
+    }),
+  ];
+}
+
+interface Figures {
+  amount?: string;
+  nominee?: string;
+  interestRate?: string;
+  totalInterest?: string;
+  maturityValue?: string;
+  maturityDate?: string;
+}
+
+export const preview = ({ params = {} }: { params?: Figures }): PageAnswer =>
+  withFooter(
+    page(
+      'Check your deposit',
+      section(
+        params.amount ?? '--',
+        tile(
+          line('Interest', `${params.interestRate?.replace('~', '')} a year`),
+          line('You earn', params.totalInterest ?? '--'),
+          line('You get in all', params.maturityValue ?? '--'),
+          line('Ends on', params.maturityDate ?? '--'),
+        ),
+      ),
+      section(
+        'Your nominee',
+        tile(
+          row(
+            box({ flex: 1 }, strong(params.nominee || 'Nobody yet')),
+            pill(params.nominee ? 'Change' : 'Add', open('FD_NOMINEE_SCREEN'), {
+              textAccessLabel: 'Change your nominee',
+            }),
+          ),
+        ),
+      ),
+    ),
+    button('Continue', { name: 'goToPagePostFDValidation', page: 'FD_PAYMENT', params: {} }),
+  );
+
+/** The order, as the app sends it. */
+export interface OrderData {
+  plan_id?: number;
+  order_details?: { fd_amount?: number; tenor_month?: number };
+  paymentRedirectUrl?: string;
+}
+interface Wanted {
+  amount?: number;
+  bank?: string;
+  account?: string;
+  orderData?: OrderData;
+}
+
+export function paymentPage(
+  { amount = 0, bank = '', account = '', orderData = {} }: Wanted,
+  caller: Caller,
+): PageAnswer {
+  signedIn(caller);
+  const plan = depositPlans.find(({ id }) => id === orderData.plan_id);
+  if (!plan) throw new Refusal(400, 'The bank does not offer this any more');
+  const order = { orderData: { ...orderData, paymentRedirectUrl: `${caller.origin}/paid/` } };
+  return withFooter(
+    page(
+      'Pay for your deposit',
+      section(
+        rupees(amount, 0),
+        tile(line('To', plan.bank), line('For', `${plan.months} months at ${plan.rate}%`)),
+      ),
+      section(
+        'Where your money comes back to',
+        tile(account ? line(bank, `•••• ${account.slice(-4)}`) : strong('The account from which you pay')),
+      ),
+      pill('Terms and conditions', open('FD_TNC')),
+    ),
+    button(`Pay ${rupees(amount, 0)}`, {
+      name: 'callMutation',
+      Mutation: 'initFDOrder',
+      context: { tenant: 'FIXED_DEPOSIT' },
+      variables: { data: order },
+    }),
+  );
+}
+
+export const TERMS = [
+  ['Interest', 'It is the same until the end, whatever happens to rates meanwhile.'],
+  ['Your money back', 'You can ask for it after three months. You then earn 1% a year less.'],
+  ['Safety', 'Deposits of up to ₹5,00,000 at one bank are insured.'],
+] as const;
+
+export const terms: PageAnswer = withFooter(
+  page('Terms and conditions', ...TERMS.map(([title, words]) => section(title, note(words)))),
+  button('Done', { name: 'goBack' }),
+);
+
+/** What has come of a deposit, whatever the app has heard from the page of the bank. */
+export function result({ params = {} }: { params?: { orderId?: number } }, caller: Caller): PageAnswer {
+  const deposit = depositsOf(signedIn(caller)).at(-Number(params.orderId));
+  const headed = (title: string) =>
+    text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' });
+  const home = (look = {}) => button('My deposits', open('PORTFOLIO', { asset: 'FD' }), look);
+  if (!deposit) return [headed('Your deposits'), home()];
+  const { plan, amount } = deposit;
+  const state = stateOf(deposit);
+  if (state === 'FAILED')
+    return [
+      headed('Nothing was deposited'),
+      note('Your bank has not paid.', { textAlign: 'center' }),
+      box({ height: 24 }),
+      button('Try again', toBooking(plan.issuer)),
+      box({ height: 12 }),
+      home({ variant: 'secondary' }),
+    ];
+  return [
+    headed(state === 'ACTIVE' ? 'Your deposit has begun' : 'Your bank is at it'),
+    tile(
+      line('At', plan.bank),
+      line('Amount', formatCurrency(amount)),
+      line('Interest', `${plan.rate}% a year`),
+      line('Ends on', dateOf(endOf(deposit))),
+    ),
+    box({ height: 24 }),
+    home(),
+  ];
+}
