@@ -50,6 +50,11 @@ test('a declaration opens an account for US stocks', async () => {
   await press('Back');
   await sees('Contact Support');
   await tick();
+  await follow('additional KYC information');
+  await sees('7, Marina Road');
+  // an address stays in the browser's history
+  assert.equal(new URL(page.url()).search, '');
+  await page.goBack();
   await press('Submit');
   await sees('Account Under review');
   await keep(page, 'us-account-review');

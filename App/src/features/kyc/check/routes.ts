@@ -10,7 +10,8 @@ export const routes: readonly AppRoute[] = [
   { name: 'KYC_INTRO', title: 'Documents', getComponent: screen('DocumentGuide') },
   { name: 'KYC_ID_VERIFICATION', title: 'Documents', getComponent: screen('DocumentGuide') },
   { name: 'KYC_ID_CARDS_INTRO', title: 'Identity cards', getComponent: screen('DocumentChoice') },
-  { name: 'KYC_ADDITONAL_DETAILS', title: 'More about you', getComponent: screen('AdditionalDetails') },
+  // its address would tell where the user lives, and what they own
+  { name: 'KYC_ADDITONAL_DETAILS', title: 'More about you', getComponent: screen('AdditionalDetails'), isClosedToLinks: true },
   { name: 'KCP', title: 'Verify your identity', getComponent: screen('DigioKyc') },
   { name: 'DIGIO_KYC_STATUS', title: 'Verification status', getComponent: screen('DigioKYCStatus') },
 ];
