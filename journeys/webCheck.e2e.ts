@@ -4,6 +4,8 @@ import { NOT_READY } from '../sandbox/world/accounts';
 import { type Identity, identityOf } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
+const INVITATION = /^(Enter Aadhaar|Resume KYC)$/;
+
 /** Ravi has told name, birthday and PAN, and is about to share his Aadhaar. */
 async function begin(known: Partial<Identity> = {}) {
   const journey = await setOut();
@@ -15,10 +17,14 @@ async function begin(known: Partial<Identity> = {}) {
   } satisfies Partial<Identity>);
   const outside = page.frameLocator('iframe');
   const choose = async (name: string) => {
-    await outside.getByRole('button', { name, exact: true }).click();
+    const button = outside.getByRole('button', { name, exact: true });
+    await button.waitFor();
+    // a browser drops clicks on a frame that it has yet to paint
+    await page.waitForTimeout(300);
+    await button.click();
   };
   const start = async () => {
-    await press('Use my Aadhaar');
+    await press(INVITATION);
     await isAt('DIGIO_WV');
   };
   await signIn('/DYNAMIC?pageName=KCP', NOT_READY);
@@ -27,15 +33,18 @@ async function begin(known: Partial<Identity> = {}) {
 }
 
 test('who does not share the Aadhaar comes back to the choice, and can begin again', async () => {
-  const { page, identity, outside, isQuiet, isAt, sees, press, choose, start } = await begin();
+  const { page, server, identity, outside, isQuiet, isAt, sees, press, choose, start } = await begin();
   await outside.getByText('Share your Aadhaar').waitFor();
   await keep(page, 'aadhaar');
   await choose('Cancel');
   await isAt('DYNAMIC');
+  // the service's script does not come
+  server.faults.add({ path: '/digio.js', kind: 'fail', times: 1 });
   await start();
+  await press('Try again');
   await choose('Fail');
   await isAt('DYNAMIC');
-  await sees('Use my Aadhaar');
+  await sees(INVITATION);
 
   await start();
   await outside.getByText('Share your Aadhaar').waitFor();
@@ -48,7 +57,7 @@ test('who does not share the Aadhaar comes back to the choice, and can begin aga
   await keep(page, 'aadhaar-mismatch');
   assert.equal(identity.express, 'FAIL');
   await page.goBack();
-  await sees('Use my Aadhaar');
+  await sees(INVITATION);
 
   await start();
   await press('Back');
@@ -58,10 +67,11 @@ test('who does not share the Aadhaar comes back to the choice, and can begin aga
 });
 
 test('whoever has shared the Aadhaar goes on, and finds that page gone', async () => {
-  const { page, outside, arrived, isQuiet, isAt, choose, until } = await begin({ hasDeclared: true });
+  const { page, outside, arrived, isQuiet, isAt, sees, choose, until } = await begin({ hasDeclared: true });
   await outside.getByText('Share your Aadhaar').waitFor();
   await choose('Share my Aadhaar');
   await isAt('DIGIO_KYC_STATUS');
+  await sees('What is still missing');
   await until(() => arrived('/api/v1/kyc/set_kyc_progress_status').length === 1);
   await keep(page, 'aadhaar-done');
   await page.goBack();

@@ -22,7 +22,7 @@ function end(status: string, kid: string | undefined) {
   leaveWebPage(navigatePop, () => navigate(isDone ? 'MF_PROCEED' : 'MF_ERROR'));
   if (!isDone) return digioProgressCheck();
   report('kyc.request.submit', kid, 'workflow');
-  return setDigioProgress().then(digioProgressCheck);
+  return setDigioProgress();
 }
 
 /** Lets the user share the Aadhaar, for an account for mutual funds. */

@@ -52,7 +52,7 @@ function end(status: string, { id }: DigioRequest) {
   }
   report('signature.workflow.done', id, 'workflow_signature');
   leaveWebPage(navigatePop, () => navigate('MF_SUCCESS_KYC'));
-  return setDigioProgress().then(digioProgressCheck);
+  return setDigioProgress();
 }
 
 /** Lets the user sign the papers of an account for mutual funds. */

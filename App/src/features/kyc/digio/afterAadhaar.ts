@@ -5,9 +5,10 @@ import { attempt } from '@/core/telemetry/attempt';
 import { GET_PMLA_DETAILS } from '@/data/catalogue/kyc';
 import { ask } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
+import { leaveCheck } from '@/features/kyc/check/flow';
 import { openChoice } from '@/features/kyc/check/routing';
 import { loadProfile } from '@/features/shared/identity/profile';
-import { digioProgressCheck, setDigioProgress } from '@/features/shared/identity/requests';
+import { setDigioProgress } from '@/features/shared/identity/requests';
 import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -37,8 +38,6 @@ const details = {
 
 /** Finds out which page follows, and answers with what opens it. */
 async function nextPage(): Promise<() => unknown> {
-  const profile = await attempt(loadProfile);
-  if (profile?.is_lm_pan_mismatch) return () => push('DYNAMIC', mismatch);
   const known = readPath(await attempt(() => ask(GET_PMLA_DETAILS)), 'data');
   const next = readPath(known, 'navigationDetails');
   if (isRecord(next)) return () => runAction('goToPage', next);
@@ -49,12 +48,17 @@ async function nextPage(): Promise<() => unknown> {
   };
 }
 
-/** The user has shared the Aadhaar. What follows takes the place of the page for that, which would only begin anew. */
+/**
+ * The user has shared the Aadhaar. What follows takes the place of all pages that led there: from each of them, a new
+ * check of a verified user would begin. Who could not be verified still finds the choice beneath.
+ */
 export async function goOn() {
   const screen = thisScreen();
-  void setDigioProgress().then(digioProgressCheck);
-  const open = await nextPage();
-  if (screen.isInFront()) leaveWebPage(navigatePop, open);
+  void setDigioProgress();
+  const profile = await attempt(loadProfile);
+  const isAnother = profile?.is_lm_pan_mismatch === true;
+  const open = isAnother ? () => push('DYNAMIC', mismatch) : await nextPage();
+  if (screen.isInFront()) leaveWebPage(isAnother ? navigatePop : leaveCheck, open);
 }
 
 /** Back to where the user has chosen the Aadhaar, or could choose another way. */

@@ -50,11 +50,11 @@ test('whoever gives up the Aadhaar is led to where the page was told, or to what
   }
 });
 
-test('whoever has shared the Aadhaar is asked what the backend does not know yet', async () => {
+test('whoever has shared the Aadhaar is asked what the backend does not know yet, and cannot begin anew', async () => {
   await sandbox.fault({ operation: 'getPmlaDetails', kind: 'empty' });
   act(() => navigate('DIGIO_WV'));
   await goTo(`${calculatedENV('DIGIO_PROCESSING_URL')}?status=success`);
-  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'DYNAMIC', 'DYNAMIC']));
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'DYNAMIC']));
   expect(topParams()).toMatchObject({ pageName: 'IDENTITY_ADDITIONAL_DETAILS', routedFromDigio: true });
 });
 

@@ -34,6 +34,9 @@ interface PageProps {
   environment?: string;
 }
 
+/** What the page says when the service's script does not come: it would stay white. */
+const NO_SCRIPT = 'no script';
+
 /** Loads the service's script, and hands the request over to it. */
 const documentFor = ({ id, token }: DigioRequest, { redirect, logo, customer, environment }: PageProps) => {
   const options = {
@@ -47,9 +50,12 @@ const documentFor = ({ id, token }: DigioRequest, { redirect, logo, customer, en
 <html><head><meta name="viewport" content="width=device-width, initial-scale=1">
 <script src=${attribute(calculatedENV('DIGIO_SDK_URL'))}></script></head>
 <body><script>
-const digio = new Digio(${literal(options)});
-digio.init();
-digio.submit(${[id, customer, token].map(literal).join(', ')});
+if (typeof Digio === 'undefined') ReactNativeWebView.postMessage('${NO_SCRIPT}');
+else {
+  const digio = new Digio(${literal(options)});
+  digio.init();
+  digio.submit(${[id, customer, token].map(literal).join(', ')});
+}
 </script></body></html>`;
 };
 
@@ -110,6 +116,7 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
     watch(url);
   };
 
+  const [isStuck, setIsStuck] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const ask = () => setIsLeaving(true);
   const { id, token } = request;
@@ -121,6 +128,8 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
       {children}
       {hasFailed ? (
         <LoadFailed onRetry={retry} />
+      ) : isStuck ? (
+        <LoadFailed onRetry={() => setIsStuck(false)} />
       ) : id && token && customer ? (
         <WebPage
           key={`${id} ${token}`}
@@ -128,7 +137,9 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
           incognito
           bounces={false}
           mediaPlaybackRequiresUserAction={false}
+          placeholder={<Waiting />}
           onFail={goBack}
+          onMessage={(text) => text === NO_SCRIPT && setIsStuck(true)}
           onNavigate={({ url }) => follow(url)}
         />
       ) : (

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { attempt } from '@/core/telemetry/attempt';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { pauseOn, thisScreen } from '@/sdui/kit/thisScreen';
 import { checkIsDigioAllowed } from './requests';
@@ -18,6 +19,6 @@ export function useHealthCheck(leave: () => unknown, isNeeded = true) {
     if (screen.isInFront()) leave();
   });
   useEffect(() => {
-    if (isNeeded) void check();
+    if (isNeeded) void attempt(() => check());
   }, [isNeeded]);
 }
