@@ -3,6 +3,9 @@ import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import type { PictureEnd } from '../outside/identity';
 
+/** In milliseconds. */
+const REVIEW = 10_000;
+
 type Wanted = { check_type?: string };
 const stepOf = ({ check_type }: Wanted) => {
   if (check_type === 'PAN') return 'pan';
@@ -14,7 +17,7 @@ const stepOf = ({ check_type }: Wanted) => {
 const look: Answer = (wanted: Wanted, caller) => {
   const identity = identityOf(signedIn(caller));
   const step = stepOf(wanted);
-  if (identity[step] !== 'FAIL') identity[step] = 'PASS';
+  if (identity[step] === 'PROCESSING') identity[step] = 'PASS';
   return identity[step] === 'PASS'
     ? { success: true }
     : { success: false, msg: 'We cannot read this picture. Please take it again.' };
@@ -27,7 +30,12 @@ export const check: Area = {
       const identity = identityOf(signedIn(caller));
       const step = stepOf(wanted);
       const id = sendOut((end: PictureEnd) => {
-        if (end !== 'left') identity[step] = end === 'taken' ? 'PROCESSING' : 'FAIL';
+        if (end === 'left') return;
+        identity[step] = end === 'taken' ? 'PROCESSING' : 'FAIL';
+        // somebody looks at it even if the app could not ask for that
+        setTimeout(() => {
+          if (identity[step] === 'PROCESSING') identity[step] = 'PASS';
+        }, REVIEW).unref();
       });
       return {
         success: true,

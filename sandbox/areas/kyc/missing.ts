@@ -27,16 +27,25 @@ export const WAYS: Readonly<Record<Step, Way>> = {
   bank: { title: 'Bank account', invitation: 'Add your bank account', page: 'BANK_DETAILS' },
 };
 
+const isInReview = (step: Step, { check, bank }: Identity) =>
+  (step === 'identity' && check === 'PROCESSING') || (step === 'bank' && bank?.check === 'PROCESSING');
+
+/** The user has done all they can. */
+const REVIEW: Way = { title: 'Identity', invitation: 'See how far your check is', page: 'KYC_MAIN' };
+
 /** The step that comes next for who may not trade yet. */
 function nextWay(account: Account): Way {
-  const [step = 'identity'] = missingSteps(account);
-  const isRefused = step === 'bank' && identityOf(account).bank !== undefined;
-  return isRefused ? { ...WAYS.bank, invitation: 'Correct your bank account' } : WAYS[step];
+  const identity = identityOf(account);
+  const step = missingSteps(account).find((each) => !isInReview(each, identity));
+  if (!step) return REVIEW;
+  return step === 'bank' && identity.bank
+    ? { ...WAYS.bank, invitation: 'Correct your bank account' }
+    : WAYS[step];
 }
 
 export function toNextStep(account: Account, purpose = ''): TypedNode {
-  const { invitation, page, params } = nextWay(account);
-  return button(invitation + purpose, open(page, params));
+  const way = nextWay(account);
+  return button(way.invitation + (way === REVIEW ? '' : purpose), open(way.page, way.params));
 }
 
 /** The same for the app, where it has stopped a user who wanted to trade. */
@@ -60,21 +69,22 @@ export const MARKS = {
 function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode {
   const flaw = isMissing ? flawOf(step, identity) : undefined;
   const mark = !isMissing ? 'done' : flaw && step !== 'recheck' ? 'refused' : 'missing';
+  const words = isInReview(step, identity) ? 'We are looking at it' : flaw;
   return box(
     { flexDirection: 'row', alignItems: 'center', gap: 12 },
     node('icon', { ...MARKS[mark], size: 'sm' }),
     box(
       { flex: 1 },
       strong(WAYS[step].title, { color: isMissing ? 'white' : 'grey01_black04' }),
-      ...(flaw ? [note(flaw, { variant: 'label2' })] : []),
+      ...(words ? [note(words, { variant: 'label2' })] : []),
     ),
   );
 }
 
 const COUNTS = ['', 'One step is', 'Two steps are', 'Three steps are', 'Four steps are'];
 
-/** Heads the home of who may not trade yet: what they have done, what is missing, and the way on. */
-export function stepsToTrade(account: Account): TypedNode {
+/** What the user has done, what is missing, and why. */
+export function stepList(account: Account): TypedNode {
   const missing = missingSteps(account);
   const identity = identityOf(account);
   const all: readonly Step[] = [
@@ -83,7 +93,13 @@ export function stepsToTrade(account: Account): TypedNode {
     'email',
     'bank',
   ];
-  const isNew = missing.length === all.length;
+  return tile(...all.map((step) => stepRow(step, missing.includes(step), identity)));
+}
+
+/** Heads the home of who may not trade yet, and leads on. */
+export function stepsToTrade(account: Account): TypedNode {
+  const missing = missingSteps(account);
+  const isNew = missing.length === 4;
   return node(
     'userInvestmentInfo',
     {
@@ -93,7 +109,7 @@ export function stepsToTrade(account: Account): TypedNode {
         ? 'Four steps, and you can buy your first coin from ₹100'
         : `${COUNTS[missing.length]} left`,
     },
-    tile(...all.map((step) => stepRow(step, missing.includes(step), identity))),
+    stepList(account),
     toNextStep(account),
   );
 }
