@@ -4,9 +4,9 @@ import { type Account, perAccount } from './accounts';
 import { fateOf } from './fates';
 import { identityOf, mayTrade } from './identity';
 import { book, heldIn } from './ledger';
+import { paperOf } from './papers';
 import { pastStockOrdersOf, stockNames } from './pastStockOrders';
 import { orderNumber } from './random';
-import { sharePriceAt, shares } from './shares';
 import { usPriceOf, usStocks } from './usStocks';
 import { balanceOf, give, move, receive } from './wallet';
 
@@ -23,6 +23,8 @@ export interface StockOrder {
   quantity: number;
   /** For one of them, in the exchange's currency. */
   price: number;
+  /** A sale that is to stop a loss waits until the price has fallen so far. */
+  trigger?: number;
   /** What all of them cost or bring. */
   amount: number;
   placedAt: number;
@@ -33,10 +35,11 @@ const currencies = { USST: 'usd', INDIAN_STOCKS: 'inr' } as const;
 
 const priceOf = (exchange: Exchange, symbol: string): number | undefined => {
   const stock = usStocks.find((each) => each.symbol === symbol);
-  const share = shares.find((each) => each.symbol === symbol);
   if (exchange === 'USST') return stock && Number(usPriceOf(stock).asset_price.toFixed(2));
-  return share && sharePriceAt(share);
+  return paperOf(symbol)?.price();
 };
+const isClosed = ({ symbol }: StockOrder) =>
+  paperOf(symbol)?.share.isClosed || usStocks.some((each) => each.symbol === symbol && each.isClosed);
 const worth = (quantity: number, price: number) => Number(roundAmount(multiply(quantity, price), 2));
 
 const allOf = perAccount<StockOrder[]>((account) =>
@@ -68,9 +71,12 @@ function execute(account: Account, order: StockOrder, quantity: number, price: n
 /** An order that names a price gets that of the market as soon as this is as good, or better. */
 export function settleStocks(account: Account): void {
   for (const order of allOf(account)) {
-    if (order.state !== 'OPEN' || !order.isLimit || fateOf(order.amount) === 'staysPending') continue;
-    const price = priceOf(order.exchange, order.symbol);
-    if (price && (order.isSale ? price >= order.price : price <= order.price))
+    const { exchange, symbol, isLimit, isSale, trigger } = order;
+    if (order.state !== 'OPEN' || !(isLimit || trigger) || fateOf(order.amount) === 'staysPending') continue;
+    const price = priceOf(exchange, symbol);
+    if (!price || isClosed(order) || (trigger && price > trigger)) continue;
+    order.trigger = undefined;
+    if (!isLimit || (isSale ? price >= order.price : price <= order.price))
       execute(account, order, order.quantity, price);
   }
 }
@@ -101,6 +107,8 @@ interface Wanted {
   amount?: number;
   /** The order waits until the market is there. */
   limit?: number;
+  /** The sale waits until the price has fallen so far. */
+  trigger?: number;
 }
 
 function check(account: Account, order: StockOrder): void {
@@ -117,20 +125,21 @@ function check(account: Account, order: StockOrder): void {
 
 /** Orders at the price of the moment, or at one that the user names. Amounts of money end as `fates.ts` says. */
 export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
-  const { exchange, symbol, isSale, limit } = wanted;
+  const { exchange, symbol, isSale, limit, trigger } = wanted;
   const market = priceOf(exchange, symbol);
   if (!market) throw new Refusal(404, 'This stock is not traded here');
-  const price = limit ?? market;
+  const price = limit ?? trigger ?? market;
   const quantity = wanted.quantity ?? Number(cutAmount(divide(wanted.amount, price), 6));
   const order: StockOrder = {
     id: orderNumber(),
     exchange,
     symbol,
-    name: stockNames.get(symbol)!,
+    name: stockNames.get(symbol) ?? paperOf(symbol)!.name,
     isSale,
     isLimit: limit !== undefined,
     quantity,
     price,
+    trigger,
     amount: wanted.amount ?? worth(quantity, price),
     placedAt: Date.now(),
     state: 'OPEN',
@@ -144,7 +153,8 @@ export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
     release(account, order);
     order.state = 'REJECTED';
   } else if (fate === 'fillsInPart') execute(account, order, Number(cutAmount(quantity / 2, 6)), price);
-  else if (fate !== 'staysPending' && !order.isLimit) execute(account, order, quantity, price);
+  else if (fate !== 'staysPending' && !order.isLimit && !trigger && !isClosed(order))
+    execute(account, order, quantity, price);
   else settleStocks(account);
   return order;
 }

@@ -1,5 +1,4 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
-import { formatCurrency } from '@/core/money/format';
 import { box, button, node, note, text } from '@/core/nodes';
 import { byAmount, line, notice, open, section, strong, tile } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
@@ -20,9 +19,9 @@ import {
 import { ordersOf } from '../../world/orders';
 import { chance } from '../../world/random';
 import { sharePriceAt, shares } from '../../world/shares';
-import { usPriceOf, usStocks } from '../../world/usStocks';
 import { toNextStep } from '../kyc/missing';
 import { stockHolding } from '../stocks/holding';
+import { usStockPage } from '../stocks/usStock';
 import { earnStrip, toSending } from '../trading/ways';
 import { depth, depthFeed } from './depth';
 import { news } from './news';
@@ -142,18 +141,18 @@ const risk = ({ name }: Coin) => ({
   ],
 });
 
-/** What a share costs, and what the user has of it; nothing for what is no share. */
+/** What an Indian share costs, and what the user has of it; nothing for what is none. */
 function share(symbol: string, caller: Caller): readonly TypedNode[] | undefined {
-  const american = usStocks.find((each) => each.symbol === symbol);
-  const indian = shares.find((each) => each.symbol === symbol);
-  const name = american?.name ?? indian?.name;
-  if (!name) return undefined;
-  const price = american
-    ? formatCurrency(usPriceOf(american).asset_price, { currency: 'USD' })
-    : rupees(sharePriceAt(indian!));
+  const found = shares.find((each) => each.symbol === symbol);
+  if (!found) return undefined;
+  const { name } = found;
   return [
-    box({ pt: 'xl' }, node('assetGraphHeader', { title: name, price, isHighLowVisible: false })),
+    box(
+      { pt: 'xl' },
+      node('assetGraphHeader', { title: name, price: rupees(sharePriceAt(found)), isHighLowVisible: false }),
+    ),
     stockHolding(symbol, caller) ?? note(`You have no shares of ${name}.`, { textAlign: 'center', mt: 'lg' }),
+    toMarket,
   ];
 }
 
@@ -165,7 +164,7 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
   const [symbol = 'btc'] = params.symbol ?? [];
   const coin = coinBySymbol.get(symbol);
   const listing = coin ?? announced.find((each) => each.symbol === symbol);
-  const stock = coin ? undefined : share(symbol, caller);
+  const stock = coin ? undefined : (usStockPage(symbol, caller) ?? share(symbol, caller));
   const content = coin
     ? [
         holding(coin, caller),
@@ -179,7 +178,7 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
         text(`${coin.name} in the news`, { variant: 'header4', weight: 700, mb: 'sm' }),
         news,
       ]
-    : (stock ?? [
+    : (stock?.slice(0, -1) ?? [
         box(
           { alignItems: 'center', gap: 8, py: 'xl' },
           strong(listing ? `${listing.name} comes soon` : 'We do not know this coin'),
@@ -198,7 +197,7 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
         nextSteps(symbol),
         ...content,
         lastPrice,
-        stock || !listing ? toMarket : toNextStep(signedIn(caller), ' to trade'),
+        stock?.at(-1) ?? (listing ? toNextStep(signedIn(caller), ' to trade') : toMarket),
       ],
     },
     riskoMeter: coin?.isRisky ? risk(coin) : {},

@@ -2,12 +2,14 @@ import type { TypedNode } from '@/core/layout';
 import { backArrow, box, node, note, text } from '@/core/nodes';
 import { section, stored, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { fundFilterPill, fundMarket, fundSearch, fundsToDiscover } from '../funds/home';
 import { movers, popular } from '../home/pages';
 import { CLASSES, type Class, classNamed, holdsSome, liveShares } from '../portfolio/classes';
+import { usStocksToDiscover } from '../stocks/usHome';
 import { categories, query } from './categories';
 
 interface Asked {
-  params?: { asset?: string };
+  params?: { asset?: string; assetType?: string };
 }
 
 const coinsToDiscover = ({ origin }: Caller): PageAnswer => [
@@ -27,7 +29,11 @@ const coinsToDiscover = ({ origin }: Caller): PageAnswer => [
 ];
 
 /** What there is to discover in a class comes from its own area. The home of a class without it begins at what the user has. */
-const DISCOVER: Partial<Record<Class, (caller: Caller) => PageAnswer>> = { CRYPTO: coinsToDiscover };
+const DISCOVER: Partial<Record<Class, (caller: Caller) => PageAnswer>> = {
+  CRYPTO: coinsToDiscover,
+  MUTUAL_FUNDS: fundsToDiscover,
+  USST: usStocksToDiscover,
+};
 
 /** The first tab of the home of an asset class. */
 export const explore = ({ params = {} }: Asked, caller: Caller): PageAnswer =>
@@ -40,7 +46,8 @@ function heading(assetClass: Class, hasSome: boolean): TypedNode {
     box(
       { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
       backArrow,
-      text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
+      box({ flex: 1 }, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
+      ...(assetClass === 'MUTUAL_FUNDS' ? [fundSearch] : []),
     ),
     ...(hasSome
       ? [
@@ -76,6 +83,8 @@ function tabsOf(assetClass: Class): readonly Tab[] {
       route: 'ASSETHOME',
       body: node('explore', { route: { params: { asset } } }),
     });
+  if (assetClass === 'FIXED_DEPOSIT')
+    tabs.push({ name: 'Explore', route: 'ASSETHOME', body: node('fdHome') });
   if (assetClass === 'CRYPTO')
     tabs.push({
       name: 'Market',
@@ -83,6 +92,7 @@ function tabsOf(assetClass: Class): readonly Tab[] {
       nested: categories.map(({ title }) => title),
       body: node('exchangePillTabLayout', { queryParams: query }),
     });
+  if (assetClass === 'MUTUAL_FUNDS') tabs.push({ name: 'Market', route: 'MARKET', body: fundMarket });
   tabs.push({
     name: 'Portfolio',
     route: 'PORTFOLIO',
@@ -99,7 +109,7 @@ function tabsOf(assetClass: Class): readonly Tab[] {
 
 /** The home of one asset class: what there is, what the user has of it, and what they have ordered. */
 export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
-  const assetClass = classNamed(params.asset);
+  const assetClass = classNamed(params.asset ?? params.assetType);
   const tabs = tabsOf(assetClass);
   return [
     ...(assetClass === 'INDIAN_STOCKS' ? [liveShares] : []),
@@ -119,6 +129,7 @@ export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
           onRefresh: { name: 'handleTabularOnRefresh' },
         },
       },
+      ...(assetClass === 'MUTUAL_FUNDS' ? [fundFilterPill] : []),
       heading(assetClass, holdsSome(signedIn(caller), assetClass)),
       ...tabs.map(({ body }) => body),
     ),

@@ -12,8 +12,10 @@ import {
   RANGES,
   type Range,
   type Sample,
+  sampled,
 } from '../../world/history';
 import { coinBySymbol, DAY } from '../../world/market';
+import { type UsStock, usPriceAt, usStocks } from '../../world/usStocks';
 
 /** Candles of so many minutes, as a list for each of their parts. Each begins where the one before has ended. */
 function candlesOf(samples: readonly Sample[], minutes: number) {
@@ -32,12 +34,7 @@ function candlesOf(samples: readonly Sample[], minutes: number) {
   };
 }
 
-/** A fund has one price a day. */
-function fundGraph(fund: Fund, days: number) {
-  const samples = Array.from({ length: days + 1 }, (_, i) => {
-    const time = Date.now() - (days - i) * DAY;
-    return { time, price: navAt(fund, time) };
-  });
+function graphFrom(samples: readonly Sample[]) {
   const prices = samples.map(({ price }) => price);
   const change = changeOf(prices);
   return {
@@ -48,6 +45,24 @@ function fundGraph(fund: Fund, days: number) {
   };
 }
 
+/** A fund has one price a day. */
+const fundGraph = (fund: Fund, days: number) =>
+  graphFrom(
+    Array.from({ length: days + 1 }, (_, i) => {
+      const time = Date.now() - (days - i) * DAY;
+      return { time, price: navAt(fund, time) };
+    }),
+  );
+
+function stockGraph(stock: UsStock, { days, line }: (typeof RANGES)[Range]) {
+  const now = Date.now();
+  const priceAt = (time: number) => usPriceAt(stock, time, now);
+  return graphFrom([
+    ...sampled(now - days * DAY, now, line * MINUTE, priceAt),
+    { time: now, price: priceAt(now) },
+  ]);
+}
+
 interface GraphArgs {
   symbol?: string;
   type?: string;
@@ -56,7 +71,7 @@ interface GraphArgs {
 }
 
 /**
- * The prices of a coin or fund; nothing for one that has only just been listed. Gamblecoin shows what may go wrong: its month
+ * The prices of a coin, fund or US stock; nothing for one that has only just been listed. Gamblecoin shows what may go wrong: its month
  * fails at first, and its year takes its time.
  */
 export async function graphOf({ symbol = '', type, range = '', isLTP }: GraphArgs, { world }: Caller) {
@@ -64,6 +79,8 @@ export async function graphOf({ symbol = '', type, range = '', isLTP }: GraphArg
   const steps = own(RANGES, range);
   const fund = fundBySymbol.get(symbol);
   if (fund && steps) return fundGraph(fund, steps.days);
+  const stock = usStocks.find((each) => each.symbol === symbol);
+  if (stock && steps) return stockGraph(stock, steps);
   if (!coin || !steps) return null;
   if (symbol === 'gamble') {
     const asked = world.requests.filter(

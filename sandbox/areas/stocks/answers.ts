@@ -1,4 +1,3 @@
-import { node } from '@/core/nodes';
 import type { Area } from '../../server/area';
 import { changes } from '../../world/feed';
 import { sharePrices } from '../../world/shares';
@@ -9,6 +8,7 @@ import { indian } from './indian';
 import { options } from './options';
 import { usMoney } from './usMoney';
 import { usOrders } from './usOrders';
+import { usStockRow } from './usStock';
 
 type Stocks = readonly string[];
 const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.includes(symbol));
@@ -17,10 +17,8 @@ const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.incl
 const common: Area = {
   operations: {
     getIEAssetgraphData: shareGraph,
-    getUsStocks: ({ params = {} }: { params?: { usStockSymbols?: Stocks } }) =>
-      listed(params.usStockSymbols ?? []).map(({ symbol, name }) =>
-        node('assetCardLite', { coinSymbol: symbol, coinName: name, currency: '$' }),
-      ),
+    getUsStocks: ({ params = {} }: { params?: { usStockSymbols?: Stocks } }, { origin }) =>
+      listed(params.usStockSymbols ?? []).map((stock) => usStockRow(stock, origin)),
     fetchUsStockPriceData: ({ usStockSymbols = [] }: { usStockSymbols?: Stocks }) =>
       listed(usStockSymbols).map((stock) => usPriceOf(stock)),
   },

@@ -1,3 +1,174 @@
-import type { Area } from '../../server/area';
+import type { TypedNode } from '@/core/layout';
+import { cutAmount, divide, multiply } from '@/core/money/decimal';
+import { box, button, node, note, text } from '@/core/nodes';
+import { line, open, page, tile, withFooter } from '../../parts';
+import { type Answer, type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { fateOf } from '../../world/fates';
+import { placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { headline } from '../trading/pages';
+import { countOf, termsOf, type UsOrderArgs, usLimitPad, usPad } from './usPads';
+import { dollars, usLogo } from './usStock';
 
-export const usOrders: Area = {};
+/** What is to be known of the price at which it trades. */
+function conditions({ stock, isSale, isLimit, price, limit = price }: ReturnType<typeof termsOf>) {
+  if (stock.isClosed) return 'Its exchange is closed. Your order waits until it opens.';
+  if (!isLimit) return 'The price moves until your order is at the exchange.';
+  const isThere = isSale ? price >= limit : price <= limit;
+  return isThere
+    ? 'The market is at your price already: this happens at once.'
+    : 'Your order waits for its price. You can cancel it at any time.';
+}
+
+/** The order as it will be placed. */
+function preview(args: UsOrderArgs, { origin, world }: Caller): PageAnswer {
+  const terms = termsOf(args);
+  const { stock, isSale, isLimit, price, size, limit = price } = terms;
+  const isForDollars = !isSale && !isLimit;
+  const shares = isForDollars ? cutAmount(divide(size, price), 6) : size;
+  const sum = dollars(isForDollars ? size : multiply(size, limit));
+  const title = isSale ? `Sell ${countOf(size)}` : `Buy for ${sum}`;
+  const about = isLimit ? '' : ' about';
+  const mode = isSale ? 'SELL' : 'BUY';
+  return withFooter(
+    page(
+      'Check your order',
+      headline(
+        node('coinIcon', { src: usLogo(stock, origin), alt: stock.name, size: 'xxxl' }),
+        `You get${isForDollars || isSale ? about : ''}`,
+        isSale ? sum : countOf(shares),
+      ),
+      tile(
+        line('Company', stock.name),
+        isSale ? line('You sell', countOf(size)) : line('You pay', sum),
+        ...(isLimit ? [line('Your limit', dollars(limit))] : []),
+        line('Price now', dollars(price)),
+      ),
+      note(conditions(terms), { textAlign: 'center', mt: 'sm' }),
+    ),
+    node('button', {
+      title,
+      isButtonFluid: true,
+      buttonTitle: { trade: title, refresh: 'Refresh price' },
+      forceRefreshAfterInSec: world.quoteSeconds,
+      onClickInfo: {
+        name: 'goToPage',
+        page: 'TRADEFEEDBACK',
+        tenant: 'CRYPTO',
+        params: {},
+        queryMutationParams: {
+          isQueryMutation: 'mutation',
+          queryMutationName: 'createUSStockTrade',
+          queryMutationVariables: {
+            stockTicker: stock.symbol,
+            operation: mode,
+            orderType: isLimit ? 'LIMIT' : 'MARKET',
+            // dollars; the other one is a number of shares
+            amount: isForDollars ? size : 0,
+            depositCoinAmount: isForDollars ? 0 : size,
+            ...(isLimit && { limitPrice: limit }),
+            symbol: stock.symbol,
+            mode,
+            pageName: 'USStockFeedback',
+          },
+        },
+      },
+    }),
+  );
+}
+
+interface Ordered {
+  stockTicker?: string;
+  operation?: string;
+  orderType?: string;
+  amount?: number;
+  quantity?: number;
+  limitPrice?: number;
+}
+
+const statusOf = ({ state }: StockOrder) =>
+  state === 'OPEN' ? 'PENDING' : state === 'REJECTED' ? 'FAILED' : 'SUCCESS';
+
+const order: Answer = ({ stockTicker = '', operation, orderType, ...wanted }: Ordered, caller) => {
+  try {
+    const placed = placeStockOrder(signedIn(caller), {
+      exchange: 'USST',
+      symbol: stockTicker,
+      isSale: operation === 'SELL',
+      quantity: wanted.quantity || undefined,
+      amount: wanted.amount || undefined,
+      limit: orderType === 'LIMIT' ? wanted.limitPrice : undefined,
+    });
+    const fate = fateOf(wanted.amount);
+    if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
+    const status = fate === 'isNeverTold' ? 'PENDING' : statusOf(placed);
+    return {
+      success: true,
+      code: 200,
+      mType: 'TRADE',
+      msg: 'Order placed',
+      data: { order_id: placed.id, status },
+    };
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return { success: false, code: error.status, mType: 'TRADE', msg: error.message };
+  }
+};
+
+/** The words about an order, and its figures. */
+function tell(placed: StockOrder): [headline: string, TypedNode] {
+  const { name, isSale, isLimit, quantity, price, amount, state } = placed;
+  const small = (words: string) => note(words, { textAlign: 'center' });
+  if (state === 'REJECTED') return ['Your order has failed', small('It has cost you nothing.')];
+  if (state === 'OPEN' && isLimit)
+    return [
+      'Your order waits for its price',
+      tile(
+        line(isSale ? 'You sell' : 'You buy', countOf(quantity)),
+        line('Your limit', dollars(price)),
+        line('In all', dollars(amount)),
+      ),
+    ];
+  // nobody tells how some have gone
+  if (state === 'OPEN' || fateOf(amount) === 'isNeverTold')
+    return ['Your order is on its way', small('You find it among your orders.')];
+  const verb = isSale ? 'sold' : 'bought';
+  return [
+    state === 'PARTIALLY_EXECUTED' ? `You have ${verb} a part of it` : `You have ${verb} ${name}`,
+    tile(
+      line(isSale ? 'You gave' : 'You paid', isSale ? countOf(quantity) : dollars(amount)),
+      line('You got', isSale ? dollars(amount) : countOf(quantity)),
+      line('Price of one', dollars(price)),
+    ),
+  ];
+}
+
+/** What has come of an order. Without one, the user is led to all that there are. */
+function result({ apiData }: { apiData?: { order_id?: string } }, caller: Caller): PageAnswer {
+  const placed = stockOrdersOf(signedIn(caller), 'USST').find(({ id }) => id === apiData?.order_id);
+  const activeTab = placed && placed.state !== 'OPEN' ? 'history' : 'open';
+  const toOrders = button('My orders', open('ASSET_ORDERS', { assetType: 'us_stock', activeTab }), {
+    variant: 'secondary',
+  });
+  if (!placed) return [text('Your orders', { variant: 'header3', weight: 800 }), toOrders];
+  const [words, figures] = tell(placed);
+  return [
+    text(words, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' }),
+    figures,
+    box({ height: 24 }),
+    button('My US stocks', open('PORTFOLIO', { asset: 'USST' })),
+    box({ height: 12 }),
+    toOrders,
+  ];
+}
+
+/** Orders for US stocks, and their pages. */
+export const usOrders: Area = {
+  operations: { createUSStockTrade: order },
+  pages: {
+    'getTradeLayout USStockFeedback': result,
+    'getTradeLayout USStockLimit': usLimitPad,
+    'getTradeLayout USStockPreview': preview,
+    'getTradeLayout USStockTrade': usPad,
+  },
+  endings: { Nike: 'Among the US stocks: its exchange is closed, and orders wait.' },
+};

@@ -1,5 +1,5 @@
 import { logService } from '@/core/telemetry/log';
 
-/** Logs what the user does in the sheet that opens an account for US stocks. */
+/** Logs what the user does about US stocks. */
 export const log = (name: string, more: object = {}) =>
   logService({ name, allProperties: { assetClass: 'US Stocks', ...more } });

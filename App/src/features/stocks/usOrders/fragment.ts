@@ -1,3 +1,8 @@
 import { fragment } from '@/core/layout';
+import { later } from '@/core/react/later';
 
-export const usOrders = fragment({});
+export const usOrders = fragment({
+  components: {
+    ...later(() => import('./widgets'), ['usStockTradeForm', 'usStockTradeFormLimit']),
+  },
+});

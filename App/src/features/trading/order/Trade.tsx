@@ -15,6 +15,8 @@ export interface TradeParams {
   /** The page. The order pad for a coin has a query of its own. */
   pageQuery?: string;
   assetCoinSymbol?: string;
+  /** The same, as pages for stocks name it. */
+  symbol?: string;
   mode?: string;
   orderType?: string;
   selectedOrderType?: string;
@@ -39,7 +41,7 @@ const FUND = 'MutualFundTradeInputV2';
 
 const variablesOf = (params: TradeParams, availableAmount?: number) => ({
   pageName: params.pageQuery ?? '',
-  symbol: params.assetCoinSymbol ?? 'btc',
+  symbol: params.assetCoinSymbol ?? params.symbol ?? 'btc',
   mode: params.mode ?? 'buy',
   selectedOrderType: params.selectedOrderType ?? '',
   orderType: params.orderType ?? '',
@@ -66,7 +68,7 @@ export function Trade({ route }: { route: { params?: TradeParams } }) {
       tenant: tenant === 'CRYPTO' ? undefined : tenant,
       allProperties: {
         assetClass: readPath(params.event_properties, 'assetClass.value'),
-        assetSymbol: params.assetCoinSymbol,
+        assetSymbol: params.assetCoinSymbol ?? params.symbol,
         tradeType: pageQuery === FUND ? params.orderType : params.mode,
       },
     }),

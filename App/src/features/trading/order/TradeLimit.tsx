@@ -7,7 +7,9 @@ import { outline } from './pages';
 /** A further page on the way of an order, which the route names, such as that for the price of a limit order. */
 export function TradeLimit({ route }: { route: { params?: AnyRecord } }) {
   useTradeFlow();
-  const variables = { pageName: route.params?.pageQuery, ...route.params };
-  const request = { document: TRADE_LAYOUT, variables, tenant: 'CRYPTO', isCached: true };
+  const variables: AnyRecord = { pageName: route.params?.pageQuery, ...route.params };
+  // asked for without a price, the page brings that of now
+  const isCached = variables.currentPrice !== undefined;
+  const request = { document: TRADE_LAYOUT, variables, tenant: 'CRYPTO', isCached };
   return <ServerPage request={request} isWhole body={outline} />;
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttributes } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
 import { box, button, note } from '@/core/nodes';
@@ -62,7 +63,10 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     leaveTrade();
     // the others wait for their price, or for the next month
     const activeTab = ['LIMIT', 'SIP'].includes(type) ? undefined : 'history';
-    navigate('ORDERS', { symbol: order.symbol as string | undefined, activeTab });
+    const list = { symbol: order.symbol as string | undefined, activeTab };
+    if (getAssetClassQueryTenant(order.pageName) === 'USST')
+      navigate('ASSET_ORDERS', { ...list, assetType: 'us_stock' });
+    else navigate('ORDERS', list);
   };
   return (node: LayoutNode): LayoutNode => {
     const { onClickInfo, buttonTitle, title, icon } = node.attributes ?? {};

@@ -1,0 +1,137 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import type { EventDetails } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { goBack, navigate } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
+import { logEvent } from '@/core/telemetry/log';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { FormScreen } from '@/design-system/screens/FormScreen';
+import type { IconName } from '@/design-system/theme/vocabulary';
+import { useWallet } from '@/features/shared/balance';
+import { useFreshHoldings } from '@/features/shared/holdings';
+import { type PriceRange, priceAt } from '@/features/shared/orders/limitPrice';
+import { PadHeader } from '@/features/shared/orders/PadHeader';
+import { SharePills } from '@/features/shared/orders/SharePills';
+import type { Share } from '@/features/shared/orders/useAmount';
+import { depositOf } from './deposit';
+import { DOLLARS, judgeLimit } from './rules';
+
+export interface LimitFormProps {
+  headerTitle?: string;
+  /** Address of the logo. */
+  assetLogo?: string;
+  headerLeftIcon?: IconName;
+  buttonCTA?: string;
+  orderDetails: { mode?: string };
+  /** Texts: a heading, how much is ordered, and the price of now. */
+  amountDetails: { title?: string; depositCoinAmount?: string | number; currentPriceText?: string };
+  /** In dollars. */
+  currentPrice?: number;
+  inputDetails: PriceRange & { inputTitle?: string; defaultInputPlaceholder?: string; currency?: string };
+  /** Prices to pick, as parts of the one of now: 0.98 for 2 % less. */
+  percentData?: readonly Share[];
+  /** Where the order goes on. Its `depositCoinAmount` is the number of shares. */
+  onClickInfo: { page?: string; params?: AnyRecord };
+  loadPageEvent?: { eventDetails?: EventDetails };
+}
+
+const dollars = (amount: unknown) => formatCurrency(amount, DOLLARS);
+
+/** What is ordered, and the price of now. */
+const Amount = ({ title, depositCoinAmount, currentPriceText }: LimitFormProps['amountDetails']) => (
+  <View style={{ alignItems: 'center', gap: 4 }}>
+    <Text weight={700}>{title ?? ''}</Text>
+    <Text variant="header2" weight={800}>
+      {depositCoinAmount ?? ''}
+    </Text>
+    <Text variant="label2" color="grey01_black04">
+      {currentPriceText ?? ''}
+    </Text>
+  </View>
+);
+
+/** Takes the price for which a limit order for a US stock waits. */
+export const LimitForm = widget<LimitFormProps>(
+  'USStockTradeFormLimit',
+  { required: ['orderDetails', 'amountDetails', 'inputDetails', 'onClickInfo'] },
+  (props) => {
+    const { inputDetails, currentPrice, percentData = [], onClickInfo } = props;
+    const isBuy = props.orderDetails.mode?.toUpperCase() === 'BUY';
+    const [first] = useState<Share>(isBuy ? { label: '-2%', value: 0.98 } : { label: '+2%', value: 1.02 });
+    const [picked, pick] = useState<string | undefined>(first.label);
+    const [price, setPrice] = useState(() => priceAt(currentPrice, first.value, 2));
+
+    useFreshHoldings('USST');
+    const wallet = useWallet('USST');
+    const shares = onClickInfo.params?.depositCoinAmount;
+    const verdict = judgeLimit(price, { isBuy, shares, range: inputDetails, wallet });
+    const { leadsTo, missing } = verdict;
+
+    const opened = useEffectEvent(() => logEvent(props.loadPageEvent?.eventDetails));
+    useEffect(() => opened(), []);
+
+    const submit = () => {
+      if (leadsTo === 'deposit') return navigate('DEPOSIT', depositOf(onClickInfo.params, missing));
+      if (onClickInfo.page)
+        navigate(onClickInfo.page, { ...onClickInfo.params, limitPrice: parseAmount(price) });
+    };
+    return (
+      <FormScreen
+        header={
+          <PadHeader
+            picture={props.assetLogo ?? ''}
+            title={props.headerTitle}
+            icon={props.headerLeftIcon}
+            onBack={goBack}
+          />
+        }
+        footer={
+          <Button
+            title={verdict.title ?? props.buttonCTA ?? 'Continue'}
+            size="large"
+            isButtonFluid
+            icon="right_arrow_black"
+            iconSize="xxs"
+            iconPosition="forward_leading"
+            disabled={!leadsTo}
+            onClick={submit}
+          />
+        }
+      >
+        <View style={{ gap: 24, paddingVertical: 16 }}>
+          <Amount {...props.amountDetails} />
+          <TextInput
+            title={inputDetails.inputTitle}
+            labelColor="grey01_black04"
+            placeholder={inputDetails.defaultInputPlaceholder}
+            prefix={inputDetails.currency}
+            size="lg"
+            isLocalisedInput
+            precision={2}
+            value={price}
+            errorMessage={verdict.error}
+            subTextRight={`Min: ${dollars(inputDetails.inputRangeMin)} | Max: ${dollars(inputDetails.inputRangeMax)}`}
+            onChange={(text) => {
+              pick(undefined);
+              setPrice(text);
+            }}
+          />
+          <SharePills
+            shares={percentData}
+            chosen={picked}
+            onPick={({ label, value }) => {
+              Keyboard.dismiss();
+              pick(label);
+              setPrice(priceAt(currentPrice, value, 2));
+            }}
+          />
+        </View>
+      </FormScreen>
+    );
+  },
+);

@@ -1,0 +1,173 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
+import { goBack } from '@/core/navigation/navigation';
+import { type AnyRecord, own } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { Button } from '@/design-system/basics/Button';
+import { TimeOutInfoCard } from '@/design-system/cards/TimeOutInfoCard';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { FormScreen } from '@/design-system/screens/FormScreen';
+import type { IconName } from '@/design-system/theme/vocabulary';
+import { useWallet } from '@/features/shared/balance';
+import { useFreshHoldings } from '@/features/shared/holdings';
+import type { PriceRange } from '@/features/shared/orders/limitPrice';
+import { OrderTypes } from '@/features/shared/orders/OrderTypes';
+import { PadHeader } from '@/features/shared/orders/PadHeader';
+import { SharePills } from '@/features/shared/orders/SharePills';
+import { type Share, shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
+import { loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { log } from '@/features/stocks/account/log';
+import { handleNavigationPostUSKycValidation } from '@/features/stocks/account/usStockAccount';
+import { depositOf } from './deposit';
+import { useFreeShares } from './freeShares';
+import { DOLLARS, isInDollars, SHARES, sizeRules } from './rules';
+
+/** By the label of the order type. */
+type ByType<T> = Readonly<Record<string, T>>;
+
+export interface TradeFormProps {
+  headerTitle?: string;
+  /** Address of the logo. */
+  assetLogo?: string;
+  headerLeftIcon?: IconName;
+  /** A purchase where the mode is "BUY", else a sale. */
+  orderDetails: { symbol?: string; mode?: string };
+  inputDetails: PriceRange & { inputTitle?: string; defaultInputPlaceholder?: string };
+  /** Numbers of shares for a limit order, else parts of what the user has. */
+  percentData?: ByType<readonly Share[]>;
+  orderTypeTitle?: string;
+  orderTypesData: readonly { label: string }[];
+  defaultOrderType?: string;
+  buttonCTA?: ByType<string>;
+  onClickParams: ByType<{ page?: string; params?: AnyRecord }>;
+  marketStatus?: { isOpen?: unknown; title?: string; subTitle?: string; description?: string; time?: string };
+}
+
+/** Takes the size of an order for a US stock: dollars for a purchase at once, shares for all others. */
+export const TradeForm = widget<TradeFormProps>(
+  'USStockTradeForm',
+  { required: ['orderDetails', 'inputDetails', 'orderTypesData', 'onClickParams'] },
+  (props) => {
+    const { inputDetails, marketStatus, percentData = {}, buttonCTA = {} } = props;
+    const { symbol = '', mode = '' } = props.orderDetails;
+    const [type, setType] = useState(props.defaultOrderType ?? '');
+    const order = { isBuy: mode.toUpperCase() === 'BUY', isLimit: type.toUpperCase() === 'LIMIT' };
+    const { isBuy, isLimit } = order;
+    const isMoney = isInDollars(order);
+
+    useFreshHoldings('USST');
+    useEffect(() => void attempt(loadUsStockAccount), []);
+    const dollars = useWallet('USST');
+    const shares = useFreeShares(symbol);
+    const balance = isBuy ? dollars : shares;
+
+    const pills = own(percentData, type) ?? [];
+    const size = useAmount(pills, ({ value }) =>
+      // who sells everything keeps no fraction of a share
+      isLimit ? String(value) : shareOf(balance, value, isMoney ? 2 : Number.POSITIVE_INFINITY),
+    );
+    const rules = sizeRules(order, inputDetails, balance);
+    const verdict = useVerdict(size.amount, rules);
+    const isZero = verdict.flaw === 'empty' && size.amount !== '';
+
+    const facts = { assetSymbol: symbol, tradeType: mode.toUpperCase() };
+    const title = verdict.title ?? own(buttonCTA, type) ?? 'Continue';
+    const submit = () => {
+      const { leadsTo, missing } = verdict;
+      const isShort = leadsTo === 'deposit';
+      log(isShort ? 'Recharge Wallet Clicked' : 'Trade Submit button click', {
+        ...facts,
+        buttonText: title,
+        orderType: type.toUpperCase(),
+      });
+      const next = own(props.onClickParams, type);
+      return handleNavigationPostUSKycValidation(
+        isShort
+          ? { page: 'DEPOSIT', params: depositOf(next?.params, missing) }
+          : { page: next?.page, params: { ...next?.params, depositCoinAmount: parseAmount(size.amount) } },
+      );
+    };
+
+    const unit = isMoney ? '$' : '';
+    const shown = (limit: unknown) => formatCurrency(limit, SHARES);
+    const most = isBuy ? 'No Limit' : shown(inputDetails.inputRangeMax);
+    return (
+      <FormScreen
+        header={
+          <PadHeader
+            picture={props.assetLogo ?? ''}
+            title={props.headerTitle}
+            icon={props.headerLeftIcon}
+            onBack={goBack}
+          />
+        }
+        footer={
+          <Button
+            title={title}
+            size="large"
+            isButtonFluid
+            icon="right_arrow_black"
+            iconSize="xxs"
+            iconPosition="forward_leading"
+            disabled={!verdict.leadsTo}
+            onClick={submit}
+          />
+        }
+      >
+        <View style={{ gap: 24, paddingVertical: 16 }}>
+          {marketStatus?.isOpen === false && (
+            <TimeOutInfoCard
+              title={marketStatus.title ?? ''}
+              subTitle={marketStatus.subTitle ?? ''}
+              description={marketStatus.description ?? ''}
+              time={marketStatus.time ?? ''}
+            />
+          )}
+          <TextInput
+            title={isLimit ? 'Enter no. of Shares' : inputDetails.inputTitle}
+            labelColor="grey01_black04"
+            placeholder={inputDetails.defaultInputPlaceholder}
+            prefix={unit}
+            size="lg"
+            autoFocus
+            isLocalisedInput
+            precision={isLimit ? 0 : 2}
+            value={size.amount}
+            errorMessage={isZero ? rules.words?.tooLittle : verdict.error}
+            subTextLeftLabel={isBuy ? 'Wallet:' : 'Available:'}
+            subTextLeftValue={formatCurrency(balance, isBuy ? DOLLARS : SHARES) || '--'}
+            subTextRight={`Min: ${unit}${shown(rules.least)} | Max: ${most}`}
+            onChange={size.type}
+          />
+          <SharePills
+            shares={pills}
+            chosen={size.share}
+            onPick={({ label }) => {
+              Keyboard.dismiss();
+              log('Increment Button Clicked', {
+                page: 'US Stocks Trade Screen',
+                assetSymbol: symbol,
+                tradeType: type.toUpperCase(),
+                buttonText: label,
+              });
+              size.pick(label);
+            }}
+          />
+          <OrderTypes
+            title={props.orderTypeTitle}
+            types={props.orderTypesData.map(({ label }) => ({ label }))}
+            chosen={type}
+            onChoose={({ label }) => {
+              log('Order Type Selection Clicked', { ...facts, buttonText: label });
+              setType(label);
+              size.type('');
+            }}
+          />
+        </View>
+      </FormScreen>
+    );
+  },
+);

@@ -1,0 +1,2 @@
+export { LimitForm as usStockTradeFormLimit } from './LimitForm';
+export { TradeForm as usStockTradeForm } from './TradeForm';

@@ -1,0 +1,90 @@
+import type { ActionRequest, TypedNode } from '@/core/layout';
+import { box, fed, node, note } from '@/core/nodes';
+import { open, pictureAt, section, strong, tile } from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { identityOf } from '../../world/identity';
+import { usStocks } from '../../world/usStocks';
+import { usStockRow, usStockTile, withAccount } from './usStock';
+
+/** Invites to the next step: an account, then dollars. */
+function invitation(caller: Caller): TypedNode {
+  const [title, description, CTALabel, onClick]: [string, string, string, ActionRequest] =
+    identityOf(signedIn(caller)).usStocks === 'PASS'
+      ? [
+          'Invest in dollars',
+          'Your bank changes your rupees',
+          'Add dollars',
+          open('DEPOSIT', { asset: 'USST' }),
+        ]
+      : [
+          'Own a piece of Apple',
+          'From $1, at a US exchange',
+          'Begin',
+          withAccount('ASSETHOME', { asset: 'USST' }),
+        ];
+  return node('bannerCard', {
+    variant: 'secondary',
+    title,
+    description,
+    CTALabel,
+    color: 'lime_secondary05',
+    image: pictureAt(caller.origin, 'chart'),
+    actions: { onClick, onCTAClick: onClick },
+  });
+}
+
+const symbols = usStocks.map(({ symbol }) => symbol);
+
+const gainers = (origin: string) =>
+  fed(
+    'listContainer_us_stock_top_gainers',
+    node(
+      'listContainer',
+      {
+        title: 'Up today',
+        variant: 'horizontal',
+        itemWidth: 136,
+        space: 'xs',
+        spacingRight: 'sm',
+        rightGradientColor: 'black1',
+        mb: 'lg',
+      },
+      ...usStocks.map((stock) => usStockTile(stock, origin)),
+    ),
+    { params: { usStockSymbols: symbols, listType: 'top_gainers' } },
+  );
+
+const all = (origin: string) =>
+  fed(
+    'listContainer_us_stock_popular',
+    node(
+      'listContainer',
+      { title: 'Companies', space: 'xs', mb: 'lg' },
+      ...usStocks.map((stock) => usStockRow(stock, origin)),
+    ),
+    { params: { usStockSymbols: symbols } },
+  );
+
+const goodToKnow = section(
+  'Good to know',
+  tile(
+    strong('A part of a share will do'),
+    note('For $10 you own a small piece of a share that costs $400.'),
+  ),
+  tile(
+    strong('Two things move'),
+    note('What you own is worth more or less with the price of the share, and with that of the dollar.'),
+  ),
+);
+
+/** What there is to discover in the home of the US stocks. */
+export const usStocksToDiscover = (caller: Caller): PageAnswer => [
+  box(
+    { px: 'sm' },
+    invitation(caller),
+    box({ height: 24 }),
+    gainers(caller.origin),
+    all(caller.origin),
+    goodToKnow,
+  ),
+];

@@ -1,0 +1,123 @@
+import { cutAmount, multiply } from '@/core/money/decimal';
+import { node } from '@/core/nodes';
+import { type Caller, type PageAnswer, Refusal } from '../../server/area';
+import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
+import { dollars, usLogo } from './usStock';
+
+/** How the app names an order, to its pages. */
+export interface UsOrderArgs {
+  symbol?: string;
+  mode?: string;
+  orderType?: string;
+  /** Dollars for a purchase at the price of the market, else shares. */
+  depositCoinAmount?: number;
+  limitPrice?: number;
+}
+
+export function termsOf({ symbol, mode = '', orderType = '', ...more }: UsOrderArgs) {
+  const stock = usStocks.find((each) => each.symbol === symbol);
+  if (!stock) throw new Refusal(404, 'We do not know this stock');
+  const isSale = mode.toUpperCase() === 'SELL';
+  const isLimit = orderType.toUpperCase() === 'LIMIT';
+  const price = Number(usPriceOf(stock).asset_price.toFixed(2));
+  return {
+    stock,
+    isSale,
+    isLimit,
+    price,
+    size: Number(more.depositCoinAmount ?? 0),
+    limit: isLimit ? Number(more.limitPrice ?? price) : undefined,
+  };
+}
+
+export const countOf = (shares: unknown) => `${shares} ${Number(shares) === 1 ? 'share' : 'shares'}`;
+
+const head = ({ name, ...stock }: UsStock, isSale: boolean, origin: string) => ({
+  headerTitle: `${isSale ? 'Sell' : 'Buy'} ${name}`,
+  assetLogo: usLogo({ name, ...stock }, origin),
+});
+
+const parts = [
+  { label: '25%', value: 0.25 },
+  { label: '50%', value: 0.5 },
+  { label: 'MAX', value: 1 },
+];
+const shares = [1, 2, 5].map((value) => ({ label: countOf(value), value }));
+
+/** How much of a stock is to be bought or sold. */
+export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
+  const { stock, isSale, price } = termsOf(args);
+  const { symbol, name, isClosed } = stock;
+  const order = { symbol, mode: isSale ? 'SELL' : 'BUY' };
+  return [
+    node('usStockTradeForm', {
+      ...head(stock, isSale, origin),
+      orderDetails: order,
+      inputDetails: {
+        inputTitle: `${isSale ? 'How many shares' : 'For how much'}? One costs about ${dollars(price)}`,
+        defaultInputPlaceholder: '0',
+        inputRangeMin: isSale ? '0.01' : '1',
+        inputRangeMax: '1000',
+      },
+      percentData: { Market: parts, Limit: shares },
+      orderTypeTitle: 'Kind of order',
+      defaultOrderType: 'Market',
+      orderTypesData: [{ label: 'Market' }, { label: 'Limit' }],
+      buttonCTA: { Market: 'Check your order', Limit: 'Name your price' },
+      onClickParams: {
+        Market: {
+          page: 'TRADEPREVIEW',
+          params: { ...order, pageName: 'USStockPreview', orderType: 'MARKET' },
+        },
+        Limit: { page: 'TRADELIMIT', params: { ...order, pageQuery: 'USStockLimit', orderType: 'LIMIT' } },
+      },
+      marketStatus: {
+        isOpen: !isClosed,
+        title: `${name} rests today`,
+        subTitle: 'Its exchange opens',
+        time: 'Tomorrow',
+        description: 'You can order now. Your order waits until then.',
+      },
+    }),
+  ];
+}
+
+/** Where the price of a limit order is named. */
+export function usLimitPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
+  const { stock, isSale, price, size } = termsOf(args);
+  const mode = isSale ? 'SELL' : 'BUY';
+  return [
+    node('usStockTradeFormLimit', {
+      ...head(stock, isSale, origin),
+      orderDetails: { mode },
+      amountDetails: {
+        title: isSale ? 'You sell' : 'You buy',
+        depositCoinAmount: countOf(size),
+        currentPriceText: `One costs ${dollars(price)} now`,
+      },
+      currentPrice: price,
+      inputDetails: {
+        inputTitle: isSale ? 'Sell as soon as one costs' : 'Buy as soon as one costs only',
+        defaultInputPlaceholder: '0',
+        currency: '$',
+        inputRangeMin: cutAmount(multiply(price, 0.5), 2),
+        inputRangeMax: cutAmount(multiply(price, 1.5), 2),
+      },
+      percentData: (isSale ? [2, 5, 10] : [-2, -5, -10]).map((percent) => ({
+        label: `${percent > 0 ? '+' : ''}${percent}%`,
+        value: 1 + percent / 100,
+      })),
+      buttonCTA: 'Check your order',
+      onClickInfo: {
+        page: 'TRADEPREVIEW',
+        params: {
+          pageName: 'USStockPreview',
+          symbol: stock.symbol,
+          mode,
+          orderType: 'LIMIT',
+          depositCoinAmount: size,
+        },
+      },
+    }),
+  ];
+}

@@ -1,0 +1,89 @@
+import type { TypedNode } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { box, button, fed, node, note } from '@/core/nodes';
+import { line, link, open, row, section, stored, tile } from '../../parts';
+import { type Caller, signedIn } from '../../server/area';
+import { coinLogo } from '../../world/market';
+import { usPortfolio } from '../../world/portfolios';
+import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
+
+export const dollars = (amount: unknown) => formatCurrency(amount, { currency: 'USD' });
+
+export const usLogo = ({ symbol, name }: UsStock, origin: string) =>
+  coinLogo({ symbol, name, picture: symbol.replace('.', '') }, origin);
+
+function look(stock: UsStock, origin: string) {
+  const { asset_price, price_change } = usPriceOf(stock);
+  const coinIcon = usLogo(stock, origin);
+  return {
+    coinSymbol: stock.symbol,
+    coinName: stock.name,
+    coinIcon,
+    currency: '$',
+    price: asset_price.toFixed(2),
+    percentChange: price_change.toFixed(2),
+    actions: {
+      onClick: open('ASSET', { symbol: stock.symbol, assetType: 'USST', name: stock.name, coinIcon }),
+    },
+  };
+}
+export const usStockRow = (stock: UsStock, origin: string) => node('assetCardLite', look(stock, origin));
+export const usStockTile = (stock: UsStock, origin: string) =>
+  node('assetCard', { ...look(stock, origin), variant: 'horizontal' });
+
+/** Leads to a page as soon as the user has an account for US stocks. */
+export const withAccount = (page: string, params: object) =>
+  ({ name: 'goToPagePostUSKycValidation', page, params: { ...params } }) as const;
+
+const toOrder = (symbol: string, mode: 'BUY' | 'SELL') =>
+  withAccount('TRADE', { pageQuery: 'USStockTrade', symbol, mode });
+
+/** What the user has of it. The app keeps the figures up to date, also after an order. */
+function holding({ symbol, name }: UsStock, caller: Caller): TypedNode {
+  const held = usPortfolio(signedIn(caller)).portfolio_balance.find((each) => each.symbol === symbol);
+  const figure = (field: string, value: string) =>
+    stored(`user.usPortfolioData.portfolio_balance.${symbol}.${field}`, { value });
+  // no path of the store leads to BRK.B
+  const figures = symbol.includes('.')
+    ? [link('portfolio', 'Your portfolio', open('PORTFOLIO', { asset: 'USST' }))]
+    : [
+        row(note('Shares'), figure('total_balance_formatted', held?.total_balance_formatted ?? '0')),
+        row(note('Worth today'), figure('current_value_formatted', held?.current_value_formatted ?? '$0')),
+      ];
+  const orders = link('history', 'Orders', open('ASSET_ORDERS', { symbol, assetType: 'us_stock' }));
+  return section(`Your ${name}`, tile(...figures, orders));
+}
+
+/** The page of a US stock; its last part stays at the lower edge. Nothing for what is none. */
+export function usStockPage(symbol: string, caller: Caller): readonly TypedNode[] | undefined {
+  const stock = usStocks.find((each) => each.symbol === symbol);
+  if (!stock) return undefined;
+  const { asset_price, price_change } = usPriceOf(stock);
+  const half = (title: string, mode: 'BUY' | 'SELL', variant?: 'quaternary') =>
+    box({ flex: 1 }, button(title, toOrder(symbol, mode), { variant }));
+  return [
+    box({ height: 16 }),
+    // keeps its price up to date
+    fed('listContainer_us_stock_popular', node('fragment'), { params: { usStockSymbols: [symbol] } }),
+    node('assetGraphHeader', {
+      price: asset_price.toFixed(2),
+      priceStateKey: `assets.usStockAsset.${symbol.replace('.', '_')}.asset_price`,
+      currency: '$',
+      isHighLowVisible: false,
+    }),
+    node('assetGraph', {
+      category: 'USST',
+      symbol,
+      shouldFetch: true,
+      percentChange: price_change,
+      precisionTypeDetails: { price: 2 },
+    }),
+    box({ height: 32 }),
+    holding(stock, caller),
+    section(
+      `About ${stock.name}`,
+      tile(line('Lives on', stock.business), line("Yesterday's price", dollars(stock.close))),
+    ),
+    box({ flexDirection: 'row', gap: 12 }, half('Buy', 'BUY'), half('Sell', 'SELL', 'quaternary')),
+  ];
+}
