@@ -44,7 +44,7 @@ export function landingView(
   const { assetType, activeTab, isBoostedSelected } = params;
   if (assetType === FUNDS) return activeTab === 'open' ? 'open' : 'history';
   const isForStocks = first === 'us_stock';
-  if (isForStocks && open.stocks) return 'open';
+  if (isForStocks && open.stocks && activeTab !== 'history') return 'open';
   const hasNone = isForStocks || (first === 'crypto' && open.coins === 0);
   return activeTab === 'history' || (hasNone && !isBoostedSelected) ? 'history' : 'open';
 }

@@ -81,6 +81,7 @@ test.each<[OrderParams, { coins?: number; stocks?: number }, string]>([
   [{ isBoostedSelected: 'Boosted' }, { coins: 0 }, 'open'],
   [{ assetType: 'us_stock' }, {}, 'history'],
   [{ assetType: 'us_stock' }, { stocks: 1, coins: 0 }, 'open'],
+  [{ assetType: 'us_stock', activeTab: 'history' }, { stocks: 1 }, 'history'],
   [{ assetType: 'mutual_funds' }, { stocks: 0 }, 'open'],
   [{ assetType: 'MUTUAL_FUNDS' }, {}, 'history'],
   [{ assetType: 'MUTUAL_FUNDS', activeTab: 'open' }, { coins: 0 }, 'open'],
