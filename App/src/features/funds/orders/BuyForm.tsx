@@ -101,6 +101,8 @@ export function BuyForm(form: BuyProps) {
           isLocalisedInput
           precision={precision}
           value={text}
+          // the order that is under way names the amount of now
+          isDisabled={progress > 0}
           errorMessage={error}
           subTextRight={`Min: ${minValueFormatted}  Max: ${maxValueFormatted}`}
           onChange={setTyped}

@@ -9,6 +9,7 @@ import { CheckBox } from '@/design-system/fields/CheckBox';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { Question } from '@/design-system/sheets/Question';
 import { useVerdict } from '@/features/shared/orders/useAmount';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
 import { logFundEvent, tradeType } from './fundEvent';
 import type { RedeemProps } from './props';
@@ -31,6 +32,8 @@ export function RedeemForm(form: RedeemProps) {
   });
 
   const [progress, setProgress] = useState(0);
+  // what is under way names the amount of now
+  const isFixed = progress > 0;
   /** What the user is asked about before they withdraw. */
   const [asked, ask] = useState<Redemption & { load: string }>();
   const answer = (response: 'withdraw' | 'cancel', isEverything: boolean) =>
@@ -39,10 +42,12 @@ export function RedeemForm(form: RedeemProps) {
       response,
       redeem_all: isEverything ? 'yes' : 'no',
     });
-  const withdraw = (wanted: Redemption) => {
+  const withdraw = async (wanted: Redemption) => {
     ask(undefined);
     answer('withdraw', wanted.isAll);
-    return redeem(wanted, setProgress);
+    setProgress(90);
+    await redeem(wanted, setProgress);
+    setProgress(0);
   };
   const submit = async () => {
     Keyboard.dismiss();
@@ -51,9 +56,11 @@ export function RedeemForm(form: RedeemProps) {
       'redeem all': isAll ? 'yes' : 'no',
     });
     const wanted = { scheme: orderDetails.symbol ?? '', amount: parseAmount(amount) ?? 0, isAll };
+    const pad = thisScreen();
     setProgress(90);
     try {
       const load = await askExitLoad(wanted);
+      if (!pad.isInFront()) return;
       if (load) ask({ ...wanted, load });
       else await withdraw(wanted);
     } finally {
@@ -76,6 +83,7 @@ export function RedeemForm(form: RedeemProps) {
           isLocalisedInput
           precision={isAll ? 2 : decimalsOf(step)}
           value={amount}
+          isDisabled={isFixed}
           errorMessage={error}
           subTextLeftLabel="Available"
           subTextLeftValue={formatCurrency(most)}
@@ -89,6 +97,7 @@ export function RedeemForm(form: RedeemProps) {
           label="Redeem All"
           labelVariant="label1"
           isSelected={isAll}
+          disabled={isFixed}
           onClick={(isEverything) => {
             logFundEvent('Asset Withdraw Redeem All Clicked', form);
             setAll(isEverything);

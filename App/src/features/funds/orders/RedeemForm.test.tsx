@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { goBack } from '@/core/navigation/navigation';
+import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { openScreens } from '@/testing/navigation';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { RedeemForm } from './RedeemForm';
+
+vi.mock('@/features/shared/stepUp/initSecureAction', () => ({ initSecureAction: vi.fn() }));
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+  openScreens('HOME', 'PORTFOLIO');
+  vi.mocked(initSecureAction).mockClear();
+});
+
+/** Asks for a withdrawal, whose costs are not told yet. */
+async function begin() {
+  const tellCosts = sandbox.hold('getExitLoadMF');
+  render(
+    <RedeemForm
+      orderDetails={{ symbol: 'LIQUID' }}
+      inputDetails={{
+        inputTitle: 'How much?',
+        inputRangeMin: 100,
+        inputRangeMax: 5000,
+        multipleInputValue: 1,
+      }}
+    />,
+    { wrapper: Connected },
+  );
+  const amount = screen.getByLabelText<HTMLInputElement>('How much?');
+  fireEvent.change(amount, { target: { value: '1000' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Withdraw' }));
+  await waitFor(async () => expect(await sandbox.arrived('getExitLoadMF')).toHaveLength(1));
+  return { amount, tellCosts };
+}
+
+test('the amount stays as it is while a withdrawal begins', async () => {
+  const { amount, tellCosts } = await begin();
+  expect(amount.readOnly).toBe(true);
+  tellCosts();
+  await waitFor(() => expect(initSecureAction).toHaveBeenCalledOnce());
+  await waitFor(() => expect(amount.readOnly).toBe(false));
+});
+
+test('whoever leaves before the costs are known is not asked for a code', async () => {
+  const { amount, tellCosts } = await begin();
+  act(goBack);
+  tellCosts();
+  await waitFor(() => expect(amount.readOnly).toBe(false));
+  expect(initSecureAction).not.toHaveBeenCalled();
+});
