@@ -1,4 +1,6 @@
 import { type ActionRequest, type AttributesOf, type TypedNode, withAttributes } from '@/core/layout';
+import { multiply } from '@/core/money/decimal';
+import { formatCurrency } from '@/core/money/format';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   choice,
@@ -217,7 +219,11 @@ function plan(fund: Fund): TypedNode {
     when(
       YEARS,
       years,
-      text(rupees(MONTHLY * planFactor(fund, years), 0), { variant: 'header2', weight: 800 }),
+      // cut, as on the page of the fund
+      text(formatCurrency(multiply(MONTHLY, planFactor(fund, years)), { precision: 0 }), {
+        variant: 'header2',
+        weight: 800,
+      }),
       line('You would have paid in', rupees(MONTHLY * 12 * years, 0)),
     );
   return section(

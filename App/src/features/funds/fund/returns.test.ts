@@ -2,14 +2,15 @@ import { expect, test } from 'vitest';
 import { outcomeOf } from './returns';
 
 const past = {
-  returns: { '3Y': 12, '1Y': -4 },
-  duration_set: { '3Y': { LUMPSUM: 3 }, '1Y': { LUMPSUM: 1 } },
+  returns: { '3Y': 12, '2Y': 15, '1Y': -4 },
+  duration_set: { '3Y': { LUMPSUM: 3 }, '2Y': { LUMPSUM: 2 }, '1Y': { LUMPSUM: 1 } },
   sipReturnsData: { '3Y': 43.5 },
 };
 const period = (value: number) => ({ key: `${value}Y`, label: '', value });
 
 test.each([
   ['once', 10_000, 'LUMPSUM', 3, { invested: 10_000, worth: '14049', gain: '40.49', isProfit: true }],
+  ['at 15 %', 10_000, 'LUMPSUM', 2, { invested: 10_000, worth: '13225', gain: '32.25', isProfit: true }],
   ['at a loss', 500, 'LUMPSUM', 1, { invested: 500, worth: '480', gain: '-4', isProfit: false }],
   ['every month', 1000, 'SIP', 3, { invested: 36_000, worth: '43500', gain: '20.83', isProfit: true }],
   ['nothing', 0, 'SIP', 3, { invested: 0, worth: '0', gain: undefined, isProfit: true }],

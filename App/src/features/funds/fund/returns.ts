@@ -25,7 +25,9 @@ function factorOf(type: string, period: string, { returns, duration_set, sipRetu
   if (type !== 'LUMPSUM') return own(sipReturnsData ?? {}, period) ?? undefined;
   const yearly = own(returns ?? {}, period) ?? undefined;
   const years = own(duration_set ?? {}, period)?.LUMPSUM;
-  return yearly === undefined || years === undefined ? undefined : (1 + yearly / 100) ** years;
+  if (yearly === undefined || years === undefined) return undefined;
+  // the power of 1.15 may end in ...4999, which would cost the user a rupee
+  return roundAmount((1 + yearly / 100) ** years, 12);
 }
 
 /** What has become of an amount that was invested once ("LUMPSUM"), or else every month, in whole rupees. */

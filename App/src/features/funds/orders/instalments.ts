@@ -8,7 +8,9 @@ export interface Instalments {
   next: string;
 }
 
-const on = (day: number, month: Dayjs) => `${day}/${month.format('M/YYYY')}`;
+/** A month that has no such day pays on its last one. */
+const dayIn = (month: Dayjs, day: number) => Math.min(day, month.daysInMonth());
+const on = (day: number, month: Dayjs) => `${dayIn(month, day)}/${month.format('M/YYYY')}`;
 
 /**
  * The first two instalments of a plan that is paid on that day of each month. `range` are the days, one after the
@@ -18,7 +20,7 @@ export function instalmentsOn(day: number, range: readonly string[], today = day
   const dates = range.map((date) => dayjs(date));
   const [begin = today] = dates;
   const end = dates.at(-1) ?? today;
-  const soon = dates.find((date) => date.date() === day);
+  const soon = dates.find((date) => date.date() === dayIn(date, day));
   if (soon) {
     const first = on(begin.date(), begin) + (begin.isSame(today, 'day') ? ' - Today' : '');
     return { isPaidNow: true, first, next: on(day, soon.startOf('month').add(1, 'month')) };

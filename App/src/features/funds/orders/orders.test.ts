@@ -9,14 +9,22 @@ import type { BuyProps } from './props';
 
 beforeEach(clearStore);
 
-const range = ['2024-05-20', '2024-05-21', '2024-05-22', '2024-05-23', '2024-05-24', '2024-05-25'];
+/** Six days on which a first instalment is paid at once. */
+const from = (begin: string) =>
+  Array.from({ length: 6 }, (_, i) => dayjs(begin).add(i, 'day').format('YYYY-MM-DD'));
 test.each([
-  [22, '2024-05-20', true, '20/5/2024 - Today', '22/6/2024'],
-  [22, '2024-06-20', true, '20/5/2024', '22/6/2024'],
-  [5, '2024-05-20', false, '5/6/2024', '5/7/2024'],
-  [28, '2024-05-20', false, '28/5/2024', '28/6/2024'],
-])('of a plan for day %i that is made on %s', (day, today, isPaidNow, first, next) => {
-  expect(instalmentsOn(day, range, dayjs(today))).toEqual({ isPaidNow, first, next });
+  [22, '2024-05-20', '2024-05-20', true, '20/5/2024 - Today', '22/6/2024'],
+  [22, '2024-05-20', '2024-06-20', true, '20/5/2024', '22/6/2024'],
+  [5, '2024-05-20', '2024-05-20', false, '5/6/2024', '5/7/2024'],
+  [28, '2024-05-20', '2024-05-20', false, '28/5/2024', '28/6/2024'],
+  // not every month has that day
+  [31, '2024-01-28', '2024-01-28', true, '28/1/2024 - Today', '29/2/2024'],
+  [30, '2023-02-20', '2023-02-20', false, '28/2/2023', '30/3/2023'],
+  [31, '2024-04-27', '2024-04-27', true, '27/4/2024 - Today', '31/5/2024'],
+  [31, '2023-12-10', '2023-12-10', false, '31/12/2023', '31/1/2024'],
+  [5, '2024-01-26', '2024-01-26', false, '5/2/2024', '5/3/2024'],
+])('a plan for day %i, offered from %s and made on %s', (day, begin, today, isPaidNow, first, next) => {
+  expect(instalmentsOn(day, from(begin), dayjs(today))).toEqual({ isPaidNow, first, next });
 });
 
 const types = (once: boolean, monthly: boolean) => [
