@@ -5,6 +5,7 @@ import { fundOrdersOf } from '../sandbox/world/fundOrders';
 import { identityOf } from '../sandbox/world/identity';
 import { heldIn } from '../sandbox/world/ledger';
 import { DAY } from '../sandbox/world/market';
+import { plansOf } from '../sandbox/world/plans';
 import { keep, setOut } from './support';
 
 /** An investor on the page of a fund. */
@@ -176,5 +177,46 @@ test('with the registrar, a mandate that is there already pays for a new SIP', a
   assert.deepEqual([newest().amount, newest().isFromPlan, newest().state], [2000, true, 'DONE']);
   await press('Done');
   await isAt('ORDERS');
+  isQuiet();
+});
+
+test('with the registrar, a SIP that begins later waits for the consent of the bank', async () => {
+  const { page, server, press, sees, isAt, enter, confirm, atBank, isQuiet } = await begin(
+    '/ASSET_MUTUAL_FUND?symbol=LIQUID',
+    BEGINNER,
+    'rta',
+  );
+  const plans = () => plansOf(server.world.accounts.ofPhone(BEGINNER.phone)!);
+  await press('Start a SIP');
+  await enter('2000');
+  await press('Edit Date');
+  const day = new Date(Date.now() + 14 * DAY).getUTCDate();
+  await page.getByRole('radio', { name: new RegExp(`^${day > 28 ? 15 : Math.max(2, day)}\\D`) }).click();
+  await press('Confirm');
+  await press('Proceed');
+  await confirm();
+  await sees('Nothing');
+  await keep(page, 'fund-sip-later');
+  await press('Set up auto-pay');
+  await sees('Your bank pays for your SIPs');
+  await press('Set up auto-pay');
+  await atBank('Decline');
+  await sees('Your bank has declined. You can try again. Your SIP has not begun.');
+  await keep(page, 'fund-sip-declined');
+  assert.deepEqual(plans(), []);
+
+  await press('Try again');
+  await sees('Your bank pays for your SIPs');
+  await press('Set up auto-pay');
+  await atBank('Allow up to ₹50,000');
+  await sees('One step is left: your SIP has not begun yet.');
+  await keep(page, 'fund-sip-agreed');
+  await press('Go on with your SIP');
+  await press('Start the SIP');
+  await sees('Your SIP has begun');
+  await keep(page, 'fund-sip-later-begun');
+  assert.equal(plans().length, 1);
+  await press('Done');
+  await isAt('MF_MANAGE_SIP');
   isQuiet();
 });

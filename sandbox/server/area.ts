@@ -39,9 +39,9 @@ export interface Area {
   rest?: Record<string, Answer>;
   /**
    * Layouts: those of `fetchDynamicLayout` by page name, such as "HOME"; those of a query that many areas share by
-   * the query and the page name, such as "getLayout Support".
+   * the query and the page name, such as "getLayout Support". A promise is for a page that never comes.
    */
-  pages?: Record<string, PageAnswer | ((args: Args, caller: Caller) => PageAnswer)>;
+  pages?: Record<string, PageAnswer | ((args: Args, caller: Caller) => PageAnswer | Promise<never>)>;
   /** Cloud documents by "collection/id", or by "collection/*" for all of a collection, told the `id`. */
   documents?: Record<string, Answer>;
   /** What can be typed to try an end that is rare, and how that ends. */

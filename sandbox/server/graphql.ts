@@ -2,7 +2,7 @@ import { type DocumentNode, Kind, parse, valueFromASTUntyped } from 'graphql';
 import { isRecord, own } from '@/core/records';
 import { operations, pages } from '../areas';
 import { type Args, type Caller, Refusal } from './area';
-import { missingPage } from './missingPage';
+import { hasAddress, missingPage } from './missingPage';
 import { type Call, json } from './reply';
 
 /** The one root field of an operation. There is no schema: layouts make up operations of their own. */
@@ -44,9 +44,10 @@ function pick(value: unknown, { name, fields }: Operation): unknown {
 }
 
 /** The layout of a page, with what every layout has. */
-function layout(name: string, args: Args, caller: Caller) {
-  const entry = own(pages, name);
+function layout(name: string, args: Args, caller: Caller, isThere = true) {
+  const entry = isThere ? own(pages, name) : undefined;
   const found = (typeof entry === 'function' ? entry(args, caller) : entry) ?? missingPage(name);
+  if (found instanceof Promise) return found;
   return {
     pageName: name,
     pageAttributes: {},
@@ -56,7 +57,10 @@ function layout(name: string, args: Args, caller: Caller) {
 }
 
 function answer({ kind, name, args }: Operation, caller: Caller): unknown {
-  if (name === 'fetchDynamicLayout') return layout(String(args.page), args, caller);
+  if (name === 'fetchDynamicLayout') {
+    const page = String(args.page);
+    return layout(page, args, caller, hasAddress(page));
+  }
   // one root field is both a query and a mutation, so an area may name the kind too
   const found = own(operations, `${kind} ${name}`) ?? own(operations, name);
   if (found) return found(args, caller);
@@ -67,7 +71,7 @@ function answer({ kind, name, args }: Operation, caller: Caller): unknown {
     throw new Refusal(404, `nothing in the sandbox answers the ${kind} ${name}`);
   const page = layout(pageName, args, caller);
   // some pages read the layout itself, others what stands under this name
-  return { ...page, pageLayout: page };
+  return page instanceof Promise ? page : { ...page, pageLayout: page };
 }
 
 /** An error as the services report one: the app reads the status of the refused request from it. */

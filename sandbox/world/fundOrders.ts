@@ -7,7 +7,7 @@ import { book, heldIn, ledgerOf, type Trade } from './ledger';
 import { DAY, opened } from './market';
 import type { Payment } from './paymentList';
 import { begin, settlePayments } from './payments';
-import { plansOf } from './plans';
+import { type Plan, plansOf } from './plans';
 import { orderNumber } from './random';
 
 /** In rupees. */
@@ -15,14 +15,15 @@ export const FUND = { least: 100, most: 1_000_000, step: 100 } as const;
 
 export interface FundOrder extends Omit<Trade, 'assetClass'> {
   state: 'INITIATED' | 'PENDING' | 'DONE' | 'FAILED';
-}
-interface Waiting extends FundOrder {
-  /** By which a purchase is paid. */
+  /** By which a purchase is paid, until it is. */
   payment?: Payment;
 }
 
+/** Nobody tells what has become of it. */
+export const isUntold = ({ amount }: FundOrder) => fateOf(amount, FUND.step) === 'isNeverTold';
+
 /** Its units come tomorrow. */
-const today: Waiting = {
+const today: FundOrder = {
   id: orderNumber('a fund today'),
   symbol: 'FLEXI',
   isSale: false,
@@ -37,9 +38,9 @@ const tradesOf = (account: Account) =>
   ledgerOf(account).filter(({ assetClass }) => assetClass === 'MUTUAL_FUNDS');
 
 /** All of which nothing has come yet; what is done stands in the ledger. */
-const waitingOf = perAccount<Waiting[]>((account) => (tradesOf(account).length ? [{ ...today }] : []));
+const waitingOf = perAccount<FundOrder[]>((account) => (tradesOf(account).length ? [{ ...today }] : []));
 
-const stateOf = ({ payment, state }: Waiting): FundOrder['state'] => {
+const stateOf = ({ payment, state }: FundOrder): FundOrder['state'] => {
   if (!payment) return state;
   return payment.state === 'INITIATED' || payment.state === 'PENDING' ? payment.state : 'FAILED';
 };
@@ -68,17 +69,30 @@ interface Purchase {
   day?: number | string;
 }
 
-/** Orders units for so many rupees. They come as soon as the payment has arrived, at the price of that day. */
-export function buyFund(
-  account: Account,
-  { symbol, amount, way = 'PAGE', isFromPlan = false, day = 5 }: Purchase,
-) {
+/** The fund, if it takes so many rupees. */
+function takerOf({ symbol, amount }: Purchase): Fund {
   const fund = fundNamed(symbol);
   if (!(amount >= FUND.least && amount <= FUND.most) || amount % FUND.step)
     throw new Refusal(400, 'The fund does not take this amount');
   if (fateOf(amount, FUND.step) === 'isRefused') throw new Refusal(400, 'The fund does not take this order');
+  return fund;
+}
+
+/** Begins a plan whose first instalment is paid on its day. */
+export function beginPlan(account: Account, purchase: Purchase): Plan {
+  takerOf(purchase);
+  const { symbol, amount, day = 5 } = purchase;
+  const plan = { id: orderNumber(), symbol, amount, day: Number(day) };
+  plansOf(account).push(plan);
+  return plan;
+}
+
+/** Orders units for so many rupees. They come as soon as the payment has arrived, at the price of that day. */
+export function buyFund(account: Account, purchase: Purchase) {
+  const fund = takerOf(purchase);
+  const { symbol, amount, way = 'PAGE', isFromPlan = false, day = 5 } = purchase;
   const placed = { id: orderNumber(), symbol, isSale: false, isFromPlan, amount };
-  const order: Waiting = { ...placed, quantity: 0, at: Date.now(), state: 'INITIATED' };
+  const order: FundOrder = { ...placed, quantity: 0, at: Date.now(), state: 'INITIATED' };
   order.payment = begin(account, { purpose: 'FUND', way, currency: 'inr', amount }, () => {
     waitingOf(account).splice(waitingOf(account).indexOf(order), 1);
     const quantity = Number(cutAmount(divide(amount, navAt(fund)), 3));
@@ -105,7 +119,7 @@ export function redeemFund(account: Account, symbol: string, wanted?: number): F
   const order = { id: orderNumber(), symbol, isSale: true, isFromPlan: false, quantity, amount };
   if (fate === 'fails' || fate === 'staysPending') {
     const state = fate === 'fails' ? 'FAILED' : 'PENDING';
-    const waiting: Waiting = { ...order, at: Date.now(), state };
+    const waiting: FundOrder = { ...order, at: Date.now(), state };
     waitingOf(account).push(waiting);
     return waiting;
   }

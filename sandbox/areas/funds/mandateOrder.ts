@@ -1,13 +1,17 @@
+import type { ActionParams } from '@/core/layout';
 import { button, note } from '@/core/nodes';
 import { line, outcome, page, section, tile } from '../../parts';
 import { type Answer, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
-import { buyFund, fundNamed, fundOrdersOf } from '../../world/fundOrders';
+import { fateOf } from '../../world/fates';
+import { beginPlan, buyFund, FUND, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
 import { isInForce, mandatesOf } from '../../world/mandates';
 import { rupees } from '../../world/market';
 import { carryOut } from '../../world/payments';
+import { plansOf } from '../../world/plans';
 import { asking, bankName, ended, RESULT, small } from './mandateParts';
+import { reasonOf } from './orderPages';
 
-interface Plan {
+export interface WantedPlan extends ActionParams {
   /** The fund's symbol. */
   scheme?: string;
   amount?: number;
@@ -17,7 +21,10 @@ interface Plan {
 }
 
 /** A new SIP is paid by the mandate that the user has already. */
-export function confirm({ params = {} }: { params?: { routeParams?: Plan } }, caller: Caller): PageAnswer {
+export function confirm(
+  { params = {} }: { params?: { routeParams?: WantedPlan } },
+  caller: Caller,
+): PageAnswer {
   const { scheme, amount = 0, installment_day: day, paymentFlow } = params.routeParams ?? {};
   return asking(
     'Confirm your SIP',
@@ -37,7 +44,7 @@ export function confirm({ params = {} }: { params?: { routeParams?: Plan } }, ca
       ),
       note('Your bank pays for it by the auto-pay that you have.'),
     ),
-    button(`Start with ${rupees(amount, 0)}`, {
+    button(paymentFlow === false ? 'Start the SIP' : `Start with ${rupees(amount, 0)}`, {
       name: 'callAPI',
       params: {
         queries: [
@@ -52,32 +59,45 @@ export function confirm({ params = {} }: { params?: { routeParams?: Plan } }, ca
   );
 }
 
-/** Begins a plan with its first instalment, which the bank pays at once. */
-export const payByMandate: Answer = ({ params = {} }: { params?: Plan }, caller) => {
+/** Begins a plan. Its first instalment may be near enough to be paid at once. */
+export const payByMandate: Answer = ({ params = {} }: { params?: WantedPlan }, caller) => {
   const account = signedIn(caller);
   const { scheme: symbol = '', amount = 0, installment_day: day, paymentFlow } = params;
   if (!mandatesOf(account).some(isInForce)) throw new Refusal(400, 'Please set up auto-pay first');
-  const { order, payment } = buyFund(account, { symbol, amount, way: 'BANK', isFromPlan: true, day });
-  carryOut(payment);
-  const shown = { order: order.id, autoPayParams: { paymentFlow } };
+  const plan = { symbol, amount, way: 'BANK', isFromPlan: true, day } as const;
+  const begin = () => {
+    const { order, payment } = buyFund(account, plan);
+    carryOut(payment);
+    return order;
+  };
+  const { id: order } = paymentFlow === false ? beginPlan(account, plan) : begin();
+  if (fateOf(amount, FUND.step) === 'isNeverAnswered') return new Promise<never>(() => {});
+  const shown = { order, autoPayParams: { paymentFlow } };
   return { callback: { functionName: 'goToPage', callbackParams: { page: RESULT, params: shown } } };
 };
 
 export function started({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const order = fundOrdersOf(account).find(({ id }) => id === params.order);
+  const plan = order ?? plansOf(account).find(({ id }) => id === params.order);
   const orders = small('You find it among your orders.');
-  if (!order) return ended(page('Your SIP', section('Nothing to see here')), orders);
+  if (!plan) return ended(page('Your SIP', section('Nothing to see here')), orders);
   const figures = tile(
-    line('Fund', fundNamed(order.symbol).name),
-    line('Each month', rupees(order.amount, 0)),
+    line('Fund', fundNamed(plan.symbol).name),
+    line('Each month', rupees(plan.amount, 0)),
     line('From', bankName(account)),
   );
-  if (order.state === 'DONE')
+  if (!order)
+    return ended(
+      page('Your SIP', outcome('Your SIP has begun'), figures),
+      small('Your bank pays the first instalment on its day.'),
+    );
+  if (order.state === 'DONE' && !isUntold(order))
     return ended(
       page('Your SIP', outcome('Your SIP has begun'), figures),
       small('Your bank pays the next ones by itself.'),
     );
-  const title = order.state === 'FAILED' ? 'Your bank has not paid' : 'Your bank is at it';
-  return ended(page('Your SIP', section(title, figures)), orders);
+  return order.state === 'FAILED'
+    ? ended(page('Your SIP', section('Your SIP has not begun', note(reasonOf(order)), figures)), orders)
+    : ended(page('Your SIP', section('Your SIP is on its way', figures)), orders);
 }

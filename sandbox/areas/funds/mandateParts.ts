@@ -33,21 +33,22 @@ export const facts = (account: Account, ...more: TypedNode[]) =>
 export const small = (words: string) => note(words, { textAlign: 'center' });
 
 /** The app says by which way the mandates of its user are made. */
-export const setupOf = ({ headers }: Caller) =>
+export const setupOf = ({ headers }: Caller, more?: ActionParams) =>
   open(
     headers.mfrtagateway === 'true'
       ? 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2'
       : 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN',
-    { calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', timeRemaining: WAIT },
+    { calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', timeRemaining: WAIT, ...more },
   );
 
 /** The end of a road. The app keeps the last two parts at the lower edge. */
 export const ended = (
   { pageAttributes, components }: ReturnType<typeof page>,
   last: TypedNode,
+  next = button('Done', { name: 'goBack' }),
 ): PageAnswer => ({
   pageAttributes,
-  components: [...components, box({ pb: 'xs' }, last), button('Done', { name: 'goBack' })],
+  components: [...components, box({ pb: 'xs' }, last), next],
 });
 
 interface Question {

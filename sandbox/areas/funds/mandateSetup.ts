@@ -3,6 +3,7 @@ import { box, button, fed, node, note, text } from '@/core/nodes';
 import { page, section, set, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import type { WantedPlan } from './mandateOrder';
 import { asking, called, facts, RESULT, small } from './mandateParts';
 
 const event = (name: string) => ({ name, tenant: 'mutual_fund' });
@@ -34,8 +35,11 @@ const about = (account: Account): readonly TypedNode[] => [
 
 const RUNNING = 'mfMandateButtonLoading';
 
-/** With the registrar, the page of the bank opens at once. */
-export const direct = (_: unknown, caller: Caller): PageAnswer =>
+/**
+ * With the registrar, the page of the bank opens at once. A plan that is to be paid by the mandate begins after that: the
+ * app takes it along.
+ */
+export const direct = ({ params = {} }: { params?: WantedPlan }, caller: Caller): PageAnswer =>
   asking(
     'Set up auto-pay',
     'setupAutopayConfirmExitBottomsheet_main',
@@ -48,7 +52,10 @@ export const direct = (_: unknown, caller: Caller): PageAnswer =>
     ...about(signedIn(caller)),
     fed(
       'math_expression_main',
-      setupButton(set({ [RUNNING]: true }), { updateProps: { isLoading: RUNNING } }),
+      setupButton(set({ [RUNNING]: true }), {
+        updateProps: { isLoading: RUNNING },
+        ...(params.paymentFlow === false && { extraParams: { plan: params } }),
+      }),
     ),
   );
 

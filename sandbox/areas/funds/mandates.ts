@@ -17,7 +17,7 @@ import {
 } from '../../world/mandates';
 import type { Payment } from '../../world/paymentList';
 import { payAddresses } from '../outside/payment';
-import { confirm, payByMandate, started } from './mandateOrder';
+import { confirm, payByMandate, started, type WantedPlan } from './mandateOrder';
 import { bankName, called, ended, facts, setupOf, small, WAIT } from './mandateParts';
 import { byCountdown, direct } from './mandateSetup';
 import { profileSheets, toRiskProfile } from './riskProfile';
@@ -63,20 +63,40 @@ function current(_: unknown, caller: Caller): PageAnswer {
     : withFooter(page('Auto-pay', about()), button('Set up auto-pay', setupOf(caller)));
 }
 
-function result({ params = {} }: { params?: { mandate_id?: number } }, caller: Caller): PageAnswer {
+interface Ended {
+  mandate_id?: number;
+  /** Waits for the mandate. */
+  plan?: WantedPlan;
+}
+function result({ params = {} }: { params?: Ended }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
+  const { mandate_id, plan } = params;
   const all = mandatesOf(account);
-  const mandate = all.find(({ id }) => id === params.mandate_id) ?? all[0];
+  const mandate = all.find(({ id }) => id === mandate_id) ?? all[0];
   const [title, words] = texts[mandate ? statusOf(mandate) : 'CREATED'];
-  return mandate && isInForce(mandate)
-    ? ended(
-        page('Auto-pay', outcome('Your bank has your consent', small(words)), facts(account)),
-        small('You can end it on the page of your bank at any time.'),
-      )
-    : ended(
-        page('Auto-pay', section(title, note(words), facts(account))),
-        button('Try again', setupOf(caller), { variant: 'secondary' }),
-      );
+  if (!mandate || !isInForce(mandate))
+    return ended(
+      page(
+        'Auto-pay',
+        section(title, note(plan ? `${words} Your SIP has not begun.` : words), facts(account)),
+      ),
+      button('Try again', setupOf(caller, plan), { variant: 'secondary' }),
+    );
+  if (!plan)
+    return ended(
+      page('Auto-pay', outcome('Your bank has your consent', small(words)), facts(account)),
+      small('You can end it on the page of your bank at any time.'),
+    );
+  return ended(
+    page('Auto-pay', outcome('Your bank has your consent'), facts(account)),
+    small('One step is left: your SIP has not begun yet.'),
+    button('Go on with your SIP', {
+      // whose end is on this screen, too
+      name: 'replacePage',
+      page: 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN',
+      params: plan,
+    }),
+  );
 }
 
 const card = (

@@ -1,8 +1,8 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { line, open, page, section, tile } from '../../parts';
+import { line, open, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { fundNamed, fundOrdersOf } from '../../world/fundOrders';
+import { type FundOrder, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
 
 const hint = (words: string) => note(words, { textAlign: 'center' });
@@ -18,6 +18,8 @@ export interface Wanted extends ActionParams {
   installment_day?: number;
   /** There is no mandate yet, and a plan needs one: where it is made. */
   autoNavigate?: boolean;
+  /** False where the first instalment of a plan is still to come. */
+  paymentFlow?: boolean;
   navigateToPageName?: string;
   calledFrom?: string;
   version?: string;
@@ -39,6 +41,23 @@ export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller
   signedIn(caller);
   const { scheme, amount = 0, trade_type, installment_day: day } = params;
   const isPlan = trade_type === 'SIP';
+  const isLater = isPlan && params.paymentFlow === false;
+  const about = section(
+    `${rupees(amount, 0)}${isPlan ? ' each month' : ''}`,
+    tile(
+      line('Fund', fundNamed(scheme).name),
+      ...(isPlan && day ? [line('Day', String(day))] : []),
+      line('To pay now', isLater ? 'Nothing' : rupees(amount, 0)),
+    ),
+  );
+  if (isLater && params.navigateToPageName)
+    return withFooter(
+      page('Your SIP', about, note('Your bank pays the first instalment on its day.')),
+      button(
+        params.autoNavigate ? 'Set up auto-pay' : 'Pay by auto-pay',
+        open(params.navigateToPageName, params),
+      ),
+    );
   const cards = ways.map(({ type, title, color, words }) =>
     node(
       'paymentMethodCard',
@@ -63,14 +82,7 @@ export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller
   );
   return page(
     'How do you want to pay?',
-    section(
-      `${rupees(amount, 0)}${isPlan ? ' each month' : ''}`,
-      tile(
-        line('Fund', fundNamed(scheme).name),
-        ...(isPlan && day ? [line('Day', String(day))] : []),
-        line('To pay now', rupees(amount, 0)),
-      ),
-    ),
+    about,
     box({ gap: 12 }, ...cards),
     ...(isPlan ? [box({ height: 12 }), ...later(params)] : []),
   );
@@ -92,6 +104,12 @@ const padFor = (assetCoinSymbol: string, isPlan: boolean) => ({
   orderType: isPlan ? 'SIP' : 'LUMPSUM',
 });
 
+/** Why nothing was bought. */
+export const reasonOf = ({ payment }: FundOrder) =>
+  payment?.state === 'REFUNDED'
+    ? 'Your money comes back to your bank account within three days.'
+    : 'Your bank has not paid.';
+
 interface Ended {
   apiData?: { order_id?: string };
   params?: { mfParams?: Wanted };
@@ -112,10 +130,17 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
   if (state === 'FAILED')
     return [
       headed('Nothing was bought'),
-      hint('Your bank has not paid.'),
+      hint(reasonOf(order)),
       box({ height: 24 }),
       button('Try again', open('TRADE', padFor(symbol, isFromPlan))),
       gap,
+      toOrders,
+    ];
+  if (state === 'INITIATED' || isUntold(order))
+    return [
+      headed(state === 'INITIATED' ? 'Nothing is paid yet' : 'Your order is on its way'),
+      hint('You find it among your orders.'),
+      box({ height: 24 }),
       toOrders,
     ];
   const { autoNavigate, navigateToPageName: setup } = params.mfParams ?? {};
@@ -127,7 +152,7 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
     ),
     tile(
       line('Fund', name),
-      line(isFromPlan ? 'Each month' : 'Paid', rupees(amount, 0)),
+      line(isFromPlan ? 'Each month' : state === 'DONE' ? 'Paid' : 'Amount', rupees(amount, 0)),
       ...(quantity ? [line('Units', String(quantity))] : []),
     ),
     box({ height: 24 }),

@@ -1,7 +1,7 @@
 import { parseAmount } from '@/core/money/parse';
 import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
 import { fateOf } from '../../world/fates';
-import { buyFund, FUND, fundNamed } from '../../world/fundOrders';
+import { buyFund, FUND, fundNamed, isUntold } from '../../world/fundOrders';
 import { identityOf } from '../../world/identity';
 import { guarded } from '../auth/guarded';
 import { payAddresses } from '../outside/payment';
@@ -20,12 +20,17 @@ const createOrder: Answer = ({ params = {} }: { params?: Wanted }, caller) => {
   const { order, payment } = buyFund(account, { symbol: scheme, amount, isFromPlan: isPlan, day });
   if (fateOf(amount, FUND.step) === 'isNeverAnswered') return new Promise<never>(() => {});
   const { paymentURL, callbackURL } = payAddresses(payment, caller.origin);
-  const onFeedbackData = ['SUCCESS', 'FAILURE', 'PENDING'].map((key) => ({
+  const stateAfter = {
+    SUCCESS: isUntold(order) ? 'PENDING' : 'SUCCESS',
+    FAILURE: 'FAILED',
+    PENDING: 'PENDING',
+  };
+  const onFeedbackData = Object.entries(stateAfter).map(([key, orderStatus]) => ({
     key,
     pageName: 'TRADEFEEDBACK',
     params: {
       pageName: RESULT,
-      apiData: { orderStatus: key === 'FAILURE' ? 'FAILED' : key, order_id: order.id },
+      apiData: { orderStatus, order_id: order.id },
       ...(isPlan && key !== 'FAILURE' && { autoNavigate, navigateToPageName, calledFrom }),
     },
   }));
@@ -63,7 +68,7 @@ export const orders: Area = {
     beginFundPurchase: beginPurchase,
     createMutualFundsTradeOrder: createOrder,
     getExitLoadMF: ({ scheme = '', amount = 0 }: { scheme?: string; amount?: number }, caller) => {
-      const exit_load = exitLoadOf(signedIn(caller), scheme, amount);
+      const exit_load = exitLoadOf(signedIn(caller), scheme)(amount);
       return { data: { exit_load_resp: { exit_load }, tax_calculation: { tax_value: 0 } } };
     },
   },

@@ -1,53 +1,80 @@
-import type { TypedNode } from '@/core/layout';
+import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { box, button, note, text } from '@/core/nodes';
+import { box, button, node, note, text } from '@/core/nodes';
 import { own } from '@/core/records';
 import { line, open, outcome, page, tile, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { timeOf } from '../../world/clock';
 import { fateOf } from '../../world/fates';
-import { redeemFund } from '../../world/fundOrders';
+import { FUND, fundNamed, redeemFund } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
 import { money, type Payment, paymentsOf } from '../../world/paymentList';
 import { begin, leaveToBank } from '../../world/payments';
+import { exitLoadOf } from '../funds/exitLoad';
+import { lockedUnits } from '../funds/holding';
 
 const done = button('Done', { name: 'goBack' });
 const small = (words: string) => note(words, { textAlign: 'center' });
 
 /** Without a tick: there is nothing to be glad of yet. */
-const told = (title: string, words: string) =>
+const told = (icon: AttributesOf<'icon'>['name'], title: string, words: string) =>
   box(
-    { alignItems: 'center', gap: 12, pt: 'xxxl' },
+    { alignItems: 'center', gap: 12, pt: 'xl' },
+    node('icon', { name: icon, size: 'xxl' }),
     text(title, { variant: 'header3', weight: 700, textAlign: 'center', renderAs: 'h1' }),
     small(words),
   );
 
 const failed = {
-  FAILED: told('Nothing was paid', 'Your bank has declined. You can try again.'),
-  REFUNDED: told('Your money comes back', 'Your bank has taken it, and returns it within a day.'),
+  INITIATED: told(
+    'pending_orange',
+    'Nothing is paid yet',
+    'Your bank has not heard of this payment. If you have paid, the money arrives by itself.',
+  ),
+  FAILED: told('circled_cross_red', 'Nothing was paid', 'Your bank has declined. You can try again.'),
+  REFUNDED: told(
+    'pending_orange',
+    'Your money comes back',
+    'It is in your bank account again within three days.',
+  ),
 };
 
 const resultOf = (title: string, ...nodes: TypedNode[]) => withFooter(page(title, ...nodes), done);
 
-/** What the bank has made of a payment, whatever the app was told on the way. */
-export function paymentEnd(payment: Payment | undefined): PageAnswer {
-  if (!payment) return resultOf('Your payment', told('Nothing to see here', 'We know of no such payment.'));
-  const { state, purpose, endedAt = 0 } = payment;
+/**
+ * What the bank has made of a payment, whatever the app was told on the way. Pages whose way back leads to the wallet
+ * offer to pay `again` instead.
+ */
+export function paymentEnd(payment: Payment | undefined, again?: ActionRequest): PageAnswer {
+  if (!payment)
+    return resultOf(
+      'Your payment',
+      told('history_white', 'Nothing to see here', 'We know of no such payment.'),
+    );
+  const { state, purpose, amount, currency, endedAt = 0 } = payment;
+  const sum = formatCurrency(amount, { currency: currency.toUpperCase(), stripTrailingZeros: true });
   const isDeposit = purpose === 'DEPOSIT';
   const place = isDeposit ? 'wallet' : 'orders';
   const gap = box({ height: 24 });
   const paid = [
-    outcome(isDeposit ? 'The money is in your wallet' : 'You have paid'),
+    outcome(isDeposit ? `${sum} is in your wallet` : 'You have paid'),
     gap,
-    tile(line('Paid', money(payment)), line('At', new Date(endedAt).toLocaleTimeString('en-IN'))),
+    tile(line('Paid', money(payment)), line('Date', timeOf(endedAt))),
   ];
-  const slow = told('Your payment is on its way', `Your bank takes its time. Look into your ${place} later.`);
-  const where = isDeposit ? open('WALLET') : open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' });
-  return resultOf(
-    'Your payment',
-    ...(state === 'PAID' ? paid : [own(failed, state) ?? slow]),
-    gap,
-    button(`My ${place}`, where, { variant: 'secondary' }),
+  const slow = told(
+    'pending_orange',
+    'Your payment is on its way',
+    `Your bank takes its time. Look into your ${place} later.`,
   );
+  const unpaid = [own(failed, state) ?? slow, gap, tile(line('Amount', money(payment)))];
+  const where = isDeposit ? open('WALLET') : open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' });
+  const next = !again
+    ? [gap, button(`My ${place}`, where, { variant: 'secondary' })]
+    : state === 'INITIATED' || state === 'FAILED'
+      ? [gap, button('Try again', again, { variant: 'secondary' })]
+      : [];
+  return resultOf('Your payment', ...(state === 'PAID' ? paid : unpaid), ...next);
 }
 
 interface Wanted {
@@ -61,31 +88,48 @@ interface Wanted {
 }
 
 /** What carries out a withdrawal, by its asset class. */
-const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => PageAnswer>> = {
-  MUTUAL_FUNDS: ({ scheme = '', amount, redeem_all }, caller) => {
-    const order = redeemFund(signedIn(caller), scheme, redeem_all ? undefined : parseAmount(amount));
-    return resultOf(
-      'Your withdrawal',
-      order.state === 'FAILED'
-        ? told('Your withdrawal has failed', 'You still have all of your units.')
-        : outcome(
-            `${rupees(order.amount)} is on its way`,
-            small('It reaches your bank account within two days.'),
-          ),
-    );
-  },
-  USST: ({ withdrawAmount }, caller) => {
-    const amount = parseAmount(withdrawAmount) ?? 0;
-    const payment = begin(signedIn(caller), { purpose: 'WITHDRAWAL', way: 'BANK', currency: 'usd', amount });
-    leaveToBank(payment);
-    return resultOf(
-      'Your withdrawal',
-      outcome(`${money(payment)} is on its way`, small('It reaches your bank account within two days.')),
-    );
-  },
-};
+const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => PageAnswer | Promise<never>>> =
+  {
+    MUTUAL_FUNDS: ({ scheme = '', amount, redeem_all }, caller) => {
+      const account = signedIn(caller);
+      const isAll = redeem_all && !lockedUnits(account, fundNamed(scheme));
+      const wanted = isAll ? undefined : parseAmount(amount);
+      const fate = fateOf(wanted, FUND.step);
+      const loadOf = exitLoadOf(account, scheme);
+      const order = redeemFund(account, scheme, wanted);
+      if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
+      const end =
+        order.state === 'FAILED'
+          ? told('circled_cross_red', 'Your withdrawal has failed', 'You still have all of your units.')
+          : order.state === 'PENDING' || fate === 'isNeverTold'
+            ? told('pending_orange', 'Your withdrawal is on its way', 'You find it among your orders.')
+            : outcome(
+                `${rupees(order.amount - loadOf(order.amount))} is on its way`,
+                small(
+                  fate === 'fillsInPart'
+                    ? 'The fund has sold only a part. You keep the other units.'
+                    : 'It reaches your bank account within two days.',
+                ),
+              );
+      return resultOf('Your withdrawal', end);
+    },
+    USST: ({ withdrawAmount }, caller) => {
+      const amount = parseAmount(withdrawAmount) ?? 0;
+      const payment = begin(signedIn(caller), {
+        purpose: 'WITHDRAWAL',
+        way: 'BANK',
+        currency: 'usd',
+        amount,
+      });
+      leaveToBank(payment);
+      return resultOf(
+        'Your withdrawal',
+        outcome(`${money(payment)} is on its way`, small('It reaches your bank account within two days.')),
+      );
+    },
+  };
 
-function resultPage({ params = {} }: { params?: Wanted }, caller: Caller): PageAnswer {
+function resultPage({ params = {} }: { params?: Wanted }, caller: Caller): PageAnswer | Promise<never> {
   const { asset = '', flowType, orderId } = params;
   if (flowType === 'withdraw') {
     const withdraw = withdrawals[asset];

@@ -1,0 +1,83 @@
+import assert from 'node:assert/strict';
+import { beforeEach, test } from 'node:test';
+import { funds } from './areas/funds/answers';
+import { result } from './areas/payments/result';
+import type { Args } from './server/area';
+import { type Account, INVESTOR } from './world/accounts';
+import { fundOrdersOf } from './world/fundOrders';
+import { heldIn } from './world/ledger';
+import { carryOut } from './world/payments';
+import { plansOf } from './world/plans';
+import { World } from './world/world';
+
+const world = new World();
+let meera: Account;
+beforeEach(() => {
+  world.reset();
+  meera = world.accounts.ofPhone(INVESTOR.phone)!;
+});
+
+const units = (symbol: string) => heldIn(meera, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
+const newest = () => fundOrdersOf(meera)[0]!;
+
+/** What a page or an operation answers: the text of it all, "refused", or "silence". */
+async function told(answer: unknown, args: object): Promise<string> {
+  const caller = { world, account: meera, headers: {}, origin: '' };
+  try {
+    const page = (answer as (args: Args, caller: object) => unknown)(args as Args, caller);
+    return JSON.stringify(await Promise.race([page, new Promise((end) => setImmediate(end, 'silence'))]));
+  } catch (error) {
+    return `refused: ${error}`;
+  }
+}
+const operation = (name: string) => funds.find((area) => area.operations?.[name])?.operations?.[name];
+const pageOf = (name: string) => funds.find((area) => area.pages?.[name])?.pages?.[name];
+
+const withdrawals: [amount: number, words: RegExp, state: string, isSold: boolean][] = [
+  [10_000, /9,899\.\d\d is on its way/, 'DONE', true],
+  [10_100, /has failed/, 'FAILED', false],
+  [10_200, /Your withdrawal is on its way/, 'PENDING', false],
+  [10_300, /^refused/, 'PENDING', false],
+  [10_400, /silence/, 'DONE', true],
+  [10_500, /5,197\.\d\d is on its way.*only a part/, 'DONE', true],
+  [10_600, /Your withdrawal is on its way/, 'DONE', true],
+];
+for (const [amount, words, state, isSold] of withdrawals)
+  test(`a withdrawal of ${amount} from a fund ends as promised`, async () => {
+    const before = units('FLEXI');
+    const params = { flowType: 'withdraw', asset: 'MUTUAL_FUNDS', scheme: 'FLEXI', amount };
+    assert.match(await told(result.pages?.['getLayout success'], { params }), words);
+    assert.deepEqual([newest().state, units('FLEXI') < before], [state, isSold]);
+  });
+
+const purchases: [amount: number, answer: RegExp, words: RegExp, isBought: boolean][] = [
+  [10_000, /paymentUrl/, /You have invested/, true],
+  [10_100, /paymentUrl/, /Your bank has not paid/, false],
+  [10_200, /paymentUrl/, /Your bank is at it/, false],
+  [10_300, /^refused/, /Your orders/, false],
+  [10_400, /silence/, /You have invested/, true],
+  [10_500, /paymentUrl/, /Your money comes back/, false],
+  [10_600, /"orderStatus":"PENDING".*FAILURE/, /Your order is on its way/, true],
+];
+for (const [amount, answer, words, isBought] of purchases)
+  test(`a purchase of ${amount} of a fund ends as promised`, async () => {
+    const before = units('GOLD');
+    const params = { scheme: 'GOLD', amount, trade_type: 'LUMPSUM' };
+    assert.match(await told(operation('createMutualFundsTradeOrder'), { params }), answer);
+    const order = fundOrdersOf(meera).find((each) => each.amount === amount);
+    const page = () =>
+      told(pageOf('getTradeLayout MutualFundTradeFeedbackV2'), { apiData: { order_id: order?.id } });
+    if (order?.payment) {
+      assert.match(await page(), /Nothing is paid yet/);
+      carryOut(order.payment);
+    }
+    assert.match(await page(), words);
+    assert.equal(units('GOLD') > before, isBought);
+  });
+
+test('a SIP whose first instalment is still to come costs nothing today', async () => {
+  const params = { scheme: 'GOLD', amount: 2000, installment_day: 20, paymentFlow: false };
+  const before = fundOrdersOf(meera).length;
+  assert.match(await told(operation('payByMandate'), { params }), /goToPage/);
+  assert.deepEqual([fundOrdersOf(meera).length, plansOf(meera).at(-1)?.day], [before, 20]);
+});
