@@ -17,6 +17,7 @@ const isText = (value: unknown, format: RegExp) => format.test(textOf(value ?? '
 const without = (value: unknown, characters: RegExp) => textOf(value ?? '').replace(characters, '');
 
 export const sanitiseAccountInput = (value: unknown) => without(value, /\D/g).slice(0, 18);
+export const sanitisePincode = (value: unknown) => without(value, /\D/g).slice(0, 6);
 export const sanitiseIfscCodeInput = (value: unknown) => without(value, /[^A-Za-z\d]/g);
 
 export const validateAccountNumber = (value: unknown) => isText(value, /^[A-Za-z\d]{9,18}$/);

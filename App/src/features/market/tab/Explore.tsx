@@ -1,14 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View } from 'react-native';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_HOME_LAYOUT } from '@/data/catalogue/home';
-import { setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
-import { Skeleton } from '@/design-system/screens/Skeleton';
-import { PageView } from '@/sdui/page/ServerPage';
+import { HomeTab } from '@/features/shared/HomeTab';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 export interface ExploreProps {
@@ -33,7 +30,6 @@ const useProgress = () =>
 
 const versions = { version: 'v901', mfVersion: 'v3', stakingVersion: 'v4', paymentVersion: 'v2' };
 const complete = ({ params }: AnyRecord) => ({ params });
-const steps = { size: 4, wait: 50, first: 400 };
 
 /** Tells where the user stands with US stocks, here and at the backend. */
 function useStatusEvent(status: unknown) {
@@ -65,24 +61,6 @@ export const Explore = widget<ExploreProps>(
       tenant: asset === 'MF' ? 'MUTUAL_FUNDS' : 'CRYPTO',
     });
     useStatusEvent(readPath(page.answer, 'pageLayout.kycStatus'));
-
-    const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
-    const refresh = useEffectEvent(async () => {
-      await page.refresh();
-      setEntries({ tabularScreenOnRefreshLoading: false });
-    });
-    useEffect(() => {
-      if (isPulled && isFocused) void refresh();
-    }, [isPulled, isFocused]);
-
-    return (
-      <View style={{ marginTop: 20 }}>
-        {page.isLoading ? (
-          <Skeleton type="crypto_home" />
-        ) : (
-          <PageView page={page} steps={steps} isFocused={isFocused} isWhole isPart />
-        )}
-      </View>
-    );
+    return <HomeTab page={page} isFocused={isFocused} />;
   },
 );
