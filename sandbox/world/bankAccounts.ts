@@ -4,8 +4,9 @@ import { type BankAccount, identityOf } from './identity';
 
 const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
 
-/** Whose code that is. */
-export const bankOf = (ifscCode: string): string => own(banks, ifscCode.slice(0, 4)) ?? 'Another bank';
+/** Whose code that is, if it is one of the large banks. */
+export const knownBankOf = (ifscCode: string): string | undefined => own(banks, ifscCode.slice(0, 4));
+export const bankOf = (ifscCode: string): string => knownBankOf(ifscCode) ?? 'Another bank';
 
 /** The bank knows the user under all other numbers. */
 export const isTheirs = (accountNumber: string): boolean => !accountNumber.endsWith('0');

@@ -1,3 +1,81 @@
-import type { Area } from '../../server/area';
+import { type Answer, type Area, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
+import { isTheirs, knownBankOf } from '../../world/bankAccounts';
+import { depositorOf, type SentDepositNominee } from '../../world/depositors';
+import { identityOf, missingSteps } from '../../world/identity';
+import { leadToNextStep } from '../kyc/missing';
+import { applicantPage, bankPage, nomineePage } from './detailPages';
 
-export const details: Area = {};
+const word = (isDone: boolean) => (isDone ? 'COMPLETED' : 'NOT_STARTED');
+
+function statusOf(account: Account) {
+  const { details, bank } = depositorOf(account);
+  const missing = missingSteps(account);
+  return {
+    express_kyc_status: word(!missing.includes('identity') && !missing.includes('recheck')),
+    lm_pan_mismatch_status: word(!identityOf(account).hasPanMismatch),
+    applicant_details_status: word(!!details),
+    bank_details_status: word(!!bank),
+  };
+}
+
+interface SentBank {
+  account_number?: string;
+  ifsc_code?: string;
+  account_type?: string;
+  bank_name?: string;
+}
+
+/** How an account number ends, and why it is refused. */
+const LIMIT = '00';
+const SLOW = '77';
+const refusal = (err: string, msg: string) => ({ status: 'fail', err, msg });
+
+const checkBank: Answer = (sent: SentBank, caller) => {
+  const { account_number: account_no = '', ifsc_code = '', account_type = '', bank_name = '' } = sent;
+  if (account_no.endsWith(LIMIT))
+    return refusal('MAXIMUM_ACCOUNT_ADDITION_REACHED', 'You have tried too many accounts today.');
+  if (account_no.endsWith(SLOW))
+    return refusal('BANK_VERIFICATION_PENDING', 'Please try again tomorrow, or use another account.');
+  if (!isTheirs(account_no)) return refusal('NAME_MISMATCH', 'This account is not in your name.');
+  depositorOf(signedIn(caller)).bank = { account_no, ifsc_code, account_type, bank_name };
+  return { status: 'success', data: 'Bank verification success' };
+};
+
+const keepNominee: Answer = ({ data: nominee = {} }: { data?: SentDepositNominee }, caller) => {
+  const account = signedIn(caller);
+  const name = `${nominee.first_name} ${nominee.last_name}`.trim();
+  if (name.toLowerCase() === account.fullName.toLowerCase())
+    return { errorMsg: 'You cannot be your own nominee.' };
+  depositorOf(account).nominee = nominee;
+  return { nominee };
+};
+
+/** What the issuer of a deposit has to know of the user. */
+export const details: Area = {
+  operations: {
+    getFDAggregatedKYCStatus: (_, caller) => statusOf(signedIn(caller)),
+    handleFixedDepositKYCNavigation: leadToNextStep,
+    getFDNomineeAndBankData: (_, caller) => {
+      const { nominee, bank } = depositorOf(signedIn(caller));
+      return { nomineeData: nominee, bankDetails: bank };
+    },
+    submitApplicantData: ({ applicantData }: { applicantData?: Record<string, unknown> }, caller) => {
+      const account = signedIn(caller);
+      depositorOf(account).details = { ...applicantData };
+      return { status: 'success', data: { applicant_uuid: account.uuid } };
+    },
+    getBankDataFromIFSC: ({ ifscCode = '' }: { ifscCode?: string }) => ({ bank_name: knownBankOf(ifscCode) }),
+    fdPennyDrop: checkBank,
+    saveFDNomineeDetails: keepNominee,
+  },
+  pages: {
+    getAdditionalDetailsFDLayout: applicantPage,
+    getFDBankDetailsLayout: bankPage,
+    getFDNomineeDetailsLayout: nomineePage,
+  },
+  endings: {
+    [`A bank account for deposits that ends in ${LIMIT}`]: 'You have tried too often.',
+    [`A bank account for deposits that ends in ${SLOW}`]: 'The bank needs a day.',
+  },
+};

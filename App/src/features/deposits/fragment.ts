@@ -2,6 +2,7 @@ import { fragment } from '@/core/layout';
 import { INIT_FD_ORDER } from '@/data/catalogue/deposits';
 import { booking } from './booking/fragment';
 import { details } from './details/fragment';
+import { home } from './home/fragment';
 
 const common = fragment({
   mutations: {
@@ -9,4 +10,4 @@ const common = fragment({
   },
 });
 
-export const deposits = [common, booking, details] as const;
+export const deposits = [common, booking, details, home] as const;

@@ -1,0 +1,160 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { CheckBox } from '@/design-system/fields/CheckBox';
+import { ListChoice } from '@/design-system/fields/ListChoice';
+import { PillChoice } from '@/design-system/fields/PillChoice';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { FormScreen } from '@/design-system/screens/FormScreen';
+import { log } from '@/features/deposits/log';
+import { readName, splitName } from './names';
+import { submitApplicant } from './submitApplicant';
+
+type Options = readonly { label: string; value: string }[];
+
+export interface ApplicantFormProps {
+  title1?: string;
+  title2?: string;
+  occupationTitle: string;
+  occupationOptions: Options;
+  genderTitle: string;
+  genderOptions: Options;
+  maritalStatusTitle: string;
+  maritalStatusOptions: Options;
+  incomeTitle: string;
+  incomeOptions?: Options;
+  selectRelationTitle: string;
+  relationOptions: Options;
+  checkboxDescription?: string;
+  buttonCTATitle: string;
+  /** The identity check follows, and the bank account. */
+  isKycFlow?: boolean;
+  /** What the user has told before. */
+  data?: Partial<Record<Field | 'applicant_relationship_f_name' | 'applicant_relationship_l_name', string>>;
+}
+
+/** As the issuer calls them. */
+type Field =
+  'occupation_employee_type' | 'gender' | 'marital_status' | 'annual_income' | 'applicant_relationship';
+
+/** What is logged of each answer. */
+const events: Readonly<Record<Field, readonly [event: string, property: string]>> = {
+  occupation_employee_type: ['Occupation Changed', 'occupation'],
+  gender: ['Gender Changed', 'gender'],
+  marital_status: ['Marital Status Changed', 'status'],
+  annual_income: ['Income Changed', 'income'],
+  applicant_relationship: ['Relative Clicked', 'relative'],
+};
+
+const knownOf = ({
+  data = {},
+  ...form
+}: ApplicantFormProps): Readonly<Record<Field | 'relative', string>> => {
+  const known = (field: Field, options: Options = []) => data[field] || options[0]?.value || '';
+  const { applicant_relationship_f_name: first, applicant_relationship_l_name: last = '' } = data;
+  return {
+    occupation_employee_type: known('occupation_employee_type', form.occupationOptions),
+    gender: known('gender', form.genderOptions),
+    marital_status: known('marital_status', form.maritalStatusOptions),
+    annual_income: known('annual_income', form.incomeOptions),
+    applicant_relationship: known('applicant_relationship'),
+    relative: first ? readName(`${first} ${last}`) : '',
+  };
+};
+
+/** Asks for what the issuer of a deposit has to know about the depositor. */
+export const ApplicantForm = widget<ApplicantFormProps>(
+  'FDAdditionalDetails',
+  { required: ['occupationOptions', 'genderOptions', 'maritalStatusOptions', 'relationOptions'] },
+  (form) => {
+    const [told, setTold] = useState(() => knownOf(form));
+    const [hasAgreed, setAgreed] = useState(true);
+    const enter = (field: keyof typeof told) => (value: string) =>
+      setTold((held) => ({ ...held, [field]: value }));
+    const question = (field: Field, label: string, options: Options) => ({
+      label,
+      options,
+      value: told[field],
+      onSelect: (value: string) => {
+        const [event, property] = events[field];
+        enter(field)(value);
+        log(`Additional Details ${event}`, { category: 'FD', [property]: value });
+      },
+    });
+    const submit = () => {
+      log('Additional Details Confirm Clicked', { buttonText: form.buttonCTATitle, category: 'FD' });
+      const { relative, ...answers } = told;
+      const [first, last] = splitName(relative);
+      return submitApplicant(
+        {
+          ...answers,
+          applicant_relationship_f_name: first,
+          applicant_relationship_l_name: last,
+          consent: hasAgreed,
+        },
+        form.isKycFlow === true,
+      );
+    };
+    const { applicant_relationship: relation } = told;
+    const relative = form.relationOptions.find(({ value }) => value === relation)?.label ?? relation;
+    return (
+      <FormScreen
+        footer={
+          <Button
+            title={form.buttonCTATitle}
+            isButtonFluid
+            disabled={!hasAgreed || Object.values(told).some((answer) => !answer.trim())}
+            onClick={submit}
+          />
+        }
+      >
+        <View style={{ gap: 24, paddingVertical: 8 }}>
+          <View style={{ gap: 4 }}>
+            <Text variant="title1" weight={800}>
+              {form.title1}
+            </Text>
+            <Text variant="title3" color="grey01_black04">
+              {form.title2}
+            </Text>
+          </View>
+          <ListChoice
+            {...question('occupation_employee_type', form.occupationTitle, form.occupationOptions)}
+          />
+          <ListChoice {...question('gender', form.genderTitle, form.genderOptions)} />
+          <ListChoice {...question('marital_status', form.maritalStatusTitle, form.maritalStatusOptions)} />
+          {form.incomeOptions && (
+            <PillChoice {...question('annual_income', form.incomeTitle, form.incomeOptions)} columns={2} />
+          )}
+          <PillChoice
+            {...question('applicant_relationship', form.selectRelationTitle, form.relationOptions)}
+            columns={3}
+          />
+          {!!relation && (
+            <TextInput
+              size="md"
+              title={`${relative}'s Name`}
+              placeholder="First and last name"
+              value={told.relative}
+              format={readName}
+              onChange={enter('relative')}
+            />
+          )}
+          <CheckBox
+            label={form.checkboxDescription}
+            labelVariant="body"
+            isSelected={hasAgreed}
+            onClick={(isSelected) => {
+              setAgreed(isSelected);
+              log('Additional Details Declaration Clicked', {
+                category: 'FD',
+                status: isSelected ? 'tick' : 'untick',
+              });
+            }}
+          />
+        </View>
+      </FormScreen>
+    );
+  },
+);

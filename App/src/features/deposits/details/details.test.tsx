@@ -1,0 +1,87 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { emptyDepositOrder } from '@/data/store/depositOrder';
+import { put } from '@/data/store/put';
+import { Toast } from '@/design-system/sheets/Toast';
+import { addToOrder, currentOrder } from '@/features/deposits/booking/order';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
+import { BankPage } from './BankPage';
+import { loadKnownDetails } from './known';
+import { NomineeForm } from './NomineeForm';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+  put('localState', { buyFDForm: emptyDepositOrder });
+});
+
+afterEach(() => vi.restoreAllMocks());
+
+const lata = {
+  first_name: 'Lata',
+  last_name: 'Rao',
+  dob: '08/03/1961',
+  nominee_relationship: 'MOTHER',
+  address: { address_details: '4 Hill Road', pin_code: '411001' },
+};
+
+test('what is known of the last deposit begins the next one, but takes nothing back', async () => {
+  let known: object = { nomineeData: lata, bankDetails: { account_no: '1' } };
+  spoil('getFDNomineeAndBankData', () => known);
+  await loadKnownDetails();
+  expect(currentOrder()).toMatchObject({
+    skipped_nominee: false,
+    nominee_details: { first_name: 'Lata', dob: '1961-03-08', address: { pin_code: 411_001 } },
+    account_details: { account_no: '1' },
+  });
+
+  known = { bankDetails: { account_no: '2' } };
+  const late = loadKnownDetails();
+  addToOrder({ account_details: { account_no: '3' } });
+  await late;
+  expect(currentOrder()).toMatchObject({ skipped_nominee: true, account_details: { account_no: '3' } });
+  expect(currentOrder().nominee_details).toEqual({});
+});
+
+test.each([
+  ['123456700', 'You have tried too many accounts today.', 'Contact Support'],
+  ['123456777', 'Please try again tomorrow, or use another account.', 'Close'],
+])('account %s is refused: %s', async (account_no, message, button) => {
+  const account_details = { account_no, ifsc_code: 'HDFC0001234', bank_name: 'Of another account' };
+  addToOrder({ account_details });
+  render(<BankPage route={{}} />, { wrapper: Connected });
+  await screen.findByText('We send ₹1 to this account');
+  fireEvent.click(screen.getByText('Submit'));
+  await screen.findByText(message);
+  expect(screen.getByText(button)).toBeTruthy();
+  const [sent] = await sandbox.arrived('fdPennyDrop');
+  expect(sent?.args).toMatchObject({ account_number: account_no, bank_name: 'HDFC Bank' });
+  expect(currentOrder().account_details).toEqual(account_details);
+});
+
+test('a nominee who is still a child is not sent', async () => {
+  const dob = `${new Date().getFullYear() - 10}-01-01`;
+  const address = { address_details: '4 Hill Road', pin_code: 411_001 };
+  addToOrder({ nominee_details: { ...lata, dob, address } });
+  render(
+    <>
+      <NomineeForm
+        relationshipWithNomineeList={['Mother', 'Father']}
+        nameTitle="Name"
+        relationTitle="Relation"
+        dobTitle="Date of birth"
+        addressTitle="Address"
+        pinCodeTitle="PIN code"
+        buttonCTATitle="Save"
+      />
+      <Toast />
+    </>,
+    { wrapper: Connected },
+  );
+  expect(screen.getByRole('button', { pressed: true }).textContent).toBe('Mother');
+  fireEvent.click(screen.getByText('Save'));
+  await screen.findByText('Nominee cannot be below 18 years');
+  expect(await sandbox.arrived('saveFDNomineeDetails')).toEqual([]);
+});

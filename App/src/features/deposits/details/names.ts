@@ -1,0 +1,8 @@
+/** What the issuer takes of a name, while it is typed or pasted. */
+export const readName = (typed: string) => typed.replace(/[^A-Za-z ]/g, '').trimStart();
+
+/** The first name, and all that follows. */
+export function splitName(name: string): [first: string, last: string] {
+  const [first = '', ...others] = name.trim().split(/ +/);
+  return [first, others.join(' ')];
+}

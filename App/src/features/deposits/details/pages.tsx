@@ -1,0 +1,31 @@
+import { type AnyRecord, isRecord } from '@/core/records';
+import { ADD_DETAILS_FD, NOMINEE_DETAILS_FD } from '@/data/catalogue/deposits';
+import { entries } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+import { ServerPage } from '@/sdui/page/ServerPage';
+
+const body = { shimmerType: 'manage_sip' } as const;
+
+/** The page offers the bank account that the user has already. */
+function withAccount({ params }: AnyRecord) {
+  const { lmUserInfo } = entries();
+  const account = isRecord(lmUserInfo) && isRecord(lmUserInfo.bankDetails) ? lmUserInfo.bankDetails : {};
+  const { bank_account_number, ifsc_code, account_type, bank_name } = account;
+  return { params: { ...(params as AnyRecord), bank_account_number, ifsc_code, account_type, bank_name } };
+}
+
+/** What the issuer has to know about the depositor. */
+export const ApplicantPage = ({ route: { params = {} } }: { route: { params?: AnyRecord } }) => (
+  <ServerPage
+    request={{ document: ADD_DETAILS_FD, variables: { params }, complete: withAccount }}
+    isWhole
+    body={body}
+  />
+);
+
+/** Who is to inherit the deposit. */
+export function NomineePage() {
+  const isRoutedFromProfile = useStore((_, entry) => entry('isRoutedFromProfile') === true);
+  const request = { document: NOMINEE_DETAILS_FD, variables: { isRoutedFromProfile } };
+  return <ServerPage request={request} isWhole body={body} />;
+}

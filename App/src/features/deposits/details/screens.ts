@@ -1,0 +1,2 @@
+export { BankPage } from './BankPage';
+export { ApplicantPage, NomineePage } from './pages';

@@ -1,0 +1,82 @@
+import { Keyboard } from 'react-native';
+import { sleep } from '@/core/async';
+import { navigate, replace } from '@/core/navigation/navigation';
+import { type AnyRecord, readPath } from '@/core/records';
+import { handleError, isOver } from '@/core/telemetry/errors';
+import { SUBMIT_APPLICANT_DATA } from '@/data/catalogue/deposits';
+import { send } from '@/data/graphql/send';
+import { entries, setEntries } from '@/data/store/entries';
+import { showErrorToast } from '@/design-system/sheets/messages';
+import { accepted, addToOrder } from '@/features/deposits/booking/order';
+import { runAction } from '@/sdui/kit/runAction';
+import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { loadKycStatus } from './known';
+
+/** The backend knows which step of the identity check comes next. */
+const identityCheck = {
+  queries: [
+    {
+      name: 'handleFixedDepositKYCNavigation',
+      type: 'query',
+      tenant: 'FIXED_DEPOSIT',
+      variables: {
+        identifiers: {
+          fixedDepositKycStatus: 'fixedDepositKycStatus',
+          isRoutedFromProfile: 'isRoutedFromProfile',
+        },
+      },
+    },
+  ],
+};
+/** A phone's keyboard leaves before the sheet comes. */
+const KEYBOARD = 100;
+
+/** Leads to what the issuer still has to know. */
+async function goOn() {
+  const screen = thisScreen();
+  const { express_kyc_status, lm_pan_mismatch_status } = await loadKycStatus();
+  if (!screen.isInFront()) return;
+  if (express_kyc_status !== 'COMPLETED' || lm_pan_mismatch_status !== 'COMPLETED') {
+    await runAction('callAPI', { params: identityCheck });
+  } else if (!readPath(entries(), 'lmUserInfo.bankDetails.bank_account_number')) {
+    replace('FD_BANK_VERIFICATION', { isKycFlow: true });
+  } else {
+    Keyboard.dismiss();
+    await sleep(KEYBOARD);
+    setEntries({ fd_addBank_bottomSheet: true });
+  }
+}
+
+const words = {
+  refused: 'Something went wrong! Please try again.',
+  unconfirmed: 'We could not confirm your details. Please send them again',
+  done: 'Your details are saved',
+};
+
+/** Tells the issuer about the user, who declares with it what every depositor has to, and leads on. */
+export async function submitApplicant(applicantData: AnyRecord, isKycFlow: boolean) {
+  const screen = thisScreen();
+  try {
+    const answer = await send(SUBMIT_APPLICANT_DATA, { applicantData }, { tellsSuccess: true });
+    const declared = accepted();
+    addToOrder({
+      applicant_uuid: String(readPath(answer, 'data.applicant_uuid') ?? ''),
+      indian_resident: declared,
+      not_bajaj_employee: declared,
+      not_politically_exposed: declared,
+      fatca_verified: declared,
+    });
+  } catch (error) {
+    tellFailure(error, words);
+    throw error;
+  }
+  if (!screen.isInFront()) return tellEnd('positive', words.done);
+  if (!isKycFlow) return navigate('BUY_FD_PREVIEW');
+  try {
+    return await goOn();
+  } catch (error) {
+    handleError(error);
+    return isOver(error) ? undefined : showErrorToast({ type: 'error', showIcon: true });
+  }
+}

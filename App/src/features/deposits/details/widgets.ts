@@ -1,0 +1,2 @@
+export { ApplicantForm as additionalDetailsFDForm } from './ApplicantForm';
+export { NomineeForm as nomineeDetailsForm } from './NomineeForm';

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useFocused } from '@/core/react/focus';
+import type { AnyRecord } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { GET_FD_HOME_LAYOUT } from '@/data/catalogue/deposits';
+import { widget } from '@/design-system/frame/widget';
+import { loadKnownDetails, loadKycStatus } from '@/features/deposits/details/known';
+import { HomeTab } from '@/features/shared/HomeTab';
+import { useServerPage } from '@/sdui/page/useServerPage';
+
+export interface DepositHomeProps {
+  /** Of the screen around it: with `refetch` the page is loaded anew. */
+  route?: { params?: { refetch?: unknown } };
+  isFocused?: boolean;
+}
+
+const request = { pageName: 'Home', params: { asset: 'FD', hasUpdatedTheme: true }, version: 'v2' };
+const complete = ({ refetch: _, ...asked }: AnyRecord) => asked;
+
+/** What there is to know about deposits. Each visit prepares the next booking. */
+export const DepositHome = widget<DepositHomeProps>('FDHome', {}, ({ route, isFocused = true }) => {
+  const refetch = !!route?.params?.refetch;
+  const page = useServerPage({
+    document: GET_FD_HOME_LAYOUT,
+    variables: { ...request, refetch },
+    complete,
+  });
+  const isInFront = useFocused();
+  useEffect(() => {
+    if (!isInFront) return;
+    void attempt(loadKnownDetails);
+    void attempt(loadKycStatus);
+  }, [isInFront]);
+  return <HomeTab page={page} isFocused={isFocused} />;
+});

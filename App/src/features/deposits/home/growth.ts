@@ -1,0 +1,54 @@
+import { divide } from '@/core/money/decimal';
+import { formatCurrency } from '@/core/money/format';
+import { maturedAmount } from '@/features/deposits/booking/interest';
+
+export interface Rate {
+  tenure_months: number;
+  /** In percent a year. */
+  interest_rate: number;
+}
+
+export const rateFor = (months: number, rates: readonly Rate[] = []) =>
+  rates.find(({ tenure_months }) => tenure_months === months)?.interest_rate || undefined;
+
+/** In rupees. */
+const STEP = 5000;
+
+/** The amounts of a slider: whole steps, and what it begins and ends with. */
+export function amountsFrom(min: number, max: number) {
+  const first = Math.floor(min / STEP);
+  return {
+    last: Math.ceil(max / STEP) - first,
+    at: (place: number) => Math.min(max, Math.max(min, (first + place) * STEP)),
+  };
+}
+
+const LAKH = 100_000;
+const CRORE = 10_000_000;
+
+/** Such as ₹50000, ₹1.25 Lac and ₹1.23 Cr. */
+export function inShort(rupees: number): string {
+  if (rupees >= CRORE) return `${formatCurrency(divide(rupees, CRORE))} Cr`;
+  return rupees >= LAKH ? `${formatCurrency(divide(rupees, LAKH))} Lac` : `₹${rupees}`;
+}
+
+export const inMonths = (months: number) => `${months} ${months > 1 ? 'Months' : 'Month'}`;
+
+/** What the issuer pays to those who end their deposit before its time. */
+export interface Withdrawal {
+  /** What comes to the usual rate, most often less than nothing; or the words for no interest at all. */
+  interest_rate?: number | string;
+  /** For how long the deposit has run. */
+  tenure_minutes?: number;
+}
+
+export const NO_INTEREST = 'No interest';
+/** The twelfth part of a year, in minutes. */
+const MONTH = 43_800;
+
+export function paidBack(withdrawal: Withdrawal, principal: number, rate: number, months: number): number {
+  const { interest_rate: change, tenure_minutes: minutes } = withdrawal;
+  if (change === NO_INTEREST) return principal;
+  const paid = typeof change === 'number' ? rate + change : rate;
+  return maturedAmount(principal, paid, minutes ? minutes / MONTH : months, 'At Maturity');
+}

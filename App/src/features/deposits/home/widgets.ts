@@ -1,0 +1,2 @@
+export { DepositHome as fdHome } from './DepositHome';
+export { InterestCalculator as fdInterestCalculator } from './InterestCalculator';

@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
+import { depositorOf } from '../sandbox/world/depositors';
+import { depositsOf, stateOf } from '../sandbox/world/deposits';
+import { identityOf } from '../sandbox/world/identity';
+import { keep, setOut } from './support';
+
+async function begin(user = BEGINNER) {
+  const journey = await setOut();
+  const { page, server, press, sees, signIn } = journey;
+  const field = (name: string) => page.getByLabel(name, { exact: true }).locator('visible=true');
+  await signIn('/FD_HOME', user);
+  await sees('What will it grow to?');
+  return {
+    ...journey,
+    account: server.world.accounts.ofPhone(user.phone)!,
+    field,
+    fill: async (name: string, text: string) => {
+      await field(name).click();
+      await page.keyboard.press('Control+a');
+      await page.keyboard.type(text);
+    },
+    choose: async () => {
+      await press('Open a deposit at Sahyadri Small Finance Bank');
+      await sees('For how long?');
+      await page.getByRole('checkbox').locator('visible=true').click();
+      await press('Continue');
+    },
+    tellAboutFamily: async () => {
+      await sees('A few questions');
+      await press('Mother');
+      await field("Mother's Name").click();
+      await page.keyboard.type(' Lata 2 Rao');
+      await press('Continue');
+    },
+  };
+}
+
+test('whoever opens their first deposit tells the bank who they are, where to pay and who inherits', async () => {
+  const journey = await begin();
+  const { page, account, field, fill, choose, tellAboutFamily, arrived, sees, press, isAt, isQuiet } =
+    journey;
+  await keep(page, 'fd-home');
+  const slider = (name: string) => page.getByRole('slider', { name, exact: true });
+  await slider('You deposit').press('End');
+  await sees('₹10.00 Lac');
+  await slider('For').press('Home');
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await sees('8.6%');
+  await press('6 months');
+  await sees('₹10,37,304');
+  await keep(page, 'fd-calculator');
+
+  await choose();
+  await sees('A few questions');
+  await keep(page, 'fd-details');
+  await tellAboutFamily();
+  await sees('Pay from this account?');
+  await keep(page, 'fd-account');
+  await press('Use this account');
+
+  await isAt('FD_BANK_VERIFICATION');
+  assert.equal(await field('Account Number').inputValue(), '50100012345678');
+  await keep(page, 'fd-bank');
+  await fill('IFSC Code', 'ABCD0001234');
+  await sees('This bank is not supported, please select another bank account');
+  await keep(page, 'fd-bank-unknown');
+  await fill('IFSC Code', 'icic0001234');
+  await fill('Account Number', '123456780');
+  await fill('Confirm Account Number', '123456780');
+  await press('Submit');
+  await sees('This account is not in your name.');
+  await keep(page, 'fd-bank-refused');
+  await press('Change it');
+  await fill('Account Number', '123456789');
+  await fill('Confirm Account Number', '123456789');
+  await press('Submit');
+  await sees('Do you want to name a nominee?');
+  await keep(page, 'fd-nominee-question');
+  await press('Add a nominee');
+
+  await sees('This is your');
+  await fill('Name', 'Kabir Rao');
+  await press('Spouse');
+  await press(/^Date of birth/);
+  await press('Confirm');
+  await sees('01/01/1940');
+  await fill('Address', '4 Hill Road, Pune');
+  await fill('PIN code', '011 001');
+  await sees('Please enter a valid PIN Code');
+  await keep(page, 'fd-nominee-wrong');
+  await fill('PIN code', '411 001');
+  await press('Save');
+  await sees('You cannot be your own nominee.');
+  await fill('Name', 'Asha Devi Rao');
+  await keep(page, 'fd-nominee');
+  await press('Save');
+
+  await sees('Asha Devi Rao (Spouse)');
+  await press('Continue');
+  await sees('ICICI Bank');
+  await press('Pay ₹5,000');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹5,000' }).click();
+  await sees('Your deposit has begun');
+  assert.equal(stateOf(depositsOf(account)[0]!), 'ACTIVE');
+  await press('My deposits');
+  await isAt('PORTFOLIO');
+  await sees('Sahyadri Small Finance Bank');
+  await keep(page, 'fd-portfolio');
+  const [{ args } = {}] = arrived('initFDOrder');
+  const { orderData } = args!.data as { orderData: Record<string, Record<string, unknown>> };
+  assert.equal(orderData.applicant_uuid, account.uuid);
+  assert.equal(orderData.account_details!.account_no, '123456789');
+  assert.equal(orderData.nominee_details!.dob, '01/01/1940');
+  assert.equal(orderData.additional_data!.skipped_nominee, false);
+  assert.equal(depositorOf(account).details!.applicant_relationship_l_name, 'Rao');
+  isQuiet();
+});
+
+test('the booking waits for the identity check, and for a bank that has not answered', async () => {
+  const journey = await begin();
+  const { page, server, account, choose, tellAboutFamily, sees, press, isAt, isGone, isQuiet } = journey;
+  const identity = identityOf(account);
+  identity.isRecheckDue = true;
+  await choose();
+  await tellAboutFamily();
+  await isAt('KCP');
+  identity.isRecheckDue = false;
+  await page.goBack();
+  await press('Continue');
+  await press('Use another one');
+
+  await isAt('FD_BANK_VERIFICATION');
+  for (const name of ['Account Number', 'Confirm Account Number']) await journey.fill(name, '123456789');
+  await journey.fill('IFSC Code', 'SBIN0001234');
+  server.faults.add({ operation: 'fdPennyDrop', kind: 'drop', times: 1 });
+  await press('Submit');
+  await sees('Something went wrong! Please try again later.');
+  await isGone('We ask your bank');
+  await press('Submit');
+  await press('Not now');
+  await sees('Nobody yet');
+  await page.goBack();
+  await isAt('FD_BANK_VERIFICATION');
+  await isGone('Do you want to name a nominee?');
+  isQuiet();
+});
+
+test('a new deposit has the nominee of the last one, until the user names another', async () => {
+  const { page, account, field, fill, choose, sees, press, isQuiet } = await begin(INVESTOR);
+  await choose();
+  await sees('Kiran Iyer (Father)');
+  await press('Change your nominee');
+  assert.equal(await field('PIN code').inputValue(), '570001');
+  await fill('Name', 'Lata Iyer');
+  await press('Mother');
+  await press('Save');
+  await sees('Lata Iyer (Mother)');
+  await keep(page, 'fd-preview-nominee');
+  assert.equal(depositorOf(account).nominee!.dob, '08/03/1961');
+  isQuiet();
+});

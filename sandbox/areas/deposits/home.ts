@@ -1,0 +1,52 @@
+import { box, node } from '@/core/nodes';
+import type { Area, PageAnswer } from '../../server/area';
+import { DEPOSIT, depositPlans } from '../../world/deposits';
+import { issuerList } from './bookingPages';
+
+const tenures = depositPlans.map(({ months }) => months);
+const [shortest, longest] = [Math.min(...tenures), Math.max(...tenures)];
+
+/** The best that there is for so many months: a plan holds until the next longer one. */
+function bestRate(months: number): number {
+  const reached = Math.max(...tenures.filter((each) => each <= months));
+  return Math.max(...depositPlans.filter((plan) => plan.months === reached).map(({ rate }) => rate));
+}
+const ratesWith = (more: number) =>
+  Array.from({ length: longest - shortest + 1 }, (_, i) => ({
+    tenure_months: shortest + i,
+    interest_rate: Number((bestRate(shortest + i) + more).toFixed(2)),
+  }));
+
+const MONTH = 43_800;
+
+const page = (): PageAnswer => [
+  ...issuerList(),
+  box(
+    { px: 'sm', pb: 'lg' },
+    node('fdInterestCalculator', {
+      minAmount: DEPOSIT.least,
+      maxAmount: DEPOSIT.most,
+      minTenure: shortest,
+      maxTenure: longest,
+      initialMonths: 24,
+      regularRates: ratesWith(0),
+      seniorCitizenRates: ratesWith(0.5),
+      withdrawalInterest: {
+        '3 months': { interest_rate: -1, tenure_minutes: 3 * MONTH },
+        '6 months': { interest_rate: -1, tenure_minutes: 6 * MONTH },
+        'The end': { interest_rate: 0 },
+      },
+      calculatorTitle: 'What will it grow to?',
+      amountTitle: 'You deposit',
+      tenureTitle: 'For',
+      interestRateTitle: 'Interest in a year',
+      seniorCitizenTitle: 'Are you 60 or older?',
+      withdrawalTitle: 'Need it sooner?',
+      withdrawalSubTitle: 'What you get back after',
+      withdrawalNote: 'Who ends a deposit early earns 1% a year less.',
+    }),
+  ),
+];
+
+/** What there is to know about deposits. */
+export const home: Area = { pages: { 'getFDHomeLayout Home': page } };
