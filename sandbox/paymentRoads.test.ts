@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, before, beforeEach, test } from 'node:test';
 import { start } from './server/main';
 import { type Account, OTP, RETURNING } from './world/accounts';
+import { receiveTransfer } from './world/payments';
 import { makeToken } from './world/tokens';
 import { balanceOf } from './world/wallet';
 
@@ -48,6 +49,15 @@ for (const [button, address, status, balance] of CHOICES)
     const told = await ask('getUpiDepositStatus', `(DepositId: "${data.DepositId}")`, 'mutation');
     assert.deepEqual([told.data.Status, balanceOf(asha, 'inr')], [status, balance]);
   });
+
+test('no address withdraws by naming the page that does', async () => {
+  receiveTransfer(asha, { currency: 'usd', amount: 250 });
+  const params = '{ flowType: "withdraw", asset: "USST", withdrawAmount: "100" }';
+  await ask('fetchDynamicLayout', `(page: "getLayout success", params: ${params})`);
+  assert.equal(balanceOf(asha, 'usd'), 250);
+  await ask('getLayout', `(pageName: "success", params: ${params})`);
+  assert.equal(balanceOf(asha, 'usd'), 150);
+});
 
 test('the list of payments comes page by page, each once', async () => {
   const dates: string[] = [];

@@ -16,6 +16,7 @@ import {
   receiveTransfer,
   requestWithdrawal,
   settlePayments,
+  wantTransfer,
   withdrawalOf,
 } from './world/payments';
 import { balanceOf, type Currency } from './world/wallet';
@@ -85,13 +86,18 @@ test('a check never counts as passed while what it guards is refused', () => {
     assert.throws(() => tryCode(asha, check, 'MOBILE', OTP), /Your balance is lower/);
 });
 
-test('a transfer that was announced comes by itself, or at once, but not twice', () => {
+test('a transfer comes once, by itself or at once, and only from a user who wants to send it', () => {
   const sum = { currency: 'inr', amount: 500 } as const;
+  announceTransfer(asha, sum);
+  settlePayments(asha, Date.now() + BANK_TIME);
+  assert.equal(balanceOf(asha, 'inr'), FREE);
+  wantTransfer(asha, 'inr');
   announceTransfer(asha, sum);
   announceTransfer(asha, sum);
   settlePayments(asha);
   assert.equal(balanceOf(asha, 'inr'), FREE);
   receiveTransfer(asha, sum);
+  announceTransfer(asha, sum);
   settlePayments(asha, Date.now() + BANK_TIME);
   assert.equal(balanceOf(asha, 'inr'), 100_500);
 });

@@ -11,13 +11,15 @@ export const missingPage = (name: string) =>
     button('Which ones are there?', to('PAGES'), { variant: 'secondary' }),
   );
 
-/** Those with an address of their own. */
+/** All others belong to queries of their own, some of which carry something out: no address may lead there. */
+export const hasAddress = (name: string) => /^[A-Z][A-Z\d_]+$/.test(name);
+
 export const listOfPages = (names: readonly string[]) =>
   page(
     'Pages of the sandbox',
     tile(
       ...names
-        .filter((name) => /^[A-Z][A-Z\d_]+$/.test(name))
+        .filter(hasAddress)
         .sort()
         .map((name) => link('read_more', name, to(name))),
     ),

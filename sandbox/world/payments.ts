@@ -99,12 +99,29 @@ export function withdrawalOf(account: Account, id = ''): (() => void) | undefine
   );
 }
 
-const announcedBy = perAccount((): { transfer?: (Sum & { dueAt: number }) | undefined } => ({}));
-
-/** The user has asked where to send money. Nobody hears of a transfer before it is there. */
-export function announceTransfer(account: Account, sum: Sum): void {
-  announcedBy(account).transfer = { ...sum, dueAt: Date.now() + BANK_TIME };
+interface Announced {
+  /** The user is about to send that, and does not know where to. */
+  wanted?: Currency | undefined;
+  transfer?: (Sum & { dueAt: number }) | undefined;
 }
+const announcedBy = perAccount((): Announced => ({}));
+
+export function wantTransfer(account: Account, currency: Currency): void {
+  announcedBy(account).wanted = currency;
+}
+
+/**
+ * The user has read where to send money, and does so once: nothing comes of another look, or of an address that leads
+ * there. Nobody hears of a transfer before it is there.
+ */
+export function announceTransfer(account: Account, sum: Sum): void {
+  const announced = announcedBy(account);
+  if (![announced.wanted, announced.transfer?.currency].includes(sum.currency)) return;
+  Object.assign(announced, { wanted: undefined, transfer: { ...sum, dueAt: Date.now() + BANK_TIME } });
+}
+
+/** What the user is sending; nothing once it is there. */
+export const transferOf = (account: Account): Sum | undefined => announcedBy(account).transfer;
 
 /** A transfer from the user's bank is there. */
 export function receiveTransfer(account: Account, { currency, amount }: Sum): Payment {

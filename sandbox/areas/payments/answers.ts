@@ -1,13 +1,12 @@
 import type { TypedNode } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { note } from '@/core/nodes';
-import { own } from '@/core/records';
 import { row, strong, tile } from '../../parts';
 import { type Area, Refusal, signedIn, webPage } from '../../server/area';
 import { type Account, perAccount } from '../../world/accounts';
 import { rupees } from '../../world/market';
 import { begin, end } from '../../world/payments';
-import { linkedPage } from './bankAccount';
+import { bankOfCode, linkedPage } from './bankAccount';
 import { bankAccounts } from './bankAccounts';
 import { bankTransfer } from './bankTransfer';
 import { deposit } from './deposit';
@@ -19,8 +18,6 @@ import { AMOUNT, LEAST, MOST } from './wallet';
 import { wallet } from './walletPages';
 import { withdraw } from './withdrawal';
 import { withdrawal } from './withdrawalPages';
-
-const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
 
 interface Payments {
   /** How far it is, in percent. */
@@ -55,10 +52,7 @@ const moveBar = (value: number) => ({
 /** Money that comes in and goes out, and the bank accounts for it. */
 const common: Area = {
   operations: {
-    getBankOfCode: ({ params: { code = '' } = {} }: { params?: { code?: string } }) => ({
-      stateIdentifier: 'account_bank',
-      data: code.length === 11 ? (own(banks, code.slice(0, 4)) ?? 'Another bank') : '',
-    }),
+    getBankOfCode: bankOfCode,
     getBankWait: () => ({
       navigateTo: true,
       functionName: 'updateComponentState',
@@ -74,8 +68,12 @@ const common: Area = {
       const sum = parseAmount(params.amount?.value) ?? 0;
       if (sum < LEAST || sum > MOST)
         throw new Refusal(400, `You can add ${rupees(LEAST)} to ${rupees(MOST)}`);
-      arrive(account);
-      paymentsOf(account).underWay = { sum, percent: 0 };
+      const { underWay } = paymentsOf(account);
+      // a request that arrives twice is one payment
+      if (underWay?.sum !== sum || underWay.percent) {
+        arrive(account);
+        paymentsOf(account).underWay = { sum, percent: 0 };
+      }
       const identifiers = { wallet_isPaying: true, [AMOUNT]: { value: '', error: '' } };
       return { callback: { functionName: 'updateComponentState', callbackParams: { identifiers } } };
     },

@@ -1,5 +1,8 @@
 import { button, fed, node, note } from '@/core/nodes';
 import { choice, live, outcome, page, pills, section, tile } from '../../parts';
+import { type Caller, signedIn } from '../../server/area';
+import { perAccount } from '../../world/accounts';
+import { bankOf } from '../../world/bankAccounts';
 
 const CODE = 'account_ifsc_textInput_main';
 export const bankForm = section(
@@ -46,9 +49,22 @@ export const bankForm = section(
   ),
 );
 
+/** What the user has typed the code of. An address may name any bank. */
+const typedBy = perAccount(() => ({ bank: '' }));
+
+export function bankOfCode({ params: { code = '' } = {} }: { params?: { code?: string } }, caller: Caller) {
+  const bank = code.length === 11 ? bankOf(code) : '';
+  typedBy(signedIn(caller)).bank = bank;
+  return { stateIdentifier: 'account_bank', data: bank };
+}
+
+interface Linked {
+  account_bank?: string;
+  account_kind?: string;
+}
 /** Tells what was linked, and leads on by itself. */
-export const linkedPage = ({ params = {} }: { params?: { account_bank?: string; account_kind?: string } }) =>
-  params.account_bank
+export const linkedPage = ({ params = {} }: { params?: Linked }, caller: Caller) =>
+  params.account_bank && params.account_bank === typedBy(signedIn(caller)).bank
     ? page(
         'Bank account',
         outcome(

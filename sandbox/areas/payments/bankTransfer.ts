@@ -5,11 +5,11 @@ import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '
 import { perAccount } from '../../world/accounts';
 import { fateOf } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
-import { announceTransfer } from '../../world/payments';
+import { announceTransfer, wantTransfer } from '../../world/payments';
 import { bankRecordOf } from '../shell/records';
 import { bankScreens } from './bankScreens';
 import { BANK } from './deposit';
-import { notYet, ownBank } from './parts';
+import { noDollarsYet, notYet, ownBank, usPayee } from './parts';
 
 interface Transfer {
   amount?: number;
@@ -29,7 +29,7 @@ const transfer: Answer = ({ amount = 0, generate_account }: Transfer, caller) =>
   const payee = payeeOf(account);
   payee.isOpen ||= generate_account === true;
   if (!payee.isOpen) return refuse('You have no account to pay into yet', 'NOT_GENERATED');
-  announceTransfer(account, { currency: 'inr', amount });
+  wantTransfer(account, 'inr');
   if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
   return { success: true, data: { additional_data: { account_number: `ORVA${account.phone}`, amount } } };
 };
@@ -42,13 +42,14 @@ interface Payee {
 /** The account that the user sends money to, and how their bank learns of it. */
 function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  if (!mayTrade(account)) return notYet(account, 'Bank transfer', ' to add money');
-  const { account_number: accountNo = `ORVA${account.phone}`, amount } = additionalData;
   const isAbroad = asset === 'USST';
-  // a transfer of dollars is announced nowhere else
-  if (isAbroad && amount) announceTransfer(account, { currency: 'usd', amount });
+  const missing = isAbroad && noDollarsYet(account, 'Bank transfer');
+  if (missing) return missing;
+  if (!mayTrade(account)) return notYet(account, 'Bank transfer');
+  const { account_number: accountNo = `ORVA${account.phone}`, amount } = additionalData;
+  if (amount) announceTransfer(account, { currency: isAbroad ? 'usd' : 'inr', amount });
   const rows = isAbroad
-    ? { Beneficiary: 'Orvanta Securities', 'Account number': `US${account.phone}`, 'SWIFT code': 'DEMOUS33' }
+    ? usPayee(account)
     : { Beneficiary: 'Orvanta Technologies', 'Account number': accountNo, 'IFSC code': 'DEMO0000123' };
   const shown = {
     ...(amount && {
@@ -75,7 +76,7 @@ function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): Pa
       },
       beneficiaryCard: {
         beneficiary: Object.entries(shown).map(([label, value]) => ({ label, value })),
-        footerText: `Send it from ${ownBank(account)}. What comes from other accounts is returned.`,
+        footerText: `Send it from ${ownBank(account)}. Money from any other account is sent back.`,
       },
       infoList: steps.map((title, i) => ({
         id: i + 1,

@@ -7,7 +7,7 @@ import { mayTrade } from '../../world/identity';
 import { rupees } from '../../world/market';
 import { wantTransfer } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
-import { notYet, ownBank } from './parts';
+import { noDollarsYet, notYet, ownBank } from './parts';
 
 /** In rupees, for each payment. */
 export const UPI = { min: 100, max: 100_000 } as const;
@@ -25,9 +25,12 @@ interface Asked {
 /** How much it is to be. */
 function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
+  const isDollars = params.asset === 'USST';
+  const missing = isDollars && noDollarsYet(account, 'Add dollars');
+  if (missing) return missing;
   if (!mayTrade(account)) return notYet(account, 'Add money');
   const value = params.depositAmount ?? '';
-  if (params.asset === 'USST') {
+  if (isDollars) {
     wantTransfer(account, 'usd');
     return [dollarForm(value, caller.origin)];
   }

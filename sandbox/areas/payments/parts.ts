@@ -1,7 +1,8 @@
-import { note, text } from '@/core/nodes';
+import { button, note, text } from '@/core/nodes';
 import { page, withFooter } from '../../parts';
 import type { PageAnswer } from '../../server/area';
 import type { Account } from '../../world/accounts';
+import { identityOf, mayTrade } from '../../world/identity';
 import { stepList, toNextStep } from '../kyc/missing';
 import { bankRecordOf } from '../shell/records';
 
@@ -24,3 +25,28 @@ export const notYet = (account: Account, title: string): PageAnswer =>
     ),
     toNextStep(account),
   );
+
+/** Dollars move only for who has an account for US stocks, too. Nothing where nothing is missing. */
+export function noDollarsYet(account: Account, title: string): PageAnswer | undefined {
+  if (!mayTrade(account)) return notYet(account, title);
+  if (identityOf(account).usStocks === 'PASS') return undefined;
+  return withFooter(
+    page(
+      title,
+      text('First you need an account', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
+      note('Dollars are for US stocks. A broker in the United States keeps them for you.'),
+    ),
+    button('Open an account', {
+      name: 'goToPagePostUSKycValidation',
+      page: 'ASSETHOME',
+      params: { asset: 'USST' },
+    }),
+  );
+}
+
+/** Where dollars for US stocks have to be sent. */
+export const usPayee = ({ phone }: Account) => ({
+  Beneficiary: 'Orvanta Securities',
+  'Account number': `US${phone}`,
+  'SWIFT code': 'DEMOUS33',
+});

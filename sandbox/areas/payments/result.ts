@@ -122,6 +122,7 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
         amount,
       });
       leaveToBank(payment);
+      if (fateOf(amount) === 'isNeverAnswered') return new Promise<never>(() => {});
       return resultOf(
         'Your withdrawal',
         outcome(`${money(payment)} is on its way`, small('It reaches your bank account within two days.')),

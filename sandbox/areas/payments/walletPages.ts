@@ -1,6 +1,6 @@
 import type { ActionParams, ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node } from '@/core/nodes';
-import { event, open, page } from '../../parts';
+import { event, link, open, page, tile } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { balanceOf } from '../../world/wallet';
 import { fundHistory, walletHistory } from './history';
@@ -67,6 +67,12 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         icon2AccessLabel: 'All that came and went',
       }),
       box({ height: 20 }),
+      ...(isDollars
+        ? [
+            tile(link('bank', 'How to send dollars', withAccount('DYNAMIC', { pageName: 'US_TRANSFER' }))),
+            box({ height: 20 }),
+          ]
+        : []),
       history('getWalletHistory', asset, 'Transactions'),
       node(
         'gridContainer',

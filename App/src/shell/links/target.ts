@@ -11,8 +11,11 @@ export interface Target extends AnyRecord {
   navigation: string;
 }
 
-/** What only the app itself and its layouts may say: scripts, changes of the state, events, words in its own voice. */
-const FROM_INSIDE = /javascript|^stateIdentifiers|^(?:eventDetails|msg|warning)$/i;
+/**
+ * What only the app itself and its layouts may say: scripts, changes of the state, events, words in its own voice, the
+ * account to send money to.
+ */
+const FROM_INSIDE = /javascript|^stateIdentifiers|^(?:additional_data|eventDetails|msg|warning)$/i;
 
 /** A page of the web. What stands before an "@" in an address makes it look like another's. */
 const isPage = (address: unknown): address is string =>

@@ -21,6 +21,6 @@ declare module '@/core/navigation/routes' {
 export function BankTransferPage({ route: { params = {} } }: { route: { params?: BankTransferParams } }) {
   const { additional_data, depositAmount, asset } = params;
   const amount = parseAmount(depositAmount);
-  const additionalData = additional_data ?? (amount ? { amount } : {});
+  const additionalData = additional_data ?? (amount && amount > 0 ? { amount } : {});
   return <DepositScreen request={{ document: BANK_LAYOUT_V2, variables: { additionalData, asset } }} />;
 }
