@@ -46,7 +46,8 @@ function useNewIds({ refresh }: ServerPageState) {
 /** Leads on when the user comes back from the payment app, or has paid beside this one. */
 function useReturn() {
   const isInitiated = useStore(({ upi }) => upi.isPaymentInitiated);
-  const hasEnded = useUpiEnd() !== undefined;
+  // of an earlier payment the user hears by a message, before they pay again
+  const hasEnded = useUpiEnd(isInitiated) !== undefined;
   const isForeground = useForeground();
   const isFocused = useFocused();
   const hasLeft = useRef(false);

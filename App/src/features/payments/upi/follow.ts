@@ -13,14 +13,18 @@ export interface PaymentOutside<E> {
   tell(end?: E): unknown;
 }
 
-/** For so many milliseconds a payment is followed that the user sees no page about. */
+/** For so many milliseconds a payment is followed closely that the user sees no page about. */
 const PATIENCE = 60_000;
+/** From then on so many lie between two questions: some banks take long, and the user waits to hear of the end. */
+const PAUSE = 30_000;
+const LONGEST = 30 * 60_000;
 
 class Followed<E> {
   /** The pages that show how it goes on. */
   readonly #takers = new Set<(end: E) => void>();
   /** Since they came back to the app, the user has seen one of these pages: they know that it may take its time. */
   #isSeen = false;
+  #isWarned = false;
   #end: E | undefined;
   readonly #payment: PaymentOutside<E>;
   readonly #giveUp: () => void;
@@ -35,15 +39,22 @@ class Followed<E> {
     if (this.#end !== undefined) return;
     const payment = this.#payment;
     let deadline = Date.now() + PATIENCE;
+    let askedAt = 0;
     this.#isSeen = this.#takers.size > 0;
     this.stop();
     this.stop = poll(async (signal) => {
-      if (this.#takers.size) deadline = Date.now() + PATIENCE;
-      if (Date.now() >= deadline) {
-        this.#giveUp();
-        if (!this.#isSeen) payment.tell();
-        return 'done';
+      const now = Date.now();
+      if (this.#takers.size) deadline = now + PATIENCE;
+      if (now >= deadline) {
+        if (!this.#isSeen && !this.#isWarned) payment.tell();
+        this.#isWarned = true;
+        if (now >= deadline + LONGEST) {
+          this.#giveUp();
+          return 'done';
+        }
+        if (now < askedAt + PAUSE) return undefined;
       }
+      askedAt = now;
       const end = await payment.ask();
       if (signal.aborted) return 'done';
       if (end === undefined) return undefined;
@@ -64,7 +75,10 @@ class Followed<E> {
 }
 
 const followed = new Map<string, Followed<unknown>>();
-onSession('ended', () => followed.clear());
+onSession('ended', () => {
+  for (const payment of followed.values()) payment.stop();
+  followed.clear();
+});
 
 /** The user is signed in, and has the app before them. */
 let isActive = false;

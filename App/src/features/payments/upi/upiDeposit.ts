@@ -21,8 +21,9 @@ export function upiDeposit(depositId: string, amount: string): PaymentOutside<st
       const depositStatus = String(
         readPath(await ask(GET_DEPOSIT_STATUS, { depositId }), 'data.Status') ?? '',
       );
-      // the user may have begun another one meanwhile
-      if (store.getState().upi.depositId === depositId) put('upi', { depositStatus });
+      const { upi } = store.getState();
+      // the user may have begun another one meanwhile, and a late answer may be older than the end
+      if (upi.depositId === depositId && !FINAL.includes(upi.depositStatus)) put('upi', { depositStatus });
       if (depositStatus === 'SUCCESS') holdingsHaveChanged('CRYPTO');
       return FINAL.includes(depositStatus) ? depositStatus : undefined;
     },
@@ -39,11 +40,11 @@ export function upiDeposit(depositId: string, amount: string): PaymentOutside<st
   };
 }
 
-/** How the payment of now has ended. */
-export function useUpiEnd(): string | undefined {
+/** How the payment of now has ended, for a page that is about it. */
+export function useUpiEnd(isAbout = true): string | undefined {
   const { depositId, amount } = useStore(({ upi, localState }) => ({
     depositId: upi.depositId,
     amount: localState.depositInputVal,
   }));
-  return useFollowed(depositId, upiDeposit(depositId, amount));
+  return useFollowed(isAbout ? depositId : undefined, upiDeposit(depositId, amount));
 }

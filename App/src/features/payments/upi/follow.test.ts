@@ -1,0 +1,45 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { tellSession } from '@/data/session/events';
+import { follow, useFollowedPayments } from './follow';
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+/** A payment that the user has left to their bank, with the app before them. */
+function begin(id: string) {
+  const app = renderHook(useFollowedPayments);
+  const payment = {
+    interval: 5000,
+    ask: vi.fn(async (): Promise<string | undefined> => undefined),
+    tell: vi.fn(),
+  };
+  follow(id, payment);
+  return {
+    app,
+    payment,
+    wait: (minutes: number) => act(() => vi.advanceTimersByTimeAsync(minutes * 60_000)),
+  };
+}
+
+test('the user hears of a payment that ends long after they have given it up', async () => {
+  const { app, payment, wait } = begin('slow');
+  await wait(10);
+  expect(payment.tell.mock.calls).toEqual([[]]);
+  expect(payment.ask.mock.calls.length).toBeLessThan(40);
+  payment.ask.mockResolvedValue('PAID');
+  await wait(5);
+  expect(payment.tell.mock.calls).toEqual([[], ['PAID']]);
+  app.unmount();
+});
+
+test('nobody asks or hears of the payments of a user who has signed out', async () => {
+  const { app, payment, wait } = begin('theirs');
+  await wait(0.5);
+  const asked = payment.ask.mock.calls.length;
+  act(() => tellSession('ended'));
+  app.unmount();
+  await wait(2);
+  expect(payment.ask.mock.calls.length).toBe(asked);
+  expect(payment.tell).not.toHaveBeenCalled();
+});
