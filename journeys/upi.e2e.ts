@@ -40,7 +40,7 @@ async function begin(address: string) {
       const app = await opened;
       await cover('hidden');
       await app.getByRole('button', { name: choice }).click();
-      await app.close();
+      await page.bringToFront();
     },
   };
 }
