@@ -2,6 +2,7 @@ import {
   Component,
   createContext,
   type FunctionComponent,
+  isValidElement,
   memo,
   type NamedExoticComponent,
   type ReactNode,
@@ -10,7 +11,7 @@ import {
   useEffectEvent,
   useMemo,
 } from 'react';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { type Kind, readAs } from './kinds';
 
 export type ThemeName = 'dark' | 'light';
@@ -104,17 +105,33 @@ function Themed({ theme, children }: { theme: ThemeName; children: ReactNode }) 
 const absent = (value: unknown) => value === undefined || value === null;
 const empty = (value: unknown) => absent(value) || value === '';
 
+const filled = new WeakMap<readonly unknown[], readonly unknown[]>();
+
+/** Among drawn children null keeps the place of one. */
+const isData = (entry: unknown) => isRecord(entry) && !isValidElement(entry);
+
+/** A list of records without its empty entries, and the same one each time: widgets compare what they get. */
+function withoutGaps(list: readonly unknown[]): readonly unknown[] {
+  if (!list.includes(null) || !list.some(isData)) return list;
+  const known = filled.get(list) ?? list.filter((entry) => entry !== null);
+  filled.set(list, known);
+  return known;
+}
+
+const read = (value: unknown, name: string, kind: unknown) =>
+  Array.isArray(value) ? withoutGaps(value) : readAs(kind, name, value);
+
 /** The properties as the widget takes them: without null, and each of its kind. */
 function taken<T extends object>(given: T, nullable: readonly PropertyKey[], kinds: AnyRecord): T {
   // most need no change, and stay as they are
   let changed: AnyRecord | undefined;
   for (const name in given) {
     const value = given[name];
-    const read = value === null && !nullable.includes(name) ? undefined : readAs(kinds[name], name, value);
-    if (read === value) continue;
+    const fit = value === null && !nullable.includes(name) ? undefined : read(value, name, kinds[name]);
+    if (fit === value) continue;
     changed ??= { ...given } as AnyRecord;
-    if (read === undefined) delete changed[name];
-    else changed[name] = read;
+    if (fit === undefined) delete changed[name];
+    else changed[name] = fit;
   }
   return (changed as T | undefined) ?? given;
 }

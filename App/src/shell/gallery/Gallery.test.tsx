@@ -26,8 +26,10 @@ const unseen = [
   'appRedirectionCard',
   'appendStateToRedux',
   'bottomSheet',
+  'cryptoBytesCarousel',
   'dynamicBankHandler',
   'footerComponent',
+  'homeQuiz',
   'loadPageEvent',
   'marginView',
   'pageCallBackActions',
@@ -39,6 +41,7 @@ const unseen = [
   'spacingView',
   'toast',
   'upiBottomSheet',
+  'usStockFeedbackLoop',
 ];
 
 /** The types of all nodes in a layout, also of those that lie among attributes. */
@@ -116,6 +119,16 @@ function writtenAsTexts(value: unknown): unknown {
   return { ...mapRecord(value, writtenAsTexts), ...(isRecord(value.attributes) && { attributes }) };
 }
 
+/** The same layout, in which all lists of records among the attributes have an empty entry. */
+function withGaps(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(withGaps);
+  if (!isData(value)) return value;
+  const attributes = mapRecord(value.attributes, (each) =>
+    Array.isArray(each) && each.some(isData) ? [...each.map(withGaps), null] : withGaps(each),
+  );
+  return { ...mapRecord(value, withGaps), ...(isRecord(value.attributes) && { attributes }) };
+}
+
 /** What changes with each drawing: names that React and the animations give, and how far a shimmer has come. */
 const PASSING = /_r_\w+_|rea-css-\d+|animation-delay: [^;]+/g;
 function drawn(samples: readonly LayoutNode[]) {
@@ -133,14 +146,16 @@ function drawn(samples: readonly LayoutNode[]) {
 }
 
 test.each(Object.entries(groups))(
-  'in the group %s a number that is written as a text draws the same',
+  'in the group %s a number that is written as a text, or an empty entry in a list, draws the same',
   async (_, { nodes, state }) => {
     await fetchWidgets(nodes);
     setEntries(state);
     const samples = nodes.flatMap(samplesIn);
     const usual = drawn(samples);
-    const other = drawn(writtenAsTexts(samples) as LayoutNode[]);
-    expect(samples.filter((_, i) => usual[i] !== other[i])).toEqual([]);
+    for (const change of [writtenAsTexts, withGaps]) {
+      const other = drawn(change(samples) as LayoutNode[]);
+      expect(samples.filter((_, i) => usual[i] !== other[i])).toEqual([]);
+    }
   },
 );
 
