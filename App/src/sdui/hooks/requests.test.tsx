@@ -78,6 +78,7 @@ test('a search that fails shows neither the hits for another text nor that there
 });
 
 test('a bank never stands beside the code of another one, though that cannot be looked up', async () => {
+  await signInForTest();
   vi.spyOn(console, 'warn').mockReturnValue();
   const type = (value: string) => act(() => setEntries({ code: { value, error: '' } }));
   const field = onScreen(useInputChangeHook, {
