@@ -1,4 +1,5 @@
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+import { createContacts } from './contacts.mjs';
 import { createFiles } from './files.mjs';
 import { modulesFrom, SYSTEM } from './native.mjs';
 
@@ -48,6 +49,8 @@ export function expoCore(startedBy) {
   const { offered, ...files } = createFiles(expo);
   const answers = {
     ...files,
+    ExpoClipboard: { setStringAsync: async () => true },
+    ExpoContactsNext: createContacts(),
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalAuthentication: { supportedAuthenticationTypesAsync: async () => [1] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },

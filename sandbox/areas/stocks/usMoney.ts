@@ -1,3 +1,186 @@
-import type { Area } from '../../server/area';
+import type { TypedNode } from '@/core/layout';
+import { formatCurrency } from '@/core/money/format';
+import { box, fed, node } from '@/core/nodes';
+import { choice, initialState, page, set, tile, withFooter } from '../../parts';
+import { type Answer, type Area, type Caller, type PageAnswer, signedIn, webPage } from '../../server/area';
+import { perAccount } from '../../world/accounts';
+import { announceTransfer, transferOf } from '../../world/payments';
+import { balanceOf } from '../../world/wallet';
+import { noDollarsYet, ownBank, usPayee } from '../payments/parts';
+import { bankRecordOf } from '../shell/records';
 
-export const usMoney: Area = {};
+const whole = (amount: number) => formatCurrency(amount, { currency: 'USD', stripTrailingZeros: true });
+
+/** What the user has told of a transfer; nothing is asked about the same one again. */
+const toldBy = perAccount((): { of?: object | undefined } => ({}));
+
+function transferUnderWay(caller: Caller) {
+  const transfer = transferOf(signedIn(caller));
+  return transfer?.currency === 'usd' ? transfer : undefined;
+}
+
+const hear: Answer = (_, caller) => {
+  toldBy(signedIn(caller)).of = transferUnderWay(caller);
+  return null;
+};
+
+const isWanted: Answer = (_, caller) => {
+  const transfer = transferUnderWay(caller);
+  return { show: transfer !== undefined && toldBy(signedIn(caller)).of !== transfer };
+};
+
+/** The bank sends what the user says. */
+const hearAmount: Answer = ({ amount = 0 }: { amount?: number }, caller) => {
+  if (amount > 0 && transferUnderWay(caller)) announceTransfer(signedIn(caller), { currency: 'usd', amount });
+  return hear({}, caller);
+};
+
+/** What the user's bank has to know to send dollars. */
+function transferPage(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const missing = noDollarsYet(account, 'Send dollars');
+  if (missing) return missing;
+  const payee = {
+    ...usPayee(account),
+    Bank: 'Demo Bank',
+    Address: '400 Market Street, Wilmington, DE 19801, United States',
+    Purpose: 'S0001, shares abroad',
+  };
+  const rows = Object.entries(payee);
+  return page(
+    'Send dollars',
+    tile(
+      node('usStockTransferDetailRow', {
+        label: 'Your dollars go to',
+        value: payee.Beneficiary,
+        hasBorder: false,
+        enableButton: true,
+        buttonEvent: { event_name: 'Transfer Details Clicked' },
+      }),
+    ),
+    box({ height: 24 }),
+    node('usBeneficiaryCopyHeader', {
+      label: 'Your bank asks for this',
+      labelColor: 'white',
+      justifyContent: 'space-between',
+      copyText: rows.map((each) => each.join(': ')).join('\n'),
+      pillLabel: 'Copy',
+    }),
+    box({ height: 12 }),
+    tile(
+      node(
+        'tableContainer',
+        {},
+        ...rows.map(([label, value], i) =>
+          node('usStockBeneficiaryRow', { label, value, hasBorder: i < rows.length - 1 }),
+        ),
+      ),
+    ),
+    box({ height: 24 }),
+    node('viewInstructionButton', {
+      label: 'Step by step',
+      url: `${caller.origin}/articles/send-dollars`,
+    }),
+    node('usStockFeedbackLoop'),
+  );
+}
+
+const LEAST = 10;
+const MOST = 10_000;
+
+function share(label: string): TypedNode {
+  const { attributes, ...pill } = choice('activePill', label, label, {
+    name: 'onPillClickWithdrawal',
+    params: { asset: 'USST' },
+  });
+  return { ...pill, attributes: { ...attributes, isFluid: true } };
+}
+
+/** How many dollars go to the user's bank. */
+function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const missing = noDollarsYet(account, 'Withdraw dollars');
+  if (missing) return missing;
+  const { bank_name = '', account_number = '' } = bankRecordOf(account);
+  const confirmation = fed(
+    'math_expression_main',
+    node(
+      'bottomSheet',
+      { updateProps: { isVisible: 'isVisible' }, actions: { onClose: set({ isVisible: false }) } },
+      node('usConfirmBankDetails', {
+        title: 'Is this your account?',
+        subTitle: '$x is sent there. Your bank changes it into rupees.',
+        fields: [
+          { label: 'Bank', value: bank_name },
+          { label: 'Account number', value: `··${account_number.slice(-4)}` },
+        ],
+        shouldShowSwiftCodeInput: true,
+        input: { label: 'SWIFT code' },
+        disclaimerMessage: 'It has 8 or 11 characters, in capitals. You find it in the app of your bank.',
+        primaryButton: { title: 'Withdraw $x' },
+      }),
+    ),
+  );
+  return withFooter(
+    page(
+      'Withdraw dollars',
+      initialState({ inputValue: '', errorMessage: '', isVisible: false, activePill: '' }),
+      node('currentBalanceCard', {
+        label: 'For US stocks',
+        balance: balanceOf(account, 'usd'),
+        currency: '$',
+        backgroundColor: 'purple08',
+      }),
+      box({ height: 24 }),
+      node('withdrawalInput', {
+        asset: 'USST',
+        title: 'How much?',
+        prefix: '$',
+        inputType: 'number',
+        variant: 'wallet',
+        size: 'lg',
+        wallet: { min: whole(LEAST), max: whole(MOST) },
+      }),
+      box({ height: 24 }),
+      box(
+        // the cells of a grid keep half a gap at each side
+        { style: { marginHorizontal: -4 } },
+        node(
+          'gridContainer',
+          { numColumns: 4, overflow: 'visible' },
+          ...['25%', '50%', '75%', '100%'].map(share),
+        ),
+      ),
+      node('processingTimeText', {
+        text: `It reaches ${ownBank(account)} within two days.`,
+        variant: 'label1',
+        color: 'grey01_black04',
+        textAlign: 'center',
+      }),
+      confirmation,
+    ),
+    node('withdrawButton', { title: 'Withdraw', asset: 'USST', isButtonFluid: true }),
+  );
+}
+
+/** Dollars that come from the user's bank, and go there. */
+export const usMoney: Area = {
+  operations: {
+    fetchFeedbackLoopStatus: isWanted,
+    saveFeedbackLoop: hear,
+    saveTransactionStarted: hearAmount,
+  },
+  pages: {
+    US_TRANSFER: transferPage,
+    US_WITHDRAWAL: withdrawalPage,
+  },
+  rest: {
+    'GET /articles/send-dollars': () =>
+      webPage(
+        'How to send dollars',
+        `<h1>How to send dollars</h1><ol><li>Open the app of your bank, and look for “Send money abroad”.
+<li>Copy the details of the beneficiary.<li>Choose “Shares abroad” as the purpose.
+<li>Send the money. It is in your wallet within 2 to 5 business days.</ol>`,
+      ),
+  },
+};

@@ -1,0 +1,130 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { parseAmount } from '@/core/money/parse';
+import { useAnswer } from '@/core/react/useAnswer';
+import { readPath } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { logEvent } from '@/core/telemetry/log';
+import {
+  SAVE_FEEDBACK_STATUS,
+  SAVE_TRANSACTION_STARTED,
+  US_FEEDBACK_LOOP_STATUS,
+} from '@/data/catalogue/stocks';
+import { ask } from '@/data/graphql/ask';
+import { send } from '@/data/graphql/send';
+import { Button } from '@/design-system/basics/Button';
+import { Text } from '@/design-system/basics/Text';
+import { TextInput } from '@/design-system/fields/TextInput';
+import { widget } from '@/design-system/frame/widget';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { hideToast } from '@/design-system/sheets/toasts';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+
+const amountOf = (value: number) => ({ Amount: { value, type: 'all' } });
+
+const failed = 'We have not heard of your transfer. Please try again';
+const words = { refused: failed, unconfirmed: failed, done: 'We look out for your transfer' };
+
+interface StepProps {
+  title?: string;
+  words: string;
+  /** Above the words. */
+  field?: ReactNode;
+  /** Buttons. */
+  children: ReactNode;
+}
+
+const Step = ({ title = '', words, field, children }: StepProps) => (
+  <View style={{ gap: 24 }}>
+    <View style={{ gap: field ? 8 : 4 }}>
+      <Text variant="header4" weight={800}>
+        {title}
+      </Text>
+      {field}
+      <Text variant="label2" weight={700} color="grey01_black04">
+        {words}
+      </Text>
+    </View>
+    <View style={{ gap: 8 }}>{children}</View>
+  </View>
+);
+
+/** Asks whether the user has sent the dollars, and how many, as long as the backend wants to know. */
+export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
+  const { value } = useAnswer('isWanted', () => ask(US_FEEDBACK_LOOP_STATUS, { userID: '' }));
+  const isWanted = readPath(value, 'show') === true;
+  const [isClosed, setClosed] = useState(false);
+  const [step, setStep] = useState<'START' | 'INPUT' | 'SUCCESS'>('START');
+  const [typed, type] = useState('');
+  const amount = Math.trunc(parseAmount(typed) ?? 0);
+
+  useEffect(() => {
+    if (isWanted)
+      logEvent({ component_name: 'Deposit Feedback BottomSheet Shown', event_properties: amountOf(0) });
+  }, [isWanted]);
+
+  const close = () => {
+    setClosed(true);
+    void attempt(() => send(SAVE_FEEDBACK_STATUS, { flag: false }, { mayBeEmpty: true }));
+  };
+  const submit = async () => {
+    logEvent({
+      component_name: 'Deposit Feedback Submit Clicked',
+      event_name: 'Clicked',
+      event_properties: amountOf(amount),
+    });
+    // what was said of the last try is over
+    hideToast();
+    try {
+      await send(SAVE_TRANSACTION_STARTED, { amount }, { mayBeEmpty: true });
+      setStep('SUCCESS');
+    } catch (error) {
+      tellFailure(error, words);
+      throw error;
+    }
+  };
+
+  const steps = {
+    START: (
+      <Step
+        title="Have you transferred funds yet?"
+        words="Please confirm the initiation of your fund transfer so that we can check accordingly."
+      >
+        <Button title="Yes, I’ve Transferred" isButtonFluid onClick={() => setStep('INPUT')} />
+        <Button title="No, I Haven’t" variant="ghost" isButtonFluid onClick={close} />
+      </Step>
+    ),
+    INPUT: (
+      <Step
+        words="Enter the amount you have transferred"
+        field={
+          <TextInput
+            title="Amount Transferred"
+            prefix="$"
+            autoFocus
+            isLocalisedInput
+            precision={0}
+            value={typed}
+            onChange={type}
+          />
+        }
+      >
+        <Button title="Submit" isButtonFluid disabled={amount <= 0} onClick={submit} />
+      </Step>
+    ),
+    SUCCESS: (
+      <Step
+        title="Thank You!"
+        words="Once the transfer has been completed, your funds should reflect in your wallet in 2 to 5 business days."
+      >
+        <Button title="Close" isButtonFluid onClick={close} />
+      </Step>
+    ),
+  };
+  return (
+    // who looks the amount up in the app of their bank comes back to it
+    <BottomSheet isVisible={isWanted && !isClosed} onClose={close} keepOpenOnAppStateChange>
+      {steps[step]}
+    </BottomSheet>
+  );
+});
