@@ -20,7 +20,7 @@ export interface WithdrawalInputProps
   wallet?: { min?: string | number; max?: string | number };
 }
 
-const enter = (amount: unknown) => setEntries({ inputValue: decimalText(amount) ?? '' });
+const enter = (amount: unknown) => setEntries({ inputValue: decimalText(amount) ?? '', activePill: '' });
 
 /** How much the user wants to withdraw. The amount is the entry "inputValue", which pills write, too. */
 export const WithdrawalInput = widget<WithdrawalInputProps>(
