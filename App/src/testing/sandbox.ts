@@ -48,16 +48,18 @@ export const sandbox = {
 const auth = (path: string, data: object, headers = {}) =>
   fetchResponse({ url: `${calculatedENV('OV_AUTH_API_URL')}/api/v1/${path}`, method: 'POST', data, headers });
 
-/** Unlocks with the PIN of the sandbox's returning user, who must be signed in. */
+/** Unlocks with the PIN that the sandbox's users have. */
 export async function unlockForTest(): Promise<boolean> {
   const { refresh_token } = authState();
   const { data } = await auth('verify/pin', { pin: '1234' }, { 'X-Refresh-Token': refresh_token });
   return unlock({ access_token: data.access_token, refresh_token, userId: data.firestore_identifier });
 }
 
-/** Signs the sandbox's returning user in and unlocks. */
-export async function signInForTest(): Promise<void> {
-  const { data } = await auth('verify/auth', { phone_number: '+919876543210', proof: '123456' });
+/** Signs one of the sandbox's users in, and unlocks. */
+export async function signInAs(phone: string): Promise<void> {
+  const { data } = await auth('verify/auth', { phone_number: `+91${phone}`, proof: '123456' });
   await signIn(data.refresh_token, false);
   await unlockForTest();
 }
+
+export const signInForTest = () => signInAs('9876543210');

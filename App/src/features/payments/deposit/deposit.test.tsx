@@ -6,7 +6,7 @@ import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
-import { sandbox } from '@/testing/sandbox';
+import { sandbox, signInAs } from '@/testing/sandbox';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -110,6 +110,11 @@ test.each([
 });
 
 test('dollars keep to themselves, and are named where they are to be sent', async () => {
+  open('DEPOSIT', { asset: 'USST' });
+  await screen.findByText('First you need an account');
+  await act(handleLogout);
+  await screen.findByText('Enter your Mobile Number');
+  await act(() => signInAs('9876543212'));
   open('DEPOSIT', { asset: 'USST', depositAmount: 50 });
   await screen.findByText('Deposit USD');
   await type('9');
