@@ -86,7 +86,7 @@ test('whoever tells of themselves can confirm the address on the same page', asy
 test('accounts for funds and deposits tell how far they are', async () => {
   const { page, identity, isQuiet, signIn, sees, press } = await begin(BEGINNER);
   identity.funds.details = 'PASS';
-  await signIn('/ASSETHOME?asset=MF', BEGINNER);
+  await signIn('/PORTFOLIO?asset=MF', BEGINNER);
   await keep(page, 'accounts-card');
   await press(/^Go on with your account for funds/);
   await sees('40%');

@@ -77,6 +77,8 @@ test('the check leads back to where it began, and a check that is too old begins
   await sees('What is still missing');
   await page.goBack();
   await isAt('ASSET');
+  // the same button as at first, which takes one press a second
+  await page.waitForTimeout(1000);
   await press('Verify your identity to trade');
   await sees('Start Your KYC Now');
   await press('Back');

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { goBack } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/telemetry/log';
+import { useStore } from '@/data/store/useStore';
 import { IconWithText } from '@/design-system/basics/IconWithText';
 import { Text } from '@/design-system/basics/Text';
 import { KYCInfoCard } from '@/design-system/cards/KYCInfoCard';
@@ -9,10 +10,18 @@ import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { ExpressCard } from './ExpressCard';
 import { useCheckFlow } from './flow';
 import { ManualCard } from './ManualCard';
+import { KYC } from './StatusPage';
 import { useFlowInProgress } from './useChoice';
 
-/** Here the user chooses how to show who they are. */
+/** Here the user chooses how to show who they are. Whoever has done so sees what else is missing. */
 export function DigioKyc() {
+  const isVerified = useStore(
+    ({ user: { userInfo } }) => userInfo.is_kyc_complete && !userInfo.is_rekyc_enabled,
+  );
+  return isVerified ? <KYC route={{}} /> : <Choice />;
+}
+
+function Choice() {
   useCheckFlow();
   useEffect(() => {
     const event_properties = { tenant: { value: 'crypto' }, assetClass: { value: 'Crypto' } };

@@ -42,7 +42,7 @@ export function ManualCard({ isInProgress }: { isInProgress: boolean }) {
             No Aadhaar number? Use Voter ID or Passport
           </Text>
         </View>
-        <View style={{ gap: 12, paddingHorizontal: 12, paddingBottom: 12 }}>
+        <View style={{ gap: 12, paddingHorizontal: 16, paddingBottom: 16 }}>
           <Text weight={700}>Documents required</Text>
           {needs.map(([icon, text]) => (
             <IconWithText
@@ -58,7 +58,7 @@ export function ManualCard({ isInProgress }: { isInProgress: boolean }) {
             />
           ))}
         </View>
-        <View style={{ paddingHorizontal: 12, paddingBottom: 12 }}>
+        <View style={{ paddingHorizontal: 16, paddingBottom: 16 }}>
           <Button
             title={label}
             variant="secondary"

@@ -90,7 +90,12 @@ function StatusPage({ document, more, patches }: StatusPageProps) {
   return (
     <>
       <BackGuard onBackHandler={leaveCheck} isForPage />
-      <PageView page={page} patches={patches} body={{ shimmerType: 'kyc_steps', stickyHeaderIndex: 1 }} />
+      {/* the veil alone tells that the page loads again */}
+      <PageView
+        page={{ ...page, isRefreshing: false }}
+        patches={patches}
+        body={{ shimmerType: 'kyc_steps', stickyHeaderIndex: 1 }}
+      />
       {isBusy && <LoaderBackdrop />}
     </>
   );

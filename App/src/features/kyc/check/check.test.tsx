@@ -62,6 +62,16 @@ test('a check that begins on a page of the server leads back to before that', as
   expect(openNames()).toEqual(['DASHBOARD', 'WALLET']);
 });
 
+test('the choice is for those who have to show who they are, and says only of a check of now that it goes on', async () => {
+  act(() => navigate('KCP'));
+  await screen.findByText('You can trade now');
+  const { userInfo } = store.getState().user;
+  act(() => put('user', { userInfo: { ...userInfo, is_rekyc_enabled: true } }));
+  await screen.findByText('Recommended');
+  act(() => put('user', { userInfo: { ...userInfo, is_kyc_complete: false } }));
+  await screen.findByText('Resume KYC');
+});
+
 test('a choice that the backend refuses changes nothing, and the user is told', async () => {
   const before = flow();
   await sandbox.fault({ operation: 'setActiveFlow', kind: 'fail', times: 1 });

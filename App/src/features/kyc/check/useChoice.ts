@@ -23,7 +23,9 @@ export function useFlowInProgress() {
     if (isFocused) start();
   }, [isFocused]);
   return useStore(({ user }, entry) => {
-    const { pan_kyc_status: panStatus, additional_data } = user.userInfo;
+    const { pan_kyc_status: panStatus, additional_data, is_rekyc_enabled } = user.userInfo;
+    // what an older check has shown is no beginning of the next one
+    if (is_rekyc_enabled) return undefined;
     const flows = [additional_data?.activeKycFlow, entry('currentActiveKycFlow')];
     return flowInProgress({ basicStatus, panStatus, flows });
   });

@@ -75,6 +75,7 @@ export function EmailVerification({ route: { params = {} } }: { route: { params?
           value={text}
           errorMessage={typed === undefined ? '' : flaw}
           onChange={setTyped}
+          onSubmit={() => !flaw && run()}
         />
         <Text variant="label1" color="grey01_black04">
           You will receive OTP on above email for verification
