@@ -112,6 +112,7 @@ const SUBJECTS: readonly (readonly [words: RegExp, glyph: string])[] = [
   [/graph|chart|line/, 'chart-spline'],
   [/candle/, 'chart-candlestick'],
   [/holding|portfolio|slice/, 'chart-pie'],
+  [/^review$/, 'file-search'],
   [/review|rate/, 'message-square-heart'],
   [/earn|staking/, 'sprout'],
   [/halving/, 'pickaxe'],

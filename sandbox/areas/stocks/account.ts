@@ -82,7 +82,8 @@ const declare: Answer = ({ data = {} }: { data?: Declared }, caller) => {
   const { address, pincode, city, state, user_consent } = data;
   return done(() => {
     if (!user_consent || !address || !pincode) throw new Refusal(400, 'Your declaration is not complete');
-    handIn(account, { ...complete, address1: address, postalCode: pincode, city, state });
+    const untold = { gender: '', maritalStatus: '', address2: '' };
+    handIn(account, { ...complete, ...untold, address1: address, postalCode: pincode, city, state });
     return { status: 'success' };
   });
 };

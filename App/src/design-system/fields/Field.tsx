@@ -83,7 +83,7 @@ export function Field({ ref, ...props }: OwnProps) {
   const font: TextStyle = {
     ...fontOf(text ? 800 : 400),
     fontSize: isLong ? (props.reducedFontSize ?? 16) : textSize,
-    color: isDisabled ? colours.grey01 : (own(colours, props.color) ?? colours.white),
+    color: isDisabled ? colours.grey01_black04 : (own(colours, props.color) ?? colours.white),
   };
   // the room beside the text takes presses, too
   const { paddingHorizontal: side = space(4) } = props;

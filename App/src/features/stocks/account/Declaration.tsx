@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { mergeField } from '@/data/store/put';
 import { Button } from '@/design-system/basics/Button';
 import { Card } from '@/design-system/basics/Card';
+import { Link } from '@/design-system/basics/Link';
 import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
 import { closeSheet } from '@/features/shared/sheets/closeSheet';
@@ -37,11 +38,13 @@ interface DeclarationProps {
   /** What else the broker is going to be told. */
   known: Known;
   hasAgreed: boolean;
+  /** For whoever has just told the place, and may have mistyped it. */
+  onChangePlace?: () => unknown;
   onSubmit: () => unknown;
 }
 
 /** What the user confirms, to open an account for US stocks in one step. */
-export function Declaration({ address, place, known, hasAgreed, onSubmit }: DeclarationProps) {
+export function Declaration({ address, place, known, hasAgreed, onChangePlace, onSubmit }: DeclarationProps) {
   const showDetails = () => {
     log('KYC declaration Additional Information Clicked');
     navigate('KYC_ADDITONAL_DETAILS', {
@@ -80,6 +83,16 @@ export function Declaration({ address, place, known, hasAgreed, onSubmit }: Decl
       <Text variant="label1" color="grey01_black04">
         Before we proceed, we need your confirmation on the following information.
       </Text>
+      {onChangePlace && (
+        <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 16 }}>
+          <Text variant="label1" weight={700} flexShrink={1}>
+            {[address, place.District, place.Pincode].filter(Boolean).join(', ')}
+          </Text>
+          <Link variant="label1" weight={700} color="blue01" underline="none" onClick={onChangePlace}>
+            Change
+          </Link>
+        </View>
+      )}
       <Card color="black01" radius="md" p="sm">
         <CheckBox
           label={WORDS}

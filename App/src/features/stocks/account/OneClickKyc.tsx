@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { failure } from '@/content/animations/outcomes';
 import { calculatedENV } from '@/core/config/settings';
 import { useAnswer } from '@/core/react/useAnswer';
+import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { Image } from '@/design-system/basics/Image';
 import { Lottie } from '@/design-system/basics/Lottie';
@@ -76,7 +77,7 @@ export function OneClickKyc() {
 
   const address = told.Address || (known.address ?? '');
   if (missing.length && !told.payload)
-    return <PlaceForm missing={missing} address={address} pin={known.pincode ?? ''} />;
+    return <PlaceForm missing={missing} address={address} pin={told.Pincode ?? known.pincode ?? ''} />;
   const declared = {
     address,
     place: told.payload ?? {
@@ -92,5 +93,13 @@ export function OneClickKyc() {
     if (complaint) complain(complaint);
     else setSent(true);
   };
-  return <Declaration {...declared} known={known} onSubmit={submit} />;
+  const change = () => mergeField('kyc', 'oneClickKycDetails', { payload: undefined });
+  return (
+    <Declaration
+      {...declared}
+      known={known}
+      onChangePlace={missing.length ? change : undefined}
+      onSubmit={submit}
+    />
+  );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { useDebounce } from '@/core/react/requests';
 import { useAnswer } from '@/core/react/useAnswer';
 import { put } from '@/data/store/put';
 import { Button } from '@/design-system/basics/Button';
@@ -27,6 +28,8 @@ export function PlaceForm({ missing, ...known }: PlaceFormProps) {
   const [pin, setPin] = useState(known.pin);
   const lookup = useAnswer(isValidPincode(pin) ? pin : '', () => findPlace(pin));
   const place = lookup.isCurrent ? lookup.value : undefined;
+  const isLooking = isValidPincode(pin) && !lookup.isCurrent && !lookup.hasFailed;
+  const isSlow = useDebounce(isLooking, 300) && isLooking;
   const isInvalid = pin.length === 6 && (!isValidPincode(pin) || (lookup.isCurrent && !place));
   const flaw = isInvalid ? INVALID : lookup.hasFailed ? 'We could not look up this PIN code' : '';
 
@@ -75,7 +78,9 @@ export function PlaceForm({ missing, ...known }: PlaceFormProps) {
           isInvalid={flaw !== ''}
           topRightPillTitle={lookup.hasFailed ? 'Try again' : undefined}
           topRightPillOnClick={lookup.retry}
-          subTextLeftLabel={place && `${place.District}, ${place.State}`}
+          subTextLeftLabel={
+            place ? `${place.District}, ${place.State}` : isSlow ? 'Looking for the place' : undefined
+          }
           onChange={(text) => {
             setPin(text);
             log('PIN Code focus clicked', { value: text });
