@@ -72,7 +72,7 @@ function form(_: unknown, caller: Caller): PageAnswer {
           regexErrorMessage: 'Letters only, as on your PAN card',
         }),
         field(BIRTHDAY, 'Date of birth', '31/12/1990', {
-          regex: '^\\d{2}/\\d{2}/\\d{4}$',
+          regex: '^(\\d{8}|\\d{1,2}[/.-]\\d{1,2}[/.-]\\d{4})$',
           regexErrorMessage: 'Day, month and year, such as 31/12/1990',
         }),
         ...emailPart(account),
@@ -89,11 +89,19 @@ function form(_: unknown, caller: Caller): PageAnswer {
 const UNKNOWN = /^.{5}0000/;
 const AGE = 18;
 
+/** Such as 31-12-1990, also where somebody writes 31121990 or 31.12.1990. */
+const readDay = (text: string) =>
+  text
+    .replace(/^(\d\d)(\d\d)(\d{4})$/, '$1-$2-$3')
+    .split(/[/.-]/)
+    .map((part) => part.padStart(2, '0'))
+    .join('-');
+
 /** What is wrong with the details, by field. */
 function flawIn(pan: string, birthday: string): readonly [entry: string, error: string] | undefined {
   if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan) || UNKNOWN.test(pan))
     return [PAN, 'The tax office does not know this PAN'];
-  const [day = 0, month = 0, year = 0] = birthday.split('/').map(Number);
+  const [day = 0, month = 0, year = 0] = birthday.split('-').map(Number);
   const born = new Date(Date.UTC(year, month - 1, day));
   if (born.getUTCDate() !== day || born.getUTCMonth() !== month - 1)
     return [BIRTHDAY, 'There is no such day'];
@@ -111,7 +119,8 @@ const NEXT = { '': 'KCP', Express: 'DIGIO_WV', Manual: 'KYC' } as const satisfie
 const save: Answer = ({ params = {} }: { params?: Details }, caller) => {
   const account = signedIn(caller);
   const [pan = '', name = '', birthday = ''] = ENTRIES.map((entry) => params[entry]?.value?.trim());
-  const flaw = flawIn(pan, birthday);
+  const born = readDay(birthday);
+  const flaw = flawIn(pan, born);
   if (flaw) {
     const [entry, error] = flaw;
     const identifiers = { [entry]: { value: params[entry as keyof Details]?.value, error } };
@@ -122,7 +131,7 @@ const save: Answer = ({ params = {} }: { params?: Details }, caller) => {
   }
   const identity = identityOf(account);
   Object.assign(account, { fullName: name, firstName: name.split(' ')[0] });
-  Object.assign(identity, { panNumber: pan, birthday: birthday.replaceAll('/', '-'), basic: 'PASS' });
+  Object.assign(identity, { panNumber: pan, birthday: born, basic: 'PASS' });
   return {
     success: true,
     callback: { functionName: 'popAndGoToPage', callbackParams: { page: NEXT[identity.flow] } },

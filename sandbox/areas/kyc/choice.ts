@@ -1,53 +1,65 @@
-import { box, button, note, text } from '@/core/nodes';
+import type { TypedNode } from '@/core/layout';
+import { box, button, node, note, text } from '@/core/nodes';
 import { open, page, tile } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { identityOf } from '../../world/identity';
+import { type Identity, identityOf } from '../../world/identity';
 
-const way = (
-  title: string,
-  words: string,
+/** One way, and how far the user has come on it. The app has a page of its own with the same names. */
+function way(
+  flow: 'Express' | 'Manual',
   invitation: string,
-  activeFlowType: 'Express' | 'Manual',
-  isAgain: boolean,
-) =>
-  tile(
-    text(title, { variant: 'title1', weight: 700 }),
+  words: string,
+  { flow: chosen, basic, isRecheckDue }: Identity,
+): TypedNode {
+  const isBegun = flow === chosen && basic === 'PASS' && !isRecheckDue;
+  const isQuick = flow === 'Express';
+  return tile(
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      text(`${flow} KYC`, { variant: 'title1', weight: 700 }),
+      ...(isBegun ? [node('badge', { variant: 'new', children: 'In Progress' })] : []),
+      ...(isQuick && !isBegun ? [node('badge', { variant: 'popular', children: 'Recommended' })] : []),
+    ),
     note(words),
     button(
-      invitation,
-      { name: 'startManualKyc', params: { activeFlowType, is_rekyc_enabled: isAgain } },
-      { variant: activeFlowType === 'Express' ? 'primary' : 'secondary' },
+      isBegun ? 'Resume KYC' : invitation,
+      { name: 'startManualKyc', params: { activeFlowType: flow, is_rekyc_enabled: isRecheckDue } },
+      { variant: isQuick ? 'primary' : 'secondary' },
     ),
   );
+}
 
 /** How the user wants to show who they are. */
 function ways(_: unknown, caller: Caller): PageAnswer {
-  const { check, isRecheckDue } = identityOf(signedIn(caller));
-  const title = 'Verify your identity';
-  if (check === 'PASS' && !isRecheckDue)
+  const identity = identityOf(signedIn(caller));
+  const { check, isRecheckDue } = identity;
+  if ((check === 'PASS' && !isRecheckDue) || check === 'PROCESSING')
     return page(
-      title,
-      text('We know who you are', { variant: 'header3', weight: 800, mt: 'lg', mb: 'lg' }),
+      'Verify your identity',
+      text(check === 'PASS' ? 'We know who you are' : 'We are looking at it', {
+        variant: 'header3',
+        weight: 800,
+        mt: 'xs',
+        mb: 'lg',
+      }),
       button('See all steps', open('KYC_MAIN'), { variant: 'secondary' }),
     );
   return page(
-    title,
-    note('The law wants us to know who trades. Choose what suits you.', { mt: 'xs', mb: 'lg' }),
+    'Start Your KYC Now',
+    note('The law wants us to know who trades. Choose what suits you.', { mt: 'xs', mb: 'sm' }),
     box(
       { gap: 16 },
       way(
-        'With your Aadhaar',
-        'Takes less than a minute. Your mobile number must be linked to it.',
-        'Use my Aadhaar',
         'Express',
-        isRecheckDue,
+        'Enter Aadhaar',
+        'With your Aadhaar, in less than a minute. Your mobile number must be linked to it.',
+        identity,
       ),
       way(
-        'With pictures of documents',
-        'Your PAN card, and your passport, Voter ID or driving licence. Takes three minutes.',
-        'Take pictures',
         'Manual',
-        isRecheckDue,
+        'Start KYC',
+        'With pictures of your PAN card, and of your passport, Voter ID or Aadhaar card. Takes three minutes.',
+        identity,
       ),
     ),
   );

@@ -33,7 +33,7 @@ const question = (next: Readonly<Record<string, string>>): PageAnswer =>
   withFooter(
     page(
       'One more question',
-      text('Do you hold a public office?', { variant: 'header3', weight: 800, mt: 'lg', mb: 'xs' }),
+      text('Do you hold a public office?', { variant: 'header3', weight: 800, mt: 'xs', mb: 'xs' }),
       note('Such as a minister, a judge or a general. Say yes for your closest family, too.', { mb: 'lg' }),
       box({ gap: 12 }, answer('No'), answer('Yes')),
       when(OFFICE, 'Yes', note('You can go on. We may ask you where your money comes from.', { mt: 'sm' })),

@@ -42,7 +42,7 @@ function guide({ selectedDoc = 'Document' }: { selectedDoc?: string }, { origin 
   );
 }
 
-const DOCUMENTS = ['Passport', 'Voter ID', 'Driving licence'];
+const DOCUMENTS = ['Passport', 'Voter ID', 'Aadhaar card'];
 const choiceOfDocuments = page(
   'Your identity',
   note('Choose one that shows your name and your address.', { mt: 'xs', mb: 'lg' }),
@@ -51,27 +51,34 @@ const choiceOfDocuments = page(
   ),
 );
 
-const ADDRESS = ['Address', 'City', 'State', 'Pincode', 'Country'];
-const DECLARED = [
-  'Employment Status',
-  'Employment Sector',
-  'ABA Investment Experience',
-  'Risk Tolerance',
-  'Annual Income',
-  'Net Worth',
-  'Liquid worth',
-];
+/** What the app sends, by the names that it has for that, and what the user reads. */
+const ADDRESS = {
+  Address: 'Address',
+  City: 'City',
+  State: 'State',
+  Pincode: 'PIN code',
+  Country: 'Country',
+};
+const DECLARED = {
+  'Employment Status': 'Employment',
+  'Employment Sector': 'Sector',
+  'ABA Investment Experience': 'Experience with investing',
+  'Risk Tolerance': 'Risk tolerance',
+  'Annual Income': 'Annual income',
+  'Net Worth': 'Net worth',
+  'Liquid worth': 'Liquid net worth',
+};
 type Given = Readonly<Record<string, unknown>>;
 
 /** What the broker of US stocks will be told of the user. */
 function details({ params = {} }: { params?: Given }): PageAnswer {
-  const lines = (names: readonly string[]) =>
-    tile(...names.map((name) => line(name, String(params[name] || '–'))));
+  const lines = (labels: Readonly<Record<string, string>>) =>
+    tile(...Object.entries(labels).map(([name, label]) => line(label, String(params[name] || '--'))));
   return withFooter(
     page(
       'More about you',
       section('Where you live', lines(ADDRESS)),
-      section('What you have told us', lines(DECLARED)),
+      section('What the broker will also learn', lines(DECLARED)),
     ),
     button('Back', { name: 'oneClickBackNav' }),
   );

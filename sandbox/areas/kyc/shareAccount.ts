@@ -38,7 +38,7 @@ function tasks({ params = {} }: { params?: { taskName?: string } }, caller: Call
     return withFooter(
       page(
         title,
-        text('That did not work', { variant: 'header3', weight: 800, mt: 'lg', mb: 'xs' }),
+        text('That did not work', { variant: 'header3', weight: 800, mt: 'xs', mb: 'xs' }),
         note('Nothing is lost. You can go on where you were.'),
       ),
       button('Try again', { name: 'goBack' }),

@@ -48,7 +48,7 @@ function identityCards(identity: Identity): readonly Card[] {
       onClick: open('KYC_INTRO', { selectedDoc: 'PAN Card' }),
     },
     {
-      title: 'Passport, Voter ID or driving licence',
+      title: 'Passport, Voter ID or Aadhaar card',
       state: document,
       flaw: AGAIN,
       invitation: 'Photograph your document',
@@ -119,12 +119,14 @@ function status(_: unknown, caller: Caller): PageAnswer {
         variant: 'header3',
         weight: 800,
         mt: 'xs',
-        mb: 'lg',
+        mb: next ? 'lg' : 'xs',
       });
+  const outlook = 'This can take a day. You can trade as soon as it is done.';
   return withFooter(
     page(
       'Verify your identity',
       head,
+      ...(isDone || next ? [] : [note(outlook, { mb: 'lg' })]),
       box({ gap: 12, pb: 'lg' }, ...cards.map(row)),
       ...(account.hasFunds ? [otherAccounts] : []),
     ),
