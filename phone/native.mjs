@@ -1,4 +1,5 @@
 import { createRequire } from 'node:module';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 
 const versionOf = (name) => createRequire(import.meta.url)(`${name}/package.json`).version;
@@ -78,6 +79,13 @@ export function nativeModules(app, { emit, dom, worklets }) {
     getInitialURL: async () => null,
     canOpenURL: async () => false,
     openURL: async () => true,
+    /** The user does something there, and comes back. */
+    async openSettings() {
+      for (const app_state of ['background', 'active']) {
+        emit('appStateDidChange', { app_state });
+        await sleep(100);
+      }
+    },
   };
   const answers = {
     ImageLoader: { getSize: async () => [300, 200], prefetchImage: async () => true },
