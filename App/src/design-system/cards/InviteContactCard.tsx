@@ -54,7 +54,12 @@ export const InviteContactCard = widget<InviteContactCardProps>(
           {String(mobileNumber)}
         </Text>
       </View>
-      <Pills label={pillLabel} isDisabled={isPillDisabled} onClick={onPillClick} />
+      <Pills
+        label={pillLabel}
+        accessibilityLabel={pillLabel && `${pillLabel} ${name}`}
+        isDisabled={isPillDisabled}
+        onClick={onPillClick}
+      />
     </View>
   ),
 );

@@ -1,6 +1,9 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'INVITECONTACT', title: 'Invite friends' },
+  { name: 'INVITECONTACT', title: 'Invite friends', getComponent: screen('InviteContact') },
 ];

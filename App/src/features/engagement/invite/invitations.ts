@@ -1,0 +1,76 @@
+import { isRecord, own, readPath, withoutNull } from '@/core/records';
+import { attempt } from '@/core/telemetry/attempt';
+import { INVITE_CONTACT, INVITED_CONTACT } from '@/data/catalogue/engagement';
+import { ask } from '@/data/graphql/ask';
+import { contacts } from '@/data/store/contacts';
+import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { showErrorToast } from '@/design-system/sheets/messages';
+import { submit } from '@/sdui/kit/submit';
+import { sendInvitation, shareInvitation } from './referral';
+
+type Referrals = typeof contacts.referralContact;
+
+/** Every answer brings all that the backend knows of the user's invitations. */
+function keep(answer: unknown) {
+  const data = readPath(answer, 'data');
+  if (readPath(answer, 'success') !== true || !isRecord(data)) throw new Error('no invitations came');
+  put('contacts', { referralContact: { ...contacts.referralContact, ...withoutNull(data) } });
+}
+
+export const loadInvitations = async () => keep(await ask(INVITED_CONTACT));
+
+export const invitesLeft = ({ allowed_referrals, referrals_done }: Referrals) =>
+  allowed_referrals - referrals_done;
+
+const labels = {
+  phone_numbers_to_remind: 'Remind',
+  phone_numbers_invited: 'Invited',
+  phone_numbers_joined: 'Joined',
+  phone_numbers_reminded: 'Reminded',
+} as const;
+
+/** What the button beside a number says, and whether it does anything. */
+export function pillsBy(referrals: Referrals) {
+  const known = Object.entries(labels).map(([list, label]) => {
+    const numbers = referrals[list as keyof typeof labels];
+    // they come with or without the country's code
+    const digits = numbers.map(({ phone_number }) => String(phone_number).replace(/\D/g, '').slice(-10));
+    return { label, numbers: new Set(digits) };
+  });
+  const isOver = invitesLeft(referrals) <= 0;
+  return (number: string) => {
+    const found = known.flatMap(({ label, numbers }) => (numbers.has(number) ? label : []));
+    const isOpen = found.length === 0 || (found.length === 1 && found[0] === 'Remind');
+    return { label: found[0] ?? 'Invite', isDisabled: isOver || !isOpen };
+  };
+}
+
+/** How an invitation leaves the phone. False: the user has changed their mind. */
+const channels: Record<string, (text: string, number: string) => Promise<boolean>> = {
+  SMS: shareInvitation,
+  WHATSAPP: sendInvitation,
+  // the backend writes to the friend
+  SMS_GATEWAY: async () => true,
+};
+
+/** Invites a friend or reminds one. It counts once it is on its way. */
+export async function inviteFriend(number: string, isReminder: boolean): Promise<void> {
+  const { invite_channel, contact_invite_msg, contact_remind_msg } =
+    store.getState().contacts.referralContact;
+  const sendBy = own(channels, invite_channel);
+  if (!sendBy) {
+    showErrorToast({ type: 'error', message: 'Invitations are not possible at the moment' });
+    return;
+  }
+  if (!(await sendBy(isReminder ? contact_remind_msg : contact_invite_msg, number))) return;
+  try {
+    // a first invitation is the one without the flag
+    const variables = { phoneNumber: number, isInvite: isReminder };
+    const done = `Your friend is ${isReminder ? 'reminded' : 'invited'}`;
+    keep(await submit(INVITE_CONTACT, variables, { lookAt: 'your invitations', done }));
+  } catch (error) {
+    void attempt(loadInvitations);
+    throw error;
+  }
+}

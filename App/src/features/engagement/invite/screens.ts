@@ -1,0 +1,1 @@
+export { InviteContact } from './InviteContact';

@@ -1,0 +1,24 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { startPhone } from './phone.mjs';
+
+test('who lets the app read the contacts after all invites one of them by WhatsApp', async () => {
+  const { signIn, press, sees, scrollTo, open, server, isQuiet } = await startPhone();
+  await signIn('Not now', INVESTOR);
+  open('ovd://?navigation=INVITECONTACT');
+  await press('Invite your friends');
+  await press('Grant Access');
+  await sees('Ananya Iyer');
+  await press('Invite 9820011005');
+  await sees('Invited 9820011005');
+  await press('Search');
+  await press('Cancel');
+  await scrollTo('Invite more friends');
+  const invited = server.requests.filter(({ name }) => name === 'inviteContact');
+  assert.deepEqual(
+    invited.map(({ args }) => args),
+    [{ phoneNumber: '9820011005', isInvite: false }],
+  );
+  await isQuiet();
+});
