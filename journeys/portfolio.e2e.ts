@@ -89,7 +89,9 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
 });
 
 test('all asset classes add up to the paisa while prices move, and each has a home of its own', async () => {
-  const { page, sees, press, signIn, isQuiet } = await setOut();
+  const { page, context, sees, press, signIn, isQuiet } = await setOut();
+  // or the home of Indian shares asks for it
+  await context.grantPermissions(['notifications']);
   await signIn('/', INVESTOR);
   await sees('All your investments');
   await sees('Indian shares');

@@ -2,6 +2,9 @@ import { DAY, grouped } from './market';
 import { chance } from './random';
 import { type Share, sessionStart, sharePriceAt, shares } from './shares';
 
+/** Shares that one contract is about: it is traded by that many. */
+export const LOT = 50;
+
 const STRIKES = 30;
 /** Rupees from one strike price to the next. */
 const STEP = 12.5;
@@ -36,6 +39,14 @@ export function optionsOn(share: Share, expiry: string): readonly Option[] {
   );
 }
 
+/** A day such as "2027-01-05", as users read it. */
+export const dayInWords = (day: string, look: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat('en-GB', { ...look, timeZone: 'UTC' }).format(Date.parse(day));
+
+/** What people call it: "INFY 5 Jan 1862.5 CE". */
+export const optionName = ({ share, isCall, strike, expiry }: Option) =>
+  `${share.symbol} ${dayInWords(expiry, { day: 'numeric', month: 'short' })} ${strike} ${isCall ? 'CE' : 'PE'}`;
+
 export function optionByStream(stream: string): Option | undefined {
   const [, symbol, year, month, day, strike, kind] =
     /^(\D+)(\d{4})(\d\d)(\d\d) ([\d.]+)(CE|PE)$/.exec(stream) ?? [];
@@ -57,5 +68,5 @@ export function optionStats(option: Option, now = Date.now()) {
   const price = optionPriceAt(option, now);
   const change = 100 * (price / optionPriceAt(option, sessionStart(now)) - 1);
   const lots = Math.round(4000 * chance(streamOfOption(option)) + 20 * chance(`${Math.floor(now / 5000)}`));
-  return { ltp: grouped(price, 2), OI: lots * 50, chngPer: change.toFixed(2) };
+  return { ltp: grouped(price, 2), OI: lots * LOT, chngPer: change.toFixed(2) };
 }

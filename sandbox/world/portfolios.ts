@@ -5,6 +5,7 @@ import { dateOf } from './clock';
 import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './deposits';
 import { fundBySymbol, navAt } from './funds';
 import { type AssetClass, type Held, heldIn } from './ledger';
+import { paperOf } from './papers';
 import { settlePayments } from './payments';
 import { CONTRACT, contractPriceAt, sharePriceAt, shares, streamOf } from './shares';
 import { settleStocks, stocksInOrders } from './stockOrders';
@@ -106,17 +107,26 @@ const sharesOf = (account: Account) =>
 
 const gainOfContract = () => Number(multiply(subtract(contractPriceAt(), CONTRACT.paid), CONTRACT.quantity));
 
+/** The contracts on shares that the user has bought. Their gain is not part of what the shares are worth. */
+const contractsOf = (account: Account) =>
+  Object.entries(heldIn(account, 'INDIAN_STOCKS')).flatMap(([symbol, { quantity, invested }]) => {
+    const paper = paperOf(symbol);
+    if (!paper?.isContract) return [];
+    const last_price = paper.price();
+    const profit_loss = Number(roundAmount(subtract(multiply(quantity, last_price), invested), 2));
+    return [{ symbol, stream_symbol: symbol, name: paper.name, quantity, last_price, profit_loss }];
+  });
+
 /** Indian shares, and a contract that is still open. Its gain is not part of what the shares are worth. */
 export function sharePortfolio(account: Account) {
   const holdings = sharesOf(account);
+  const position = { type: 'equity', portfolio_type: 'positions', inst_name: 'Options' };
   const contract = {
-    type: 'equity',
-    portfolio_type: 'positions',
+    ...position,
     symbol: CONTRACT.symbol,
     stream_symbol: CONTRACT.stream,
     name: CONTRACT.name,
     title: CONTRACT.name,
-    inst_name: 'Options',
     order_type: 'Intraday',
     quantity: CONTRACT.quantity,
     last_price: contractPriceAt(),
@@ -124,14 +134,24 @@ export function sharePortfolio(account: Account) {
   };
   return {
     portfolio_summary: figures(totalOf(holdings)),
-    portfolio_balance: holdings.length ? [...holdings, contract] : [],
+    portfolio_balance: [
+      ...holdings,
+      ...(holdings.length ? [contract] : []),
+      ...contractsOf(account).map((each) => ({
+        ...position,
+        ...each,
+        title: each.name,
+        order_type: 'Overnight',
+      })),
+    ],
   };
 }
 
 /** The same as it changes while the exchange is open, by stream, with the texts of a holding's card. */
 export function liveShares(account: Account) {
   const holdings = sharesOf(account);
-  if (!holdings.length) return {};
+  const contracts = contractsOf(account);
+  if (!holdings.length && !contracts.length) return {};
   const text = (each: ReturnType<typeof figures>) => {
     const isProfit = each.profit_loss >= 0;
     return {
@@ -149,6 +169,12 @@ export function liveShares(account: Account) {
       holdings.map((each) => [each.stream_symbol, { ...text(each), ltpPrice: each.last_price }]),
     ),
     [CONTRACT.stream]: { ltpPrice: contractPriceAt(), profit_loss_positions: gainOfContract() },
+    ...Object.fromEntries(
+      contracts.map((each) => [
+        each.symbol,
+        { ltpPrice: each.last_price, profit_loss_positions: each.profit_loss },
+      ]),
+    ),
   };
 }
 

@@ -7,12 +7,16 @@ export interface Share {
   sector: string;
   /** Price in rupees when the sandbox starts. */
   opening: number;
+  /** Orders wait: its exchange has closed for today. */
+  isClosed?: true;
+  /** Its exchange warns of it. */
+  isWatched?: true;
 }
 
 export const shares: readonly Share[] = [
   { symbol: 'RELIANCE', name: 'Reliance', sector: 'Energy', opening: 2931.4 },
-  { symbol: 'TCS', name: 'TCS', sector: 'Software', opening: 4126.75 },
-  { symbol: 'INFY', name: 'Infosys', sector: 'Software', opening: 1874.2 },
+  { symbol: 'TCS', name: 'TCS', sector: 'Software', opening: 4126.75, isWatched: true },
+  { symbol: 'INFY', name: 'Infosys', sector: 'Software', opening: 1874.2, isClosed: true },
 ];
 
 /** The name under which the exchange streams its price. */

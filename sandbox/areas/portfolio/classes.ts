@@ -72,9 +72,11 @@ export function holdsSome(account: Account, assetClass: Class): boolean {
   return Object.keys(heldIn(account, assetClass)).length > 0;
 }
 
-/** The home of a class: at what the user has of it, else at what there is to discover. */
+/** The home of a class: at what the user has of it, else at what there is to discover. That of Indian shares has both. */
 export const toHome = (assetClass: Class, hasSome = true) =>
-  open(hasSome ? 'PORTFOLIO' : 'ASSETHOME', { asset: CLASSES[assetClass].asset });
+  assetClass === 'INDIAN_STOCKS'
+    ? open('IE_HOME')
+    : open(hasSome ? 'PORTFOLIO' : 'ASSETHOME', { asset: CLASSES[assetClass].asset });
 
 /** What the user has of a class, and what it has gained. It leads to the home of that class. */
 export const worthCard = (

@@ -1,4 +1,4 @@
-import { box } from '@/core/nodes';
+import { box, button } from '@/core/nodes';
 import { own } from '@/core/records';
 import { link, open, page, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
@@ -26,8 +26,12 @@ const ORDERS = {
   INDIAN_STOCKS: open('DYNAMIC', { pageName: 'IE_ORDERS' }),
 };
 
-/** The way to an account of their own, for those that need one. */
-const ACCOUNTS = { MUTUAL_FUNDS: fundAccountCard, USST: usAccountLinks };
+/** The way to the first one, or to the account that it needs. */
+const BEGINNINGS = {
+  INDIAN_STOCKS: button('See the shares', open('IE_HOME')),
+  MUTUAL_FUNDS: fundAccountCard,
+  USST: usAccountLinks,
+};
 
 /** What the user has of another class, as a part of its home. */
 export function classPart(account: Account, assetClass: keyof typeof EMPTY): PageAnswer {
@@ -37,7 +41,7 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
     ...(assetClass === 'FIXED_DEPOSIT' ? [] : [statements]),
   ];
   const [title, words] = EMPTY[assetClass];
-  const way = own(ACCOUNTS, assetClass);
+  const way = own(BEGINNINGS, assetClass);
   if (!holdsSome(account, assetClass)) return [box({ px: 'sm' }, empty(title, words, ...(way ? [way] : [])))];
   return [
     box({ px: 'sm', pt: 'sm', pb: 'sm' }, liveShares, holdingsOf(assetClass)),

@@ -35,20 +35,21 @@ const STATES = {
 const shown = (label: string, value: string) => ({ label, value: { type: 'value', value } });
 
 function card(order: StockOrder): TypedNode {
-  const { id, name, isSale, isLimit, quantity, price, amount, placedAt, state } = order;
+  const { id, name, isSale, isLimit, quantity, price, amount, placedAt, state, trigger } = order;
   const isOpen = state === 'OPEN';
   const attributes = {
     assetName: name,
     orderStatus: STATES[state],
-    orderType: `${isLimit ? 'Limit' : 'Market'} ${isSale ? 'Sell' : 'Buy'}`,
+    orderType: `${trigger ? 'Stop-loss' : isLimit ? 'Limit' : 'Market'} ${isSale ? 'Sell' : 'Buy'}`,
     created_at: new Date(placedAt).toISOString(),
     quantity,
-    priceType: isOpen ? 'Limit price' : 'Price',
+    priceType: isOpen && isLimit ? 'Limit price' : 'Price',
     price,
     hasChildren: true,
     isCancellable: isOpen,
-    isModifiable: isOpen,
+    isModifiable: isOpen && isLimit,
     children: [
+      ...(trigger ? [shown('When it falls to', rupees(trigger))] : []),
       shown('Amount', rupees(amount)),
       { label: 'Placed', value: { type: 'date', date: new Date(placedAt).toISOString() } },
       shown('Order number', id),

@@ -4,7 +4,7 @@ import { DAY } from '../../world/market';
 import { SESSION, sessionStart, sharePriceAt, shares } from '../../world/shares';
 
 /** Days of each range, by what a layout calls it in the `graphKey` of its `graphDataSet`. */
-const RANGES = { '1D': 0, '1M': 30, '1Y': 365, '5Y': 5 * 365 };
+export const RANGES = { '1D': 0, '1M': 30, '1Y': 365, '5Y': 5 * 365 };
 
 interface GraphParams {
   scheme?: string;

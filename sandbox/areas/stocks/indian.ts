@@ -1,3 +1,129 @@
-import type { Area } from '../../server/area';
+import type { TypedNode } from '@/core/layout';
+import { box, button, fed, node, note, text } from '@/core/nodes';
+import {
+  byAmount,
+  initialState,
+  keyed,
+  link,
+  open,
+  page,
+  row,
+  section,
+  stored,
+  strong,
+  tile,
+} from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { changes } from '../../world/feed';
+import { rupees } from '../../world/market';
+import { paperOf } from '../../world/papers';
+import { sharePortfolio } from '../../world/portfolios';
+import { type Share, shares, streamOf } from '../../world/shares';
+import { balanceOf } from '../../world/wallet';
+import { CLASSES, holdingsOf, liveShares } from '../portfolio/classes';
+import { statements } from '../portfolio/holdings';
+import { statsNow } from './options';
+import { SHARE_PAGE, sharePage } from './share';
+import { priceEntry, sharePad } from './sharePads';
+import { orderPage, orderResult, placeOrder } from './shareTrades';
 
-export const indian: Area = {};
+const STATS = 'ie_home_stats';
+const streams = shares.map(streamOf);
+
+const shareRow = (share: Share): TypedNode => {
+  const path = `localState.componentState.${STATS}.${streamOf(share)}`;
+  const { ltp, chngPer } = statsNow([streamOf(share)])[streamOf(share)]!;
+  return keyed(
+    share.symbol,
+    node('assetCardLite', {
+      coinSymbol: share.symbol,
+      coinName: share.name,
+      price: ltp,
+      percentChange: chngPer,
+      priceStateKey: `${path}.ltp`,
+      percentageStateKey: `${path}.chngPer`,
+      actions: { onClick: open('DYNAMIC', { pageName: SHARE_PAGE, symbol: share.symbol }) },
+    }),
+  );
+};
+
+/** What the user has and can spend. The store keeps it up to date, for the page may be an older one. */
+function means(caller: Caller): TypedNode {
+  const account = signedIn(caller);
+  const { summary } = CLASSES.INDIAN_STOCKS;
+  const worth = sharePortfolio(account).portfolio_summary;
+  const money = fed(
+    'expression_main',
+    strong(rupees(balanceOf(account, 'inr')), {
+      componentStateKey: 'portfolioData.portfolio_summary',
+      expression: 'inr_free_balance_exp',
+      expressionKey: 'text',
+      applyFormatting: true,
+      currencyFormatter: true,
+    }),
+  );
+  return tile(
+    row(
+      note('Your shares'),
+      stored(`${summary}.current_value_formatted`, { value: worth.current_value_formatted }),
+    ),
+    row(note('Your money'), money),
+    button('Add money', open('DYNAMIC', { pageName: 'IE_ADD_MONEY' }), { variant: 'secondary' }),
+  );
+}
+
+/** The title is there as soon as the exchange tells of something that the user has. */
+const holdings = box(
+  { gap: 12, mb: 'lg' },
+  byAmount(
+    `${CLASSES.INDIAN_STOCKS.summary.replace('localState.componentState.', '')}.current_value_formatted`,
+    text('What you have', { variant: 'header4', weight: 700, isHide: true }),
+    '',
+    { isHide: '!amount' },
+  ),
+  holdingsOf('INDIAN_STOCKS'),
+);
+
+/** The home of Indian shares. */
+const home = (_: unknown, caller: Caller): PageAnswer => [
+  node('header', { px: 'zero', pt: 'zero', pb: 'zero' }, ...page('Indian shares').components),
+  initialState({ [STATS]: statsNow(streams) }),
+  fed('attachDynamicSubscriptionV2_main', node('fragment'), {
+    subscriptionQuery: 'fetchIEAssetStats',
+    subscriptionParams: { identifiers: { stateKey: STATS, assetSymbols: streams } },
+  }),
+  liveShares,
+  means(caller),
+  box({ height: 24 }),
+  section('At the exchange', box({ gap: 8 }, ...shares.map(shareRow))),
+  holdings,
+  tile(link('history', 'Orders', open('DYNAMIC', { pageName: 'IE_ORDERS' })), statements),
+  box({ height: 32 }),
+];
+
+/** Indian shares and contracts on them: their home, their pages and their orders. */
+export const indian: Area = {
+  operations: { placeShareOrder: placeOrder },
+  feeds: {
+    fetchIEPrice: (
+      { params: { assetSymbols = [] } = {} }: { params?: { assetSymbols?: readonly string[] } },
+      _,
+      ended,
+    ) => {
+      const paper = paperOf(assetSymbols[0]);
+      return changes(() => (paper ? priceEntry(paper) : {}), ended);
+    },
+  },
+  pages: {
+    getIESTWTCombinedHome: home,
+    [SHARE_PAGE]: sharePage,
+    IE_FNO_TRADE: sharePad,
+    IE_ORDER: orderPage,
+    IE_ORDER_RESULT: orderResult,
+    IE_TRADE: sharePad,
+  },
+  endings: {
+    Infosys: 'Among the Indian shares: its exchange is closed, and orders wait.',
+    TCS: 'Among the Indian shares: its exchange warns of it.',
+  },
+};

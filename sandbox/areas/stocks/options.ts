@@ -1,38 +1,35 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { TypedNode } from '@/core/layout';
-import { box, fed, node, text } from '@/core/nodes';
-import { initialState, live, page, row } from '../../parts';
+import { box, node, text } from '@/core/nodes';
 import { type Area, type Caller, Refusal } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { changes } from '../../world/feed';
 import { grouped } from '../../world/market';
 import {
+  dayInWords,
   expiries,
   type Option,
   optionByStream,
+  optionName,
   optionStats,
   optionsOn,
   streamOfOption,
 } from '../../world/options';
 import { type Share, sharePriceAt, sharePrices, shares, streamOf } from '../../world/shares';
-import { stockHolding } from './holding';
 
 const SLOWNESS = 3000;
-
-const worded = (day: string, look: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat('en-GB', { ...look, timeZone: 'UTC' }).format(Date.parse(day));
 
 /** The days on which contracts end, by month. Those of the last month cannot be traded yet. */
 export function expiryMonths() {
   const days = expiries();
   const months = [...new Set(days.map((day) => day.slice(0, 7)))].slice(0, 4);
   return months.map((month, i) => ({
-    month: worded(month, { month: 'short' }),
+    month: dayInWords(month, { month: 'short' }),
     list: days
       .filter((day) => day.startsWith(month))
       .map((day) => ({
         expiryDate: day,
-        monthAndDay: worded(day, { day: 'numeric', month: 'short' }),
+        monthAndDay: dayInWords(day, { day: 'numeric', month: 'short' }),
         isDisabled: i === 3,
       })),
   }));
@@ -43,18 +40,14 @@ export function oddExpiries() {
   return { slow: slow!, failing: failing! };
 }
 
-function contract(option: Option) {
-  const { share, isCall, strike, expiry } = option;
-  const day = worded(expiry, { day: 'numeric', month: 'short' });
-  return {
-    symObj: {
-      compName: `${share.symbol} ${day} ${strike} ${isCall ? 'CE' : 'PE'}`,
-      streamSym: streamOfOption(option),
-      expiry: worded(expiry, { day: 'numeric', month: 'short', year: 'numeric' }),
-      strike,
-    },
-  };
-}
+const contract = (option: Option) => ({
+  symObj: {
+    compName: optionName(option),
+    streamSym: streamOfOption(option),
+    expiry: dayInWords(option.expiry, { day: 'numeric', month: 'short', year: 'numeric' }),
+    strike: option.strike,
+  },
+});
 
 const statsOf = (options: readonly Option[]) =>
   Object.fromEntries(options.map((option) => [streamOfOption(option), optionStats(option)]));
@@ -101,10 +94,8 @@ export function optionChain({ symbol, name }: Share): TypedNode {
   );
 }
 
-const STATS = 'state_ie_asset_stats';
-const SYMBOLS = 'state_ie_asset_symbols';
-
-const statsNow = (symbols: readonly string[]) => {
+/** What the exchange tells of shares and contracts, by stream. */
+export const statsNow = (symbols: readonly string[]) => {
   const prices = sharePrices();
   return Object.fromEntries(
     symbols.flatMap((stream) => {
@@ -118,30 +109,6 @@ const statsNow = (symbols: readonly string[]) => {
   );
 };
 
-interface PageParams {
-  params?: { symbol?: string };
-}
-function sharePage({ params: { symbol } = {} }: PageParams, caller: Caller) {
-  const share = shares.find((each) => each.symbol === symbol);
-  if (!share) throw new Refusal(404, 'We do not know this share');
-  const stream = streamOf(share);
-  const holding = stockHolding(share.symbol, caller);
-  return page(
-    share.name,
-    initialState({ [STATS]: statsNow([stream]), [SYMBOLS]: [stream], state_ie_asset_info: {} }),
-    fed('attachDynamicSubscriptionV2_main', node('fragment'), {
-      subscriptionQuery: 'fetchIEAssetStats',
-      subscriptionParams: { identifiers: { stateKey: STATS } },
-    }),
-    row(
-      live(`${STATS}.${stream}.ltp`, { prefix: '₹', variant: 'header3' }),
-      live(`${STATS}.${stream}.chngPer`, { isMarketPrice: true }),
-    ),
-    ...(holding ? [holding] : []),
-    optionChain(share),
-  );
-}
-
 export const options: Area = {
   operations: { getOptionsSections: chain },
   feeds: {
@@ -151,7 +118,6 @@ export const options: Area = {
       ended,
     ) => changes(() => statsNow(assetSymbols), ended),
   },
-  pages: { IE_ASSET: sharePage },
   endings: {
     'Options of the second month':
       'Those of its second day come slowly, and those of its third day when you try again.',

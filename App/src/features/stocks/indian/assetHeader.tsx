@@ -1,0 +1,52 @@
+import { parseAmount } from '@/core/money/parse';
+import { own } from '@/core/records';
+import { useStore } from '@/data/store/useStore';
+import { RealtimeTextComponent, type RealtimeTextProps } from '@/design-system/basics/RealtimeTextComponent';
+import { AssetChip, type AssetChipProps } from '@/design-system/financial/AssetChip';
+import { useLive } from '@/design-system/frame/useLive';
+import { widget } from '@/design-system/frame/widget';
+
+// They go with the range that the chart below them shows.
+
+const useShownRange = () =>
+  useStore(({ graph }) => {
+    const range = graph.IEGraphCurrentTime;
+    const prices = graph.IEGraphData.prices ?? {};
+    return { isToday: range === 'one_day', change: own(prices, range)?.change_percent };
+  });
+
+/** The name of a share, and by how much it has changed over the range. */
+export const IEAssetHeaderChip = widget<AssetChipProps>(
+  'IEAssetHeaderChip',
+  {},
+  ({ percentageStateKey, percentChange, ...chip }) => {
+    const { isToday, change } = useShownRange();
+    const ofToday = useLive(percentageStateKey, percentChange);
+    return (
+      <AssetChip
+        {...chip}
+        percentageStateKey={isToday ? percentageStateKey : undefined}
+        percentChange={change ?? percentChange}
+        // a share that has not moved shows no change
+        isPercentageVisible={!!parseAmount(isToday ? ofToday : change)}
+      />
+    );
+  },
+);
+
+export interface HeaderPriceProps extends RealtimeTextProps {
+  /** Path of today's change in the store. */
+  percentageStateKey?: string;
+}
+
+/** The price of a share, in the colour of its change over the range. */
+export const IEAssetHeaderPrice = widget<HeaderPriceProps>(
+  'IEAssetHeaderPrice',
+  {},
+  ({ percentageStateKey, ...price }) => {
+    const { isToday, change } = useShownRange();
+    const shown = useLive<unknown>(isToday ? percentageStateKey : undefined, change);
+    const isDown = (parseAmount(shown) ?? 0) < 0;
+    return <RealtimeTextComponent {...price} color={isDown ? 'marketDown' : 'marketUp'} />;
+  },
+);

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { sleep } from '@/core/async';
+import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import { isRecord } from '@/core/records';
+import { setEntries } from '@/data/store/entries';
+import { type ReadEntry, useStore } from '@/data/store/useStore';
+import { Button, type ButtonProps } from '@/design-system/basics/Button';
+import { widget } from '@/design-system/frame/widget';
+import { runAction } from '@/sdui/kit/runAction';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { type AfterHours, AfterHoursSheet } from './AfterHoursSheet';
+
+interface OrderParams extends ActionParams {
+  /** The exchange is closed: the order waits until it opens. */
+  isAMO?: boolean;
+  /** What the user reads then. */
+  amoBottomSheetContent?: AfterHours;
+}
+
+export interface OrderButtonProps extends ButtonProps {
+  /** The exchange watches the share. */
+  isUnderSurvelliance?: boolean;
+  /** The entry that opens the page's sheet about that. The page closes it. */
+  isUnderSurvellianceIndicator?: string;
+  /** Its parameters are those of the next page. */
+  actions?: { onClick?: ActionDescriptor & { params?: OrderParams } };
+}
+
+const isMarket = (entry: ReadEntry) => entry('state_switchGroupPills_order_type_main') === 'Market';
+
+/** Something is entered, and nothing is wrong with it. */
+function isEntered(input: unknown): boolean {
+  const { value, error } = isRecord(input) ? input : {};
+  return !!value && !error;
+}
+
+/** Time for the keyboard to go. */
+const KEYBOARD = 200;
+
+interface Rules {
+  /** The user has entered all that the order needs. */
+  isComplete: (entry: ReadEntry) => boolean;
+  /** This order is the last word: it warns of closed hours and of surveillance. */
+  isFinal?: (entry: ReadEntry) => boolean;
+}
+
+function useOrder({ isComplete, isFinal = () => true }: Rules, props: OrderButtonProps) {
+  const state = useStore((_, entry) => ({ isComplete: isComplete(entry), isFinal: isFinal(entry) }));
+  const [isAsking, ask] = useState(false);
+  const { params = {} }: { params?: OrderParams } = props.actions?.onClick ?? {};
+  const { isAMO, amoBottomSheetContent } = params;
+  const { isUnderSurvelliance, isUnderSurvellianceIndicator: warning } = props;
+
+  const goOn = () => {
+    if (state.isFinal && isUnderSurvelliance && warning) return setEntries({ [warning]: true });
+    return runAction('pushPostConsolidatingStateIdentifiers', { page: 'DYNAMIC', params: { ...params } });
+  };
+  const press = async () => {
+    if (!(state.isFinal && isAMO)) return goOn();
+    const screen = thisScreen();
+    Keyboard.dismiss();
+    await sleep(KEYBOARD);
+    if (screen.isInFront()) ask(true);
+    return undefined;
+  };
+  const sheet = (
+    <AfterHoursSheet
+      isVisible={isAsking}
+      content={amoBottomSheetContent}
+      onClose={() => ask(false)}
+      onClickFunction={() => {
+        ask(false);
+        return goOn();
+      }}
+    />
+  );
+  return { isComplete: state.isComplete, press, sheet };
+}
+
+const orderButton = (name: string, rules: Rules) =>
+  widget<OrderButtonProps>(name, {}, (props) => {
+    const { isComplete, press, sheet } = useOrder(rules, props);
+    return (
+      <>
+        <Button
+          {...props}
+          disabled={!isComplete}
+          icon={isComplete ? 'right_arrow_black' : 'right_arrow_grey'}
+          onClick={press}
+        />
+        {sheet}
+      </>
+    );
+  });
+
+const MarketButton = orderButton('IETradeButton', {
+  isComplete: (entry) => isEntered(entry('state_ie_trade_textInput_main')),
+  // all others still name their price
+  isFinal: isMarket,
+});
+
+export interface TradeButtonProps extends OrderButtonProps {
+  /** The title while the order is to name its price. */
+  limitPriceText?: string;
+}
+
+/** Leads on from the size of an order. */
+export const IETradeButton = widget<TradeButtonProps>('IETradeButton', {}, ({ limitPriceText, ...props }) => {
+  const isAtMarket = useStore((_, entry) => isMarket(entry));
+  return <MarketButton {...props} title={isAtMarket ? props.title : (limitPriceText ?? props.title)} />;
+});
+
+/** Leads on from the price of a limit order. */
+export const IELimitTradeButton = orderButton('IELimitTradeButton', {
+  isComplete: (entry) => isEntered(entry('state_ie_trade_limit_textInput_main')),
+});
+
+/** Leads on from the prices of an order that is to stop a loss. */
+export const IESLTradeButton = orderButton('IESLTradeButton', {
+  isComplete: (entry) =>
+    isEntered(entry('state_ie_trade_stop_loss_trigger_textInput_main')) &&
+    (entry('attributes_ie_trade_stop_loss_price_pill_main') === 'Market' ||
+      isEntered(entry('state_ie_trade_stop_loss_limit_textInput_main'))),
+});

@@ -1,0 +1,8 @@
+import type { AppRoute } from '@/core/navigation/routes';
+import { screensOf } from '@/sdui/page/LateScreen';
+
+const screen = screensOf(() => import('./screens'));
+
+export const routes: readonly AppRoute[] = [
+  { name: 'IE_HOME', title: 'Indian shares', getComponent: screen('SharesHome') },
+];

@@ -1,0 +1,1 @@
+export { SharesHome } from './SharesHome';

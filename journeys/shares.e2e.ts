@@ -1,0 +1,137 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { INVESTOR } from '../sandbox/world/accounts';
+import { heldIn } from '../sandbox/world/ledger';
+import { stockOrdersOf } from '../sandbox/world/stockOrders';
+import { balanceOf } from '../sandbox/world/wallet';
+import { keep, setOut } from './support';
+
+/** The user who has shares, and what the backend knows of them. */
+async function begin() {
+  const journey = await setOut();
+  const { page, server } = journey;
+  const meera = server.world.accounts.find(({ phone }) => phone === INVESTOR.phone)!;
+  return {
+    ...journey,
+    rupees: () => balanceOf(meera, 'inr'),
+    held: (symbol: string) => heldIn(meera, 'INDIAN_STOCKS')[symbol]?.quantity ?? 0,
+    orders: () => stockOrdersOf(meera, 'INDIAN_STOCKS'),
+    type: (text: string, field = 0) =>
+      page.getByRole('textbox').locator('visible=true').nth(field).fill(text),
+  };
+}
+
+test('the home of Indian shares comes at the second try, and asks for notifications once', async () => {
+  const { page, server, signIn, sees, isGone, press, pull, until, arrived, isQuiet } = await begin();
+  const HOME = 'getIESTWTCombinedHome';
+  server.faults.add({ operation: HOME, kind: 'fail', times: 1 });
+  await signIn('/', INVESTOR);
+  await page.getByRole('button').filter({ hasText: 'Indian shares' }).locator('visible=true').click();
+  await sees("You'll Love Hearing From Us");
+  await keep(page, 'shares-notifications');
+  await page.keyboard.press('Escape');
+  await isGone("You'll Love Hearing From Us");
+  await press('Try again');
+  await sees('At the exchange');
+  await keep(page, 'shares-home');
+  await pull();
+  await until(() => arrived(HOME).length === 3);
+  await page.waitForTimeout(500);
+  assert.equal(await page.getByText("You'll Love Hearing From Us").count(), 0);
+  isQuiet();
+});
+
+test('a share is bought, and sold when its price falls', async () => {
+  const { page, signIn, sees, press, type, until, arrived, isQuiet, rupees, held, orders } = await begin();
+  const before = rupees();
+  await signIn('/DYNAMIC?pageName=IE_ASSET&symbol=RELIANCE', INVESTOR);
+  await sees('Expiry');
+  await keep(page, 'share');
+  await page.getByText('1M', { exact: true }).click();
+  await keep(page, 'share-month');
+  await press('Buy Reliance');
+  await type('2');
+  await keep(page, 'share-order');
+  await press('Check your order');
+  await keep(page, 'share-order-check');
+  await press(/^Buy for about/);
+  await sees('You have bought Reliance');
+  await keep(page, 'share-order-done');
+  assert.deepEqual([held('RELIANCE'), rupees()], [12, Number((before - orders()[0]!.amount).toFixed(2))]);
+  await press('Back');
+  await sees('12');
+
+  await press('Sell Reliance');
+  await type('5');
+  await press('Stop-loss');
+  await press('Name your price');
+  await type('2500');
+  await keep(page, 'share-stop-loss');
+  await press('Check your order');
+  await keep(page, 'share-stop-loss-check');
+  await press(/^Sell for about/);
+  await sees('Your order waits');
+  await keep(page, 'share-stop-loss-done');
+  assert.deepEqual([orders()[0]!.trigger, held('RELIANCE')], [2500, 12]);
+
+  await press('Back');
+  await press('Buy Reliance');
+  await type('60');
+  await press('Refresh');
+  await until(() => Object(arrived('fetchDynamicLayout').at(-1)?.args).params.isPTR === true);
+  await press('Check your order');
+  await sees(/^You lack ₹/);
+  await keep(page, 'share-order-short');
+  await press('Add money');
+  await sees('Add money for shares');
+  isQuiet();
+});
+
+test('a contract is ordered after hours, and once, although the answer is lost', async () => {
+  const { page, server, signIn, sees, isGone, press, type, isQuiet, orders, arrived } = await begin();
+  await signIn('/DYNAMIC?pageName=IE_ASSET&symbol=INFY', INVESTOR);
+  await page.getByText(/ CE$/).first().click();
+  await press('Buy');
+  await type('2');
+  await keep(page, 'contract-order');
+  await press('Check your order');
+  await sees('The exchange is closed');
+  await keep(page, 'contract-after-hours');
+  await page.keyboard.press('Escape');
+  await isGone('The exchange is closed');
+  await press('Check your order');
+  await press('Order for then');
+  await sees('2 lots');
+  await keep(page, 'contract-order-check');
+  server.faults.add({ operation: 'placeShareOrder', kind: 'drop', times: 1 });
+  const before = orders().length;
+  await press(/^Buy for about/);
+  await sees(/^We could not confirm this/);
+  await keep(page, 'contract-order-lost');
+  assert.deepEqual([arrived('placeShareOrder').length, orders().length - before], [1, 1]);
+  assert.deepEqual([orders()[0]!.state, orders()[0]!.quantity], ['OPEN', 100]);
+  isQuiet();
+});
+
+test('whoever buys a share that its exchange warns of is asked first, each time', async () => {
+  const { page, signIn, sees, isGone, press, type, isQuiet, orders } = await begin();
+  await signIn('/DYNAMIC?pageName=IE_TRADE&symbol=TCS&tradeType=Buy', INVESTOR);
+  await type('1');
+  await press('Check your order');
+  await sees('Be careful with TCS');
+  await keep(page, 'share-warning');
+  await press('Not now');
+  await isGone('Be careful with TCS');
+  await press('Limit');
+  await press('Name your price');
+  await type('1');
+  await sees(/^Its exchange takes/);
+  await keep(page, 'share-limit');
+  await type('3800');
+  await press('Check your order');
+  await press('Go on');
+  await press('Buy for ₹3,800.00');
+  await sees('Your order waits');
+  assert.deepEqual([orders()[0]!.symbol, orders()[0]!.price], ['TCS', 3800]);
+  isQuiet();
+});

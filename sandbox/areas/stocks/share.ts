@@ -1,0 +1,114 @@
+import type { ActionParams, TypedNode } from '@/core/layout';
+import { box, button, fed, node, note } from '@/core/nodes';
+import { initialState, line, link, page, section, tile, withFooter } from '../../parts';
+import { type Caller, type PageAnswer, Refusal } from '../../server/area';
+import { DAY } from '../../world/market';
+import { type Share, sharePriceAt, shares, streamOf } from '../../world/shares';
+import { RANGES } from './charts';
+import { stockHolding } from './holding';
+import { optionChain, statsNow } from './options';
+
+export const SHARE_PAGE = 'IE_ASSET';
+
+const STATS = 'state_ie_asset_stats';
+const SYMBOLS = 'state_ie_asset_symbols';
+
+const ranges = [
+  { key: 'one_day', graphKey: '1D', graphLabel: '1D' },
+  { key: 'one_month', graphKey: '1M', graphLabel: '1M' },
+  { key: 'one_year', graphKey: '1Y', graphLabel: '1Y' },
+  { key: 'five_year', graphKey: '5Y', graphLabel: '5Y' },
+] as const;
+
+/** By how much it has changed over each range that is longer than a day, in percent. */
+const returnsOf = (share: Share, now = Date.now()) =>
+  Object.fromEntries(
+    ranges.slice(1).map(({ key, graphKey }) => {
+      const before = sharePriceAt(share, now - RANGES[graphKey] * DAY);
+      return [key, (100 * (sharePriceAt(share, now) / before - 1)).toFixed(2)];
+    }),
+  );
+
+/** Its price and its change, which go with the range of the chart below. */
+function price(share: Share): TypedNode {
+  const path = `localState.componentState.${STATS}.${streamOf(share)}`;
+  const percentageStateKey = `${path}.chngPer`;
+  return box(
+    { alignItems: 'center', gap: 8, pt: 'sm', pb: 'sm' },
+    node('ieassetHeaderPrice', {
+      stateKey: `${path}.ltp`,
+      percentageStateKey,
+      prefix: '₹',
+      variant: 'header1',
+      weight: 800,
+    }),
+    node('ieAssetHeaderChip', { displayText: share.symbol, percentageStateKey, isLogoHidden: true }),
+  );
+}
+
+const chart = (share: Share) =>
+  node('assetIEGraph', {
+    category: 'INDIAN_EQUITIES',
+    symbol: share.symbol,
+    symObj: { streamSym: streamOf(share), compName: share.name, sectorName: share.sector },
+    graphDataSet: ranges,
+    returnsData: returnsOf(share),
+    precisionTypeDetails: { price: 2 },
+  });
+
+export const CLOSED = 'Its exchange has closed for today. Orders wait until it opens.';
+export const WATCHED = 'Its exchange warns of it: the price has moved without news.';
+
+export function shareNamed(symbol: string | undefined): Share {
+  const share = shares.find((each) => each.symbol === symbol);
+  if (!share) throw new Refusal(404, 'We do not know this share');
+  return share;
+}
+
+/** Opens a page above the one that leads there, which may be of the same route. */
+export const toPage = (pageName: string, params?: ActionParams) =>
+  ({ name: 'push', page: 'DYNAMIC', params: { pageName, ...params } }) as const;
+
+/** A share: how it has fared, what the user has of it, and the contracts on it. */
+export function sharePage(
+  { params: { symbol } = {} }: { params?: { symbol?: string } },
+  caller: Caller,
+): PageAnswer {
+  const share = shareNamed(symbol);
+  const stream = streamOf(share);
+  const feed = (subscriptionQuery: string, stateKey: string) =>
+    fed('attachDynamicSubscriptionV2_main', node('fragment'), {
+      subscriptionQuery,
+      subscriptionParams: { identifiers: { stateKey } },
+    });
+  const holding = stockHolding(share.symbol, caller);
+  const half = (tradeType: 'Buy' | 'Sell', variant?: 'quaternary') =>
+    box(
+      { flex: 1 },
+      button(`${tradeType} ${share.name}`, toPage('IE_TRADE', { symbol: share.symbol, tradeType }), {
+        variant,
+      }),
+    );
+  const warning = share.isClosed ? CLOSED : share.isWatched ? WATCHED : '';
+  return {
+    pageName: SHARE_PAGE,
+    ...withFooter(
+      page(
+        share.name,
+        initialState({ [STATS]: statsNow([stream]), [SYMBOLS]: [stream], state_ie_asset_info: {} }),
+        feed('fetchIEAssetStats', STATS),
+        feed('fetchIESharePrices', 'state_ie_asset_prices'),
+        price(share),
+        chart(share),
+        ...(warning ? [box({ pt: 'xl' }, tile(note(warning)))] : []),
+        ...(holding ? [holding] : [box({ height: 32 })]),
+        section(
+          `About ${share.name}`,
+          tile(line('Business', share.sector), link('history', 'Orders', toPage('IE_ORDERS'))),
+        ),
+        optionChain(share),
+      ),
+      box({ flexDirection: 'row', gap: 12 }, half('Buy'), ...(holding ? [half('Sell', 'quaternary')] : [])),
+    ),
+  };
+}

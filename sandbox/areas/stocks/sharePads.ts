@@ -1,0 +1,200 @@
+import type { ActionParams, AttributesOf, TypedNode } from '@/core/layout';
+import { box, button, fed, node, note } from '@/core/nodes';
+import {
+  all,
+  checkedAmount,
+  choice,
+  initialState,
+  link,
+  page,
+  pills,
+  row,
+  set,
+  sheet,
+  stored,
+  strong,
+  tile,
+  when,
+  withFooter,
+} from '../../parts';
+import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { mayTrade } from '../../world/identity';
+import { grouped, rupees } from '../../world/market';
+import type { Paper } from '../../world/papers';
+import { balanceOf } from '../../world/wallet';
+import { toNextStep } from '../kyc/missing';
+import { toPage, WATCHED } from './share';
+import { freeOf, type OrderParams, sizeOf, type Terms, termsOf } from './shareTerms';
+
+const TYPE = 'state_switchGroupPills_order_type_main';
+const SIZE = 'state_ie_trade_textInput_main';
+/** Opens the sheet that warns of the share. */
+export const WARNING = 'ie_trade_isWarning';
+const PRICE = 'ie_trade_price';
+
+export const EMPTY = { value: '', error: '' };
+
+/** Expressions and texts read it as what is entered in a field. */
+export const priceEntry = (paper: Paper) => ({ value: grouped(paper.price(), 2) });
+
+/** What a page of an order begins with, and the price of the moment, which it follows. */
+export function beginning(paper: Paper, entries: Record<string, unknown> = {}): readonly TypedNode[] {
+  const state = initialState({ ...entries, [PRICE]: priceEntry(paper) });
+  return [
+    // a refreshed page leaves what the user has entered
+    { ...state, attributes: { ...state.attributes, queryType: 'cache' } },
+    fed('attachDynamicSubscriptionV2_main', node('fragment'), {
+      subscriptionQuery: 'fetchIEPrice',
+      subscriptionParams: { identifiers: { stateKey: PRICE, assetSymbols: [paper.symbol] } },
+    }),
+  ];
+}
+export const shownPrice = row(
+  note('Price now'),
+  stored(`localState.componentState.${PRICE}.value`, { prefix: '₹' }),
+);
+
+/** Leads on to the next page of the order, which gets what these entries hold. */
+export function toOrder(
+  { paper, isSale }: Terms,
+  known: ActionParams,
+  stateIdentifiers: Record<string, string>,
+) {
+  const { isClosed } = paper.share;
+  const params = {
+    page: 'IE_ORDER',
+    symbol: paper.symbol,
+    tradeType: isSale ? 'Sell' : 'Buy',
+    ...known,
+    stateIdentifiers,
+    ...(isClosed && {
+      isAMO: true,
+      amoBottomSheetContent: {
+        title: { children: 'The exchange is closed' },
+        subTitle: { children: 'You can order now. Your order waits until it opens.' },
+        button: { title: 'Order for then' },
+      },
+    }),
+  };
+  return { name: 'pushPostConsolidatingStateIdentifiers', page: 'DYNAMIC', params } as const;
+}
+
+/** The button of a page of the order, and the sheet that may come before the next one. */
+export function leading(
+  type: 'ieLimitTradeButton' | 'ieSLTradeButton' | 'ieTradeButton',
+  { paper: { share } }: Terms,
+  onClick: ReturnType<typeof toOrder>,
+  look?: AttributesOf<'ieTradeButton'>,
+): [button: TypedNode, warning: TypedNode] {
+  return [
+    node(type, {
+      title: 'Check your order',
+      isButtonFluid: true,
+      iconSize: 'xxs',
+      iconPosition: 'forward_leading',
+      isUnderSurvelliance: share.isWatched,
+      isUnderSurvellianceIndicator: WARNING,
+      ...look,
+      actions: { onClick },
+    }),
+    sheet(
+      WARNING,
+      `Be careful with ${share.name}`,
+      note(`${WATCHED} You may not be able to sell at once.`, { mb: 'lg' }),
+      box(
+        { gap: 8 },
+        button('Go on', all(set({ [WARNING]: false }), onClick), { variant: 'secondary' }),
+        button('Not now', set({ [WARNING]: false })),
+      ),
+    ),
+  ];
+}
+
+/** What there is to spend or to sell. A page of that name tells it anew. */
+export function means({ paper, isSale }: Terms, caller: Caller, pageName: string): TypedNode {
+  const has = isSale
+    ? sizeOf({ paper, size: freeOf(paper, caller) })
+    : rupees(balanceOf(signedIn(caller), 'inr'));
+  return row(
+    note(isSale ? 'You have' : 'Your money'),
+    box(
+      { flexDirection: 'row', alignItems: 'center', gap: 8 },
+      strong(has),
+      node('refreshIcon', {
+        name: 'refresh_white',
+        size: 'xs',
+        isPadding: true,
+        actions: { onClick: { name: 'refetchPage', pageName } },
+      }),
+    ),
+  );
+}
+
+const PAD = 'IE_TRADE';
+export interface Asked {
+  params?: OrderParams;
+}
+
+/** How much of a share or a contract is to be bought or sold, and in which way. */
+export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
+  const terms = termsOf(params);
+  const { paper, isSale } = terms;
+  const free = freeOf(paper, caller);
+  const unit = paper.isContract ? 'lot' : 'share';
+  const [next, warning] = leading(
+    'ieTradeButton',
+    terms,
+    toOrder(terms, {}, { size: SIZE, orderType: TYPE }),
+    { limitPriceText: 'Name your price' },
+  );
+  const limits = {
+    min: 1,
+    minErrorMessage: `1 ${unit} or more`,
+    ...(isSale
+      ? {
+          max: free,
+          maxErrorMessage: free ? `You have ${sizeOf({ paper, size: free })}` : 'You have none of it',
+        }
+      : { max: 10_000, maxErrorMessage: '10,000 at most' }),
+  };
+  const types = isSale ? ['Market', 'Limit', 'Stop-loss'] : ['Market', 'Limit'];
+  const about = fed(
+    'expression_main',
+    strong('--', {
+      expression: `parseFloat("${SIZE}_exp") * ${paper.lot} * parseFloat("${PRICE}_exp")`,
+      expressionKey: 'text',
+      applyFormatting: true,
+      currencyFormatter: true,
+    }),
+  );
+  return {
+    pageName: PAD,
+    ...withFooter(
+      page(
+        `${isSale ? 'Sell' : 'Buy'} ${paper.name}`,
+        ...beginning(paper, { [SIZE]: EMPTY, [TYPE]: 'Market', [WARNING]: false }),
+        tile(
+          shownPrice,
+          means(terms, caller, PAD),
+          ...(isSale ? [] : [link('rupee', 'Add money', toPage('IE_ADD_MONEY'))]),
+        ),
+        box({ height: 24 }),
+        tile(
+          note(paper.isContract ? `How many lots? One is ${paper.lot} contracts` : 'How many shares?'),
+          checkedAmount(SIZE, limits, { prefix: '', precision: 0 }),
+          row(note(isSale ? 'You get about' : 'It costs about'), about),
+        ),
+        box({ height: 24 }),
+        tile(
+          note('At which price?'),
+          pills(...types.map((type) => choice(TYPE, type))),
+          when(TYPE, 'Market', note('The one of the moment.', { variant: 'label2' })),
+          when(TYPE, 'Limit', note('Yours. The order waits for it.', { variant: 'label2' })),
+          when(TYPE, 'Stop-loss', note('It sells when the price falls too far.', { variant: 'label2' })),
+        ),
+        warning,
+      ),
+      mayTrade(signedIn(caller)) ? next : toNextStep(signedIn(caller), ' to trade'),
+    ),
+  };
+}

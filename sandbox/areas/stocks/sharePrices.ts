@@ -1,0 +1,84 @@
+import { box, note } from '@/core/nodes';
+import { checkedAmount, choice, page, pills, row, strong, tile, when, withFooter } from '../../parts';
+import type { PageAnswer } from '../../server/area';
+import { rupees } from '../../world/market';
+import { beginning, EMPTY, leading, shownPrice, toOrder, WARNING } from './sharePads';
+import { sizeOf, type Terms } from './shareTerms';
+
+const LIMIT = 'state_ie_trade_limit_textInput_main';
+const TRIGGER = 'state_ie_trade_stop_loss_trigger_textInput_main';
+const STOP_LIMIT = 'state_ie_trade_stop_loss_limit_textInput_main';
+const PRICE_TYPE = 'attributes_ie_trade_stop_loss_price_pill_main';
+
+/** A price that the exchange takes: within a fifth of that of the moment. */
+function band({ paper }: Terms) {
+  const part = (share: number) => Number((paper.price() * share).toFixed(2));
+  const [min, max] = [Math.max(0.05, part(0.8)), part(1.2)];
+  return {
+    min,
+    minErrorMessage: `Its exchange takes ${rupees(min)} or more`,
+    max,
+    maxErrorMessage: `Its exchange takes ${rupees(max)} at most`,
+  };
+}
+
+const known = ({ orderType, size }: Terms) => ({ orderType, size });
+
+/** The price of a limit order. */
+export function limitPad(terms: Terms): PageAnswer {
+  const { paper, isSale } = terms;
+  const onClick = toOrder(terms, known(terms), { limitPrice: LIMIT });
+  const [next, warning] = leading('ieLimitTradeButton', terms, onClick);
+  return withFooter(
+    page(
+      'Name your price',
+      ...beginning(paper, { [LIMIT]: EMPTY, [WARNING]: false }),
+      tile(
+        row(note(isSale ? 'You sell' : 'You buy'), strong(`${sizeOf(terms)} of ${paper.name}`)),
+        shownPrice,
+        note(isSale ? 'Sell one for this much or more' : 'Buy one for this much or less'),
+        checkedAmount(LIMIT, band(terms)),
+      ),
+      warning,
+    ),
+    next,
+  );
+}
+
+/** The prices of an order that is to stop a loss. */
+export function stopLossPad(terms: Terms): PageAnswer {
+  const { paper } = terms;
+  const entries = { trigger: TRIGGER, limitPrice: STOP_LIMIT, priceType: PRICE_TYPE };
+  const [next, warning] = leading('ieSLTradeButton', terms, toOrder(terms, known(terms), entries));
+  const below = {
+    min: 0.05,
+    minErrorMessage: 'Enter a price',
+    max: Number((paper.price() * 0.999).toFixed(2)),
+    maxErrorMessage: 'This must be below the price of now',
+  };
+  return withFooter(
+    page(
+      'Stop a loss',
+      ...beginning(paper, {
+        [TRIGGER]: EMPTY,
+        [STOP_LIMIT]: EMPTY,
+        [PRICE_TYPE]: 'Market',
+        [WARNING]: false,
+      }),
+      tile(
+        row(note('You sell'), strong(`${sizeOf(terms)} of ${paper.name}`)),
+        shownPrice,
+        note('Sell when the price falls to'),
+        checkedAmount(TRIGGER, below),
+      ),
+      box({ height: 24 }),
+      tile(
+        note('And then for'),
+        pills(choice(PRICE_TYPE, 'Market', 'Any price'), choice(PRICE_TYPE, 'Limit', 'No less than')),
+        when(PRICE_TYPE, 'Limit', checkedAmount(STOP_LIMIT, below)),
+      ),
+      warning,
+    ),
+    next,
+  );
+}

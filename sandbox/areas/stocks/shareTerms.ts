@@ -1,0 +1,67 @@
+import { add, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
+import { type Caller, Refusal, signedIn } from '../../server/area';
+import { heldIn } from '../../world/ledger';
+import { type Paper, paperOf } from '../../world/papers';
+import { stocksInOrders } from '../../world/stockOrders';
+import { balanceOf } from '../../world/wallet';
+
+/** How the app names an order for a share or a contract. */
+export interface OrderParams {
+  symbol?: string;
+  /** The contract, as the list of contracts names it. */
+  details?: { symObj?: { streamSym?: string } };
+  tradeType?: string;
+  orderType?: string;
+  /** Shares; of contracts, lots. */
+  size?: string | number;
+  limitPrice?: string;
+  /** From here on a loss is to be stopped. */
+  trigger?: string;
+  /** "Market": the sale then takes any price. */
+  priceType?: string;
+}
+
+export interface Terms {
+  paper: Paper;
+  isSale: boolean;
+  orderType: string;
+  size: number;
+  quantity: number;
+  limit?: number;
+  trigger?: number;
+}
+
+export function termsOf({ symbol, details, ...asked }: OrderParams): Terms {
+  const paper = paperOf(details?.symObj?.streamSym ?? symbol);
+  if (!paper) throw new Refusal(404, 'This is not traded here');
+  const size = parseAmount(asked.size) ?? 0;
+  return {
+    paper,
+    isSale: asked.tradeType === 'Sell',
+    orderType: asked.orderType ?? 'Market',
+    size,
+    quantity: size * paper.lot,
+    limit: asked.priceType === 'Market' ? undefined : parseAmount(asked.limitPrice),
+    trigger: parseAmount(asked.trigger),
+  };
+}
+
+const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`;
+export const sizeOf = ({ paper, size }: Pick<Terms, 'paper' | 'size'>) =>
+  counted(size, paper.isContract ? 'lot' : 'share');
+
+/** What the order costs or brings, at its own price or else at that of the moment. */
+export const worthOf = ({ paper, quantity, limit, trigger }: Terms): number =>
+  Number(roundAmount(multiply(quantity, limit ?? trigger ?? paper.price()), 2));
+
+/** What the user can still sell of it, in shares or lots. */
+export function freeOf({ symbol, lot }: Paper, caller: Caller): number {
+  const account = signedIn(caller);
+  const held = heldIn(account, 'INDIAN_STOCKS')[symbol]?.quantity ?? 0;
+  return Math.floor(Number(subtract(held, stocksInOrders(account, 'INDIAN_STOCKS', symbol))) / lot);
+}
+
+/** Rupees that a purchase lacks. */
+export const missingFor = (terms: Terms, caller: Caller): number =>
+  terms.isSale ? 0 : Math.max(0, Number(add(worthOf(terms), -balanceOf(signedIn(caller), 'inr'))));
