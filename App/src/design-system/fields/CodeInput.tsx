@@ -12,6 +12,8 @@ export interface CodeInputProps {
   /** Of the text and of the placeholder. */
   color?: TextColour;
   onChange?: (text: string) => unknown;
+  /** `value` follows what is typed from the first key on. */
+  isOwned?: boolean;
   /** Submits the code. While `isLoading` is set the arrow is a spinner. */
   onPillClick?: () => unknown;
   inputLabelAccessLabel?: string;
@@ -35,6 +37,7 @@ export const CodeInput = widget<CodeInputProps>(
           removeInputBoxHeight
           accessibilityLabel={props.inputLabelAccessLabel ?? placeholder ?? 'Code'}
           onChange={onChange}
+          isOwned={props.isOwned}
           onSubmit={onPillClick}
         />
         <Pills
