@@ -58,6 +58,12 @@ export async function startPhone(startedBy) {
     sees,
     press,
     type,
+    /** As a screen reader does for its user. */
+    activate: async (name) => {
+      const view = await sees(name);
+      phone.pass(1000);
+      tell(view, 'topAccessibilityAction', { actionName: 'activate' });
+    },
     /** Whether something is drawn, be it further down. */
     has: (words) => find(words) !== undefined,
     /** Scrolls down until something is there. The end of a list may bring more of it. */

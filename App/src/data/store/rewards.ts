@@ -1,7 +1,28 @@
 import type { AnyRecord } from '@/core/records';
 
-/** A scratch card, opened from the list. */
-const card = {
+/** A scratch card, as the list hands it over. */
+export interface RewardCard {
+  uuid: string;
+  /** "REDEEMED", "LOCKED", or another word for one that waits to be scratched. */
+  status: string;
+  /** With "_EXP" in it, a partner gives the reward. */
+  reward_type?: string;
+  /** What is scratched away. */
+  cardImageUrl: string;
+  /** The picture of a partner's reward. */
+  thirdPartyIcon?: string;
+  /** The coin of any other, how much of it there is, and what that is worth in rupees. */
+  currency: string;
+  currencyBaseAmount: string | number;
+  baseAmount: string | number;
+  actionScreenMsg: string;
+  /** What the button says; it also tells what that does. */
+  ctaMsg: string;
+  deeplink?: string;
+  deeplinkType?: string;
+}
+
+const card: RewardCard = {
   uuid: '',
   status: '',
   cardImageUrl: '',
@@ -21,9 +42,4 @@ export const rewards = {
     referral_share_link: '',
     is_referral_enabled: '' as string | boolean,
   },
-  /** The user has just redeemed a voucher. */
-  isBottomSheetVisible: false,
-  redeemVoucherSuccessMsg: '',
-  /** A card was scratched since the list was loaded. */
-  iscardScratchedorRedeemed: false,
 };

@@ -2,12 +2,13 @@ import type { ComponentType } from 'react';
 import { dashboardConfig, superAppTabs } from '@/content/layouts/bottomTabs';
 import { isRecord, own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
+import { screen as learn } from '@/features/engagement/learn/routes';
+import { screen as rewards } from '@/features/engagement/rewards/routes';
 import { Home } from '@/features/home/Home';
 import { screen as market } from '@/features/market/routes';
 import { screen as portfolio } from '@/features/portfolio/routes';
 import { Dynamic } from '@/sdui/page/Dynamic';
 import { webpage } from './files';
-import { Soon } from './Soon';
 
 interface TabScreen {
   getComponent: () => ComponentType;
@@ -20,9 +21,9 @@ const screens: Readonly<Record<string, TabScreen>> = {
   home: { getComponent: () => Home },
   market: { getComponent: market('Market'), fades: true },
   portfolio: { getComponent: portfolio('NewPortfolio') },
-  rewards: { getComponent: () => Soon, fades: true },
+  rewards: { getComponent: rewards('Rewards'), fades: true },
   dynamic: { getComponent: () => Dynamic },
-  learn: { getComponent: () => Soon, fades: true },
+  learn: { getComponent: learn('Learn'), fades: true },
   genericWebView: { getComponent: webpage('GenericWebView') },
 };
 

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { navigate } from '@/core/navigation/navigation';
+import { readPath } from '@/core/records';
+import { logRecord } from '@/core/telemetry/log';
+import { REDEEM_VOUCHER } from '@/data/catalogue/engagement';
+import { Refused } from '@/data/graphql/outcomes';
+import { send } from '@/data/graphql/send';
+import { Button } from '@/design-system/basics/Button';
+import { GenericLottie } from '@/design-system/basics/lotties';
+import { Message } from '@/design-system/basics/Message';
+import { Text } from '@/design-system/basics/Text';
+import { CodeInput } from '@/design-system/fields/CodeInput';
+import { widget } from '@/design-system/frame/widget';
+import { BottomSheet } from '@/design-system/sheets/BottomSheet';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { tellFailure } from '@/sdui/kit/tellFailure';
+
+const SHORTEST = 4;
+const LONGEST = 16;
+
+const words = {
+  refused: 'This code could not be redeemed. Please try again',
+  unconfirmed: 'We could not confirm this. Please look at your portfolio before you try again',
+  done: 'Your voucher is redeemed',
+};
+
+/** Turns the code of a voucher into what it is worth, and says what that was. */
+export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
+  const [code, setCode] = useState('');
+  const [flaw, setFlaw] = useState<string>();
+  const [isLoading, setLoading] = useState(false);
+  /** What the user has got; empty where the server has no words for it. */
+  const [won, setWon] = useState<string>();
+
+  function type(text: string) {
+    setFlaw(undefined);
+    if (text.length <= LONGEST) setCode(text.replaceAll(/\s/g, ''));
+  }
+
+  async function redeem() {
+    if (!code) setFlaw('Please Enter Code.');
+    if (code.length < SHORTEST || isLoading) return;
+    setLoading(true);
+    try {
+      const answer = await send(REDEEM_VOUCHER, { code }, { tellsSuccess: true });
+      const event = { status: 'Success', voucherCode: code, page: 'Rewards' };
+      logRecord(readPath(answer, 'logServiceEvent'), event);
+      Keyboard.dismiss();
+      setCode('');
+      setWon(String(readPath(answer, 'data.display_text') ?? ''));
+    } catch (error) {
+      if (error instanceof Refused) {
+        const event = { status: 'Failure', errorMessage: error.message, page: 'Rewards' };
+        logRecord(error.answer.logServiceEvent, event);
+        setFlaw(error.message || words.refused);
+        return;
+      }
+      tellFailure(error, words);
+    } finally {
+      setLoading(false);
+    }
+    // without an answer, too, it may be the user's by now
+    holdingsHaveChanged('CRYPTO');
+  }
+
+  const close = () => setWon(undefined);
+  const showPortfolio = () => {
+    close();
+    navigate('PORTFOLIO');
+  };
+  return (
+    <View style={{ gap: 8 }}>
+      <CodeInput
+        placeholder="Enter Code"
+        value={code}
+        isOwned
+        color={flaw === undefined ? undefined : 'error'}
+        isLoading={isLoading}
+        inputLabelAccessLabel="Redeem Voucher Input"
+        pillsLabelAccessLabel="Redeem Voucher Pill"
+        onChange={type}
+        onPillClick={redeem}
+      />
+      {flaw !== undefined && (
+        <Text variant="label2" color="error" accessibilityLabel="Redeem Error Message">
+          {flaw}
+        </Text>
+      )}
+      <BottomSheet isVisible={won !== undefined} onClose={close} padding="xl" accessibilityLabel="Successful">
+        <Message picture={<GenericLottie sourceName="success" />} title="Successful" words={won ?? ''}>
+          <Button title="Go to Portfolio" isButtonFluid onClick={showPortfolio} />
+        </Message>
+      </BottomSheet>
+    </View>
+  );
+});

@@ -1,0 +1,54 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { installRegistries } from '@/shell/registries';
+import { sandbox, signInForTest } from '@/testing/sandbox';
+import { Connected } from '@/testing/screen';
+import { Rewards } from './Rewards';
+
+beforeAll(installRegistries);
+beforeEach(async () => {
+  await sandbox.reset();
+  await signInForTest();
+});
+
+const starts = async () =>
+  (await sandbox.arrived('getRewardList')).map(({ args }) => (args.params as { start: number }).start);
+
+test('a list that broke off goes on without a card twice, and a closed card costs nothing', async () => {
+  await sandbox.fault({ operation: 'getRewardList', kind: 'fail', times: 1 });
+  render(<Rewards />, { wrapper: Connected });
+  fireEvent.click(await screen.findByText('Try again'));
+  await screen.findByText('Holi');
+  expect(screen.getAllByText('Meera Joshi has joined')).toHaveLength(1);
+  const before = await starts();
+
+  fireEvent.click(screen.getByText('Meera Joshi has joined'));
+  await screen.findByText('Yayy! You Won');
+  fireEvent.click(screen.getByLabelText('Close'));
+  await waitFor(() => expect(screen.queryByText('Yayy! You Won')).toBeNull());
+  expect(await starts()).toEqual(before);
+  expect(await sandbox.arrived('getScratchCardReward')).toEqual([]);
+});
+
+test('a card stays covered until the backend has said yes', async () => {
+  await sandbox.fault({ operation: 'getScratchCardReward', kind: 'fail', times: 1, status: 400 });
+  render(<Rewards />, { wrapper: Connected });
+  const [card] = await screen.findAllByText('Scratch me');
+  fireEvent.click(card!);
+  const scratch = () => fireEvent.click(screen.getByLabelText(/^Scratch card\./));
+  await screen.findByText('Scratch & Win');
+  scratch();
+  await waitFor(async () => expect(await sandbox.arrived('getScratchCardReward')).toHaveLength(1));
+  scratch();
+  await waitFor(() => expect(screen.queryByLabelText(/^Scratch card\./)).toBeNull());
+  expect(await sandbox.arrived('getScratchCardReward')).toHaveLength(2);
+});
+
+test.each([
+  [{ rewardsTitle: 'Bring a friend' }, ['Bring a friend', /^Get ₹50 BTC when your friend/]],
+  [{ rewardsSubtitle: 'Both of you win' }, ['Refer & Earn ₹400 BTC', 'Both of you win']],
+])('the offer for friends says %j', async (texts, expected) => {
+  await sandbox.document('remote_config/referral_screen_text', { value: JSON.stringify(texts) });
+  render(<Rewards />, { wrapper: Connected });
+  for (const words of expected) await screen.findByText(words);
+});

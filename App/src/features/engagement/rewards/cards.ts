@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { useLatest } from '@/core/react/requests';
+import { isRecord, readPath } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { REWARD_LIST } from '@/data/catalogue/engagement';
+import { ask } from '@/data/graphql/ask';
+import { fetchWidgets } from '@/sdui/kit/registries';
+
+const COUNT = 6;
+
+async function loadPart(start: number, count: number, signal: AbortSignal) {
+  const answer = await ask(REWARD_LIST, { params: { start, count } }, { signal });
+  const items = readPath(answer, 'items');
+  if (!Array.isArray(items)) throw new Error('the answer is no list of rewards');
+  const cards: readonly LayoutNode[] = items.filter(isRecord);
+  await fetchWidgets(cards);
+  const next = Number(readPath(answer, 'start'));
+  // one that leads back would never end
+  return { cards, next, hasNext: readPath(answer, 'isNext') === true && next > start };
+}
+
+/** The user's scratch cards, a few at a time. In each further round those that are there are loaded again. */
+export function useCards(round: number) {
+  const [cards, setCards] = useState<readonly LayoutNode[]>([]);
+  const [next, setNext] = useState(0);
+  const [status, setStatus] = useState<'loading' | 'open' | 'complete' | 'failed'>('loading');
+  const load = useLatest(
+    (signal, start: number, count: number) => loadPart(start, count, signal),
+    (part, start) => {
+      setCards(start ? [...cards, ...part.cards] : part.cards);
+      setNext(part.next);
+      setStatus(part.hasNext ? 'open' : 'complete');
+    },
+    (error) => {
+      handleError(error);
+      setStatus('failed');
+    },
+  );
+  const request = (start: number, count: number) => {
+    setStatus('loading');
+    return load(start, count);
+  };
+  const begin = useEffectEvent(() => void request(0, Math.max(cards.length, COUNT)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round begins once
+  useEffect(() => begin(), [round]);
+  return {
+    cards,
+    status,
+    loadMore: () => request(next, COUNT),
+    retry: () => request(0, cards.length + COUNT),
+  };
+}

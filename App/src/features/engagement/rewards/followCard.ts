@@ -1,0 +1,27 @@
+import { isSuccess, reasonOf } from '@/data/rest/envelope';
+import type { RewardCard } from '@/data/store/rewards';
+import { shareReferral } from '@/features/engagement/invite/referral';
+import { runAction } from '@/sdui/kit/runAction';
+import { tellEnd } from '@/sdui/kit/tellFailure';
+import { onNudgeClick } from './requests';
+
+export const REMINDED = 'Reminder Sent';
+
+/** Does what the button of a card promises. Only its words tell what that is. */
+export async function followCard(card: RewardCard, close: () => void): Promise<'reminded' | undefined> {
+  const { ctaMsg, deeplink: link, deeplinkType: linkType } = card;
+  if (ctaMsg === REMINDED) return undefined;
+  if (ctaMsg.toLowerCase() === 'tell your friends') {
+    await shareReferral();
+  } else if (link) {
+    close();
+    // that leads to the rewards, where the user is already
+    if (!link.includes('REFERRAL'))
+      await runAction('checkExternalNotificationLink', { params: { link, linkType } });
+  } else if (ctaMsg === 'Send a Reminder' && card.status !== 'REDEEMED') {
+    const answer = await onNudgeClick(card.uuid);
+    if (isSuccess(answer)) return 'reminded';
+    tellEnd('error', reasonOf(answer) ?? 'Your friend was not reminded. Please try again');
+  }
+  return undefined;
+}

@@ -1,0 +1,44 @@
+import { useMemo } from 'react';
+import type { LayoutNode } from '@/core/layout';
+import { useAnswer } from '@/core/react/useAnswer';
+import { isRecord } from '@/core/records';
+import { remoteDocument } from '@/data/live/remoteDocument';
+import type { Patches } from '@/sdui/page/patchNodes';
+
+const builtIn = {
+  title: 'Refer & Earn ₹400 BTC',
+  subtitle:
+    "Get ₹50 BTC when your friend completes Bank verification. Also, you'll earn ₹200 when they buy their first crypto worth more than ₹1000, or ₹350 when their first buy is worth more than ₹5000",
+};
+
+async function loadTexts(): Promise<typeof builtIn> {
+  const set = await remoteDocument<{ value?: string }>('remote_config', 'referral_screen_text').read();
+  const texts: unknown = JSON.parse(set?.value || '{}');
+  const { rewardsTitle, rewardsSubtitle } = isRecord(texts) ? texts : {};
+  return {
+    title: String(rewardsTitle ?? builtIn.title),
+    subtitle: String(rewardsSubtitle ?? builtIn.subtitle),
+  };
+}
+
+const saying = (text: string) => (node: LayoutNode) =>
+  node.type === 'text' ? { ...node, attributes: { ...node.attributes, text } } : node;
+
+function withTexts(card: LayoutNode, { title, subtitle }: typeof builtIn): LayoutNode {
+  const [head, ...others] = card.subComponents ?? [];
+  if (!head) return card;
+  const titled = { ...head, subComponents: head.subComponents?.map(saying(title)) };
+  return { ...card, subComponents: [titled, ...others].map(saying(subtitle)) };
+}
+
+/** The offer for friends changes more often than the page: until its texts have come, the card keeps its own. */
+export function useReferCard(): Patches | undefined {
+  const { value: texts } = useAnswer('referral texts', loadTexts);
+  return useMemo(
+    () =>
+      texts && {
+        cardContainer: (node) => (node.attributes?.testId === 'refer_card' ? withTexts(node, texts) : node),
+      },
+    [texts],
+  );
+}

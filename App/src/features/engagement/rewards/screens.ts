@@ -1,0 +1,2 @@
+export { Rewards } from './Rewards';
+export { RewardTerms } from './RewardTerms';

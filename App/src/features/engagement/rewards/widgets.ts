@@ -1,0 +1,1 @@
+export { RedeemVoucher as redeemVoucher } from './RedeemVoucher';

@@ -1,0 +1,109 @@
+import { cutAmount, divide } from '@/core/money/decimal';
+import { Refusal } from '../server/area';
+import { type Account, perAccount } from './accounts';
+import { mayTrade } from './identity';
+import { coinBySymbol, rateAt } from './market';
+import { receive } from './wallet';
+
+/** What the user gets for something, under a card that is to be scratched. */
+interface Reward {
+  id: string;
+  state: 'READY' | 'LOCKED' | 'REDEEMED';
+  /** What it is for. */
+  reason: string;
+  /** In rupees; a partner gives something else. */
+  worth?: number;
+  coin: string;
+  quantity: number;
+  /** What the button below the card says. */
+  button: string;
+  /** Where that leads, by the address of a page in the app or outside. */
+  link?: string;
+}
+
+const FRIENDS = 'Tell your friends';
+const BITCOIN = '?navigation=ASSET&symbol=btc';
+
+type Row = readonly [
+  state: Reward['state'],
+  reason: string,
+  worth: number | undefined,
+  coin: string,
+  button?: string,
+  link?: string,
+];
+// biome-ignore format: a table reads best in rows
+const rows: readonly Row[] = [
+  ['READY', 'Aarav Mehta has joined', 100, 'btc', FRIENDS],
+  ['LOCKED', 'It opens when Diya Kapoor has made her first trade', 100, 'btc', 'Send a Reminder'],
+  ['READY', 'A month of films from Cinemela', undefined, '', 'See the offer', '/articles/blockchain'],
+  ['REDEEMED', 'Meera Joshi has joined', 100, 'btc', 'See Bitcoin', BITCOIN],
+  ['LOCKED', 'It opens when Farhan Sheikh has made his first trade', 100, 'btc', 'Reminder Sent'],
+  ['REDEEMED', 'Your first trade', 25, 'eth'],
+  ['REDEEMED', 'Your first price alert', 10, 'btc'],
+  ['READY', 'Ten trades in a month', 50, 'eth'],
+  ['REDEEMED', 'A quiz without a mistake', 10, 'btc'],
+  ['REDEEMED', 'Your first staked coins', 20, 'eth'],
+  ['REDEEMED', 'A year with us', 50, 'btc'],
+  ['REDEEMED', 'Diwali', 21, 'btc'],
+  ['REDEEMED', 'Holi', 21, 'btc'],
+  ['READY', 'Your first deposit', 30, 'btc', FRIENDS],
+];
+
+/** How much of a coin one gets for so many rupees. */
+function quantityFor(worth: number, symbol: string): number {
+  const coin = coinBySymbol.get(symbol)!;
+  return Number(cutAmount(divide(worth, rateAt(coin)), coin.quantityDecimals));
+}
+
+/** Who may not trade yet could not do anything with a coin. */
+export const rewardsOf = perAccount((account): Reward[] =>
+  (mayTrade(account) ? rows : []).map(([state, reason, worth, coin, button = '', link], i) => ({
+    id: `${account.uuid.slice(0, 8)}-${i + 1}`,
+    state,
+    reason,
+    worth,
+    coin,
+    quantity: worth ? quantityFor(worth, coin) : 0,
+    button,
+    link,
+  })),
+);
+
+function find(account: Account, id: string): Reward {
+  const reward = rewardsOf(account).find((each) => each.id === id);
+  if (!reward) throw new Refusal(404, 'There is no such reward');
+  return reward;
+}
+
+/** The reward becomes the user's. Asked again, as after a lost answer, it gives nothing more. */
+export function scratch(account: Account, id: string): Reward {
+  const reward = find(account, id);
+  if (reward.state === 'LOCKED') throw new Refusal(409, 'This card is still locked');
+  if (reward.state === 'READY' && reward.worth) receive(account, reward.coin, reward.quantity, reward.worth);
+  reward.state = 'REDEEMED';
+  return reward;
+}
+
+export function remind(account: Account, id: string): void {
+  const reward = find(account, id);
+  if (reward.button !== 'Send a Reminder') throw new Refusal(409, 'Your friend needs no reminder');
+  reward.button = 'Reminder Sent';
+}
+
+/** In rupees, paid in Bitcoin. */
+const vouchers = new Map([['WELCOME50', 50]]);
+const usedBy = perAccount(() => new Set<string>());
+
+/** Answers with what the voucher was worth. */
+export function redeem(account: Account, typed: string): number {
+  const code = typed.toUpperCase();
+  const worth = vouchers.get(code);
+  if (code === 'OLD50') throw new Refusal(410, 'This voucher has expired');
+  if (!worth) throw new Refusal(404, 'We do not know this code');
+  if (!mayTrade(account)) throw new Refusal(403, 'Please show us who you are first');
+  if (usedBy(account).has(code)) throw new Refusal(409, 'You have already used this voucher');
+  usedBy(account).add(code);
+  receive(account, 'btc', quantityFor(worth, 'btc'), worth);
+  return worth;
+}
