@@ -20,7 +20,7 @@ test('whoever has forgotten the PIN finds help, and learns nothing of the owner'
   const web = page.frameLocator('iframe');
   await signInLocked();
   await page.getByText('Help', { exact: true }).click();
-  await sees('To chat with us, unlock the app first.');
+  await sees('To chat with us, sign in first.');
   await keep(page, 'help-locked');
   await press('Coins and your account');
   await press('Sign-in and PIN');

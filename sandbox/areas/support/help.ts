@@ -32,13 +32,11 @@ const helpHeader = (title: string, ...icons: TypedNode[]) =>
 
 const searchIcon = node('icon', {
   name: 'search_white',
-  isPadding: true,
   accessibilityLabel: 'Search the help',
   actions: { onClick: { name: 'handleToggle', params: { referance: 'supportSearch' } } },
 });
 const chatIcon = node('icon', {
   name: 'support_white',
-  isPadding: true,
   accessibilityLabel: 'Chat with us',
   actions: { onClick: chat },
 });
@@ -122,7 +120,7 @@ const home = (_: unknown, caller: Caller) => ({
         box({}, ...classes.map(([title, asset]) => row(title, to('SUPPORTTOPICS', '', { asset })))),
       ),
       section('Contact us', ...(caller.account ? [chatCard] : []), ticketCard),
-      note('To chat with us, unlock the app first.', { textAlign: 'center' }),
+      note('To chat with us, sign in first.', { textAlign: 'center' }),
     ),
   ],
   logServiceEvent,
@@ -132,7 +130,7 @@ const languages = ['English', 'Hinglish'];
 const languageSwitch = fed(
   'lang_switch_main',
   box(
-    { pt: 'xs', pb: 'sm' },
+    { pt: 'sm', pb: 'sm' },
     node('switchButton', {
       labels: languages,
       actions: {

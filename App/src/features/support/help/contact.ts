@@ -9,6 +9,7 @@ import { handleError, isOver } from '@/core/telemetry/errors';
 import { commonlog } from '@/core/telemetry/log';
 import { GET_CHAT_SUPPORT, GET_USER_INFO, GET_ZENCHAT_TOKEN } from '@/data/catalogue/support';
 import { ask } from '@/data/graphql/ask';
+import { authState } from '@/data/session/session';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { showErrorToast } from '@/design-system/sheets/messages';
@@ -46,7 +47,7 @@ async function prepareChat(assetType: string) {
   const answer = await ask(GET_ZENCHAT_TOKEN);
   const key = channelKeyIn(readPath(answer, 'keyData'), assetType === 'us-stocks', isPremium);
   const token = String(readPath(answer, 'data.tokenString') ?? '');
-  return () => chat.start(key, store.getState().authReducer.authState.fcmToken, token);
+  return () => chat.start(key, authState().fcmToken, token);
 }
 
 export const CONVERSATION = 'conversationId';
@@ -60,6 +61,11 @@ async function prepareConversation() {
 }
 
 async function openChat({ isSalesforce, assetType }: ContactParams) {
+  // whoever holds a locked phone would go on with the conversation of its owner
+  if (!authState().access_token) {
+    showErrorToast({ message: 'To chat with us, sign in first.' });
+    return;
+  }
   const screen = thisScreen();
   const service = isSalesforce ? 'salesforce' : 'zendesk';
   try {
@@ -73,7 +79,7 @@ async function openChat({ isSalesforce, assetType }: ContactParams) {
     if (isOver(error)) return;
     handleError(error);
     commonlog(`open ${service} chat error`, { error: String(error) });
-    showErrorToast({ type: 'error', showIcon: true });
+    if (screen.isInFront()) showErrorToast({ type: 'error', showIcon: true });
   }
 }
 

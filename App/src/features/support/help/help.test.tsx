@@ -64,6 +64,14 @@ test('a conversation goes on until the user signs out', async () => {
   expect(third).not.toBe(first);
 });
 
+test('whoever holds a locked phone does not go on with the conversation of its owner', async () => {
+  openScreens('SUPPORT');
+  const converse = opening('converse');
+  act(() => void accessRefused(authState().access_token));
+  await contact({ isChat: true, isSalesforce: true });
+  expect(converse).not.toHaveBeenCalled();
+});
+
 test('the chat that a push has named opens once', () => {
   const resume = opening('resume');
   const Live = () => useNamedChat() ?? null;
