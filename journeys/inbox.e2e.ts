@@ -13,7 +13,7 @@ test('a dot on the home tells of messages, which lead to their pages until all a
   await keep(page, 'home-unread');
   await press('Notifications');
   await sees('Today');
-  await sees('2 hours ago');
+  await sees(/ ago$/);
   await keep(page, 'inbox');
 
   // its button leads on, and leaves the message unread

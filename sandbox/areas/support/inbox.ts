@@ -10,10 +10,11 @@ const DAY = 24 * HOUR;
 /** India's midnight is so many seconds before that of the world's clock. */
 const AHEAD = 5.5 * HOUR;
 
-/** So long ago, but still today. */
+/** So long ago, or less: it is still today, and the order of the messages holds in the first hours, too. */
 function today(ago: number) {
   const now = Math.floor(Date.now() / 1000);
-  return now - Math.min(ago, (now + AHEAD) % DAY);
+  const sinceMidnight = (now + AHEAD) % DAY;
+  return now - Math.floor(ago * Math.min(1, sinceMidnight / (4 * HOUR)));
 }
 
 const toPage = (query: string) => `ovd://?navigation=${query}`;
@@ -95,16 +96,15 @@ const settings: ActionRequest = open('NOTIFICATION');
 const frame = (): readonly TypedNode[] => [
   node(
     'header',
-    { px: 'sm', pt: 'sm', pb: 'sm', headerBackgroundColor: 'black' },
+    { px: 'sm', pt: 'zero', pb: 'zero', headerBackgroundColor: 'black' },
     box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12 },
+      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
       backArrow,
       text('Notifications', { variant: 'title1', weight: 700, renderAs: 'h1' }),
     ),
     node('icon', {
       name: 'settings_white',
       accessibilityLabel: 'Notification settings',
-      isPadding: true,
       actions: { onClick: settings },
     }),
   ),
@@ -115,8 +115,8 @@ const frame = (): readonly TypedNode[] => [
       {
         ...box(
           { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-          strong('Earlier'),
-          node('pills', { label: 'Mark all as read', variant: 'ghost' }),
+          strong('Earlier', { renderAs: 'h2' }),
+          node('pills', { label: 'Mark all as read', variant: 'ghost', hasGhostPadding: false }),
         ),
         componentIdentifier: 'header_main',
       },

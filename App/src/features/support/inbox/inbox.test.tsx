@@ -38,6 +38,15 @@ test.each([
   expect(days.map(({ title, messages }) => [title, ...messages.map(({ date }) => date)])).toEqual(expected);
 });
 
+test('a message that is damaged costs no other, and does not count as unread', async () => {
+  const [whole] = await engagement.inbox('local-crypto');
+  const damaged = { id: null, msg: { content: [{ action: { links: [null] } }] } } as never;
+  vi.spyOn(engagement, 'inbox').mockResolvedValue([damaged, null as never, { ...whole!, isRead: true }]);
+  render(<NotificationCenter />, { wrapper: Connected });
+  await screen.findAllByText('Ethereum moves');
+  expect(entries().isNewNotification).toBe(false);
+});
+
 test('an inbox that does not answer is not an empty one', async () => {
   vi.spyOn(engagement, 'inbox').mockRejectedValueOnce(new Error('no connection'));
   render(<NotificationCenter />, { wrapper: Connected });

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { engagement, type InboxMessage } from '@/core/platform/vendors/engagement';
-import { own } from '@/core/records';
+import { isRecord, own } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { newest } from '@/sdui/kit/newest';
 
@@ -25,12 +25,12 @@ const linkIn = (links: Readonly<Record<string, { text?: string }>> = {}) =>
 
 export function readMessage({ id, _id, isRead, msg }: InboxMessage, account: string): Message {
   const { title, message, action } = msg?.content?.[0] ?? {};
-  const links = action?.links ?? [];
+  const links = (action?.links ?? []).filter(Boolean);
   return {
     account,
     id: (isApple && _id) || id,
     isRead: isRead === true,
-    at: Number(id.split('_')[1]) || 0,
+    at: Number(String(id).split('_')[1]) || 0,
     title: title?.text ?? '',
     words: message?.text ?? '',
     link: linkIn(action?.url),
@@ -40,7 +40,13 @@ export function readMessage({ id, _id, isRead, msg }: InboxMessage, account: str
 
 async function messagesOf(account: string) {
   const messages = await engagement.inbox(account);
-  return messages.map((message) => readMessage(message, account));
+  return (
+    messages
+      .filter(isRecord)
+      .map((message) => readMessage(message, account))
+      // what the user cannot see must not count as unread
+      .filter(({ title, words }) => title && words)
+  );
 }
 
 /** The messages of all accounts, newest first. All pages learn whether there is one that the user has not read. */
