@@ -4,6 +4,7 @@ import { Dot } from '@/design-system/basics/Dot';
 import { Icon } from '@/design-system/basics/Icon';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
+import { PressableView } from '@/design-system/frame/PressableView';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import type { IconName } from '@/design-system/theme/vocabulary';
@@ -34,14 +35,14 @@ export const NotificationCard = widget<NotificationCardProps>(
     const { onClick, primaryCTALink, secondaryCTALink, onPrimaryCTAClick, onSecondaryCTAClick } = props;
     // a button must not hold others: then its title is one
     const isButton = !primaryCTALink && !secondaryCTALink;
-    return (
+    const card = (
       <Card
         color={isRead ? 'black16' : 'black15'}
         p="sm"
         gap={space(2)}
         flexDirection="row"
         role={onClick && isButton ? 'button' : undefined}
-        onClick={onClick}
+        onClick={isButton ? onClick : undefined}
         testId={props.testId}
       >
         <Card
@@ -99,6 +100,13 @@ export const NotificationCard = widget<NotificationCardProps>(
           )}
         </View>
       </Card>
+    );
+    if (isButton || !onClick) return card;
+    return (
+      // a finger may press anywhere; the keyboard finds the title and the buttons
+      <PressableView onClick={onClick} tabIndex={-1}>
+        {card}
+      </PressableView>
     );
   },
 );

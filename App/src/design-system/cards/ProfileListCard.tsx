@@ -56,6 +56,8 @@ export const ProfileListCard = widget<ProfileListCardProps>(
     const place: ViewStyle = {
       flexGrow: 1,
       flexShrink: 1,
+      // the texts of small phones leave less than a finger takes
+      minHeight: onClick || isApart ? 44 : undefined,
       flexDirection: 'row',
       alignItems: isCompact ? 'center' : 'flex-start',
       gap: space(3),
