@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { type Account, INVESTOR } from './world/accounts';
 import { expiries, LOT, optionsOn, streamOfOption } from './world/options';
+import { receiveTransfer } from './world/payments';
 import { sharePortfolio } from './world/portfolios';
 import { sharePriceAt, shares } from './world/shares';
 import { placeStockOrder } from './world/stockOrders';
@@ -30,6 +31,22 @@ test('a contract is paid for, is no part of what the shares are worth, and can b
   placeStockOrder(meera, { exchange, symbol, isSale: true, quantity: LOT });
   assert.equal(held(), undefined);
   assert.throws(() => placeStockOrder(meera, { exchange, symbol, isSale: true, quantity: LOT }));
+});
+
+test('the number of lots tells how an order for contracts ends', () => {
+  receiveTransfer(meera, { currency: 'inr', amount: 1_000_000 });
+  const symbol = streamOfOption(optionsOn(reliance!, expiries()[0]!)[29]!);
+  const order = (lots: number) =>
+    placeStockOrder(meera, { exchange, symbol, isSale: false, quantity: lots * LOT });
+  assert.deepEqual(
+    [101, 102, 105, 107].map((lots) => [order(lots).state, order(lots).quantity / LOT]),
+    [
+      ['REJECTED', 101],
+      ['OPEN', 102],
+      ['PARTIALLY_EXECUTED', 52],
+      ['EXECUTED', 107],
+    ],
+  );
 });
 
 test('a sale that stops a loss waits until the price has fallen so far, and then for its limit', () => {

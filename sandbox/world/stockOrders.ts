@@ -29,6 +29,7 @@ export interface StockOrder {
   amount: number;
   placedAt: number;
   state: 'OPEN' | 'EXECUTED' | 'PARTIALLY_EXECUTED' | 'CANCELLED' | 'REJECTED';
+  fate?: ReturnType<typeof fateOf>;
 }
 
 const currencies = { USST: 'usd', INDIAN_STOCKS: 'inr' } as const;
@@ -71,8 +72,8 @@ function execute(account: Account, order: StockOrder, quantity: number, price: n
 /** An order that names a price gets that of the market as soon as this is as good, or better. */
 export function settleStocks(account: Account): void {
   for (const order of allOf(account)) {
-    const { exchange, symbol, isLimit, isSale, trigger } = order;
-    if (order.state !== 'OPEN' || !(isLimit || trigger) || fateOf(order.amount) === 'staysPending') continue;
+    const { exchange, symbol, isLimit, isSale, trigger, fate } = order;
+    if (order.state !== 'OPEN' || !(isLimit || trigger) || fate === 'staysPending') continue;
     const price = priceOf(exchange, symbol);
     if (!price || isClosed(order) || (trigger && price > trigger)) continue;
     order.trigger = undefined;
@@ -123,13 +124,23 @@ function check(account: Account, order: StockOrder): void {
     throw new Refusal(400, 'There is not enough money in your wallet for this order');
 }
 
-/** Orders at the price of the moment, or at one that the user names. Amounts of money end as `fates.ts` says. */
+/** Half of it, in what is traded there: parts of US stocks, else whole lots. */
+const halfOf = ({ symbol, quantity }: StockOrder) => {
+  const { lot } = paperOf(symbol) ?? {};
+  return lot ? lot * Math.floor(quantity / lot / 2) : Number(cutAmount(quantity / 2, 6));
+};
+
+/**
+ * Orders at the price of the moment, or at one that the user names. They end as `fates.ts` says of the number that the
+ * user has typed: dollars, shares or lots.
+ */
 export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
   const { exchange, symbol, isSale, limit, trigger } = wanted;
   const market = priceOf(exchange, symbol);
   if (!market) throw new Refusal(404, 'This stock is not traded here');
   const price = limit ?? trigger ?? market;
   const quantity = wanted.quantity ?? Number(cutAmount(divide(wanted.amount, price), 6));
+  const fate = fateOf(wanted.amount ?? quantity / (paperOf(symbol)?.lot ?? 1));
   const order: StockOrder = {
     id: orderNumber(),
     exchange,
@@ -143,16 +154,16 @@ export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
     amount: wanted.amount ?? worth(quantity, price),
     placedAt: Date.now(),
     state: 'OPEN',
+    fate,
   };
   check(account, order);
-  const fate = fateOf(wanted.amount);
   if (fate === 'isRefused') throw new Refusal(400, 'The exchange does not take this order');
   if (!isSale) move(account, currencies[exchange], order.amount, 'free', 'inOrders');
   allOf(account).unshift(order);
   if (fate === 'fails') {
     release(account, order);
     order.state = 'REJECTED';
-  } else if (fate === 'fillsInPart') execute(account, order, Number(cutAmount(quantity / 2, 6)), price);
+  } else if (fate === 'fillsInPart') execute(account, order, halfOf(order), price);
   else if (fate !== 'staysPending' && !order.isLimit && !trigger && !isClosed(order))
     execute(account, order, quantity, price);
   else settleStocks(account);

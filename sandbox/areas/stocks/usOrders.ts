@@ -3,7 +3,6 @@ import { cutAmount, divide, multiply } from '@/core/money/decimal';
 import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, page, tile, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
-import { fateOf } from '../../world/fates';
 import { placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { headline } from '../trading/pages';
 import { countOf, termsOf, type UsOrderArgs, usLimitPad, usPad } from './usPads';
@@ -98,9 +97,8 @@ const order: Answer = ({ stockTicker = '', operation, orderType, ...wanted }: Or
       amount: wanted.amount || undefined,
       limit: orderType === 'LIMIT' ? wanted.limitPrice : undefined,
     });
-    const fate = fateOf(wanted.amount);
-    if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
-    const status = fate === 'isNeverTold' ? 'PENDING' : statusOf(placed);
+    if (placed.fate === 'isNeverAnswered') return new Promise<never>(() => {});
+    const status = placed.fate === 'isNeverTold' ? 'PENDING' : statusOf(placed);
     return {
       success: true,
       code: 200,
@@ -116,7 +114,7 @@ const order: Answer = ({ stockTicker = '', operation, orderType, ...wanted }: Or
 
 /** The words about an order, and its figures. */
 function tell(placed: StockOrder): [headline: string, TypedNode] {
-  const { name, isSale, isLimit, quantity, price, amount, state } = placed;
+  const { name, isSale, isLimit, quantity, price, amount, state, fate } = placed;
   const small = (words: string) => note(words, { textAlign: 'center' });
   if (state === 'REJECTED') return ['Your order has failed', small('It has cost you nothing.')];
   if (state === 'OPEN' && isLimit)
@@ -129,7 +127,7 @@ function tell(placed: StockOrder): [headline: string, TypedNode] {
       ),
     ];
   // nobody tells how some have gone
-  if (state === 'OPEN' || fateOf(amount) === 'isNeverTold')
+  if (state === 'OPEN' || fate === 'isNeverTold')
     return ['Your order is on its way', small('You find it among your orders.')];
   const verb = isSale ? 'sold' : 'bought';
   return [
@@ -170,5 +168,8 @@ export const usOrders: Area = {
     'getTradeLayout USStockPreview': preview,
     'getTradeLayout USStockTrade': usPad,
   },
-  endings: { Nike: 'Among the US stocks: its exchange is closed, and orders wait.' },
+  endings: {
+    '101 to 106 dollars, shares or lots': 'For stocks. They end as so many rupees or coins do.',
+    Nike: 'Among the US stocks: its exchange is closed, and orders wait.',
+  },
 };

@@ -1,4 +1,5 @@
 import { cutAmount, multiply } from '@/core/money/decimal';
+import { parseAmount } from '@/core/money/parse';
 import { node } from '@/core/nodes';
 import { type Caller, type PageAnswer, Refusal } from '../../server/area';
 import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
@@ -25,7 +26,8 @@ export function termsOf({ symbol, mode = '', orderType = '', ...more }: UsOrderA
     isSale,
     isLimit,
     price,
-    size: Number(more.depositCoinAmount ?? 0),
+    // an address may claim anything
+    size: Math.max(0, parseAmount(more.depositCoinAmount) ?? 0),
     limit: isLimit ? Number(more.limitPrice ?? price) : undefined,
   };
 }
