@@ -42,7 +42,8 @@ test('the home of Indian shares comes at the second try, and asks for notificati
 });
 
 test('a share is bought, and sold when its price falls', async () => {
-  const { page, signIn, sees, press, type, until, arrived, isQuiet, rupees, held, orders } = await begin();
+  const { page, server, signIn, sees, press, type, until, arrived, isQuiet, ...backend } = await begin();
+  const { rupees, held, orders } = backend;
   const before = rupees();
   await signIn('/DYNAMIC?pageName=IE_ASSET&symbol=RELIANCE', INVESTOR);
   await sees('Expiry');
@@ -61,6 +62,22 @@ test('a share is bought, and sold when its price falls', async () => {
   await press('Back');
   await sees('12');
 
+  // who goes back meanwhile hears of it, and the next order is another one
+  await press('Buy Reliance');
+  await type('1');
+  await press('Check your order');
+  await sees(/^Buy for about/);
+  server.faults.add({ operation: 'placeShareOrder', kind: 'delay', times: 1 });
+  await press(/^Buy for about/);
+  await page.goBack();
+  await sees('Your order is placed. You find it among your orders');
+  await press('Check your order');
+  await sees(/^You have just placed such an order/);
+  await press(/^Buy for about/);
+  await sees('You have bought Reliance');
+  assert.equal(held('RELIANCE'), 14);
+  await press('Back');
+
   await press('Sell Reliance');
   await type('5');
   await press('Stop-loss');
@@ -72,7 +89,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await press(/^Sell for about/);
   await sees('Your order waits');
   await keep(page, 'share-stop-loss-done');
-  assert.deepEqual([orders()[0]!.trigger, held('RELIANCE')], [2500, 12]);
+  assert.deepEqual([orders()[0]!.trigger, held('RELIANCE')], [2500, 14]);
 
   await press('Back');
   await press('Buy Reliance');
@@ -110,6 +127,10 @@ test('a contract is ordered after hours, and once, although the answer is lost',
   await keep(page, 'contract-order-lost');
   assert.deepEqual([arrived('placeShareOrder').length, orders().length - before], [1, 1]);
   assert.deepEqual([orders()[0]!.state, orders()[0]!.quantity], ['OPEN', 100]);
+  // sent again, it is the same order
+  await press(/^Buy for about/);
+  await sees('Your order waits');
+  assert.deepEqual([arrived('placeShareOrder').length, orders().length - before], [2, 1]);
   isQuiet();
 });
 

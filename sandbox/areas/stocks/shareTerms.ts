@@ -20,6 +20,8 @@ export interface OrderParams {
   trigger?: string;
   /** "Market": the sale then takes any price. */
   priceType?: string;
+  /** Each page that places an order has its own. What is sent twice from there is one order. */
+  sentFrom?: string;
 }
 
 export interface Terms {
@@ -35,7 +37,8 @@ export interface Terms {
 export function termsOf({ symbol, details, ...asked }: OrderParams): Terms {
   const paper = paperOf(details?.symObj?.streamSym ?? symbol);
   if (!paper) throw new Refusal(404, 'This is not traded here');
-  const size = parseAmount(asked.size) ?? 0;
+  // an address may claim anything
+  const size = Math.max(0, Math.floor(parseAmount(asked.size) ?? 0));
   return {
     paper,
     isSale: asked.tradeType === 'Sell',

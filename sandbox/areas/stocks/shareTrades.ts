@@ -2,15 +2,32 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
 import { line, link, open, outcome, page, tile, withFooter } from '../../parts';
 import { type Answer, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { perAccount } from '../../world/accounts';
 import { rupees } from '../../world/market';
 import { paperOf } from '../../world/papers';
+import { orderNumber } from '../../world/random';
 import { placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { SHARE_PAGE, toPage } from './share';
-import { type Asked, beginning, means, shownPrice } from './sharePads';
+import { type Asked, beginning, means, sharePad, shownPrice } from './sharePads';
 import { limitPad, stopLossPad } from './sharePrices';
 import { missingFor, type OrderParams, sizeOf, type Terms, termsOf, worthOf } from './shareTerms';
 
-function conditions({ paper, isSale, limit, trigger }: Terms): string {
+const JUST_NOW = 60_000;
+
+/** The user may have lost sight of an order, as by loading its page again. */
+const isJustPlaced = ({ paper, isSale, quantity }: Terms, caller: Caller) =>
+  stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').some(
+    (order) =>
+      order.symbol === paper.symbol &&
+      order.isSale === isSale &&
+      order.quantity === quantity &&
+      Date.now() - order.placedAt < JUST_NOW,
+  );
+
+function conditions(terms: Terms, caller: Caller): string {
+  const { paper, isSale, limit, trigger } = terms;
+  if (isJustPlaced(terms, caller))
+    return 'You have just placed such an order. Please look at your orders before you place another one.';
   if (paper.share.isClosed) return 'The exchange is closed. Your order waits until it opens.';
   if (trigger) return 'Your order waits until the price has fallen so far. You can cancel it at any time.';
   if (!limit) return 'The price moves until the exchange has your order.';
@@ -26,6 +43,7 @@ const CHECK = 'IE_ORDER_CHECK';
 export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   const terms = termsOf(params);
   const { paper, isSale, orderType, size, limit, trigger } = terms;
+  if (!size) return sharePad({ params }, caller);
   if (orderType === 'Limit' && !limit) return limitPad(terms);
   if (orderType === 'Stop-loss' && !trigger) return stopLossPad(terms);
   const about = limit ? '' : 'about ';
@@ -36,6 +54,7 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
     tradeType: isSale ? 'Sell' : 'Buy',
     orderType,
     size,
+    sentFrom: orderNumber(),
     ...(limit && { limitPrice: String(limit) }),
     ...(trigger && { trigger: String(trigger) }),
   };
@@ -60,7 +79,7 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
         shownPrice,
         ...(missing ? [means(terms, caller, CHECK)] : []),
       ),
-      note(missing ? `You lack ${rupees(missing)} for this order.` : conditions(terms), {
+      note(missing ? `You lack ${rupees(missing)} for this order.` : conditions(terms, caller), {
         textAlign: 'center',
         my: 'sm',
       }),
@@ -75,22 +94,32 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
 
 const RESULT = 'IE_ORDER_RESULT';
 
-/** Leads to what has come of it, in the place of the pages of the order. */
+/** What each user has ordered, by where it was sent from. */
+const placedBy = perAccount(() => new Map<string, StockOrder>());
+
+function place(order: OrderParams, caller: Caller): StockOrder {
+  const { paper, isSale, quantity, limit, trigger } = termsOf(order);
+  const wanted = { symbol: paper.symbol, isSale, quantity, limit, trigger };
+  return placeStockOrder(signedIn(caller), { exchange: 'INDIAN_STOCKS', ...wanted });
+}
+
+/**
+ * Leads to what has come of an order, in the place of its pages. Who has heard nothing and sends it again has ordered
+ * once, too.
+ */
 export const placeOrder: Answer = ({ params }: { params?: { order?: OrderParams } }, caller) => {
-  const { paper, isSale, orderType, quantity, limit, trigger } = termsOf(params?.order ?? {});
-  const { id } = placeStockOrder(signedIn(caller), {
-    exchange: 'INDIAN_STOCKS',
-    symbol: paper.symbol,
-    isSale,
-    quantity,
-    limit,
-    trigger,
-  });
+  const { order = {} } = params ?? {};
+  const { sentFrom = '', orderType } = order;
+  const sent = placedBy(signedIn(caller));
+  const before = sent.get(sentFrom);
+  const placed = before ?? place(order, caller);
+  if (sentFrom) sent.set(sentFrom, placed);
+  if (!before && placed.fate === 'isNeverAnswered') return new Promise<never>(() => {});
   const actions = [
     { name: 'reloadShares' },
     { name: 'refetchPage', params: { pageName: SHARE_PAGE } },
     { name: 'navigationPop', params: { count: orderType === 'Market' ? 2 : 3 } },
-    { name: 'push', params: { page: 'DYNAMIC', params: { pageName: RESULT, order: id } } },
+    { name: 'push', params: { page: 'DYNAMIC', params: { pageName: RESULT, order: placed.id } } },
   ];
   return {
     success: true,
@@ -98,22 +127,28 @@ export const placeOrder: Answer = ({ params }: { params?: { order?: OrderParams 
   };
 };
 
+/** Whether the user can be told how it has gone. */
+const isKnown = ({ state, fate }: StockOrder) => state.endsWith('EXECUTED') && fate !== 'isNeverTold';
+
 function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
   const { symbol, name, isSale, isLimit, quantity, price, amount, state, trigger } = order;
   const paper = paperOf(symbol)!;
-  const count = line(isSale ? 'You sell' : 'You buy', sizeOf({ paper, size: quantity / paper.lot }));
+  const size = sizeOf({ paper, size: quantity / paper.lot });
+  const wanted = [line(isSale ? 'You sell' : 'You buy', size), line('Of', name)];
   if (state === 'OPEN')
     return [
       'Your order waits',
-      count,
-      line('Of', name),
+      ...wanted,
       ...(trigger ? [line('Until it falls to', rupees(trigger))] : []),
       ...(isLimit ? [line('Your limit', rupees(price))] : []),
     ];
-  if (state !== 'EXECUTED') return ['Your order has ended', line('Of', name)];
+  if (state === 'REJECTED') return ['Your order has failed', note('It has cost you nothing.')];
+  if (state === 'CANCELLED') return ['Your order is cancelled', line('Of', name)];
+  if (!isKnown(order)) return ['Your order is on its way', ...wanted];
+  const verb = isSale ? 'sold' : 'bought';
   return [
-    `You have ${isSale ? 'sold' : 'bought'} ${name}`,
-    line(isSale ? 'You gave' : 'You got', sizeOf({ paper, size: quantity / paper.lot })),
+    state === 'EXECUTED' ? `You have ${verb} ${name}` : `You have ${verb} a part of it`,
+    line(isSale ? 'You gave' : 'You got', size),
     line(isSale ? 'You got' : 'You paid', rupees(amount)),
     line('Price of one', rupees(price)),
   ];
@@ -127,7 +162,7 @@ export function orderResult({ params = {} }: { params?: { order?: string } }, ca
   const [headline, ...figures] = tell(order);
   return page(
     'Your order',
-    order.state === 'EXECUTED'
+    isKnown(order)
       ? outcome(headline)
       : text(headline, { variant: 'header3', weight: 800, textAlign: 'center', my: 'lg' }),
     tile(...figures),
