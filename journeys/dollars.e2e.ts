@@ -64,6 +64,7 @@ test('dollars go to the bank once the user has named its code and proved who the
   await sees('Your withdrawal is pending');
   await press('Look at your transactions');
   await isAt('TRANSACTION_HISTORY');
+  await sees('$25.00');
   assert.equal(dollars(), 100);
   isQuiet();
 });

@@ -7,7 +7,13 @@ export const placesToLook = {
     params: { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' },
     words: 'your orders',
   },
+  depositOrders: {
+    page: 'ORDERS',
+    params: { asset: 'FD', assetType: 'fixed_deposit', activeTab: 'open' },
+    words: 'your orders',
+  },
   deposits: { page: 'FD_HOME', params: { asset: 'FD' }, words: 'your deposits' },
+  dollars: { page: 'TRANSACTION_HISTORY', params: { asset: 'USST' }, words: 'your transactions' },
   mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your auto-pay' },
   transactions: { page: 'TRANSACTION_HISTORY', params: {}, words: 'your transactions' },
 } as const;

@@ -31,7 +31,7 @@ declare module '@/core/navigation/ticket' {
 /** Carries out a withdrawal that the user has confirmed, once, and shows how it went. */
 export function withdrawByPage(wanted: Wanted): void {
   const { asset, params, flow } = wanted;
-  const place = asset === 'MUTUAL_FUNDS' ? placesToLook.fundOrders : placesToLook.transactions;
+  const place = asset === 'MUTUAL_FUNDS' ? placesToLook.fundOrders : placesToLook.dollars;
   const about: About = {
     name: 'withdrawal',
     nothing: 'Nothing was withdrawn',

@@ -5,15 +5,26 @@ import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { HistoryTabs } from './HistoryTabs';
 
+interface HistoryParams {
+  /** The class to begin with: "USST" for dollars. */
+  asset?: string;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    TRANSACTION_HISTORY: HistoryParams & { readonly [more: string]: unknown };
+  }
+}
+
 /** All that has come and gone. */
-export function HistoryPage() {
-  const params = useStore(({ authReducer: { authState } }) => ({
+export function HistoryPage({ route: { params } }: { route: { params?: HistoryParams } }) {
+  const open = useStore(({ authReducer: { authState } }) => ({
     isUSStockEnabled: authState.isUSStockEnabled,
     isMutualFundsEnabled: authState.isMutualFundsEnabled,
   }));
   const page = useServerPage({
     document: GET_LAYOUT,
-    variables: { pageName: 'TransactionHistory', params },
+    variables: { pageName: 'TransactionHistory', params: open },
     tenant: 'SUPER_APP',
     isCached: true,
   });
@@ -24,7 +35,10 @@ export function HistoryPage() {
       body={{ shimmerType: 'orderHistory' }}
       patches={{
         tabContainer: ({ attributes }) =>
-          box({ flex: 1, children: <HistoryTabs routes={attributes?.routes} page={page} /> }),
+          box({
+            flex: 1,
+            children: <HistoryTabs routes={attributes?.routes} asset={params?.asset} page={page} />,
+          }),
       }}
     />
   );

@@ -32,13 +32,20 @@ const FRESH = { isFresh: true };
 
 interface HistoryTabsProps {
   routes: unknown;
+  /** The class to begin with. */
+  asset?: string | undefined;
   page: Pick<ServerPageState, 'isRefreshing' | 'refresh'>;
 }
 
 /** What has come and gone in each asset class. */
-export function HistoryTabs({ routes, page }: HistoryTabsProps) {
+export function HistoryTabs({ routes, asset, page }: HistoryTabsProps) {
   const tabs = Array.isArray(routes) ? routes.filter(isKnown) : [];
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(() =>
+    Math.max(
+      0,
+      tabs.findIndex(({ key }) => assets[key] === asset),
+    ),
+  );
   const { text } = useTheme();
   const assetAt = (place: number) => assets[tabs[place]?.key ?? 'crypto'];
   const change = (next: number) => {
