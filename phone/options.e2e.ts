@@ -12,6 +12,7 @@ test('an option contract on a share leads to its order', async () => {
   await scrollTo(/ 2750 PE$/);
   await press(/ 2750 PE/);
   await press('Buy');
+  await sees(/^How many lots/);
   await isQuiet();
   const { params } = Object(server.requests.findLast(({ name }) => name === 'fetchDynamicLayout')?.args);
   assert.deepEqual([params.page, params.tradeType], ['IE_FNO_TRADE', 'Buy']);

@@ -38,6 +38,9 @@ export interface IEAssetOptionsSectionProps {
   dataFetchDetails: { params?: Params };
 }
 
+/** Of a month without a day to choose. */
+const NONE: Chain = {};
+
 /** The option contracts on a share: those that end on the day that the user chooses. */
 export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
   'IEAssetOptionsSection',
@@ -53,8 +56,10 @@ export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
     const [side, setSide] = useState<'Call' | 'Put'>('Call');
     const [priceType, setPriceType] = useState('Price');
 
-    const answer = useAnswer(date, (signal) => loadChain(symObj, date, signal));
-    useFollowed(answer.value ?? params);
+    // a page may go on to another share in the same place
+    const question = date && JSON.stringify([symObj, date]);
+    const answer = useAnswer(question, (signal) => loadChain(symObj, date, signal));
+    useFollowed((date ? answer.value : undefined) ?? (chosen ? NONE : params));
     const brought = chosen ? undefined : params.optionsData;
     const contracts = (date ? answer.value?.optionsData : undefined) ?? brought;
 

@@ -35,17 +35,12 @@ const press = (name: string) => act(async () => fireEvent.click(screen.getByText
 const seed = { state_ie_asset_symbols: ['REL'], state_ie_asset_stats: { REL: { ltp: '2931.40' } } };
 beforeEach(() => onlyEntries(seed));
 
-function open() {
-  const server = backend();
-  const params = {
-    symObj: { symbol: 'REL' },
-    expiryDate: [january, february],
-    defaultMonthItem: january,
-    defaultDateItem: january.list[0],
-  };
-  const shown = render(<IEAssetOptionsSection dataFetchDetails={{ params }} />, { wrapper: Connected });
-  return { ...server, ...shown };
-}
+const section = (symbol: string) => {
+  const [defaultDateItem] = january.list;
+  const days = { expiryDate: [january, february], defaultMonthItem: january, defaultDateItem };
+  return <IEAssetOptionsSection dataFetchDetails={{ params: { symObj: { symbol }, ...days } }} />;
+};
+const open = () => ({ ...backend(), ...render(section('REL'), { wrapper: Connected }) });
 
 test('only the contracts of the chosen day are shown and followed', async () => {
   const { asked, answer, fail, unmount } = open();
@@ -70,12 +65,21 @@ test('only the contracts of the chosen day are shown and followed', async () => 
 
   await press('Feb');
   screen.getByText('No data available');
+  expect(followed()).toEqual(['REL']);
   expect(asked).toHaveLength(5);
   // back to the first day that can be chosen
   await press('Jan');
   expect(asked.at(-1)?.variables).toMatchObject({ params: { expiryDate: '2027 5 Jan' } });
   unmount();
   expect(followed()).toEqual(['REL']);
+});
+
+test('the contracts of one share never stand under another one', async () => {
+  const { asked, answer, rerender } = open();
+  await answer(chain('1000'));
+  rerender(section('TCS'));
+  expect(screen.queryByText('Reliance 1000')).toBeNull();
+  expect(asked.at(-1)?.variables).toMatchObject({ params: { symObj: { symbol: 'TCS' } } });
 });
 
 test('a contract is live, also after the page has begun its entries anew', async () => {
