@@ -70,14 +70,22 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await keep(page, 'us-orders');
   assert.deepEqual([dollars(), arrived('createUSStockTrade').length], [180, 2]);
 
+  // who goes back meanwhile hears of it, and sees what is left
   await page.goBack();
   await press('Buy');
+  await type('30');
+  await press('Check your order');
+  server.faults.add({ operation: 'createUSStockTrade', kind: 'delay', times: 1 });
+  await press('Buy for $30.00');
+  await page.goBack();
+  await sees('Order placed');
+  await sees('$150.00');
   await type('500.25');
   await sees('You do not have enough balance.');
   await keep(page, 'us-order-short');
   await press('Recharge Wallet');
   await isAt('DEPOSIT');
-  await press(/320\.25/);
+  await press(/350\.25/);
   await isAt('BANK_VA');
   isQuiet();
 });

@@ -10,6 +10,7 @@ import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
+import { holdingsHaveChanged } from '@/features/shared/holdings';
 import { type OrderType, OrderTypeSheet } from '@/features/shared/orders/OrderTypeSheet';
 import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
@@ -56,6 +57,8 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     setProgress(PROGRESS[step]);
     const isUnconfirmed = error instanceof Unconfirmed;
     setUnknown(isUnconfirmed);
+    // who has left the page sees it where they are
+    if (step === 'success') holdingsHaveChanged(getAssetClassQueryTenant(order.pageName));
     if (step === 'init') rememberOrder();
     else if (!isUnconfirmed) forgetOrder();
   };
