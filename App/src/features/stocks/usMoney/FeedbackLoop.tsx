@@ -86,7 +86,9 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
 
   const steps = {
     START: (
+      // its button is not that of the next step, which may be pressed at once
       <Step
+        key="START"
         title="Have you transferred funds yet?"
         words="Please confirm the initiation of your fund transfer so that we can check accordingly."
       >
