@@ -18,9 +18,7 @@ import {
 } from '../../world/market';
 import { ordersOf } from '../../world/orders';
 import { chance } from '../../world/random';
-import { sharePriceAt, shares } from '../../world/shares';
 import { toNextStep } from '../kyc/missing';
-import { stockHolding } from '../stocks/holding';
 import { usStockPage } from '../stocks/usStock';
 import { earnStrip, toSending } from '../trading/ways';
 import { depth, depthFeed } from './depth';
@@ -141,21 +139,6 @@ const risk = ({ name }: Coin) => ({
   ],
 });
 
-/** What an Indian share costs, and what the user has of it; nothing for what is none. */
-function share(symbol: string, caller: Caller): readonly TypedNode[] | undefined {
-  const found = shares.find((each) => each.symbol === symbol);
-  if (!found) return undefined;
-  const { name } = found;
-  return [
-    box(
-      { pt: 'xl' },
-      node('assetGraphHeader', { title: name, price: rupees(sharePriceAt(found)), isHighLowVisible: false }),
-    ),
-    stockHolding(symbol, caller) ?? note(`You have no shares of ${name}.`, { textAlign: 'center', mt: 'lg' }),
-    toMarket,
-  ];
-}
-
 interface AssetParams {
   params?: { symbol?: readonly string[] };
 }
@@ -164,7 +147,7 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
   const [symbol = 'btc'] = params.symbol ?? [];
   const coin = coinBySymbol.get(symbol);
   const listing = coin ?? announced.find((each) => each.symbol === symbol);
-  const stock = coin ? undefined : (usStockPage(symbol, caller) ?? share(symbol, caller));
+  const stock = coin ? undefined : usStockPage(symbol, caller);
   const content = coin
     ? [
         holding(coin, caller),
