@@ -172,8 +172,11 @@ export function Pager({
   );
 }
 
-/** A browser's own paging lets a fast swipe run past pages. */
+/**
+ * A browser's own paging lets a fast swipe run past pages. And when a screen is shown again, a browser that holds on to
+ * what was in view would be one page too far.
+ */
 const isWeb = Platform.OS === 'web';
 const snapping = (isVertical: boolean) =>
-  ({ scrollSnapType: `${isVertical ? 'y' : 'x'} mandatory` }) as ViewStyle;
+  ({ scrollSnapType: `${isVertical ? 'y' : 'x'} mandatory`, overflowAnchor: 'none' }) as ViewStyle;
 const stop = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;

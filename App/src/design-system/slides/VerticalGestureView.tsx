@@ -118,6 +118,7 @@ function LayoutPage({ headerIndex = 0, footerIndex = 0, children, ...props }: La
         <View style={styles.animation}>
           <Animation
             source={confetti}
+            loop={false}
             autoPlay
             onEnd={() => setPlaying(false)}
             style={{ width, height: width }}
