@@ -186,6 +186,15 @@ export const movers = (origin: string) =>
     actions: { onCtaClick: open('MARKET', { categoryKey: 'gainers' }) },
   });
 
+const learning = [
+  text('Learn something new', { variant: 'header4', weight: 700, mb: 'sm' }),
+  node('cryptoBytesCarousel', {
+    dataFetchDetails: { query: 'getCryptoBytes', params: { start: 0, count: 4 } },
+  }),
+  node('marginView', { margin: 'md' }),
+  node('homeQuiz', { color: 'black01', radius: 'lg', p: 'md' }),
+];
+
 export function homePage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const { origin } = caller;
@@ -199,6 +208,8 @@ export function homePage(_: unknown, caller: Caller): PageAnswer {
     popular(origin),
     watchlist(account, origin),
     movers(origin),
+    node('marginView', { margin: 'lg' }),
+    ...learning,
     node('marginView', { margin: 'xl' }),
   ];
 }

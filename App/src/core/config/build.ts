@@ -61,6 +61,9 @@ const development = {
   ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
   DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',
 
+  /** Plays the film of the public video site whose id follows. In production "https://www.youtube.com/embed/". */
+  VIDEO_PLAYER_URL: `${api}/embed/`,
+
   /** Where a development build fetches contract notes of Indian stocks; no other build does. */
   CONTRACT_NOTE_API_URL: '',
 

@@ -13,6 +13,7 @@ export const LEARN_LAYOUTV2 = crypto.layout('getCryptoBytesLayoutV2', {
   hashtags: '[String]',
 });
 
+export const GET_CRYPTO_BYTES = crypto.query('getCryptoBytes', { start: 'Int!', count: 'Int!' });
 export const HOME_QUIZ = crypto.query('getHomeQuiz', { params: 'JSON' });
 export const INVITED_CONTACT = crypto.query('getInvitedContacts');
 export const REWARD_DETAILS = crypto.query('getRewardDetails');

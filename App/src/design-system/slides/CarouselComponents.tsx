@@ -9,6 +9,7 @@ import { Carousel } from './Carousel';
 
 export interface CarouselComponentsProps {
   variant?: CarouselVariant;
+  autoPlay?: boolean;
   /** What is said below each slide. */
   labels?: readonly string[];
 }
@@ -17,11 +18,11 @@ export interface CarouselComponentsProps {
 export const CarouselComponents = widget<CarouselComponentsProps>(
   'CarouselComponents',
   { required: ['children'] },
-  ({ children, variant, labels = [] }) => {
+  ({ children, variant, autoPlay, labels = [] }) => {
     const [current, setCurrent] = useState(0);
     return (
       <View>
-        <Carousel variant={variant} getCurrentIndex={setCurrent}>
+        <Carousel variant={variant} autoPlay={autoPlay} getCurrentIndex={setCurrent}>
           {children}
         </Carousel>
         <TextCard currentIndex={current}>

@@ -1,0 +1,69 @@
+import { useAnswer } from '@/core/react/useAnswer';
+import { withoutNull } from '@/core/records';
+import { logService } from '@/core/telemetry/log';
+import { GET_CRYPTO_BYTES } from '@/data/catalogue/engagement';
+import { ask } from '@/data/graphql/ask';
+import { NewsCard } from '@/design-system/cards/NewsCard';
+import { widget } from '@/design-system/frame/widget';
+import { CarouselComponents } from '@/design-system/slides/CarouselComponents';
+import { runAction } from '@/sdui/kit/runAction';
+import { type CryptoByte, pictureOf } from './bytes';
+
+export interface CryptoBytesCarouselProps {
+  /** Which of the newest things to learn it shows. */
+  dataFetchDetails: { query?: string; params: { start: number; count: number } };
+}
+
+/** Opens the feed at what was pressed. */
+function open(byte: CryptoByte, place: number) {
+  void runAction('goToPage', {
+    page: 'LEARN',
+    params: {
+      byteTypes: ['article', 'poll', 'quiz', 'reel'],
+      assetTypes: ['crypto'],
+      activeType: '',
+      heading: 'Your Feed',
+      articleId: byte.crypto_byte_id,
+    },
+  });
+  logService({
+    name: 'Inshorts Clicked',
+    allProperties: {
+      page: 'HOME',
+      component: 'Inshorts',
+      author: byte.author,
+      topic: byte.heading,
+      tags: JSON.stringify(byte.hashtags),
+      type: byte.byte_type,
+      position: place + 1,
+    },
+  });
+}
+
+/** What is new to learn, one after another, for a page that the server describes. */
+export const CryptoBytesCarousel = widget<CryptoBytesCarouselProps>(
+  'CryptoBytesCarousel',
+  { required: ['dataFetchDetails'] },
+  ({ dataFetchDetails: { params } }) => {
+    const { value } = useAnswer(JSON.stringify(params), async () =>
+      withoutNull(await ask(GET_CRYPTO_BYTES, params, { isCached: true })),
+    );
+    const bytes = value as readonly CryptoByte[] | undefined;
+    if (!bytes?.length) return null;
+    return (
+      <CarouselComponents autoPlay labels={bytes.map(({ author = '' }) => author)}>
+        {bytes.map((byte, place) => (
+          <NewsCard
+            key={byte.crypto_byte_id}
+            variant="overlay-header"
+            borderRadiusBottom={false}
+            title={byte.heading}
+            image={pictureOf(byte.thumbnails)}
+            author={byte.author}
+            onClick={() => open(byte, place)}
+          />
+        ))}
+      </CarouselComponents>
+    );
+  },
+);

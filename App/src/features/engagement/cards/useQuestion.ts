@@ -1,0 +1,41 @@
+import { readPath } from '@/core/records';
+import { entries, mergeEntry } from '@/data/store/entries';
+import { useStore } from '@/data/store/useStore';
+
+/** One answer to choose, of a quiz or a poll. */
+export interface Option {
+  key: string;
+  value: string | number;
+  /** By which the backend knows it. */
+  option_index: number;
+  /** Of a quiz: whether it is right. */
+  is_answer?: boolean;
+}
+
+/** The place of the chosen answer, by the question's id. Pages of the feed come and go: they could not keep it. */
+const ANSWERS = 'learnAnswers';
+
+/** A question that can be answered once. */
+export function useQuestion(id: number | undefined, options: readonly Option[] = []) {
+  const path = `${ANSWERS}.${id}`;
+  const chosen = useStore((_, entry) => entry(path)) as number | undefined;
+  const keep = (place: number | undefined) => mergeEntry(ANSWERS, { [String(id)]: place });
+  return {
+    /** Nothing while the question is open. */
+    chosen,
+    /** Tells whether it counts: a second press may come before the first one is seen. */
+    answer(place: number) {
+      const isOpen = readPath(entries(), path) === undefined;
+      if (isOpen) keep(place);
+      return isOpen;
+    },
+    /** For an answer that has not reached the backend. */
+    reopen: () => keep(undefined),
+    /** How a quiz shows the answer at a place: marked once the question is answered. */
+    markOf(place: number) {
+      const isRight = options[place]?.is_answer === true;
+      const isSelected = place === chosen;
+      return { isSelected, isCorrect: chosen !== undefined && (isSelected || isRight) ? isRight : undefined };
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export { Story } from './Story';
+export { YtPlayer } from './YtPlayer';

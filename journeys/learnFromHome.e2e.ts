@@ -1,0 +1,53 @@
+import { test } from 'node:test';
+import { keep, setOut } from './support';
+
+test('an article and the quiz of the home go on in the feed, and a film leads back to its article', async () => {
+  const { page, isQuiet, sees, press, isAt, signIn } = await setOut();
+  await signIn();
+  await sees('Learn something new');
+  await press(/^Nobody from Orvanta asks/);
+  await isAt('LEARN');
+  await sees(/^We never ask for your PIN/);
+  await keep(page, 'learn-article');
+
+  await press(/^Nobody from Orvanta asks/);
+  await isAt('YOUTUBE_PLAYER');
+  const film = page.frameLocator('iframe').locator('video');
+  await film.evaluate(
+    (video: HTMLVideoElement) =>
+      video.currentTime || new Promise((resolve) => video.addEventListener('timeupdate', resolve)),
+  );
+  await press('Close');
+  await isAt('LEARN');
+  await sees(/^We never ask for your PIN/);
+
+  // the quiz of the day, answered on the home, is answered in the feed, too
+  await page.goBack();
+  await press(/^21 million/);
+  await sees('401 Participated');
+  await keep(page, 'home-quiz');
+  await press('Ask Me Another One');
+  await sees('401 have answered');
+  isQuiet();
+});
+
+test('who comes back from the rest of an article is still at it', async () => {
+  const { page, sees, isAt, signIn } = await setOut();
+  await signIn('/LEARN?id=116');
+  await sees('Three words to begin with');
+  /** The first page with this button fills the screen. */
+  const isThere = () =>
+    page.waitForFunction(() => {
+      const all = [...document.querySelectorAll('button')];
+      const button = all.find(({ textContent }) => textContent === 'Read more');
+      const below = window.innerHeight - (button?.getBoundingClientRect().bottom ?? 0);
+      return below > 0 && below < 20;
+    });
+  await page.mouse.move(195, 600);
+  await page.mouse.wheel(0, 120);
+  await isThere();
+  await page.getByRole('button', { name: 'Read more' }).first().dispatchEvent('click');
+  await isAt('GENERIC_WEBVIEW');
+  await page.goBack();
+  await isThere();
+});
