@@ -11,15 +11,6 @@ const article = `<nav class="navbar">Blog</nav><div class="page-heading-bar" sty
 
 /** What there is to learn and to win. */
 const common: Area = {
-  operations: {
-    getCryptoBytesLayoutV2: () => ({
-      byteLayout: [],
-      coinSymbols: [],
-      items: [],
-      hasData: false,
-      config: {},
-    }),
-  },
   rest: {
     'GET /articles/blockchain': () => webPage('What is a blockchain? An introduction for beginners', article),
     'GET /leaderboard': () => webPage('Leaderboard', '<h1 style="margin-top:56px">Leaderboard</h1>'),

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLatest } from '@/core/react/requests';
+import { readPath } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
+import { LEARN_LAYOUTV2 } from '@/data/catalogue/engagement';
+import { ask } from '@/data/graphql/ask';
+import { store } from '@/data/store/store';
+import { fetchWidgets } from '@/sdui/kit/registries';
+import { type Feed, grown, isSpecial, type LearnParams, newFeed, nodesIn, turningPoint } from './feed';
+
+/** What the home has loaded ahead: the first entries of the general feed. */
+const preloaded = () => store.getState().localState.learnLayoutData;
+
+function firstFeed(params: LearnParams): Feed {
+  const feed = newFeed(params);
+  const { layout, ...answer } = preloaded();
+  return isSpecial(params) || !layout ? feed : grown(feed, { ...answer, byteLayout: layout });
+}
+
+/** What there is to learn, loaded piece by piece. */
+export function useFeed(params: LearnParams) {
+  const [feed, setFeed] = useState(() => firstFeed(params));
+  const [round, setRound] = useState(0);
+  /** What answers say beside their entries. A newer one need not say all of it again. */
+  const [told, setTold] = useState(preloaded);
+  const [hasFailed, setFailed] = useState(false);
+  const isAsking = useRef(false);
+
+  const load = useLatest(
+    async (signal, { variables, sent }: Feed, isCached: boolean) => {
+      isAsking.current = true;
+      setFailed(false);
+      const count = Number(readPath(told.config, 'fetchMoreCount')) || 20;
+      const next = sent ? { ...variables, count, start: (variables.start ?? 0) + sent } : variables;
+      const answer = await ask(LEARN_LAYOUTV2, next, { signal, isCached });
+      await fetchWidgets(nodesIn(answer));
+      return answer;
+    },
+    (answer, asked) => {
+      isAsking.current = false;
+      setFailed(false);
+      setFeed(grown(asked, answer));
+      setTold((before) => ({ ...before, ...answer }));
+    },
+    (error) => {
+      isAsking.current = false;
+      setFailed(true);
+      handleError(error);
+    },
+  );
+  const open = useEffectEvent(() => void load(newFeed(params), true));
+  useEffect(() => open(), []);
+
+  const more = () => void load(feed, false);
+  const rewind = () => setRound(round + 1);
+  return {
+    feed,
+    /** Another one each time that the feed starts at its first page. */
+    round,
+    rewind,
+    begin: (wanted: LearnParams) => {
+      const next = newFeed(wanted);
+      setFeed(next);
+      rewind();
+      void load(next, false);
+    },
+    more,
+    /** The user is at this page: the next ones should be there before they are needed. */
+    follow: (page: number) => {
+      if (feed.isOpen && !isAsking.current && page >= turningPoint(feed.entries.length)) more();
+    },
+    hasFailed,
+    config: told.config,
+    events: told.logServiceEvent,
+  };
+}

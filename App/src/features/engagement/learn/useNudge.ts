@@ -1,0 +1,35 @@
+import { useRef } from 'react';
+import {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { Storage } from '@/core/storage/storage';
+
+const FOUND = 'discoverDemoShowed';
+const quick = { duration: 300 };
+
+/** The user has seen the page beside the feed. */
+export const rememberDiscovered = () => Storage.setItem(FOUND, 'showed');
+
+/** Pulls the feed aside, once, to tell that there is something beside it. */
+export function useNudge() {
+  const offset = useSharedValue(0);
+  const isDone = useRef(false);
+  const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const nudge = () => {
+    if (isDone.current) return;
+    isDone.current = true;
+    if (Storage.getItem(FOUND) === 'showed') return;
+    const pulls = [
+      withTiming(-50, quick),
+      withTiming(0),
+      withDelay(300, withTiming(-50, quick)),
+      withTiming(0),
+    ];
+    offset.set(withDelay(1000, withSequence(...pulls)));
+  };
+  return { style, nudge };
+}
