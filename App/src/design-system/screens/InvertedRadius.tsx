@@ -3,10 +3,10 @@ import { Path } from 'react-native-svg';
 import { Drawing } from '@/design-system/basics/Drawing';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-/** What a quarter of a disc leaves of its square. */
-const Corner = ({ colour }: { colour: string }) => (
+/** What a quarter of a disc leaves of its square. A mirrored one would darken a shade below it in Chromium. */
+const Corner = ({ path, colour }: { path: string; colour: string }) => (
   <Drawing width={32} height={32} viewBox="0 0 32 32">
-    <Path d="M0 0A32 32 0 0 0 32 32H0Z" fill={colour} />
+    <Path d={path} fill={colour} />
   </Drawing>
 );
 
@@ -19,10 +19,8 @@ export function InvertedRadius({ myStyle, barColor }: { myStyle?: StyleProp<View
   const colour = barColor ?? screen.black01;
   return (
     <View style={[styles.row, myStyle ?? styles.atBottom]}>
-      <Corner colour={colour} />
-      <View style={styles.mirrored}>
-        <Corner colour={colour} />
-      </View>
+      <Corner path="M0 0A32 32 0 0 0 32 32H0Z" colour={colour} />
+      <Corner path="M32 0A32 32 0 0 1 0 32H32Z" colour={colour} />
     </View>
   );
 }
@@ -30,5 +28,4 @@ export function InvertedRadius({ myStyle, barColor }: { myStyle?: StyleProp<View
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', pointerEvents: 'none' },
   atBottom: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 3 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });
