@@ -183,6 +183,8 @@ export interface Fragment {
   orders?: Record<string, DocumentNode>;
   /** Operations that the action "callMutation" sends. */
   mutations?: Record<string, DocumentNode>;
+  /** What the user reads of those when no answer leads on, in place of the usual words. */
+  mutationWords?: Record<string, Readonly<Record<'refused' | 'unconfirmed' | 'done', string>>>;
   /** What happens when a layout switches or sets the thing of that name, beside the component state. */
   changes?: Record<string, (params: AnyRecord) => void>;
   /** Pages by name. "IE_*" stands for all whose names begin so, unless the route names a tenant. */

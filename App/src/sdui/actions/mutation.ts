@@ -6,7 +6,7 @@ import { fieldOf, isFirstToFollow, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
 import { leadOn, requestTaken } from '@/sdui/kit/done';
-import { findMutation } from '@/sdui/kit/registries';
+import { findMutation, findMutationWords } from '@/sdui/kit/registries';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -53,8 +53,9 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
   } catch (error) {
     handleError(error);
     if (isOver(error)) return;
-    if (cb) tellLateOutcome(error);
-    else if (screen.isAskedFor) tellFailure(error);
+    const words = findMutationWords(name);
+    if (cb) tellLateOutcome(error, words);
+    else if (screen.isAskedFor) tellFailure(error, words);
     outcome = { success: false, error };
   }
   cb?.(outcome);

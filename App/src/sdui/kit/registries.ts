@@ -21,6 +21,7 @@ const tables = {
   sheets: new Map<string, () => GlobalSheet>(),
   orders: new Map<string, DocumentNode>(),
   mutations: new Map<string, DocumentNode>(),
+  mutationWords: new Map<string, NonNullable<Fragment['mutationWords']>[string]>(),
   changes: new Map<string, (params: AnyRecord) => void>(),
   pages: new Map<string, PageTraits>(),
   queryTenants: new Map<string, string>(),
@@ -80,6 +81,7 @@ export const findHook = (name: unknown) => tables.hooks.get(name as string);
 export const findSheet = (name: unknown) => tables.sheets.get(name as string)?.();
 export const findOrder = (name: unknown) => tables.orders.get(name as string);
 export const findMutation = (name: unknown) => tables.mutations.get(name as string);
+export const findMutationWords = (name: unknown) => tables.mutationWords.get(name as string);
 export const allPreloads = () => [...tables.preload.values()];
 export const allLive = () => [...tables.live];
 export const findChange = (name: unknown) => tables.changes.get(name as string);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { sleep } from '@/core/async';
+import { StillWaiting, sleep } from '@/core/async';
 import { readPath } from '@/core/records';
 import { GET_WATCHLIST, TOGGLE_WATCHLIST } from '@/data/catalogue/home';
 import { FETCH_PORTFOLIO } from '@/data/catalogue/portfolio';
@@ -126,6 +126,15 @@ test('a wait ends after 30 s, but not the request: its late answer is told, and 
     expect(told).toEqual([UNCONFIRMED, 'Order placed', 'Order placed']);
   });
   expect(await spent()).toBe(200);
+});
+
+test('a refusal that comes late is told as one', async () => {
+  const late = Promise.resolve({ status: 'fail', errorMsg: 'The market is closed' });
+  tellFailure(new Unconfirmed(new StillWaiting(late)));
+  await vi.waitFor(() => {
+    closeToast();
+    expect(told).toEqual([UNCONFIRMED, 'The market is closed']);
+  });
 });
 
 test('of two orders the user reads both times, though the second leads on at once', async () => {

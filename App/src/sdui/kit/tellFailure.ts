@@ -1,6 +1,6 @@
 import { readPath } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
-import { NotSent, Refused, Unconfirmed } from '@/data/graphql/outcomes';
+import { NotSent, Refused, refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { onSession } from '@/data/session/events';
 import { forgetOwed, showToast } from '@/design-system/sheets/toasts';
 import type { ToastVariant } from '@/design-system/theme/vocabulary';
@@ -29,7 +29,11 @@ export const tellDone = (answer: unknown, words = general) =>
 export function tellLateOutcome(error: unknown, words = general) {
   if (!(error instanceof Unconfirmed)) return;
   error.late?.then(
-    (answer) => tellDone(answer, words),
+    (answer) => {
+      const refusal = refusalIn(answer);
+      if (refusal) tellFailure(refusal, words);
+      else tellDone(answer, words);
+    },
     (end: unknown) => tellFailure(end, words),
   );
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { readLink } from './payOrder';
+import { addToastHost, forgetOwed } from '@/design-system/sheets/toasts';
+import { handleFDOrderSuccess, readLink } from './payOrder';
 
 test.each([
   ['https%3A%2F%2Fbank.example%2Fpay%3Fmsg%3Da%7C50%25%2Bb', 'https://bank.example/pay', 'a|50% b'],
@@ -8,4 +9,14 @@ test.each([
   ['https://bank.example/pay', 'https://bank.example/pay', undefined],
 ])('%s leads to the page of the bank, and says what that is to be sent', (link, paymentURL, msg) => {
   expect(readLink(link)).toEqual({ paymentURL, msg });
+});
+
+test('whoever gets no page to pay on hears that the deposit is ordered', () => {
+  const told: unknown[] = [];
+  const leave = addToastHost((toast) => told.push(toast?.props?.title));
+  const initFDOrder = { status: 'success', data: { order_id: 1 } };
+  handleFDOrderSuccess({ params: {}, result: { data: { initFDOrder } } });
+  expect(told).toContain('Your deposit is ordered, but not paid. You find it among your orders');
+  forgetOwed();
+  leave();
 });

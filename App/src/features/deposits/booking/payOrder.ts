@@ -1,6 +1,7 @@
 import type { Action } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { navigate } from '@/core/navigation/navigation';
+import { isWebAddress } from '@/core/platform/addresses';
 import { type AnyRecord, readPath } from '@/core/records';
 import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
@@ -40,10 +41,10 @@ export function readLink(link: unknown) {
   return { paymentURL, msg };
 }
 
-const words = {
+export const words = {
   refused: 'Your deposit was not ordered. Please try again',
-  unconfirmed: 'We could not confirm your deposit. Please look at your deposits before you try again',
-  done: 'Your deposit is ordered',
+  unconfirmed: 'We could not confirm your deposit. Please look at your orders before you try again',
+  done: 'Your deposit is ordered, but not paid. You find it among your orders',
 };
 
 interface Answered {
@@ -57,11 +58,11 @@ export const handleFDOrderSuccess: Action<unknown, Answered> = ({ result, variab
   const answer = readPath(result, 'data.initFDOrder');
   if (readPath(answer, 'status') !== 'success')
     return tellFailure(refusalIn(answer) ?? new Unconfirmed('the answer does not tell'), words);
-  if (!thisScreen().isInFront())
-    return tellEnd('pending', 'Your deposit is ordered, but not paid. You find it among your deposits');
+  const page = readLink(readPath(answer, 'data.payment_redirection_url'));
+  if (!thisScreen().isInFront() || !isWebAddress(page.paymentURL)) return tellEnd('pending', words.done);
   const order = readPath(variables, 'data.orderData');
   return navigate('PG', {
-    ...readLink(readPath(answer, 'data.payment_redirection_url')),
+    ...page,
     orderId: readPath(answer, 'data.order_id') as number | undefined,
     callbackURL: readPath(order, 'paymentRedirectUrl') as string | undefined,
     onFeedbackData: endings(
