@@ -43,4 +43,6 @@ export interface AppRoute {
   isClosedToLinks?: true;
   /** What it showed is gone when a browser loads it again: here the user finds out how it ended. */
   reopensAs?: string;
+  /** The parameters of that page. */
+  reopensWith?: object;
 }

@@ -99,7 +99,11 @@ const hostile: [link: string, page: string, params: object][] = [
   // payments and steps of a check, also by way of another screen
   ['ovd://?navigation=success&flowType=withdraw&amount=5', 'HOME', {}],
   ['ovd://?navigation=GENERIC_PAYMENT_GATEWAY&paymentURL=https://a.example', 'HOME', {}],
-  ['ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example', 'ORDERS', {}],
+  [
+    'ovd://GENERIC_PAYMENT_GATEWAY?paymentURL=https://a.example',
+    'ORDERS',
+    { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' },
+  ],
   [`${location.origin}/SUCCESS?amount=5`, 'ORDERS', {}],
   ['ovd://?navigation=staking_feedback&amount=5', 'HOME', {}],
   ['ovd://?navigation=RESET_ACTIVITY_VERIFY_PIN', 'HOME', {}],

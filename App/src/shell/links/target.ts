@@ -89,6 +89,8 @@ export function readOwnLink(link: string): Target | undefined | false {
   const rest = ownPart(link);
   if (rest === undefined) return false;
   const path = rest.split(/[?#]/)[0]?.split('/').filter(Boolean).at(-1);
-  const after = path && findRoute(path)?.reopensAs;
-  return after ? { navigation: after } : targetOf({ navigation: path, ...readLink(link) });
+  const { reopensAs, reopensWith } = (path && findRoute(path)) || {};
+  return reopensAs
+    ? { ...reopensWith, navigation: reopensAs }
+    : targetOf({ navigation: path, ...readLink(link) });
 }

@@ -1,4 +1,5 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { placesToLook } from '@/features/shared/placesToLook';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
@@ -9,5 +10,5 @@ export const routes: readonly AppRoute[] = [
   { name: 'FD_TNC', title: 'Terms and conditions', getComponent: screen('TermsPage') },
   { name: 'BUY_FD_PREVIEW', title: 'Check your deposit', getComponent: screen('PreviewPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
   { name: 'FD_PAYMENT', title: 'Pay for your deposit', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
-  { name: 'FD_FEEDBACK', title: 'Your deposit', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
+  { name: 'FD_FEEDBACK', title: 'Your deposit', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: placesToLook.depositOrders.params },
 ];

@@ -1,4 +1,5 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { placesToLook } from '@/features/shared/placesToLook';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
@@ -6,5 +7,5 @@ const screen = screensOf(() => import('./screens'));
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN', title: 'How to pay', getComponent: screen('PaymentWays'), isClosedToLinks: true },
-  { name: 'GENERIC_LOADING_SCREEN', title: 'One moment', getComponent: screen('LoadingPage'), isClosedToLinks: true, reopensAs: 'ORDERS' },
+  { name: 'GENERIC_LOADING_SCREEN', title: 'One moment', getComponent: screen('LoadingPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: placesToLook.fundOrders.params },
 ];

@@ -68,6 +68,6 @@ export function pageAfter(
 
 /** For when the page outside does not tell what has come of it. */
 export function placeToLook({ orderId, forFD }: PaymentParams): PlaceToLook {
-  if (forFD) return placesToLook.deposits;
+  if (forFD) return placesToLook.depositOrders;
   return orderId ? placesToLook.fundOrders : placesToLook.mandates;
 }

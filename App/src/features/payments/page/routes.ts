@@ -1,11 +1,13 @@
 import type { AppRoute } from '@/core/navigation/routes';
+import { placesToLook } from '@/features/shared/placesToLook';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
+const { fundOrders, depositOrders } = placesToLook;
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'GENERIC_PAYMENT_GATEWAY', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS' },
-  { name: 'generic_payment_gateway', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS' },
-  { name: 'PG', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
+  { name: 'GENERIC_PAYMENT_GATEWAY', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: fundOrders.params },
+  { name: 'generic_payment_gateway', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: fundOrders.params },
+  { name: 'PG', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: depositOrders.params },
 ];
