@@ -150,6 +150,8 @@ test('the booking waits for the identity check, and for a bank that has not answ
 test('a new deposit has the nominee of the last one, until the user names another', async () => {
   const { page, account, field, fill, choose, sees, press, isQuiet } = await begin(INVESTOR);
   await choose();
+  await sees('A few questions');
+  await press('Continue');
   await sees('Kiran Iyer (Father)');
   await press('Change your nominee');
   assert.equal(await field('PIN code').inputValue(), '570001');

@@ -21,6 +21,8 @@ async function begin() {
     atBank: (name: string) => page.frameLocator('iframe').getByRole('button', { name }).click(),
     toPayment: async () => {
       await press('Continue');
+      await sees('A few questions');
+      await press('Continue');
       await sees('Check your deposit');
       await keep(page, 'fd-preview');
       await press('Continue');
@@ -55,6 +57,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await page.getByRole('button', { name: 'At maturity: At the end' }).click();
   await page.getByRole('radio', { name: 'Each month' }).click();
   await press('36 Months @7.75%');
+  await sees('Confirm');
   await keep(page, 'fd-lengths');
   await page.mouse.click(195, 60);
   await page.getByRole('radio', { name: /^12 months/ }).click();
@@ -75,6 +78,37 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   isQuiet();
 });
 
+test('a deposit comes back to the account that the user has named last', async () => {
+  const { page, press, sees, agree, toPayment, newest, until, arrived, isQuiet } = await begin();
+  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await agree();
+  await toPayment();
+  await press('Change your bank account');
+  for (const [name, text] of [
+    ['Account Number', '999988887'],
+    ['Confirm Account Number', '999988887'],
+    ['IFSC Code', 'ICIC0001234'],
+  ] as const) {
+    const field = page.getByLabel(name, { exact: true }).locator('visible=true');
+    await field.click();
+    await field.fill(text);
+  }
+  await press('Submit');
+  await sees('•••• 8887');
+  await press('Pay ₹5,000');
+  await until(() => newest().amount === 5000);
+  const { orderData } = arrived('initFDOrder')[0]!.args!.data as {
+    orderData: { account_details: object };
+  };
+  assert.deepEqual(orderData.account_details, {
+    account_no: '999988887',
+    ifsc_code: 'ICIC0001234',
+    bank_name: 'ICICI Bank',
+    account_type: 'SAVINGS',
+  });
+  isQuiet();
+});
+
 test('whoever leaves before the page of the bank comes hears that there is something to pay', async () => {
   const { page, server, press, sees, isAt, enter, agree, toPayment, newest, arrived, isQuiet } =
     await begin();
@@ -86,17 +120,19 @@ test('whoever leaves before the page of the bank comes hears that there is somet
   await sees('The bank does not take this deposit');
   await press('Back');
   await press('Back');
+  await press('Back');
   await enter('7000');
   await toPayment();
   server.faults.add({ operation: 'initFDOrder', kind: 'delay', ms: 2000, times: 1 });
   await press('Pay ₹7,000');
   await page.goBack();
-  await sees('Your deposit is ordered, but not paid. You find it among your deposits');
+  await sees('Your deposit is ordered, but not paid. You find it among your orders');
   await sees('Check your deposit');
   assert.deepEqual(
     [newest().amount, stateOf(newest()), arrived('initFDOrder').length],
     [7000, 'INITIATED', 2],
   );
+  await press('Back');
   await press('Back');
   await press('Back');
   await isAt('FD_HOME');

@@ -14,11 +14,13 @@ test('a deposit is ordered, and who leaves the page of the bank reads where to l
   await press('Confirm');
   await press('I agree');
   await press('Continue');
+  await sees('A few questions');
+  await press('Continue');
   await sees('Check your deposit');
   await press('Continue');
   await press('Pay ₹7,000');
   await sees('Payment');
   await press('Back');
-  await sees('We could not confirm this. Please look at your deposits before you try again');
+  await sees('We could not confirm this. Please look at your orders before you try again');
   await isQuiet();
 });

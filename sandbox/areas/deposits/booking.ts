@@ -10,8 +10,9 @@ const callbackFn = 'handleFDOrderSuccess';
 /** Orders the deposit. It is paid on a page of the bank. */
 const order: Answer = ({ data = {} }: { data?: { orderData?: OrderData } }, caller) => {
   const account = signedIn(caller);
-  const { plan_id, order_details: { fd_amount = 0 } = {} } = data.orderData ?? {};
+  const { plan_id, order_details: { fd_amount = 0 } = {}, applicant_uuid } = data.orderData ?? {};
   try {
+    if (applicant_uuid !== account.uuid) throw new Refusal(400, 'The bank does not know who you are yet');
     const { payment } = orderDeposit(account, plan_id, fd_amount);
     if (fateOf(fd_amount, 100) === 'isNeverAnswered') return new Promise<never>(() => {});
     const { paymentURL } = payAddresses(payment, caller.origin);

@@ -1,10 +1,10 @@
 import type { TypedNode } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
+import { parseAmount } from '@/core/money/parse';
 import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, page, pill, row, section, strong, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { dateOf } from '../../world/clock';
-import { depositorOf } from '../../world/depositors';
 import {
   DEPOSIT,
   type DepositPlan,
@@ -14,9 +14,12 @@ import {
   issuers,
   stateOf,
 } from '../../world/deposits';
+import { fateOf } from '../../world/fates';
 import { rupees } from '../../world/market';
+import { reasonOf } from '../funds/orderPages';
 
 const PAYOUTS = { 'At Maturity': 'Cumulative', Quarterly: 'Quarterly', Monthly: 'Monthly' } as const;
+const PAID = { Cumulative: 'At the end', Quarterly: 'Every three months', Monthly: 'Each month' } as const;
 const toBooking = (clientId: number) =>
   ({ name: 'goToPagePostFDValidation', page: 'BUY_FD', params: { clientId } }) as const;
 
@@ -53,7 +56,7 @@ export function buyPage(
   { params = {} }: { params?: { clientId?: number | string } },
   caller: Caller,
 ): PageAnswer {
-  const { details, bank } = depositorOf(signedIn(caller));
+  signedIn(caller);
   const issuer = Number(params.clientId);
   const plans = depositPlans.filter((plan) => plan.issuer === issuer);
   if (!plans.length) throw new Refusal(404, 'Nobody takes deposits under this number');
@@ -67,11 +70,7 @@ export function buyPage(
       interestSheetURL: `${caller.origin}/deposit-rates/${issuer}`,
       customDateTitle: 'Another length',
       payoutFrequencyTitle: 'When do you want the interest?',
-      payoutOptions: [
-        { label: 'At the end', value: 'At Maturity' },
-        { label: 'Every three months', value: 'Quarterly' },
-        { label: 'Each month', value: 'Monthly' },
-      ],
+      payoutOptions: Object.entries(PAYOUTS).map(([value, payout]) => ({ label: PAID[payout], value })),
       payoutModeMap: PAYOUTS,
       plans: plans.map(written),
       topPlans: top.map(written),
@@ -80,9 +79,8 @@ export function buyPage(
       tncURL: `${caller.origin}/deposit-terms`,
       buttonCTATitle: 'Continue',
       buttonCTAAction: {
-        name: 'goToPagePostFDValidation',
-        // whoever has told all this before is not asked again
-        page: details && bank ? 'BUY_FD_PREVIEW' : 'FD_ADD_DETAILS',
+        name: 'goToPage',
+        page: 'FD_ADD_DETAILS',
         params: {},
       },
     }),
@@ -93,21 +91,22 @@ interface Figures {
   amount?: string;
   nominee?: string;
   interestRate?: string;
-  totalInterest?: string;
   maturityValue?: string;
   maturityDate?: string;
 }
 
-export const preview = ({ params = {} }: { params?: Figures }): PageAnswer =>
-  withFooter(
+export function preview({ params = {} }: { params?: Figures }): PageAnswer {
+  // in whole rupees, as the issuer pays
+  const [amount = 0, total = 0] = [params.amount, params.maturityValue].map((text) => parseAmount(text));
+  return withFooter(
     page(
       'Check your deposit',
       section(
-        params.amount ?? '--',
+        rupees(amount, 0),
         tile(
           line('Interest', `${params.interestRate?.replace('~', '')} a year`),
-          line('You earn', params.totalInterest ?? '--'),
-          line('You get in all', params.maturityValue ?? '--'),
+          line('You earn', rupees(total - amount, 0)),
+          line('You get in all', rupees(total, 0)),
           line('Ends on', params.maturityDate ?? '--'),
         ),
       ),
@@ -125,10 +124,13 @@ export const preview = ({ params = {} }: { params?: Figures }): PageAnswer =>
     ),
     button('Continue', { name: 'goToPagePostFDValidation', page: 'FD_PAYMENT', params: {} }),
   );
+}
 
 /** The order, as the app sends it. */
 export interface OrderData {
   plan_id?: number;
+  /** Of the user, who has declared what each depositor has to. */
+  applicant_uuid?: string;
   order_details?: { fd_amount?: number; tenor_month?: number };
   paymentRedirectUrl?: string;
 }
@@ -152,11 +154,25 @@ export function paymentPage(
       'Pay for your deposit',
       section(
         rupees(amount, 0),
-        tile(line('To', plan.bank), line('For', `${plan.months} months at ${plan.rate}%`)),
+        tile(
+          line('To', plan.bank),
+          line('For', `${plan.months} months at ${plan.rate}%`),
+          line('Interest', PAID[plan.payout]),
+        ),
       ),
       section(
         'Where your money comes back to',
-        tile(account ? line(bank, `•••• ${account.slice(-4)}`) : strong('The account from which you pay')),
+        tile(
+          row(
+            box(
+              { flex: 1, gap: 4 },
+              ...(account
+                ? [strong(bank), note(`•••• ${account.slice(-4)}`)]
+                : [strong('The account from which you pay')]),
+            ),
+            pill('Change', open('FD_BANK_VERIFICATION'), { textAccessLabel: 'Change your bank account' }),
+          ),
+        ),
       ),
       pill('Terms and conditions', open('FD_TNC')),
     ),
@@ -169,10 +185,20 @@ export function paymentPage(
   );
 }
 
+const EARLIER = 'You can ask for it after three months. You then earn 1% a year less.';
+const SAFETY = 'Deposits of up to ₹5,00,000 at one bank are insured. Those at a finance company are not.';
+
+export const QUESTIONS = {
+  'What is a fixed deposit?':
+    'You leave an amount with a bank for some time, and it pays the same interest until the end.',
+  'Is my money safe?': SAFETY,
+  'Can I have it back earlier?': EARLIER,
+};
+
 export const TERMS = [
   ['Interest', 'It is the same until the end, whatever happens to rates meanwhile.'],
-  ['Your money back', 'You can ask for it after three months. You then earn 1% a year less.'],
-  ['Safety', 'Deposits of up to ₹5,00,000 at one bank are insured.'],
+  ['Your money back', EARLIER],
+  ['Safety', SAFETY],
 ] as const;
 
 export const terms: PageAnswer = withFooter(
@@ -192,14 +218,21 @@ export function result({ params = {} }: { params?: { orderId?: number } }, calle
   if (state === 'FAILED')
     return [
       headed('Nothing was deposited'),
-      note('Your bank has not paid.', { textAlign: 'center' }),
+      note(reasonOf(deposit), { textAlign: 'center' }),
       box({ height: 24 }),
       button('Try again', toBooking(plan.issuer)),
       box({ height: 12 }),
       home({ variant: 'secondary' }),
     ];
+  if (state !== 'ACTIVE' || fateOf(amount, 100) === 'isNeverTold')
+    return [
+      headed('Your deposit is on its way'),
+      note('You find it among your orders.', { textAlign: 'center' }),
+      box({ height: 24 }),
+      button('My orders', open('ORDERS', { asset: 'FD', assetType: 'fixed_deposit', activeTab: 'open' })),
+    ];
   return [
-    headed(state === 'ACTIVE' ? 'Your deposit has begun' : 'Your bank is at it'),
+    headed('Your deposit has begun'),
     tile(
       line('At', plan.bank),
       line('Amount', formatCurrency(amount)),

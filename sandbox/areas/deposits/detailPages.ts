@@ -38,7 +38,7 @@ function bankSheet({ bank_account_number = '', ifsc_code, account_type, bank_nam
 }
 
 export function applicantPage({ params = {} }: { params?: KnownBank }, caller: Caller): PageAnswer {
-  const { details } = depositorOf(signedIn(caller));
+  const { details, bank } = depositorOf(signedIn(caller));
   return [
     ...page('About you').components,
     initialState({ [BANK]: false }),
@@ -68,7 +68,8 @@ export function applicantPage({ params = {} }: { params?: KnownBank }, caller: C
       checkboxDescription:
         'I live in India, pay taxes in India only, hold no public office, and do not work for the bank.',
       buttonCTATitle: 'Continue',
-      isKycFlow: true,
+      // whoever has shown their bank account before only declares anew what each deposit needs
+      isKycFlow: !bank,
       ...(details && { data: details }),
     }),
     bankSheet(params),

@@ -1,7 +1,8 @@
 import { box, node } from '@/core/nodes';
+import { questions } from '../../parts';
 import type { Area, PageAnswer } from '../../server/area';
 import { DEPOSIT, depositPlans } from '../../world/deposits';
-import { issuerList } from './bookingPages';
+import { issuerList, QUESTIONS } from './bookingPages';
 
 const tenures = depositPlans.map(({ months }) => months);
 const [shortest, longest] = [Math.min(...tenures), Math.max(...tenures)];
@@ -45,6 +46,8 @@ const page = (): PageAnswer => [
       withdrawalSubTitle: 'What you get back after',
       withdrawalNote: 'Who ends a deposit early earns 1% a year less.',
     }),
+    box({ height: 24 }),
+    questions('New to deposits?', QUESTIONS),
   ),
 ];
 

@@ -4,6 +4,7 @@ import { line, open, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type FundOrder, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
+import { plansOf } from '../../world/plans';
 
 const hint = (words: string) => note(words, { textAlign: 'center' });
 
@@ -34,7 +35,13 @@ const ways = [
 const later = (params: Wanted): readonly TypedNode[] =>
   params.version === 'v2' && !params.autoNavigate && params.navigateToPageName
     ? [button('Pay by auto-pay', open(params.navigateToPageName, params), { variant: 'secondary' })]
-    : [hint('Your bank can pay the next ones by itself.')];
+    : [
+        hint(
+          params.autoNavigate
+            ? 'Your bank can pay the next ones by itself. You set that up afterwards.'
+            : 'Your auto-pay takes care of the next ones.',
+        ),
+      ];
 
 /** How a purchase is to be paid. */
 export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller): PageAnswer {
@@ -46,7 +53,7 @@ export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller
     `${rupees(amount, 0)}${isPlan ? ' each month' : ''}`,
     tile(
       line('Fund', fundNamed(scheme).name),
-      ...(isPlan && day ? [line('Day', String(day))] : []),
+      ...(isPlan && day ? [line('Day of the month', String(day))] : []),
       line('To pay now', isLater ? 'Nothing' : rupees(amount, 0)),
     ),
   );
@@ -105,7 +112,7 @@ const padFor = (assetCoinSymbol: string, isPlan: boolean) => ({
 });
 
 /** Why nothing was bought. */
-export const reasonOf = ({ payment }: FundOrder) =>
+export const reasonOf = ({ payment }: Pick<FundOrder, 'payment'>) =>
   payment?.state === 'REFUNDED'
     ? 'Your money comes back to your bank account within three days.'
     : 'Your bank has not paid.';
@@ -126,6 +133,7 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
   if (!order) return [headed('Your orders'), toOrders];
   const { symbol, amount, quantity, state, isFromPlan } = order;
   const { name } = fundNamed(symbol);
+  const plan = plansOf(signedIn(caller)).find(({ id }) => id === order.id);
   const gap = box({ height: 12 });
   if (state === 'FAILED')
     return [
@@ -153,6 +161,7 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
     tile(
       line('Fund', name),
       line(isFromPlan ? 'Each month' : state === 'DONE' ? 'Paid' : 'Amount', rupees(amount, 0)),
+      ...(plan ? [line('Day of the month', String(plan.day))] : []),
       ...(quantity ? [line('Units', String(quantity))] : []),
     ),
     box({ height: 24 }),

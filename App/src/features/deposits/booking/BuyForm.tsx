@@ -153,7 +153,7 @@ export const BuyForm = widget<BuyFormProps>(
             </View>
             <PlanChoice offer={offer} label={form.customDateTitle} onChoose={setMonths} />
           </View>
-          <View style={{ gap: 8 }}>
+          <View role="group" accessibilityLabel={form.payoutFrequencyTitle} style={{ gap: 8 }}>
             <Caption>{form.payoutFrequencyTitle}</Caption>
             <Dropdown
               label="At maturity"

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { replace } from '@/core/navigation/navigation';
 import { BUY_FD_PREVIEW, GET_FD_PAYMENT_LAYOUT, GET_FD_TERMS_LAYOUT } from '@/data/catalogue/deposits';
 import { closeBottomSheet } from '@/data/store/sheets';
-import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { placesToLook } from '@/features/shared/placesToLook';
 import { ServerPage } from '@/sdui/page/ServerPage';
@@ -37,13 +36,13 @@ export const PreviewPage = () => (
 );
 
 function Payment() {
-  const [variables] = useState(() => {
-    const order = currentOrder();
-    const orderData = writeOrder(order, store.getState().user.bankAccount);
-    const { bank_name: bank, account_no: account, ifsc_code: ifsc } = orderData.account_details;
-    return { amount: order.order_details.fd_amount, bank, account, ifsc, orderData };
-  });
-  return <ServerPage request={{ document: GET_FD_PAYMENT_LAYOUT, variables }} />;
+  const orderData = useStore(({ localState, user }) => writeOrder(localState.buyFDForm, user.bankAccount));
+  const { bank_name: bank, account_no: account, ifsc_code: ifsc } = orderData.account_details;
+  const variables = { amount: orderData.order_details.fd_amount, bank, account, ifsc, orderData };
+  // the button of the page before would pay for what the user has changed since
+  return (
+    <ServerPage key={JSON.stringify(variables)} request={{ document: GET_FD_PAYMENT_LAYOUT, variables }} />
+  );
 }
 
 /** From here the user pays for the deposit. */

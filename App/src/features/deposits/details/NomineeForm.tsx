@@ -75,7 +75,8 @@ export const NomineeForm = widget<NomineeFormProps>(
             />
             <ChoiceRow
               label={words.dobTitle}
-              value={birth ? readDate(birth).format('DD/MM/YYYY') : 'DD/MM/YYYY'}
+              value={birth && readDate(birth).format('DD/MM/YYYY')}
+              placeholder="DD/MM/YYYY"
               onClick={() => {
                 Keyboard.dismiss();
                 setChoosing(true);
