@@ -34,7 +34,7 @@ const operation = (name: string) => funds.find((area) => area.operations?.[name]
 const pageOf = (name: string) => funds.find((area) => area.pages?.[name])?.pages?.[name];
 
 const withdrawals: [amount: number, words: RegExp, state: string, isSold: boolean][] = [
-  [10_000, /9,899\.\d\d is on its way/, 'DONE', true],
+  [10_000, /9,900\.00 is on its way/, 'DONE', true],
   [10_100, /has failed/, 'FAILED', false],
   [10_200, /Your withdrawal is on its way/, 'PENDING', false],
   [10_300, /^refused/, 'PENDING', false],
@@ -80,4 +80,18 @@ test('a SIP whose first instalment is still to come costs nothing today', async 
   const before = fundOrdersOf(meera).length;
   assert.match(await told(operation('payByMandate'), { params }), /goToPage/);
   assert.deepEqual([fundOrdersOf(meera).length, plansOf(meera).at(-1)?.day], [before, 20]);
+});
+
+test('the button that begins a SIP begins one, though nobody heard of the first', async () => {
+  const params = {
+    scheme: 'GOLD',
+    amount: 2100,
+    installment_day: 20,
+    paymentFlow: false,
+    reference: 'page-1',
+  };
+  const before = plansOf(meera).length;
+  const first = await told(operation('payByMandate'), { params });
+  assert.equal(await told(operation('payByMandate'), { params }), first);
+  assert.equal(plansOf(meera).length, before + 1);
 });

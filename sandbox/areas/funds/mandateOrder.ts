@@ -1,7 +1,9 @@
+import { randomUUID } from 'node:crypto';
 import type { ActionParams } from '@/core/layout';
 import { button, note } from '@/core/nodes';
-import { line, outcome, page, section, tile } from '../../parts';
+import { failed, lastPage, line, outcome, section, tile, undecided } from '../../parts';
 import { type Answer, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
+import { perAccount } from '../../world/accounts';
 import { fateOf } from '../../world/fates';
 import { beginPlan, buyFund, FUND, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
 import { isInForce, mandatesOf } from '../../world/mandates';
@@ -18,6 +20,8 @@ export interface WantedPlan extends ActionParams {
   /** Day of the month. */
   installment_day?: number;
   paymentFlow?: boolean;
+  /** Of the page that asks. Its button begins one plan, however often it is pressed. */
+  reference?: string;
 }
 
 /** A new SIP is paid by the mandate that the user has already. */
@@ -39,7 +43,7 @@ export function confirm(
       fundNamed(scheme).name,
       tile(
         line('Each month', rupees(amount, 0)),
-        ...(day ? [line('Day', String(day))] : []),
+        ...(day ? [line('Day of the month', String(day))] : []),
         line('From', bankName(signedIn(caller))),
       ),
       note('Your bank pays for it by the auto-pay that you have.'),
@@ -51,7 +55,7 @@ export function confirm(
           {
             name: 'payByMandate',
             type: 'mutation',
-            variables: { scheme, amount, installment_day: day, paymentFlow },
+            variables: { scheme, amount, installment_day: day, paymentFlow, reference: randomUUID() },
           },
         ],
       },
@@ -59,10 +63,25 @@ export function confirm(
   );
 }
 
+/** By the reference of the page that has asked. */
+const begunBy = perAccount(() => new Map<string, string>());
+
 /** Begins a plan. Its first instalment may be near enough to be paid at once. */
 export const payByMandate: Answer = ({ params = {} }: { params?: WantedPlan }, caller) => {
   const account = signedIn(caller);
-  const { scheme: symbol = '', amount = 0, installment_day: day, paymentFlow } = params;
+  const {
+    scheme: symbol = '',
+    amount = 0,
+    installment_day: day,
+    paymentFlow,
+    reference = randomUUID(),
+  } = params;
+  const show = (order: string) => {
+    const shown = { order, autoPayParams: { paymentFlow } };
+    return { callback: { functionName: 'goToPage', callbackParams: { page: RESULT, params: shown } } };
+  };
+  const begun = begunBy(account).get(reference);
+  if (begun) return show(begun);
   if (!mandatesOf(account).some(isInForce)) throw new Refusal(400, 'Please set up auto-pay first');
   const plan = { symbol, amount, way: 'BANK', isFromPlan: true, day } as const;
   const begin = () => {
@@ -71,9 +90,8 @@ export const payByMandate: Answer = ({ params = {} }: { params?: WantedPlan }, c
     return order;
   };
   const { id: order } = paymentFlow === false ? beginPlan(account, plan) : begin();
-  if (fateOf(amount, FUND.step) === 'isNeverAnswered') return new Promise<never>(() => {});
-  const shown = { order, autoPayParams: { paymentFlow } };
-  return { callback: { functionName: 'goToPage', callbackParams: { page: RESULT, params: shown } } };
+  begunBy(account).set(reference, order);
+  return fateOf(amount, FUND.step) === 'isNeverAnswered' ? new Promise<never>(() => {}) : show(order);
 };
 
 export function started({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {
@@ -81,7 +99,7 @@ export function started({ params = {} }: { params?: { order?: string } }, caller
   const order = fundOrdersOf(account).find(({ id }) => id === params.order);
   const plan = order ?? plansOf(account).find(({ id }) => id === params.order);
   const orders = small('You find it among your orders.');
-  if (!plan) return ended(page('Your SIP', section('Nothing to see here')), orders);
+  if (!plan) return ended(lastPage(undecided('Nothing to see here')), orders);
   const figures = tile(
     line('Fund', fundNamed(plan.symbol).name),
     line('Each month', rupees(plan.amount, 0)),
@@ -89,15 +107,15 @@ export function started({ params = {} }: { params?: { order?: string } }, caller
   );
   if (!order)
     return ended(
-      page('Your SIP', outcome('Your SIP has begun'), figures),
+      lastPage(outcome('Your SIP has begun'), figures),
       small('Your bank pays the first instalment on its day.'),
     );
   if (order.state === 'DONE' && !isUntold(order))
     return ended(
-      page('Your SIP', outcome('Your SIP has begun'), figures),
+      lastPage(outcome('Your SIP has begun'), figures),
       small('Your bank pays the next ones by itself.'),
     );
   return order.state === 'FAILED'
-    ? ended(page('Your SIP', section('Your SIP has not begun', note(reasonOf(order)), figures)), orders)
-    : ended(page('Your SIP', section('Your SIP is on its way', figures)), orders);
+    ? ended(lastPage(failed('Your SIP has not begun', small(reasonOf(order))), figures), orders)
+    : ended(lastPage(undecided('Your SIP is on its way'), figures), orders);
 }
