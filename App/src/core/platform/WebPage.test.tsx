@@ -32,6 +32,19 @@ test('a page that says nothing is told as an unknown one, unless it was asked fo
   expect(told()).toEqual(['https://a.example/', 'about:blank']);
 });
 
+test('a page begins to load once the browser has measured its frame', () => {
+  const loaded: (string | null)[] = [];
+  const measure = vi.spyOn(HTMLIFrameElement.prototype, 'getBoundingClientRect');
+  measure.mockImplementation(function (this: HTMLIFrameElement) {
+    loaded.push(this.getAttribute('src'));
+    return new DOMRect();
+  });
+  const { container } = render(<WebPage address="https://a.example/" />);
+  measure.mockRestore();
+  expect(loaded).toEqual([null]);
+  expect(container.querySelector('iframe')?.getAttribute('src')).toBe('https://a.example/');
+});
+
 test.each([
   ['https://a.example/', true],
   [`${window.location.origin}/help`, false],

@@ -1,3 +1,4 @@
+import { applicationId } from 'expo-application';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -24,6 +25,8 @@ export interface PageHandle {
 export interface WebPageProps extends WebSettings {
   /** A web address. For any other the page stays empty: ask `isWebAddress` first to tell the user. */
   address?: string;
+  /** It is the player of the public video site, which may begin by itself and fill the screen. */
+  isFilm?: boolean;
   /** The text of a document, shown instead of an address. */
   html?: string;
   /** Runs in every page before its content. Scripts come from the app and its backend, never from a link. */
@@ -49,9 +52,13 @@ const loadsInside = /^(https?|about|data|blob):/i;
 // the web view wants a value at the end
 const ended = (script: string | undefined) => script && `${script}\n;true;`;
 
+/** The player refuses whoever does not say where the film is shown. */
+const named = () => ({ Referer: `https://${applicationId}` });
+
 /** Shows a web page or a document inside the app. */
 export function WebPage({
   address,
+  isFilm = false,
   html,
   earlyScript,
   script,
@@ -78,13 +85,17 @@ export function WebPage({
       sharedCookiesEnabled={!settings.incognito}
       geolocationEnabled
       allowsInlineMediaPlayback
+      allowsFullscreenVideo={isFilm}
+      mediaPlaybackRequiresUserAction={!isFilm}
       javaScriptCanOpenWindowsAutomatically
       // on Android a window of its own would be another app, and a form posted into it would show nothing
       setSupportMultipleWindows={false}
       {...settings}
       ref={view}
       style={style}
-      source={html === undefined ? { uri: address as string } : { html }}
+      source={
+        html === undefined ? { uri: address as string, headers: isFilm ? named() : undefined } : { html }
+      }
       allowFileAccess={false}
       allowFileAccessFromFileURLs={false}
       allowUniversalAccessFromFileURLs={false}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isWebAddress } from './addresses';
 import { keepOwnHistory } from './ownHistory';
@@ -75,7 +75,15 @@ export function WebPage(props: WebPageProps) {
       onNavigate?.({ url: 'about:blank', title: '', canGoBack: visited.current.length > 0 });
   }
 
-  if (html === undefined && !isWebAddress(address)) return null;
+  const isShown = html !== undefined || isWebAddress(address);
+  const [isPlaced, setPlaced] = useState(false);
+  // a browser may leave a page white for good that begins to load before it has measured the frame
+  useLayoutEffect(() => {
+    frame.current?.getBoundingClientRect();
+    setPlaced(isShown);
+  }, [isShown]);
+
+  if (!isShown) return null;
   // a page of the app's own origin, or a document, would reach the app's storage with its origin kept
   const foreign = html === undefined && new URL(address as string).origin !== window.location.origin;
   return (
@@ -83,11 +91,12 @@ export function WebPage(props: WebPageProps) {
       <iframe
         ref={frame}
         title="page"
-        src={html === undefined ? address : undefined}
-        srcDoc={html === undefined ? undefined : withBridge(html)}
+        src={isPlaced && html === undefined ? address : undefined}
+        srcDoc={isPlaced && html !== undefined ? withBridge(html) : undefined}
         sandbox={`allow-scripts allow-forms allow-popups${foreign ? ' allow-same-origin' : ''}`}
+        allow={props.isFilm ? 'autoplay; fullscreen' : undefined}
         style={{ border: 0, width: '100%', height: '100%', background: '#fff' }}
-        onLoad={end}
+        onLoad={isPlaced ? end : undefined}
       />
       {!loaded && placeholder ? <View style={StyleSheet.absoluteFill}>{placeholder}</View> : null}
     </View>
