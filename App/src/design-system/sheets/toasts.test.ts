@@ -7,6 +7,7 @@ import {
   type ShownToast,
   showToast,
   type ToastOptions,
+  withholdOwed,
 } from './toasts';
 
 let screen: string | undefined;
@@ -97,6 +98,23 @@ test('what is owed to the user stays until it could be read, whoever hides the o
   after(1500);
   hideToast();
   expect(screen).toBeUndefined();
+});
+
+test('on a locked phone, what is owed to its owner waits for them', () => {
+  show('Paid', { isOwed: true });
+  withholdOwed(true);
+  show('Sold', { isOwed: true });
+  show('Wrong PIN');
+  expect(after(0)).toBe('Wrong PIN');
+  expect(after(60_000)).toBeUndefined();
+  withholdOwed(false);
+  expect(after(0)).toBe('Paid');
+  expect(after(1500)).toBe('Sold');
+
+  withholdOwed(true);
+  forgetOwed();
+  withholdOwed(false);
+  expect(after(0)).toBeUndefined();
 });
 
 test('the time of a toast runs while somebody sees it', () => {

@@ -99,7 +99,13 @@ function show() {
   timer = setTimeout(closeToast, since + time - Date.now());
 }
 
-const takeBack = (id: number) => () => change(queue.filter((toast) => toast.id !== id));
+/** What is owed to the owner of a locked phone; nothing while it is unlocked. */
+let withheld: readonly ShownToast[] | undefined;
+
+const takeBack = (id: number) => () => {
+  withheld = withheld?.filter((toast) => toast.id !== id);
+  change(queue.filter((toast) => toast.id !== id));
+};
 
 /**
  * Shows a message over everything else, after those that wait already. A type without a look shows nothing.
@@ -108,6 +114,10 @@ const takeBack = (id: number) => () => change(queue.filter((toast) => toast.id !
 export function showToast({ type = 'pending', ...options }: ToastOptions): () => void {
   if (type === 'success' || !own(toastLooks, type)) return () => {};
   const toast: ShownToast = { ...options, type, id: ++ids };
+  if (withheld && toast.isOwed) {
+    withheld = [...withheld, toast];
+    return takeBack(toast.id);
+  }
   const title = toast.props?.title;
   // two orders that are placed are two, though they have the same words
   const isOneMore = toast.isOwed && type === 'positive';
@@ -131,7 +141,17 @@ export function hideToast() {
 }
 
 /** Nothing is owed to the next user. */
-export const forgetOwed = () => change(queue.filter(({ isOwed }) => !isOwed));
+export function forgetOwed() {
+  withheld &&= [];
+  change(queue.filter(({ isOwed }) => !isOwed));
+}
+
+/** Anybody may hold a locked phone: how something has ended that its owner has asked for waits until they unlock. */
+export function withholdOwed(isLocked: boolean) {
+  const waiting = withheld ?? [];
+  withheld = isLocked ? [...waiting, ...queue.filter(({ isOwed }) => isOwed)] : undefined;
+  change(isLocked ? queue.filter(({ isOwed }) => !isOwed) : [...waiting, ...queue]);
+}
 
 /** Makes room for the next one. */
 export const closeToast = () => change(queue.slice(1));

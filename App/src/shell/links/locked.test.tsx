@@ -12,6 +12,7 @@ import { send } from '@/data/graphql/send';
 import { accessRefused, authState, handleLogout } from '@/data/session/session';
 import { openBottomSheet } from '@/data/store/sheets';
 import { runAction } from '@/sdui/kit/runAction';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import { pageScript } from '@/shell/webpage/pageScript';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox, unlockForTest } from '@/testing/sandbox';
@@ -51,6 +52,15 @@ test.each([
   expect(stack()).toEqual(['LoginPin']);
   await act(unlockForTest);
   await waitFor(() => expect(currentRoute()?.name).toBe(page));
+});
+
+test('how something has ended is told to the owner of the phone alone', async () => {
+  lock();
+  act(() => tellEnd('positive', 'Your coins are sold'));
+  await act(() => sleep(20));
+  expect(screen.queryByText('Your coins are sold')).toBeNull();
+  await act(unlockForTest);
+  await screen.findByText('Your coins are sold');
 });
 
 test('what the user presses on a help page leads on, but never signed in', async () => {

@@ -6,7 +6,7 @@ import { freshAccessToken } from '@/data/session/refresh';
 import { useSignInState } from '@/data/session/signInState';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
-import { hideToast } from '@/design-system/sheets/toasts';
+import { hideToast, withholdOwed } from '@/design-system/sheets/toasts';
 import { allLive, allPreloads } from '@/sdui/kit/registries';
 
 /** Whoever comes back to the app finds it without yesterday's messages, and signed in if possible. */
@@ -41,6 +41,7 @@ function Unlocked() {
 /** Keeps the signed-in user's data up to date for every screen. It draws nothing, so that no screen follows it. */
 export function LiveData() {
   const state = useSignInState();
+  useEffect(() => withholdOwed(state === 'locked'), [state]);
   useEffect(() => {
     // ahead of the PIN it only saves time
     if (state === 'locked') for (const load of allPreloads()) void attempt(load);

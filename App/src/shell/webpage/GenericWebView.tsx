@@ -12,6 +12,7 @@ import { openBottomSheet } from '@/data/store/sheets';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
 import { PageHeader } from '@/design-system/screens/PageHeader';
+import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { PageTransition } from './PageTransition';
@@ -116,7 +117,8 @@ function Page(params: WebPageParams) {
     if (isSet(params.isSupportTicket) && hasForm.current && isSentTicket(url)) {
       hasForm.current = false;
       goBack();
-      tellEnd('positive', 'Ticket has been submitted successfully.');
+      // whoever has forgotten the PIN reads it, too
+      (isLocked ? showNotificationToast : tellEnd)('positive', 'Ticket has been submitted successfully.');
     }
   }
 
