@@ -9,5 +9,5 @@ export const routes: readonly AppRoute[] = [
   { name: 'MF_ADDITIONAL_DETAILS', title: 'More about you', getComponent: screen('AdditionalDetails') },
   { name: 'MF_BANK_DETAIL', title: 'Bank account', getComponent: screen('FundBankAccount') },
   { name: 'MF_SUCCESS_KYC', title: 'Account opened', getComponent: screen('AccountOpened'), isClosedToLinks: true, reopensAs: 'MF_PROCEED' },
-  { name: 'MF_ERROR', title: 'Account not opened', getComponent: screen('AccountNotOpened') },
+  { name: 'MF_ERROR', title: 'Account not opened', getComponent: screen('AccountNotOpened'), isClosedToLinks: true, reopensAs: 'MF_PROCEED' },
 ];

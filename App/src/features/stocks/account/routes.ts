@@ -5,7 +5,8 @@ const screen = screensOf(() => import('./screens'));
 
 // biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
-  { name: 'US_STOCK_KYC_TNC', title: 'Terms and policies', getComponent: screen('UsStockTerms') },
+  // whoever opens it names it, and a stranger could say there what the user is to believe
+  { name: 'US_STOCK_KYC_TNC', title: 'Terms and policies', getComponent: screen('UsStockTerms'), isClosedToLinks: true },
   { name: 'PERSONALDETAILS', title: 'Personal details', getComponent: screen('PersonalDetails') },
   // these rely on what the first step has loaded
   { name: 'FINANCIALDETAILS', title: 'Financial details', getComponent: screen('FinancialDetails'), isClosedToLinks: true, reopensAs: 'PERSONALDETAILS' },
