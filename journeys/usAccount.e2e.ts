@@ -81,7 +81,7 @@ test('a declaration opens an account for US stocks', async () => {
 });
 
 test('an account for US stocks is applied for in three steps, and signed', async () => {
-  const { page, identity, arrived, isQuiet, signIn, sees, isAt, press, fill, tick } = await begin();
+  const { page, server, identity, arrived, isQuiet, signIn, sees, isAt, press, fill, tick } = await begin();
   const saved = () => arrived('/us-stocks/api/v1/save_user_identity_data').map(({ args }) => Object(args));
   const choose = async (row: RegExp, heading: string, option: string) => {
     await press(row);
@@ -148,6 +148,8 @@ test('an account for US stocks is applied for in three steps, and signed', async
   await press('Proceed');
   await fill('Signature', 'Kabir Rao');
   await keep(page, 'us-steps-signature');
+  // it is handed in, and only the answer is lost
+  server.faults.add({ path: '/us-stocks/api/v1/submit_for_kyc_processing', kind: 'drop', times: 1 });
   await press('SUBMIT');
   await sees('US Stocks KYC completed!');
   await keep(page, 'us-steps-signed');

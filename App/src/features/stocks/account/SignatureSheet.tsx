@@ -23,8 +23,12 @@ export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
     try {
       await askBroker('POST', 'submit_for_kyc_processing', { detailIdentifier: 'personal', signedBy: name });
     } catch (error) {
-      tellFailure(error);
-      throw error;
+      // where only the answer was lost, everything is handed in
+      const known = await attempt(loadUsStockAccount);
+      if (known?.isEditable !== false) {
+        tellFailure(error);
+        throw error;
+      }
     }
     setSigned(true);
     // from now on nothing can be changed
