@@ -89,7 +89,8 @@ test.each([
 });
 
 test('a known account that comes late is taken whole or not at all', () => {
-  const known = { accountNumber: '50100012345678', ifscCode: 'HDFC0001234' };
+  // the type is one that the backend does not know
+  const known = { accountNumber: '50100012345678', ifscCode: 'HDFC0001234', accountType: null as never };
   const { rerender, unmount } = draw();
   rerender(<Form known={known} words={words} />);
   expect(shown()).toEqual(['50100012345678', '50100012345678', 'HDFC0001234']);

@@ -34,11 +34,12 @@ const canBecomeRight = (part: BankPart, { accountNumber, confirmAccountNumber, i
 };
 
 type Known = Pick<BankAccount, 'accountNumber' | 'ifscCode' | 'accountType'>;
-const entryOf = ({ accountNumber = '', ifscCode = '', accountType = 'SAVINGS' }: Known): Entry => ({
-  accountNumber,
-  confirmAccountNumber: accountNumber,
-  ifscCode: readCode(ifscCode),
-  accountType,
+// the backend writes null for what it does not know
+const entryOf = ({ accountNumber, ifscCode, accountType }: Known): Entry => ({
+  accountNumber: accountNumber ?? '',
+  confirmAccountNumber: accountNumber ?? '',
+  ifscCode: readCode(ifscCode ?? ''),
+  accountType: accountType ?? 'SAVINGS',
 });
 
 /**
