@@ -3,7 +3,7 @@ import { CREATE_MUTUAL_FUNDS_ORDER, MF_SUCCESS_LAYOUT } from '@/data/catalogue/f
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { CREATE_TRADE } from '@/data/catalogue/trading';
 import { updateFcmToken } from '@/data/rest/requests';
-import { sandbox } from '@/testing/sandbox';
+import { sandbox, signInForTest } from '@/testing/sandbox';
 
 let client: typeof import('./client').client;
 beforeAll(async () => {
@@ -45,6 +45,7 @@ test('what only reads is sent again, twice at most, under the same id', async ()
 
 test('a caller may add headers, and replace ours only on purpose', async () => {
   await sandbox.reset();
+  await signInForTest();
   const headers = { 'x-client-id': 'mine', 'x-extra': 'mine' };
   const variables = { params: {} };
   const send = (context: object) =>

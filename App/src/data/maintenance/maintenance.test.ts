@@ -5,7 +5,7 @@ import { client } from '@/data/graphql/client';
 import { setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { sandbox } from '@/testing/sandbox';
+import { sandbox, signInForTest } from '@/testing/sandbox';
 import { isEligible, setAutoPayMandateMaintenance, setReportMaintenanceMode } from './maintenance';
 
 const announce = (flags: object, users?: unknown) =>
@@ -27,6 +27,7 @@ test.each([
 });
 
 test('pages under maintenance are not asked for: the user is told instead', async () => {
+  await signInForTest();
   announce(funds, []);
   const ask = (name: string, tenant: string) =>
     client.query({
