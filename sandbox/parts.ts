@@ -1,4 +1,4 @@
-import { success } from '@/content/animations/outcomes';
+import { failure, success } from '@/content/animations/outcomes';
 import type { ActionParams, ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 
@@ -20,15 +20,19 @@ export const line = (label: string, value: string) =>
 export const section = (title: string, ...nodes: TypedNode[]) =>
   box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
 
-const header = (title: string, pictures: readonly TypedNode[]) =>
-  box(
-    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
-    backArrow,
-    ...pictures,
-    text(title, { variant: 'title1', weight: 700, renderAs: 'h1' }),
-  );
+const header = (...nodes: readonly TypedNode[]) =>
+  box({ flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 }, ...nodes);
+const cross: TypedNode = {
+  ...backArrow,
+  attributes: { ...backArrow.attributes, name: 'close_white', accessibilityLabel: 'Close' },
+};
 
 type WholePage = { components: readonly TypedNode[]; pageAttributes: Readonly<Record<string, unknown>> };
+
+const headed = (head: TypedNode, nodes: readonly TypedNode[]): WholePage => ({
+  pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
+  components: [head, ...nodes],
+});
 
 /** A page under a back arrow and its title, which stay. It scrolls, with 16 pixels at both sides. */
 export const page = (title: string, ...nodes: readonly TypedNode[]): WholePage =>
@@ -38,26 +42,42 @@ export const pictured = (
   title: string,
   pictures: readonly TypedNode[],
   ...nodes: readonly TypedNode[]
-): WholePage => ({
-  pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
-  components: [header(title, pictures), ...nodes],
-});
+): WholePage =>
+  headed(
+    header(backArrow, ...pictures, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
+    nodes,
+  );
+/** A page about what has come of something. There is nothing to go back to, so a cross closes it. */
+export const lastPage = (...nodes: readonly TypedNode[]): WholePage => headed(header(cross), nodes);
 /** The page with a part that stays at its lower edge. */
 export const withFooter = ({ pageAttributes, components }: WholePage, footer: TypedNode): WholePage => ({
   pageAttributes: { ...pageAttributes, stickyFooterIndex: 1 },
   components: [...components, footer],
 });
 
-/** What came of it, for a page of its own: under the sign with which trades end, too. */
-export const outcome = (title: string, ...nodes: TypedNode[]) =>
+/** Sign and title stand where they do at the end of a trade. */
+const ended = (sign: TypedNode, title: string, nodes: readonly TypedNode[]) =>
   box(
     { alignItems: 'center', gap: 12, pb: 'sm' },
-    node('rnLottie', {
-      lottieParams: { source: success, autoPlay: true, loop: false, style: { width: 180, height: 201 } },
-    }),
+    box({ height: 176, alignItems: 'center' }, sign),
     text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1' }),
     ...nodes,
   );
+const moving = (source: object) =>
+  node('rnLottie', {
+    lottieParams: {
+      source,
+      autoPlay: true,
+      loop: false,
+      style: { width: 180, height: 201, marginTop: -42 },
+    },
+  });
+/** What came of it, for a page of its own. */
+export const outcome = (title: string, ...nodes: TypedNode[]) => ended(moving(success), title, nodes);
+export const failed = (title: string, ...nodes: TypedNode[]) => ended(moving(failure), title, nodes);
+/** Nothing to be glad of yet, nor to be sorry about. */
+export const undecided = (title: string, ...nodes: TypedNode[]) =>
+  ended(box({ pt: 'lg' }, node('icon', { name: 'pending_orange', size: 'xxl' })), title, nodes);
 /** Stands in for what is not there yet. */
 export const placeholder = (height: number) => node('shimmer', { style: { height, borderRadius: 16 } });
 
@@ -93,6 +113,20 @@ export const link = (icon: string, title: string, onClick: ActionRequest) =>
     node('icon', { name: `${icon}_white`, size: 'sm' }),
     box({ flex: 1 }, strong(title)),
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
+  );
+
+/** What newcomers ask. Each answer opens by a press. */
+export const questions = (title: string, answers: Readonly<Record<string, string>>) =>
+  section(
+    title,
+    ...Object.entries(answers).map(([question, answer]) =>
+      node(
+        'collapsibleCard',
+        { headerIndex: 1, isChildrenFluid: true, cardProps: { radius: 'lg' } },
+        strong(question),
+        box({ px: 'sm', pb: 'sm' }, note(answer)),
+      ),
+    ),
   );
 
 /** For layouts that name the event by themselves. */
@@ -132,13 +166,14 @@ export const amountField = (look: AttributesOf<'input'>) =>
 export const checkedAmount = (
   entry: string,
   validations: Readonly<Record<string, unknown>>,
-  { prefix = '₹', precision = 2 } = {},
+  { prefix = '₹', precision = 2, placeholder = 'Amount' } = {},
 ): TypedNode => ({
   ...fed(
     'form_textInput_main',
     amountField({
       prefix,
       precision,
+      placeholder,
       isValueFormatted: true,
       actions: {
         onChange: {

@@ -10,6 +10,7 @@ import {
   open,
   page,
   pictureAt,
+  questions,
   row,
   section,
   strong,
@@ -149,7 +150,7 @@ export function curation({ params = {} }: { params?: { goal?: string } }, { orig
 const KINDS: Readonly<Record<string, { short: string; label: string; funds: string }>> = {
   best: { short: 'Top rated', label: 'Five stars', funds: 'NIFTY50 FLEXI BALANCED BONDS' },
   index: { short: 'Index', label: 'The whole market, at low cost', funds: 'NIFTY50 NEXT50' },
-  growth: { short: 'Growth', label: 'Smaller companies, more ups and downs', funds: 'MIDCAP SMALLCAP FLEXI' },
+  growth: { short: 'Growth', label: 'Large ups and downs', funds: 'MIDCAP SMALLCAP FLEXI' },
   steady: { short: 'Steady', label: 'Small ups and downs', funds: 'CAREFUL BONDS GILT LIQUID' },
 };
 export const fundsOf = (kind = 'best') => fundsNamed((KINDS[kind] ?? KINDS.best!).funds);
@@ -250,18 +251,6 @@ const QUESTIONS = {
   'What does it cost?': 'Buying is free. The fund keeps a small part each year, which its page tells.',
 };
 
-const answers = section(
-  'New to funds?',
-  ...Object.entries(QUESTIONS).map(([question, answer]) =>
-    node(
-      'collapsibleCard',
-      { headerIndex: 1, isChildrenFluid: true, cardProps: { radius: 'lg' } },
-      strong(question),
-      box({ px: 'sm', pb: 'sm' }, note(answer)),
-    ),
-  ),
-);
-
 /** What there is to discover in the home of the funds. */
 export const fundsToDiscover = (caller: Caller): PageAnswer => [
   initialState({ [YEARS]: 5 }),
@@ -272,7 +261,7 @@ export const fundsToDiscover = (caller: Caller): PageAnswer => [
     goals,
     finder(caller.origin),
     plan(fundBySymbol.get('NIFTY50')!),
-    answers,
+    questions('New to funds?', QUESTIONS),
   ),
 ];
 

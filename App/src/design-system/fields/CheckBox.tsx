@@ -64,7 +64,9 @@ export const CheckBox = widget<CheckBoxProps>(
   ({ isSelected = false, onClick, label, labelVariant = 'title2', disabled, ...props }) => {
     const { hasLinks, alignItems = 'flex-start', removeTopPadding, accessibilityLabel } = props;
     const { lineHeight: line } = own(textStyles, labelVariant) ?? textStyles.title2;
-    const drop = removeTopPadding ? 0 : Math.max(0, (line - SIDE) / 2);
+    // the lower of the two stands beside the middle of the other
+    const drop = removeTopPadding ? 0 : (line - SIDE) / 2;
+    const lower = { paddingTop: Math.max(0, -drop) };
     const look = { variant: labelVariant, color: props.labelColor, weight: props.labelWeight };
     const row: ViewStyle = { flexDirection: 'row', alignItems, gap: space(2), opacity: disabled ? 0.5 : 1 };
     const choice = {
@@ -75,7 +77,7 @@ export const CheckBox = widget<CheckBoxProps>(
       testId: props.testId,
     } as const;
     const tick = (
-      <View style={{ marginTop: drop }}>
+      <View style={{ marginTop: Math.max(0, drop) }}>
         <Tick isSelected={isSelected} />
       </View>
     );
@@ -85,7 +87,7 @@ export const CheckBox = widget<CheckBoxProps>(
           <Choice {...choice} accessibilityLabel={accessibilityLabel ?? label.replace(/<[^>]*>/g, '')}>
             {tick}
           </Choice>
-          <Box flexShrink={1}>
+          <Box flexShrink={1} style={lower}>
             <ParagraphWithLinks {...look} linkColor={props.labelLinkColor} onClick={props.onLinkClick}>
               {label}
             </ParagraphWithLinks>
@@ -98,7 +100,7 @@ export const CheckBox = widget<CheckBoxProps>(
         <Choice {...choice} accessibilityLabel={accessibilityLabel} style={row}>
           {tick}
           {!!label && (
-            <Box mt={props.labelMarginTop} flexShrink={1}>
+            <Box mt={props.labelMarginTop} flexShrink={1} style={lower}>
               <Text {...look}>{label}</Text>
             </Box>
           )}

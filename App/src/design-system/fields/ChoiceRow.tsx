@@ -7,6 +7,8 @@ interface ChoiceRowProps {
   label: string;
   /** Nothing while there is no choice yet. */
   value: string | undefined;
+  /** Stands there until then. */
+  placeholder?: string;
   /** What is wrong with the choice. It takes the label's place. */
   error?: string;
   isDisabled?: boolean;
@@ -20,8 +22,15 @@ export const Caption = ({ children }: { children: string }) => (
 );
 
 /** What the user has chosen, under the question. A press opens the sheet that changes it. */
-export const ChoiceRow = ({ label, value, error, isDisabled = false, onClick }: ChoiceRowProps) => {
-  const title = value || 'Select';
+export const ChoiceRow = ({
+  label,
+  value,
+  placeholder = 'Select',
+  error,
+  isDisabled = false,
+  onClick,
+}: ChoiceRowProps) => {
+  const title = value || placeholder;
   return (
     <View>
       <FieldLabel title={label} error={error} />
@@ -29,7 +38,7 @@ export const ChoiceRow = ({ label, value, error, isDisabled = false, onClick }: 
         title={title}
         titleVariant="header4"
         titleAccessLabel={`${label}: ${title}`}
-        titleColor={isDisabled ? 'grey01_black04' : 'white'}
+        titleColor={isDisabled || !value ? 'grey01_black04' : 'white'}
         iconRight={isDisabled ? undefined : 'right_triangle_arrow_white'}
         iconRightSize="xxxxs"
         onClick={isDisabled ? undefined : onClick}
