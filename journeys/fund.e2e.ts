@@ -18,7 +18,7 @@ test('from a holding to its fund: how it fares, in what it invests, and what it 
   await press('Companies');
   await sees('₹595 crore');
   await press('Show values or shares');
-  await sees('8.2 %');
+  await sees('8.2%');
   await press('See all (6)');
   await sees('Cipla');
   await keep(page, 'fund-investments');
@@ -30,7 +30,7 @@ test('from a holding to its fund: how it fares, in what it invests, and what it 
   await keep(page, 'fund-figures');
   await press('Show less');
   await isGone('The company that runs the fund.');
-  await press('Exit load: 1 % within a year');
+  await press('Exit load: 1% within a year');
   await press('Got it');
 
   await press('Very high risk');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { BEGINNER, OTP, REFUSED } from '../sandbox/world/accounts';
+import { BEGINNER, NOT_READY, OTP, REFUSED } from '../sandbox/world/accounts';
 import { identityOf } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
@@ -92,6 +92,19 @@ test('whoever cannot go on learns why, and where to go', async () => {
   await keep(page, 'fund-account-failed');
   await press('Try again');
   await isAt('MF_PROCEED');
+  await press('Continue');
+  await sees('A few questions');
+  isQuiet();
+});
+
+test('whoever has yet to prove who they are does so first, and then goes on', async () => {
+  const { page, server, signIn, sees, press, isAt, isQuiet } = await setOut();
+  await signIn('/MF_PROCEED', NOT_READY);
+  await press('Verify your identity');
+  await isAt('KCP');
+  const identity = identityOf(server.world.accounts.ofPhone(NOT_READY.phone)!);
+  Object.assign(identity, { flow: 'Express', basic: 'PASS', express: 'PASS' });
+  await page.goBack();
   await press('Continue');
   await sees('A few questions');
   isQuiet();

@@ -40,6 +40,10 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   await choose('Cancel');
   await isAt('DYNAMIC');
   await press('Sign your papers');
+  await choose('Fail');
+  await sees('Nothing was signed. Please try again');
+  assert.equal(identity.funds.signature, 'NOT_STARTED');
+  await press('Sign your papers');
   await sees('Verify Signature');
   await page.frameLocator('iframe').getByText('You sign with your Aadhaar').waitFor();
   await keep(page, 'fund-signature');
@@ -48,7 +52,7 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   assert.equal(identity.funds.signature, 'PASS');
   assert.equal(arrived('updateMFKycWebhook').length, 2);
   // the user agrees each time
-  assert.equal(arrived('submitMFUserConsent').length, 2);
+  assert.equal(arrived('submitMFUserConsent').length, 3);
   isQuiet();
 });
 

@@ -57,7 +57,7 @@ test('an account for funds gets nominees, who share it as the user says', async 
   await sees(/^Until your nominee is 18/);
   await page.getByLabel('Name of the guardian').click();
   await page.keyboard.type('Asha Rao');
-  await page.getByRole('group', { name: 'Of your nominee' }).getByText('Mother').click();
+  await page.getByRole('group', { name: 'This is the nominee’s' }).getByText('Mother').click();
   await keep(page, 'nominee-minor');
   await press('Add');
   await sees('Guardian: Asha Rao, mother');
@@ -70,17 +70,17 @@ test('an account for funds gets nominees, who share it as the user says', async 
   await share(2).fill('30');
   await press('Continue');
   await isGone('Who gets how much?');
-  await sees('70 %');
+  await sees('70%');
 
   await press('Edit');
   await press('Remove Om Rao');
   await keep(page, 'nominee-remove');
   await press('Remove');
-  await sees('100 %');
+  await sees('100%');
   await keep(page, 'nominee-editing');
   await page.goBack();
-  await sees('Om Rao');
-  await sees('50 %');
+  await sees('2. Om Rao');
+  await sees('50%');
   await keep(page, 'nominee-list');
 
   await press('Done');

@@ -36,7 +36,7 @@ async function keepBankAccount(account: Account, { account_number = '', ...more 
 
 function keepNominees(account: Account, { nominees = [] }: Told) {
   const total = nominees.reduce((sum, { percentage }) => sum + percentage, 0);
-  if (nominees.length && total !== 100) return { message: 'The shares must add up to 100 %.' };
+  if (nominees.length && total !== 100) return { message: 'The shares must add up to 100%.' };
   nomineesOf(account).splice(0, Infinity, ...nominees);
   identityOf(account).funds.nominee = 'PASS';
   return { status: 'success' };

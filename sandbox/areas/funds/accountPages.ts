@@ -1,11 +1,16 @@
 import { box, button, node, note } from '@/core/nodes';
-import { keyed, line, open, outcome, page, section, tile, withFooter } from '../../parts';
+import { failed, keyed, lastPage, line, open, outcome, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { identityOf, type Progress } from '../../world/identity';
+import { WAYS } from '../kyc/missing';
 import { fundAccountOf } from '../shell/records';
 
 /** After so many milliseconds the user is told that the bank is slow. */
 export const PATIENCE = 4000;
+
+export const NEEDED = 'You need your bank account, and the phone to which your Aadhaar belongs.';
+/** Whether a part of what an account asks for is told already. */
+export const hasBegun = (caller: Caller) => identityOf(signedIn(caller)).funds.details !== 'NOT_STARTED';
 
 const WORDS = { PASS: 'Done', PROCESSING: 'We are looking at it', FAIL: 'Refused', NOT_STARTED: 'To do' };
 
@@ -18,30 +23,28 @@ export function beginning(_: unknown, caller: Caller): PageAnswer {
     ['Bank account', funds.bank],
     ['Signature', funds.signature],
   ];
-  const isBegun = funds.details !== 'NOT_STARTED';
   return {
     ...withFooter(
       page(
         'Your account for funds',
         section(
-          isBegun ? 'Go on where you were' : 'Open it in a few minutes',
-          note('You need your bank account, and the phone to which your Aadhaar belongs.'),
+          hasBegun(caller) ? 'Go on where you were' : 'Open it in a few minutes',
+          note(NEEDED),
           tile(...steps.map(([title, state]) => keyed(title, line(title, WORDS[state])))),
         ),
       ),
-      {
-        ...node('button', { title: 'Continue', isButtonFluid: true }),
-        // the app knows which page comes next
-        componentIdentifier: 'mutual_fund_next_button_main',
-      },
+      check === 'PASS' || check === 'PROCESSING'
+        ? {
+            ...node('button', { title: 'Continue', isButtonFluid: true }),
+            // the app knows which page comes next
+            componentIdentifier: 'mutual_fund_next_button_main',
+          }
+        : button(WAYS.identity.invitation, open(WAYS.identity.page)),
     ),
     bottomSheetData: {
       bottomSheet1: {
         text1: 'You cannot go on yet',
-        text2:
-          check === 'PASS'
-            ? 'We are looking at your papers. This can take a day.'
-            : 'First we have to know who you are. Please verify your identity.',
+        text2: 'We are looking at your papers. This can take a day.',
         buttonText1: 'Close',
       },
       bottomSheet2: {
@@ -65,8 +68,7 @@ export function ending(_: unknown, caller: Caller): PageAnswer {
       button('Done', done),
     );
   return withFooter(
-    page(
-      'Your account for funds',
+    lastPage(
       outcome('Your account is open', note('You can invest in mutual funds now.', { textAlign: 'center' })),
     ),
     button('Explore funds', done),
@@ -74,11 +76,12 @@ export function ending(_: unknown, caller: Caller): PageAnswer {
 }
 
 export const failure = withFooter(
-  page(
-    'Your account for funds',
-    section(
+  lastPage(
+    failed(
       'Your account is not open yet',
-      note('Something went wrong on the way. What you have told us is kept, so you can go on from there.'),
+      note('Something went wrong on the way. What you have told us is kept, so you can go on from there.', {
+        textAlign: 'center',
+      }),
     ),
   ),
   box(
@@ -109,7 +112,14 @@ export function detailsPage(_: unknown, caller: Caller): PageAnswer {
       locationTextInput: { label: 'City', placeholder: 'Where you live' },
       OccupationInput: {
         label: 'Occupation',
-        options: choices('Private company', 'Public service', 'Own business', 'Student', 'Retired'),
+        options: choices(
+          'Private company',
+          'Public service',
+          'Own business',
+          'Student',
+          'Retired',
+          'Homemaker',
+        ),
       },
       sourceWealth: {
         label: 'Where your money comes from',

@@ -34,7 +34,8 @@ export const digio: Area = {
     getSignatureTokenForKyc: (_, caller) => {
       const { funds } = identityOf(signedIn(caller));
       const KID = sendOut((end: TaskEnd) => {
-        if (end !== 'cancelled') funds.signature = end === 'done' ? 'PASS' : 'FAIL';
+        // whoever has not signed may try again
+        if (end === 'done') funds.signature = 'PASS';
       }, 'signature');
       return { workflow_data: { KID, token: randomUUID() } };
     },

@@ -1,6 +1,7 @@
 import type { ActionDescriptor, ActionRequest } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
-import type { Area, PageAnswer } from '../../server/area';
+import type { Area, Caller, PageAnswer } from '../../server/area';
+import { hasBegun, NEEDED } from './accountPages';
 import { allHoldings, fundPage, pendingOrders } from './fundPage';
 import { holdingPage } from './holding';
 import { fundSheet } from './pages';
@@ -18,25 +19,31 @@ interface SheetAsked {
 }
 
 /** Over the page of a fund: why the user cannot order at once. */
-function sheet({ params = {} }: SheetAsked): PageAnswer {
+function sheet({ params = {} }: SheetAsked, caller: Caller): PageAnswer {
   const { bottomSheetData, kycDetails = {}, buttonOnClick } = params.queryParams ?? {};
   if (bottomSheetData !== 'mutualFundAssetBottomSheet') return fundSheet;
   const close = button('Not now', { name: 'closeMutualFundBottomSheet' }, { variant: 'secondary' });
-  const [title, words, onClick]: [string, string, ActionRequest] = kycDetails.is_ready_for_trade
-    ? [
-        'Does this fund suit you?',
-        `It has a ${kycDetails.schemeRiskStatus?.toLowerCase()} risk, and we do not know how much your money may move.`,
-        { ...buttonOnClick, name: 'proceedWithRiskProfileCheck' } as ActionRequest,
-      ]
-    : [
-        'First open an account for funds',
-        'It takes a few minutes, once for all funds. You need your PAN and your bank account.',
-        { name: 'handleMFKycStatusBottomSheetNavigation', page: 'MF_PROCEED' },
-      ];
+  const toAccount = { name: 'handleMFKycStatusBottomSheetNavigation', page: 'MF_PROCEED' } as const;
+  const [title, words, label, onClick]: [string, string, string, ActionRequest] =
+    kycDetails.is_ready_for_trade
+      ? [
+          'Does this fund suit you?',
+          `It has a ${kycDetails.schemeRiskStatus?.toLowerCase()} risk, and we do not know how much your money may move.`,
+          'I understand',
+          { ...buttonOnClick, name: 'proceedWithRiskProfileCheck' } as ActionRequest,
+        ]
+      : hasBegun(caller)
+        ? ['Your account is not open yet', 'Go on where you were. Then you can invest.', 'Go on', toAccount]
+        : [
+            'First open an account for funds',
+            `It takes a few minutes, once for all funds. ${NEEDED}`,
+            'Open it',
+            toAccount,
+          ];
   return [
     text(title, { variant: 'header3', weight: 800, mb: 'xs' }),
     note(words, { mb: 'lg' }),
-    box({ gap: 8 }, button(kycDetails.is_ready_for_trade ? 'I understand' : 'Open it', onClick), close),
+    box({ gap: 8 }, button(label, onClick), close),
   ];
 }
 

@@ -92,7 +92,7 @@ export const factsOf = ({ symbol }: Fund): Facts => FACTS[symbol]!;
 export function exitLoadInWords(fund: Fund): string {
   const { exitLoad } = factsOf(fund);
   if (!exitLoad) return 'None';
-  return `${exitLoad.percent} % within ${exitLoad.days === 365 ? 'a year' : `${exitLoad.days} days`}`;
+  return `${exitLoad.percent}% within ${exitLoad.days === 365 ? 'a year' : `${exitLoad.days} days`}`;
 }
 
 /** In percent. */

@@ -8,6 +8,7 @@ import { fundOrdersOf } from '../../world/fundOrders';
 import { type Fund, fundBySymbol, navAt } from '../../world/funds';
 import { roughly, rupees } from '../../world/market';
 import { fundPortfolio } from '../../world/portfolios';
+import { hasBegun, NEEDED } from './accountPages';
 import { exitLoadInWords, factsOf, gainOver, planFactor } from './fundFacts';
 import { fundLogo } from './fundRows';
 import { called } from './mandateParts';
@@ -82,13 +83,13 @@ function figures(fund: Fund): TypedNode {
       { headerIndex: 1, isChildrenFluid: true, cardProps: { radius: 'lg' } },
       box(
         { gap: 12 },
-        line('House', house),
+        line('Fund house', house),
         meaning('The company that runs the fund.'),
         line('Money in the fund', roughly(size)),
         meaning('What all investors have in it together.'),
-        line('Costs a year', `${cost} %`),
+        line('Costs a year', `${cost}%`),
         meaning('The house takes them out of the fund. The price of a unit is what is left.'),
-        line('Least amount', '₹100'),
+        line('Smallest amount', '₹100'),
         meaning('For a single purchase, and for each instalment of a SIP.'),
       ),
       pill('Show less', {
@@ -103,7 +104,7 @@ const shares = (parts: Readonly<Record<string, number>>, size: number) =>
   Object.entries(parts).map(([name, percent]) => ({
     name,
     value: roughly((size * percent) / 100),
-    percentage: `${percent} %`,
+    percentage: `${percent}%`,
     progressValue: percent,
   }));
 const holdingDataOf = (fund: Fund) => {
@@ -278,7 +279,7 @@ const sheets = (fund: Fund, profile: string): readonly TypedNode[] => {
     sheet(
       'bottomSheetMutualFundKYCStatus_main',
       'Your account for funds',
-      'It is opened once, for all funds. You need your PAN and your bank account.',
+      `It is opened once, for all funds. ${NEEDED}`,
       button(
         'Go on with it',
         all(
@@ -293,12 +294,13 @@ const sheets = (fund: Fund, profile: string): readonly TypedNode[] => {
   ];
 };
 
-const account = tile(
-  link('mutual_funds', 'You need an account for funds', {
-    name: 'handleMFToggleBottomSheet',
-    params: { name: 'openMutualFundsKycBottomsheet', value: true },
-  }),
-);
+const account = (hasBegun: boolean) =>
+  tile(
+    link('mutual_funds', hasBegun ? 'Finish opening your account' : 'You need an account for funds', {
+      name: 'handleMFToggleBottomSheet',
+      params: { name: 'openMutualFundsKycBottomsheet', value: true },
+    }),
+  );
 
 /** To the order pad. Who cannot order yet first reads why. */
 const invest = (title: string, fund: Fund, orderType: string, variant: 'primary' | 'quaternary') => {
@@ -334,7 +336,7 @@ export function fundPage({ params = {} }: Asked, caller: Caller): PageAnswer {
       price(fund, caller.origin),
       chart(fund),
       gap,
-      ...(params.mf_kyc_status === 'SUCCESS' ? [] : [account, gap]),
+      ...(params.mf_kyc_status === 'SUCCESS' ? [] : [account(hasBegun(caller)), gap]),
       fed('mf_pending_orders_card_main', box({ symbol: fund.symbol })),
       ...holding(fund, signedIn(caller)),
       investments(fund),

@@ -40,13 +40,13 @@ function form({ params = {} }: { params?: ActionParams }): PageAnswer {
       minorMessage: 'Until your nominee is 18, a guardian takes care of the money.',
       nomineeGuardianTitle: 'Name of the guardian',
       nomineeGuardianPlaceholder: 'First and last name',
-      guardianTitle: 'Of your nominee, this is the',
+      guardianTitle: 'This is the nominee’s',
       addButtonLabel: 'Add',
     }),
   ];
 }
 
-const errorMessage = ['Nobody can have a share of 0 %', 'Still to share out:', 'Too much by'];
+const errorMessage = ['Nobody can have a share of 0%', 'Still to share out:', 'Too much by'];
 
 const guardian = ({ guardian_name: name = '', guardian_relationship: relation }: SentNominee) =>
   fed(
@@ -54,7 +54,7 @@ const guardian = ({ guardian_name: name = '', guardian_relationship: relation }:
     box({}, called('nomineeGaurdianHr_main', note(name && `Guardian: ${name}, ${relation?.toLowerCase()}`))),
   );
 
-const card = (nominee: Listed): TypedNode =>
+const card = (nominee: Listed, place: number, { length }: readonly Listed[]): TypedNode =>
   keyed(
     nominee.id,
     box(
@@ -62,7 +62,11 @@ const card = (nominee: Listed): TypedNode =>
       fed(
         'nomineeCardContainer',
         tile(
-          row(strong(nominee.name), strong(`${nominee.percentage} %`)),
+          // their shares are entered by number
+          row(
+            strong(length > 1 ? `${place + 1}. ${nominee.name}` : nominee.name),
+            strong(`${nominee.percentage}%`),
+          ),
           note(`${nominee.relationship}, born on ${dateOf(Date.parse(nominee.dob))}`),
           guardian(nominee),
         ),

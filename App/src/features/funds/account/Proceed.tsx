@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { withAttributes } from '@/core/layout';
 import { useFlow } from '@/core/navigation/flow';
 import { goBack, navigate, replace } from '@/core/navigation/navigation';
+import { useOnReturn } from '@/core/react/focus';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { IS_KRA_CHECK, MF_KYC_STATES, MF_WAITING_LAYOUT } from '@/data/catalogue/funds';
@@ -56,6 +57,7 @@ const nothing = {};
 export function Proceed({ route: { params = nothing } }: { route: { params?: AnyRecord } }) {
   useFlow(FLOW);
   const page = useServerPage(request);
+  useOnReturn(() => page.refresh('changed'));
   const [halt, setHalt] = useState<Halt>();
   const patches = useMemo<Patches>(
     () => ({
