@@ -28,8 +28,8 @@ async function begin(address: string, user = INVESTOR, gateway = 'bse') {
       await amount.click();
       await amount.fill(text);
     },
-    confirm: async () => {
-      await sees('Confirm your investment');
+    confirm: async (what = 'investment') => {
+      await sees(`Confirm your ${what}`);
       await page.keyboard.type(OTP);
       await press('Verify OTP');
     },
@@ -111,10 +111,10 @@ test('a withdrawal whose answer is lost is carried out once, and its end is not 
   await keep(page, 'fund-exit-load');
   server.faults.add({ operation: 'getLayout', kind: 'drop', times: 1 });
   await press('Yes, Withdraw');
-  await confirm();
+  await confirm('withdrawal');
   await sees('Your withdrawal is pending');
   await keep(page, 'fund-withdrawal-unknown');
-  assert.deepEqual([newest().amount > 999, newest().isSale], [true, true]);
+  assert.deepEqual([newest().amount, newest().isSale], [1000, true]);
   assert.ok(units('FLEXI') < before);
   assert.equal(arrived('getLayout').length, 1);
   await press('Look at your orders');

@@ -53,7 +53,7 @@ for (const [amount, words, state, isSold] of withdrawals)
 const purchases: [amount: number, answer: RegExp, words: RegExp, isBought: boolean][] = [
   [10_000, /paymentUrl/, /You have invested/, true],
   [10_100, /paymentUrl/, /Your bank has not paid/, false],
-  [10_200, /paymentUrl/, /Your bank is at it/, false],
+  [10_200, /paymentUrl/, /Your payment is on its way/, false],
   [10_300, /^refused/, /Your orders/, false],
   [10_400, /silence/, /You have invested/, true],
   [10_500, /paymentUrl/, /Your money comes back/, false],

@@ -115,7 +115,8 @@ export function redeemFund(account: Account, symbol: string, wanted?: number): F
   const whole = wanted === undefined ? held : Number(cutAmount(divide(wanted, nav), 3));
   const quantity = fate === 'fillsInPart' ? Number(cutAmount(whole / 2, 3)) : whole;
   if (!(quantity > 0 && whole <= held)) throw new Refusal(400, 'You have not so much in this fund');
-  const amount = Number(roundAmount(multiply(quantity, nav), 2));
+  // units have three decimals, and what they leave of the rupees is the fund's to settle
+  const amount = quantity === whole && wanted ? wanted : Number(roundAmount(multiply(quantity, nav), 2));
   const order = { id: orderNumber(), symbol, isSale: true, isFromPlan: false, quantity, amount };
   if (fate === 'fails' || fate === 'staysPending') {
     const state = fate === 'fails' ? 'FAILED' : 'PENDING';

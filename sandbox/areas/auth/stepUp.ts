@@ -47,14 +47,24 @@ type FundProof = { secure_action_uuid?: string; verification_entity?: Channel; v
 const verifyDefault: Answer = (proof: Proof, caller) =>
   verify(caller, proof.secure_action_id, proof.verification_entity, proof.verification_code);
 
+type Consenting = { params?: { consentPage?: string } };
 const fundTexts = { title: 'Confirm your investment', showDisclaimerText: true, disclaimerText: '' };
+const saleTexts = {
+  title: 'Confirm your withdrawal',
+  showDisclaimerText: true,
+  disclaimerText: 'With the OTP you agree to sell units of your fund.',
+};
 const nomineeTexts = { title: 'Confirm your choice', showDisclaimerText: false };
 
 /** Asks the user once more for the PIN or an OTP, before whatever must not happen to the wrong person. */
 export const stepUp: Area = {
   operations: {
-    getMFSecureActionTextData: ({ params = {} }: { params?: { consentPage?: string } }) => ({
-      data: /^NOMINEE_(ADDITION|SKIP)$/.test(params.consentPage ?? '') ? nomineeTexts : fundTexts,
+    getMFSecureActionTextData: ({ params: { consentPage = '' } = {} }: Consenting) => ({
+      data: /^NOMINEE_(ADDITION|SKIP)$/.test(consentPage)
+        ? nomineeTexts
+        : consentPage === 'TRADE_SELL'
+          ? saleTexts
+          : fundTexts,
     }),
 
     // what the service does not do by itself, the app asks for after the check

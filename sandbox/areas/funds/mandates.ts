@@ -1,6 +1,6 @@
 import type { AttributesOf, TypedNode } from '@/core/layout';
 import { button, fed, node, note } from '@/core/nodes';
-import { line, open, outcome, page, section, withFooter } from '../../parts';
+import { failed, lastPage, line, open, outcome, page, section, undecided, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { dateOf } from '../../world/clock';
@@ -40,7 +40,7 @@ const addressesOf = (payment: Payment, { origin }: Caller) => {
 
 const texts: Readonly<Record<MandateStatus, readonly [title: string, words: string]>> = {
   CREATED: ['Not agreed yet', 'You have left the page of your bank before you agreed.'],
-  SUBMITTED: ['Your bank is at it', 'It can take a day until your bank pays for your SIPs.'],
+  SUBMITTED: ['Your bank is checking it', 'It can take a day until your bank pays for your SIPs.'],
   APPROVED: ['Auto-pay is on', 'Your bank pays for your SIPs on their day.'],
   REJECTED: ['Auto-pay is off', 'Your bank has declined. You can try again.'],
 };
@@ -73,22 +73,22 @@ function result({ params = {} }: { params?: Ended }, caller: Caller): PageAnswer
   const { mandate_id, plan } = params;
   const all = mandatesOf(account);
   const mandate = all.find(({ id }) => id === mandate_id) ?? all[0];
-  const [title, words] = texts[mandate ? statusOf(mandate) : 'CREATED'];
+  const status = mandate ? statusOf(mandate) : 'CREATED';
+  const [title, words] = texts[status];
+  const sign = status === 'REJECTED' ? failed : undecided;
   if (!mandate || !isInForce(mandate))
     return ended(
-      page(
-        'Auto-pay',
-        section(title, note(plan ? `${words} Your SIP has not begun.` : words), facts(account)),
-      ),
-      button('Try again', setupOf(caller, plan), { variant: 'secondary' }),
+      lastPage(sign(title, small(plan ? `${words} Your SIP has not begun.` : words)), facts(account)),
+      button('Try again', setupOf(caller, plan)),
+      button('Done', { name: 'goBack' }, { variant: 'secondary' }),
     );
   if (!plan)
     return ended(
-      page('Auto-pay', outcome('Your bank has your consent', small(words)), facts(account)),
+      lastPage(outcome('Your bank has your consent', small(words)), facts(account)),
       small('You can end it on the page of your bank at any time.'),
     );
   return ended(
-    page('Auto-pay', outcome('Your bank has your consent'), facts(account)),
+    lastPage(outcome('Your bank has your consent'), facts(account)),
     small('One step is left: your SIP has not begun yet.'),
     button('Go on with your SIP', {
       // whose end is on this screen, too

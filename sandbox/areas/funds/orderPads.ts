@@ -7,17 +7,19 @@ import { FUND, fundNamed } from '../../world/fundOrders';
 import { navAt } from '../../world/funds';
 import { heldIn } from '../../world/ledger';
 import { DAY, rupees } from '../../world/market';
-import { factsOf } from './fundFacts';
+import { exitLoadInWords, factsOf } from './fundFacts';
+import { fundLogo } from './fundRows';
 import { lockedUnits } from './holding';
 import { listedNominees, nomineeState } from './nominees';
 import { PAYMENT } from './orderPages';
 
 const houseOf = (symbol: string) => factsOf(fundNamed(symbol)).house;
 
+const AWARE = 'I know what this fund invests in, and that I can lose money.';
 const risk = fed(
   'mfTradeRiskCheckBox',
   node('checkBox', {
-    label: 'I have read the documents of this fund, and know that I can lose money.',
+    label: AWARE,
     labelVariant: 'label1',
   }),
 );
@@ -42,9 +44,16 @@ const nominees = (isNomineeAdded: boolean) => ({
 
 type Form = AttributesOf<'mutualFundTradeForm'>;
 
-const facts = (symbol: string): Form => {
-  const { name, category, subCategory, risk } = fundNamed(symbol);
-  return { schemeName: name, category, subCategory, schemeRiskStatus: risk, amc_name: houseOf(symbol) };
+const facts = (symbol: string, { origin }: Caller): Form => {
+  const fund = fundNamed(symbol);
+  return {
+    schemeName: fund.name,
+    assetLogo: fundLogo(fund, origin),
+    category: fund.category,
+    subCategory: fund.subCategory,
+    schemeRiskStatus: fund.risk,
+    amc_name: houseOf(symbol),
+  };
 };
 
 function buying(symbol: string, orderType: string, caller: Caller): Form {
@@ -52,7 +61,7 @@ function buying(symbol: string, orderType: string, caller: Caller): Form {
   const held = Object.keys(heldIn(account, 'MUTUAL_FUNDS'));
   const isRegistrar = caller.headers.mfrtagateway === 'true';
   return {
-    ...facts(symbol),
+    ...facts(symbol, caller),
     headerTitle: 'Invest',
     orderDetails: { symbol, mode: 'BUY' },
     inputDetails: { inputTitle: 'How much?', multipleInputValue: FUND.step },
@@ -67,7 +76,7 @@ function buying(symbol: string, orderType: string, caller: Caller): Form {
     sipDetails: { label: 'On which day?', defaultSIPDate: 5 },
     sipEnabledDates: days,
     riskCheckBox: risk,
-    sidKimConsent: { consent_entity_id: 21, additional_data: [{ consent_text: 'Fund documents' }] },
+    sidKimConsent: { consent_entity_id: 21, additional_data: [{ consent_text: AWARE }] },
     isSchemeExists: held.includes(symbol),
     isfolioExists: held.some((other) => houseOf(other) === houseOf(symbol)),
     bottomSheetNomineeStatus: nominees(listedNominees(account).length > 0),
@@ -132,7 +141,7 @@ function selling(symbol: string, caller: Caller): Form {
   const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
   const free = Math.max(0, Number(subtract(held, lockedUnits(account, fund))));
   return {
-    ...facts(symbol),
+    ...facts(symbol, caller),
     headerTitle: 'Withdraw',
     orderDetails: { symbol, mode: 'SELL' },
     inputDetails: {
@@ -142,8 +151,8 @@ function selling(symbol: string, caller: Caller): Form {
       multipleInputValue: 1,
     },
     withDrawDisclaimer: {
-      disclaimerHeader: 'Withdraw already?',
-      disclaimerText: 'The fund keeps a part of what leaves it within a year.',
+      disclaimerHeader: 'Withdraw now?',
+      disclaimerText: `This fund has an exit load: ${exitLoadInWords(fund)}.`,
     },
   };
 }

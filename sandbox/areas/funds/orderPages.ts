@@ -156,7 +156,11 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
     autoNavigate && setup ? [button('Set up auto-pay', open(setup, { calledFrom: PAYMENT })), gap] : [];
   return [
     headed(
-      state === 'DONE' ? (isFromPlan ? 'Your SIP has begun' : 'You have invested') : 'Your bank is at it',
+      state === 'DONE'
+        ? isFromPlan
+          ? 'Your SIP has begun'
+          : 'You have invested'
+        : 'Your payment is on its way',
     ),
     tile(
       line('Fund', name),

@@ -1,16 +1,19 @@
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { keyed, link, open, page, row, section, strong, tile, withFooter } from '../../parts';
+import { keyed, link, open, page, row, strong, tile, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { fundNamed } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
 import { type Plan, plansOf } from '../../world/plans';
+import { empty } from '../portfolio/empty';
+import { fundLogo } from './fundRows';
 import { called, sheetChange, small } from './mandateParts';
 
 const SHEET = 'openManageSipBottomSheet';
 
 const card = (origin: string) => (plan: Plan) => {
-  const { name: coinName } = fundNamed(plan.symbol);
-  const icon = `${origin}/halcyra-static-assets/icons/general/png/mutual_funds_blue.png`;
+  const fund = fundNamed(plan.symbol);
+  const coinName = fund.name;
+  const icon = fundLogo(fund, origin);
   const time = `${rupees(plan.amount, 0)} on day ${plan.day} of each month`;
   const chosen = { value: true, orderId: plan.id, isin: plan.symbol, icon, coinName, time };
   return keyed(
@@ -83,7 +86,7 @@ function list(_: unknown, { origin, account }: Caller): PageAnswer {
     return {
       pagename: 'mfManageSipEmpty',
       ...withFooter(
-        page(title, section('Nothing here yet', note('With a SIP you invest the same amount each month.'))),
+        page(title, empty('Nothing here yet', 'With a SIP you invest the same amount each month.')),
         button('Find a fund', open('ASSETHOME', { asset: 'MF' })),
       ),
     };

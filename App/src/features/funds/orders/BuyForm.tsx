@@ -97,7 +97,7 @@ export function BuyForm(form: BuyProps) {
           title={inputTitle}
           labelColor="grey01_black04"
           placeholder={minValueFormatted}
-          prefix={currency}
+          prefix={text && currency}
           isLocalisedInput
           precision={precision}
           value={text}

@@ -79,7 +79,7 @@ export function RedeemForm(form: RedeemProps) {
           title={inputTitle}
           labelColor="grey01_black04"
           placeholder={`₹${groupIndian(least)}`}
-          prefix={currency}
+          prefix={amount && currency}
           isLocalisedInput
           precision={isAll ? 2 : decimalsOf(step)}
           value={amount}
