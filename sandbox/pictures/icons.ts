@@ -143,6 +143,8 @@ const DRAWN: Readonly<Record<string, string>> = {
   triangle: '<path d="M12 7 19 17H5Z"/>',
   up_triangle: '<path d="M12 7 19 17H5Z"/>',
   down_triangle: '<path d="M12 17 5 7h14Z"/>',
+  // its direction lies in its colour alone
+  neon_red_triangle: '<path d="M12 17 5 7h14Z"/>',
   facebook: letters('f'),
   linkedin: letters('in'),
   orvanta_logo: `<path d="M19.5 9.3A8 8 0 1 1 14.5 4.4" stroke-width="3.6"/>
@@ -178,7 +180,9 @@ export async function icon(name: string, isLight: boolean): Promise<string | und
   const [colour = 'white'] = [...name.matchAll(COLOUR)].map((found) => found[1]);
   const shape = name.replace(COLOUR, '').replace(/^_/, '');
   const lines =
-    own(DRAWN, shape) ?? (await glyph(own(SHAPES, name) ?? own(SHAPES, shape) ?? shape.replaceAll('_', '-')));
+    own(DRAWN, name) ??
+    own(DRAWN, shape) ??
+    (await glyph(own(SHAPES, name) ?? own(SHAPES, shape) ?? shape.replaceAll('_', '-')));
   return (
     lines &&
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" color="${TINTS[colour]?.[isLight ? 1 : 0]}"

@@ -58,11 +58,15 @@ const MEERA: readonly Row[] = [
   [30, 'CRYPTO', 'eth', -0.05, 15_041.75],
 ];
 
-const MONTH = 30;
+/** On which Meera's plan for a fund is paid. */
+export const PLAN_DAY = 5;
+
 /** So much for a fund each month, for two years, at the price of the day. */
 const plan = (symbol: string, amount: number): readonly Row[] =>
   Array.from({ length: 24 }, (_, month) => {
-    const days = (month + 0.5) * MONTH;
+    const now = new Date(opened);
+    const last = now.getUTCMonth() - (now.getUTCDate() > PLAN_DAY ? 0 : 1);
+    const days = (opened - Date.UTC(now.getUTCFullYear(), last - month, PLAN_DAY, 6)) / DAY;
     const nav = navAt(fundBySymbol.get(symbol)!, opened - days * DAY);
     return [days, 'MUTUAL_FUNDS', symbol, Number(cutAmount(divide(amount, nav), 3)), amount];
   });

@@ -1,4 +1,5 @@
 import { type Account, INVESTOR, perAccount } from './accounts';
+import { PLAN_DAY } from './ledger';
 import { orderNumber } from './random';
 
 /** So many rupees for a fund each month. */
@@ -13,6 +14,6 @@ export interface Plan {
 /** The plans that go on. Their instalments stand in the ledger. */
 export const plansOf: (account: Account) => Plan[] = perAccount(({ phone }) =>
   phone === INVESTOR.phone
-    ? [{ id: orderNumber('a plan for a fund'), symbol: 'NIFTY50', amount: 5000, day: 5 }]
+    ? [{ id: orderNumber('a plan for a fund'), symbol: 'NIFTY50', amount: 5000, day: PLAN_DAY }]
     : [],
 );

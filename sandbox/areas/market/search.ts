@@ -64,8 +64,9 @@ function found({ assetTypes = ['crypto'], userInput = '', forPriceAlert }: Selec
 function foundFunds({ assetTypes = [], userInput = '', forPriceAlert }: Selection, { origin }: Caller) {
   const word = userInput.trim().toLowerCase();
   if (!word || forPriceAlert || !assetTypes.includes('mutual_funds')) return [];
+  // who looks for gold does not mean the house of Marigold
   return funds
-    .filter(({ name, subCategory }) => `${name} ${subCategory}`.toLowerCase().includes(word))
+    .filter(({ name, subCategory }) => ` ${name} ${subCategory}`.toLowerCase().includes(` ${word}`))
     .map((fund) => fundRow(fund, origin));
 }
 

@@ -1,5 +1,6 @@
-import { type Area, signedIn } from '../../server/area';
+import { type Area, type Caller, signedIn } from '../../server/area';
 import { changes } from '../../world/feed';
+import { fundNamed } from '../../world/fundOrders';
 import {
   depositPortfolio,
   fundPortfolio,
@@ -8,21 +9,42 @@ import {
   usPortfolio,
 } from '../../world/portfolios';
 import { portfolioOf } from '../../world/wallet';
+import { fundLogo } from '../funds/fundRows';
+import { companyLogo } from '../stocks/logo';
 import { analysis, chartOfPortfolio, ownCoins, ownSymbols, pie } from './analysis';
 import { comparison } from './comparison';
 import { allHoldings } from './holdings';
 import { coinList, portfolioPage } from './tab';
 
+function funds(_: unknown, caller: Caller) {
+  const { portfolio_balance: held, ...sums } = fundPortfolio(signedIn(caller));
+  const logo = (symbol: string) => fundLogo(fundNamed(symbol), caller.origin);
+  return { ...sums, portfolio_balance: held.map((each) => ({ ...each, logo: logo(each.symbol) })) };
+}
+
+/** With the pictures of the companies. */
+const pictured = <H extends { symbol: string }, P extends { portfolio_balance: readonly H[] }>(
+  held: P,
+  { origin }: Caller,
+) => ({
+  ...held,
+  portfolio_balance: held.portfolio_balance.map((each) => ({
+    ...each,
+    // a contract is no company
+    logo: 'portfolio_type' in each ? undefined : companyLogo(each.symbol, origin),
+  })),
+});
+
 export const portfolio: Area = {
   operations: {
     fetchFDPortfolio: (_, caller) => depositPortfolio(signedIn(caller), caller.origin),
-    fetchIEPortfolio: (_, caller) => sharePortfolio(signedIn(caller)),
-    fetchMutualFundPortfolioAPI: (_, caller) => fundPortfolio(signedIn(caller)),
+    fetchIEPortfolio: (_, caller) => pictured(sharePortfolio(signedIn(caller)), caller),
+    fetchMutualFundPortfolioAPI: funds,
     fetchPortfolioAPIv2: (_, caller) => portfolioOf(signedIn(caller), caller.origin),
     fetchPortfolioAnalysis: analysis,
     fetchPortfolioCoinList: coinList,
     fetchPortfolioGraph: chartOfPortfolio,
-    fetchUSStocksPortfolioAPI: (_, caller) => usPortfolio(signedIn(caller)),
+    fetchUSStocksPortfolioAPI: (_, caller) => pictured(usPortfolio(signedIn(caller)), caller),
     getPortfolioAnalysisGraphData: comparison,
     getPortfolioAnalysisPieDataV2: pie,
     getPortfolioMarketCapCard: ownCoins,

@@ -91,8 +91,6 @@ export const worthCard = (
       type,
       assetName: title,
       allocationLabel: 'of all',
-      // in the colour of a loss, beside gains
-      showAllocationBar: false,
       actions: { onClick: toHome(assetClass, hasSome) },
       ...look,
     }),

@@ -59,7 +59,11 @@ export function allHoldings(_: unknown, caller: Caller): PageAnswer {
     ...classes
       .filter((each) => holdsSome(account, each))
       .map((each) =>
-        box({ gap: 8, pt: 'lg' }, worthCard(each, true, { showAllocation: false }), holdingsOf(each)),
+        box(
+          { gap: 8, pt: 'lg' },
+          worthCard(each, true, { showAllocation: false, showAllocationBar: false }),
+          holdingsOf(each),
+        ),
       ),
     box({ py: 'lg' }, tile(link('history', 'Orders', open('ASSET_ORDERS')), statements)),
   );

@@ -6,13 +6,16 @@ import { type Deposit, depositsOf, stateOf } from '../../world/deposits';
 import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders';
 import { depositCard } from '../../world/portfolios';
 import { cancelStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { fundLogo } from '../funds/fundRows';
+import { companyLogo } from '../stocks/logo';
 
 /** Pages of the size that the app knows. */
 const PAGE = 25;
 const pageOf = <T>(all: readonly T[], page = 1) => all.slice((page - 1) * PAGE, page * PAGE);
 
-const stockEntry = (order: StockOrder) => ({
+const stockEntry = (order: StockOrder, { origin }: Caller) => ({
   orderId: order.id,
+  logoURL: companyLogo(order.symbol, origin),
   cardTitle: order.name,
   timestamp: timeOf(order.placedAt),
   chips: [
@@ -41,7 +44,7 @@ function stockList({ view, pageNumber, stockTicker }: StocksAsked, caller: Calle
     ({ state, symbol }) =>
       (state === 'OPEN') === (view === 'OPEN') && (!stockTicker || symbol === stockTicker),
   );
-  return pageOf(found, pageNumber).map(stockEntry);
+  return pageOf(found, pageNumber).map((order) => stockEntry(order, caller));
 }
 
 /** In the words of the agency that registers the orders. */
@@ -52,10 +55,12 @@ const FUND_STATES = {
   FAILED: 'Failed',
 };
 
-function fundEntry({ id, symbol, isSale, isFromPlan, quantity, amount, at, state }: FundOrder) {
+function fundEntry(order: FundOrder, { origin }: Caller) {
+  const { id, symbol, isSale, isFromPlan, quantity, amount, at, state } = order;
   const fund = fundNamed(symbol);
   return {
     orderId: id,
+    logoURL: fundLogo(fund, origin),
     cardTitle: fund.name,
     timestamp: timeOf(at),
     chips: [
@@ -79,14 +84,14 @@ const fundList =
       historyDetails: pageOf(
         fundOrdersOf(signedIn(caller)).filter((order) => isUnderWay(order) === isOpen),
         pageNumber,
-      ).map(fundEntry),
+      ).map((order) => fundEntry(order, caller)),
     },
   });
 
 function fundOrder({ params = {} }: { params?: { orderId?: string } }, caller: Caller) {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === params.orderId);
   if (!order) throw new Refusal(404, 'We do not know this order');
-  const { cardTitle, timestamp, chips, orderDetails } = fundEntry(order);
+  const { cardTitle, timestamp, chips, orderDetails } = fundEntry(order, caller);
   const components = [
     strong(cardTitle, { variant: 'header4', mb: 'sm' }),
     tile(

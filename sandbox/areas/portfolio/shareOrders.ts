@@ -9,7 +9,6 @@ import {
   page,
   set,
   sheet,
-  strong,
   tile,
   toast,
   whenAmountIsFine,
@@ -18,6 +17,7 @@ import {
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { rupees } from '../../world/market';
 import { cancelStockOrder, repriceStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { empty } from './empty';
 
 const PAGE = 'IE_ORDERS';
 const CHOSEN = 'ie_order';
@@ -110,13 +110,7 @@ const LISTS = ['ie_openOrders', 'ie_closedOrders'] as const;
 const listOf = (caller: Caller, isOpen: boolean) =>
   node('paginationListContainer', {
     data: cards(caller, isOpen),
-    emptyComponent: [
-      box(
-        { alignItems: 'center', gap: 8, py: 'xxl' },
-        strong('No such orders'),
-        note('Orders for Indian shares appear here.', { textAlign: 'center' }),
-      ),
-    ],
+    emptyComponent: [empty('No such orders', 'Orders for Indian shares appear here.')],
     fetchMoreQuery: { query: isOpen ? 'getIEOpenOrders' : 'getIEClosedOrders' },
     filterData: sections,
     stateKey: LISTS[isOpen ? 0 : 1],
