@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
@@ -49,6 +50,12 @@ test('on the home prices move, a starred coin stays, and a lost connection comes
   await sees('Hello, Asha');
   await seesPriceMove();
   await keep(page, 'home-small');
+  // or the browser would move the page aside when it scrolls to something
+  const isWider = () =>
+    [...document.querySelectorAll('*')].some(
+      (part) => part.clientWidth === innerWidth && part.scrollWidth > innerWidth,
+    );
+  assert.equal(await page.evaluate(isWider), false);
   await reach('Dogecoin');
   await reach('Top movers');
   await keep(page, 'home-small-lists');

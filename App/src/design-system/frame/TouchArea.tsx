@@ -10,22 +10,28 @@ interface TouchAreaProps {
   scale?: number;
 }
 
+/** The narrowest margin of a page: an area that reaches further would make the page wider than the screen. */
+const FURTHEST = 12;
+
 /** First thing inside a control: takes the touches around it, because browsers know no `hitSlop`. */
-export const TouchArea = ({ slop, scale = 1 }: TouchAreaProps) => (
-  <View
-    style={
-      slop
-        ? { ...behind, top: -slop, right: -slop, bottom: -slop, left: -slop, transform: [{ scale }] }
-        : {
-            ...behind,
-            top: '50%',
-            left: '50%',
-            width: '100%',
-            height: '100%',
-            minWidth: SMALLEST,
-            minHeight: SMALLEST,
-            transform: [{ translateX: '-50%' }, { translateY: '-50%' }, { scale }],
-          }
-    }
-  />
-);
+export const TouchArea = ({ slop = 0, scale = 1 }: TouchAreaProps) => {
+  const reach = Math.min(slop, FURTHEST);
+  return (
+    <View
+      style={
+        reach
+          ? { ...behind, top: -reach, right: -reach, bottom: -reach, left: -reach, transform: [{ scale }] }
+          : {
+              ...behind,
+              top: '50%',
+              left: '50%',
+              width: '100%',
+              height: '100%',
+              minWidth: SMALLEST,
+              minHeight: SMALLEST,
+              transform: [{ translateX: '-50%' }, { translateY: '-50%' }, { scale }],
+            }
+      }
+    />
+  );
+};

@@ -93,7 +93,7 @@ export const Stack = widget<StackProps>(
           scrollEnabled={isScrollView}
           showsHorizontalScrollIndicator={false}
           {...(isRow && mouseDrag)}
-          style={edge && { marginRight: -16 }}
+          style={edge && { marginRight: -space(4) }}
           contentContainerStyle={props.isScreenWidth && { flexGrow: 1 }}
         >
           <View
@@ -113,7 +113,14 @@ export const Stack = widget<StackProps>(
         </ScrollView>
         {edge && (
           <View
-            style={{ position: 'absolute', top: 0, bottom: 0, right: -16, width: 30, pointerEvents: 'none' }}
+            style={{
+              position: 'absolute',
+              top: 0,
+              bottom: 0,
+              right: -space(4),
+              width: 30,
+              pointerEvents: 'none',
+            }}
           >
             <Gradient colours={[fade(edge, '00'), edge]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} />
           </View>
