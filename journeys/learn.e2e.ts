@@ -52,9 +52,14 @@ test('answers stay while the user reads on, and another topic starts at its firs
   await press('How markets move');
   await reads(page, 'Why prices jump at night');
 
-  // the tab opens at the feed again
+  // the tab opens at the feed again, also when it was left on the way to the topics
   await press('Discover');
   await reads(page, 'Topics');
+  // a click on a page that still slides in would stop it
+  await page.waitForTimeout(500);
+  await press('Back');
+  await reads(page, 'Why prices jump at night');
+  await press('Discover');
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: 'Learn' }).click();
   await reads(page, 'Why prices jump at night');

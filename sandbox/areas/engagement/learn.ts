@@ -96,10 +96,19 @@ const coinChip = (coin: Coin, origin: string): TypedNode =>
     ),
   );
 
+/** Leads back to the feed, which is where the user has left it. */
+const toFeed = node('icon', {
+  name: 'left_arrow_white',
+  accessibilityLabel: 'Back',
+  isPadding: true,
+  actions: { onClick: { name: 'handleLearnContent' } },
+});
+
 const discover = (_: unknown, { origin }: Caller) => [
   box(
-    { height: 64, justifyContent: 'center', px: 'sm' },
-    text('Discover', { variant: 'header3', weight: 800, renderAs: 'h1' }),
+    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 64 },
+    toFeed,
+    text('Discover', { variant: 'title1', weight: 700, renderAs: 'h1' }),
   ),
   section(
     'Topics',

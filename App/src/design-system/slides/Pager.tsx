@@ -67,6 +67,8 @@ export function Pager({
   const scroller = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(index);
   const shown = useRef(index);
+  /** Where it is going: until half of the way is done, another page is shown. */
+  const aim = useRef(index);
   const length = useRef(0);
   /** In a loop a copy of the last page stands before the first one. */
   const before = isLooped ? 1 : 0;
@@ -76,6 +78,7 @@ export function Pager({
     scroller.current?.scrollTo(isVertical ? { y: to, animated } : { x: to, animated });
   const { isGliding, glide, halt } = useGlide(scrollTo, props.duration);
   const go = (page: number, animated: boolean) => {
+    aim.current = page;
     const to = (page + before) * length.current;
     if (animated && props.duration) glide(offset.current, to);
     else scrollTo(to, animated);
@@ -106,6 +109,7 @@ export function Pager({
     const next = pageAt(place, count, isLooped);
     if (next === shown.current) return;
     shown.current = next;
+    aim.current = next;
     setCurrent(next);
     props.onIndex?.(next);
   };
@@ -114,7 +118,7 @@ export function Pager({
   useLayoutEffect(() => void first(), []);
   const show = (page: number) => {
     // from afar it jumps: on the way it would report the pages between
-    if (page !== shown.current) go(page, Math.abs(page - shown.current) === 1);
+    if (page !== shown.current || page !== aim.current) go(page, Math.abs(page - shown.current) < 2);
   };
   useImperativeHandle(props.ref, () => ({ show }));
   const lead = useEffectEvent(() => show(index));

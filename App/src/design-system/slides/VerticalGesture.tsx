@@ -78,6 +78,12 @@ export const VerticalGesture = widget<VerticalGestureProps>(
     const covering = useAnimatedStyle(() => ({ opacity: cover.get() }));
     return (
       <View style={styles.fill}>
+        {/* first, though it lies over the pages: who goes by keyboard would have to pass all of them */}
+        {hasHeader && (
+          <Animated.View aria-hidden={isAway} {...{ inert: isAway }} style={[styles.header, header]}>
+            <ReelHeader {...props} />
+          </Animated.View>
+        )}
         <ScrolledContext value={false}>
           <Pager
             ref={pager}
@@ -95,11 +101,6 @@ export const VerticalGesture = widget<VerticalGestureProps>(
             ))}
           </Pager>
         </ScrolledContext>
-        {hasHeader && (
-          <Animated.View aria-hidden={isAway} {...{ inert: isAway }} style={[styles.header, header]}>
-            <ReelHeader {...props} />
-          </Animated.View>
-        )}
         {isCovered && (
           <Animated.View style={[styles.cover, covering]}>
             <ScreenBody isLoading shimmerType="learn" shimmerStoped />

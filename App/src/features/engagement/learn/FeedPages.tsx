@@ -36,6 +36,10 @@ function endOf({ feed, hasFailed, more }: FeedPagesProps['source']) {
 
 /** The feed: one thing to learn fills the screen, and a swipe leads to the next. */
 export function FeedPages({ source, reader, look, onDiscover, onPage }: FeedPagesProps) {
+  const share = () => {
+    reader.log('inshortsShareClicked');
+    return shareByte(reader.current().byte);
+  };
   return (
     <VerticalGesture
       key={source.round}
@@ -50,10 +54,7 @@ export function FeedPages({ source, reader, look, onDiscover, onPage }: FeedPage
       headerIconSize="xs"
       hasTapeBackground
       onDiscoverClick={onDiscover}
-      onShareIconClick={() => {
-        reader.log('inshortsShareClicked');
-        return shareByte(reader.current().byte);
-      }}
+      onShareIconClick={source.feed.entries.length ? share : undefined}
       {...look}
       heading={source.feed.heading || look.heading || 'Your Feed'}
       shouldHideHeader={false}

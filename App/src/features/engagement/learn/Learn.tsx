@@ -58,6 +58,8 @@ export function Learn() {
   const [topics] = useState<Place>(() => ({ callBack: (topic) => choose({ ...(topic as LearnParams) }) }));
   const showTopic = useEffectEvent((topic: LearnParams) => {
     sides.current?.show(feedSide);
+    // the way back from the topics names none
+    if (Object.keys(topic).length === 0) return;
     reader.startOver();
     if ((topic.activeType ?? '') === source.feed.topic) source.rewind();
     else source.begin({ count: 20, ...topic });
