@@ -82,7 +82,7 @@ test('a voucher is worth something once', async () => {
 
   const before = bitcoin(journey);
   await redeem('welcome50');
-  await sees('₹50 in Bitcoin are in your portfolio.');
+  await sees('₹50 in Bitcoin is in your portfolio.');
   await keepRisen(page, 'voucher-redeemed');
   const after = bitcoin(journey);
   assert.ok(after > before);

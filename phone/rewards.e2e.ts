@@ -9,7 +9,7 @@ test('a voucher is redeemed, and the last card scratched', async () => {
   await sees('Refer & Earn ₹100 BTC');
   await fill('Redeem Voucher Input', 'WELCOME50');
   await press('Redeem Voucher Pill');
-  await sees('₹50 in Bitcoin are in your portfolio.');
+  await sees('₹50 in Bitcoin is in your portfolio.');
   await press('Close');
   await scrollTo('Holi');
   await press('Scratch me');

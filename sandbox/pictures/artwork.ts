@@ -91,6 +91,14 @@ function scene(canvas: Canvas): string {
     <rect width="${width}" height="${height}" fill="url(#ground)"/>${motif(canvas, accent)}</svg>`;
 }
 
+/** A scene that fills a phone. The words stand at its foot, where the lines of the motif would cross them out. */
+const story = (seed: string) =>
+  scene({ seed, width: 540, height: 960 }).replace(
+    '</svg>',
+    `<linearGradient id="foot" x2="0" y2="1"><stop stop-color="#121319" stop-opacity="0"/><stop offset="0.5" stop-color="#121319" stop-opacity="0.9"/></linearGradient>
+    <rect y="560" width="540" height="400" fill="url(#foot)"/></svg>`,
+  );
+
 /** Nothing but a colour that fades out downwards, to lie behind a page. */
 function fade(name: string): string {
   const colour = mood(name) ?? '#514ED8';
@@ -205,7 +213,7 @@ const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = 
   [/_icon/, 144, (_, isLight) => icon('ie_symbol_grey', isLight)],
   [/gradient|background|_bg/i, 400, fade],
   [/^cover_/, 192, cover],
-  [/(^|_)(story|reel)/, 540, (seed) => scene({ seed, width: 540, height: 960 })],
+  [/(^|_)(story|reel)/, 540, story],
   [/banner|offer|news|card/, 1000, (seed) => scene({ seed, width: 1000, height: 500 })],
   [/^/, 400, spot],
 ];

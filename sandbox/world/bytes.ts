@@ -66,7 +66,7 @@ const told: Record<Topic, readonly Told[]> = {
       'Nobody has to buy a whole bitcoin. It can be divided into 100 million parts, each of which is called a satoshi. With ₹100 you own some of it, and you gain or lose the same percentage as somebody who owns many.',
       { film: 'M7lc1UVf-VE', isLong: true },
     ),
-    poll('What did you buy first?', { Bitcoin: 3, Ether: 1, 'Something else': 0 }),
+    poll('What did you buy first?', { Bitcoin: 318, Ether: 74, 'Something else': 41 }),
     article(
       'What a wallet keeps',
       'A wallet holds no coins: those are entries on the blockchain. It keeps the keys with which you can move them. That is why a lost key is a lost coin, and why nobody else should ever see yours.',
@@ -111,7 +111,7 @@ const told: Record<Topic, readonly Told[]> = {
     ),
     article(
       'Taxes on coins in India',
-      'Gains from coins are taxed at 30 %, and losses cannot be set off against them. On most sales 1 % is deducted at once and counts towards your tax. Your reports list all of it.',
+      'Gains from coins are taxed at 30%, and losses cannot be set off against them. On most sales 1% is deducted at once and counts towards your tax. Your reports list all of it.',
     ),
   ],
   market: [
@@ -120,7 +120,7 @@ const told: Record<Topic, readonly Told[]> = {
       'Coins are traded around the clock, all over the world. When it is night in India, America is at work. A price alert tells you of a move, so that you can sleep.',
       long,
     ),
-    quiz('A coin falls by 50 %. How much must it gain to be back?', 3, '50 %', '75 %', '100 %'),
+    quiz('A coin falls by 50%. How much must it gain to be back?', 3, '50%', '75%', '100%'),
     article(
       'What market cap tells you',
       'The price of a coin times the number of coins is its market cap. A coin for ₹5 can be worth more in all than one for ₹5,000. So compare the caps, not the prices.',

@@ -43,17 +43,20 @@ const article = (byte: Byte, caller: Caller): Article => ({
     author: { prefix: 'By' },
     body: { variant: 'title2', color: 'white' },
     buttonConfig: {
-      button1: { title: 'Share', icon: 'share_white', variant: 'secondary', size: 'medium' },
+      button1: { title: 'Share', icon: 'share_white', variant: 'secondary_default', size: 'medium' },
       button2: { title: 'Read more', variant: 'primary', size: 'medium' },
     },
   },
 });
 
-const look = (kind: 'Quiz' | 'Poll', invitation: string): NonNullable<Quiz>['quiz_config'] => ({
-  pageColor: 'black1',
+/** A question stands on the same ground in both themes, as the header over it does. */
+const grounds = { Quiz: 'purple01', Poll: 'blue_secondary01' } as const;
+
+const look = (kind: keyof typeof grounds, invitation: string): NonNullable<Quiz>['quiz_config'] => ({
+  pageColor: grounds[kind],
   title: {
-    title1: { text: 'Orvanta', color: 'white', variant: 'title1', weight: 700 },
-    title2: { text: kind, color: 'green11', variant: 'title1', weight: 700 },
+    title1: { text: 'Orvanta', color: 'white_white', variant: 'title1', weight: 700 },
+    title2: { text: kind, color: 'green09', variant: 'title1', weight: 700 },
   },
   messageCard: {
     cardColor: 'yellow_secondary12',
@@ -65,7 +68,7 @@ const look = (kind: 'Quiz' | 'Poll', invitation: string): NonNullable<Quiz>['qui
       participated: { text: 'have answered', icon: 'user_black' },
     },
   },
-  question: { textAlign: 'center', variant: 'header2', weight: 800, color: 'white' },
+  question: { textAlign: 'center', variant: 'header2', weight: 800, color: 'white_white' },
   options: { variant: kind === 'Poll' ? 'poll' : 'quiz' },
 });
 

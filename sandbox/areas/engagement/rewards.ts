@@ -147,7 +147,7 @@ export const rewards: Area = {
       }),
     redeemVoucher: ({ code = '' }: { code?: string }, caller) => ({
       ...done(() => ({
-        data: { display_text: `₹${redeem(signedIn(caller), code)} in Bitcoin are in your portfolio.` },
+        data: { display_text: `₹${redeem(signedIn(caller), code)} in Bitcoin is in your portfolio.` },
       })),
       logServiceEvent: event('Voucher Redeemed'),
     }),

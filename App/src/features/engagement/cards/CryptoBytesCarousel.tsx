@@ -57,6 +57,7 @@ export const CryptoBytesCarousel = widget<CryptoBytesCarouselProps>(
             key={byte.crypto_byte_id}
             variant="overlay-header"
             borderRadiusBottom={false}
+            titleVariant="header4"
             title={byte.heading}
             image={pictureOf(byte.thumbnails)}
             author={byte.author}

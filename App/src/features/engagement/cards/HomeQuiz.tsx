@@ -48,7 +48,7 @@ function Question({ quiz, ...card }: CardProps & { quiz: Quiz }) {
         <Text variant="title2" weight={700}>
           Orvanta
         </Text>
-        <Text variant="title2" weight={700} color="green09">
+        <Text variant="title2" weight={700} color="green11">
           Quiz
         </Text>
       </View>

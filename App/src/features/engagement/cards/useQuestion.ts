@@ -1,5 +1,6 @@
-import { readPath } from '@/core/records';
-import { entries, mergeEntry } from '@/data/store/entries';
+import { type AnyRecord, own } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
+import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 
 /** One answer to choose, of a quiz or a poll. */
@@ -12,20 +13,28 @@ export interface Option {
   is_answer?: boolean;
 }
 
-/** The place of the chosen answer, by the question's id. Pages of the feed come and go: they could not keep it. */
+/**
+ * The place of the chosen answer, by the question's id. Pages of the feed come and go, and so does the app: a question
+ * that looked open again could not be answered, for the backend takes one answer.
+ */
 const ANSWERS = 'learnAnswers';
+const answersIn = (entry: unknown) => (entry ?? Storage.readJson(ANSWERS) ?? {}) as AnyRecord;
 
 /** A question that can be answered once. */
 export function useQuestion(id: number | undefined, options: readonly Option[] = []) {
-  const path = `${ANSWERS}.${id}`;
-  const chosen = useStore((_, entry) => entry(path)) as number | undefined;
-  const keep = (place: number | undefined) => mergeEntry(ANSWERS, { [String(id)]: place });
+  const name = String(id);
+  const chosen = useStore((_, entry) => own(answersIn(entry(ANSWERS)), name)) as number | undefined;
+  const keep = (place: number | undefined) => {
+    const answers = { ...answersIn(entries()[ANSWERS]), [name]: place };
+    setEntries({ [ANSWERS]: answers });
+    Storage.writeJson(ANSWERS, answers);
+  };
   return {
     /** Nothing while the question is open. */
     chosen,
     /** Tells whether it counts: a second press may come before the first one is seen. */
     answer(place: number) {
-      const isOpen = readPath(entries(), path) === undefined;
+      const isOpen = own(answersIn(entries()[ANSWERS]), name) === undefined;
       if (isOpen) keep(place);
       return isOpen;
     },
