@@ -75,7 +75,7 @@ const wallet = box(
   box(
     { flexDirection: 'row', gap: 12, px: 'sm' },
     box({ width: 32 }),
-    moneyInOrders({ pb: 'sm', style: { marginTop: -12 } }),
+    moneyInOrders({ flex: 1, pb: 'sm', style: { marginTop: -12 } }),
   ),
 );
 

@@ -117,6 +117,8 @@ export function assetHome({ params = {} }: Asked, caller: Caller): PageAnswer {
       'collapsibleTabContainer',
       {
         hasHeader: true,
+        isFluidTab: true,
+        individualWidthDiff: 8,
         noTabView: tabs.length === 1,
         tabNames: tabs.map(({ name }) => name),
         tabRoutes: tabs.map(({ route }) => route),

@@ -31,6 +31,9 @@ export interface AssetAllocationCardProps extends Allocation {
   onClick?: (allocation: Allocation) => unknown;
 }
 
+/** Two cards share the width of a phone, which leaves room for ₹99,99,999.99. */
+const isWide = (amount = '') => amount.length > 13;
+
 /** How much of the user's money lies in one class of assets. */
 export const AssetAllocationCard = widget<AssetAllocationCardProps>(
   'AssetAllocationCard',
@@ -41,9 +44,11 @@ export const AssetAllocationCard = widget<AssetAllocationCardProps>(
     const arrow = <Icon name="right_triangle_arrow_grey" size="xs" />;
     const figures = (
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }}>
-        <Text variant="value3" weight={700}>
-          {amount ?? ''}
-        </Text>
+        <View style={{ maxWidth: '100%' }}>
+          <Text variant={isWide(amount) ? 'value4' : 'value3'} weight={700}>
+            {amount ?? ''}
+          </Text>
+        </View>
         <ChangeText value={percentChange} />
       </View>
     );
@@ -82,7 +87,7 @@ export const AssetAllocationCard = widget<AssetAllocationCardProps>(
         {card.showAllocationBar !== false && (
           <ProgressBar
             progressPercentage={Number(allocationPercent) || 0}
-            color="red"
+            color="neutral"
             backgroundColor="black02"
             height={4}
             accessibilityLabel={assetName}

@@ -155,7 +155,8 @@ const Tile = (card: AssetCardProps) => (
           variant="label2"
           weight={700}
           color="grey01_black04"
-          numberOfLines={card.currencyTag ? 1 : 2}
+          // a single word would be broken, and its end stand on the price
+          numberOfLines={card.currencyTag || !card.coinName?.trim().includes(' ') ? 1 : 2}
           accessibilityLabel={card.coinNameAccessLabel}
           testId="assetHeading"
         >

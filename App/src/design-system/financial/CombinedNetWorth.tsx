@@ -27,7 +27,7 @@ export const CombinedNetWorth = widget<CombinedNetWorthProps>(
     return (
       <Card color="white_green" p="sm" isOverflowHidden>
         {!!change && <Glow isUp={change.isUp} />}
-        <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }}>
           <Text variant="header3" weight={800} color="black01">
             {money(amount)}
           </Text>

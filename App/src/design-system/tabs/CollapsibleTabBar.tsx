@@ -60,6 +60,7 @@ export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nested
   const isFluid = props.isFluidTab || tabNames.length <= 2;
   const isNarrow = useWindowDimensions().width <= 385;
   const spared = wrapper.isFullWidth ? 0 : (props.individualWidthDiff ?? (isNarrow ? 12 : 22)) / 2;
+  const margin = wrapper.marginHorizontal ?? (isFluid ? spared : 8);
   const line = (isSelected: boolean) => (isSelected ? card.blue01 : card.dark_grey_blue);
   return (
     <Card color={props.headerBackgroundColor ?? 'transparent'} radius={surface.borderRadius ?? 'zero'}>
@@ -81,11 +82,9 @@ export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nested
             index={selected}
             onSelect={props.onSelect}
             isFluid={isFluid}
-            contentStyle={{ paddingVertical: padding, paddingHorizontal: 8 }}
-            tabStyle={{
-              marginHorizontal: wrapper.marginHorizontal ?? (isFluid ? spared : 8),
-              padding: wrapper.paddingHorizontal,
-            }}
+            // the first and the last one stand where the rest of the page does
+            contentStyle={{ paddingVertical: padding, paddingHorizontal: Math.max(0, 16 - margin) }}
+            tabStyle={{ marginHorizontal: margin, padding: wrapper.paddingHorizontal }}
             tabs={tabNames.map((name, i) => {
               const isSelected = i === selected;
               const look: TabLook = isSelected
@@ -100,7 +99,7 @@ export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nested
                   >
                     <Card
                       color={look.tabColor}
-                      px="md"
+                      px={isFluid ? 'xs' : 'md'}
                       py="xsm"
                       alignItems={textAlign || isFluid ? 'center' : undefined}
                     >

@@ -1,5 +1,13 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { mouseDrag } from '@/core/platform/mouseDrag';
 import { TouchArea } from '@/design-system/frame/TouchArea';
 
@@ -88,5 +96,6 @@ const styles = StyleSheet.create({
   room: { paddingVertical: REACH },
   row: { flexDirection: 'row' },
   full: { width: '100%' },
-  share: { flex: 1 },
+  // where a browser's large letters need more than a share, the row scrolls
+  share: { flex: 1, ...(Platform.OS === 'web' && { minWidth: 'auto' }) },
 });
