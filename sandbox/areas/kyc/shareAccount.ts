@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { box, button, node, note, text } from '@/core/nodes';
 import { own } from '@/core/records';
-import { keyed, open, outcome, page, withFooter } from '../../parts';
+import { failed, keyed, lastPage, open, outcome, page, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { sendOut } from '../../world/errands';
@@ -36,10 +36,11 @@ function tasks({ params = {} }: { params?: { taskName?: string } }, caller: Call
   const title = 'Your account for shares';
   if (params.taskName === 'something_went_wrong')
     return withFooter(
-      page(
-        title,
-        text('That did not work', { variant: 'header3', weight: 800, mt: 'xs', mb: 'xs' }),
-        note('Nothing is lost. You can go on where you were.'),
+      lastPage(
+        failed(
+          'That did not work',
+          note('Nothing is lost. You can go on where you were.', { textAlign: 'center' }),
+        ),
       ),
       button('Try again', { name: 'goBack' }),
     );

@@ -1,9 +1,9 @@
-import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
+import type { ActionRequest, TypedNode } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { box, button, node, note, text } from '@/core/nodes';
+import { box, button, note } from '@/core/nodes';
 import { own } from '@/core/records';
-import { line, open, outcome, page, tile, withFooter } from '../../parts';
+import { failed, lastPage, line, open, outcome, tile, undecided, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { timeOf } from '../../world/clock';
 import { fateOf } from '../../world/fates';
@@ -17,41 +17,23 @@ import { lockedUnits } from '../funds/holding';
 const done = button('Done', { name: 'goBack' });
 const small = (words: string) => note(words, { textAlign: 'center' });
 
-/** Without a tick: there is nothing to be glad of yet. */
-const told = (icon: AttributesOf<'icon'>['name'], title: string, words: string) =>
-  box(
-    { alignItems: 'center', gap: 12, pt: 'xl' },
-    node('icon', { name: icon, size: 'xxl' }),
-    text(title, { variant: 'header3', weight: 700, textAlign: 'center', renderAs: 'h1' }),
-    small(words),
-  );
-
-const failed = {
-  INITIATED: told(
-    'pending_orange',
+const unpaid = {
+  INITIATED: undecided(
     'Nothing is paid yet',
-    'Your bank has not heard of this payment. If you have paid, the money arrives by itself.',
+    small('Your bank has not heard of this payment. If you have paid, the money arrives by itself.'),
   ),
-  FAILED: told('circled_cross_red', 'Nothing was paid', 'Your bank has declined. You can try again.'),
-  REFUNDED: told(
-    'pending_orange',
-    'Your money comes back',
-    'It is in your bank account again within three days.',
-  ),
+  FAILED: failed('Nothing was paid', small('Your bank has declined. You can try again.')),
+  REFUNDED: undecided('Your money comes back', small('It is in your bank account again within three days.')),
 };
 
-const resultOf = (title: string, ...nodes: TypedNode[]) => withFooter(page(title, ...nodes), done);
+const resultOf = (...nodes: TypedNode[]) => withFooter(lastPage(...nodes), done);
 
 /**
  * What the bank has made of a payment, whatever the app was told on the way. Pages whose way back leads to the wallet
  * offer to pay `again` instead.
  */
 export function paymentEnd(payment: Payment | undefined, again?: ActionRequest): PageAnswer {
-  if (!payment)
-    return resultOf(
-      'Your payment',
-      told('history_white', 'Nothing to see here', 'We know of no such payment.'),
-    );
+  if (!payment) return resultOf(undecided('Nothing to see here', small('We know of no such payment.')));
   const { state, purpose, amount, currency, endedAt = 0 } = payment;
   const sum = formatCurrency(amount, { currency: currency.toUpperCase(), stripTrailingZeros: true });
   const isDeposit = purpose === 'DEPOSIT';
@@ -59,22 +41,20 @@ export function paymentEnd(payment: Payment | undefined, again?: ActionRequest):
   const gap = box({ height: 24 });
   const paid = [
     outcome(isDeposit ? `${sum} is in your wallet` : 'You have paid'),
-    gap,
     tile(line('Paid', money(payment)), line('Date', timeOf(endedAt))),
   ];
-  const slow = told(
-    'pending_orange',
+  const slow = undecided(
     'Your payment is on its way',
-    `Your bank takes its time. Look into your ${place} later.`,
+    small(`Your bank takes its time. Look into your ${place} later.`),
   );
-  const unpaid = [own(failed, state) ?? slow, gap, tile(line('Amount', money(payment)))];
+  const pending = [own(unpaid, state) ?? slow, tile(line('Amount', money(payment)))];
   const where = isDeposit ? open('WALLET') : open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' });
   const next = !again
     ? [gap, button(`My ${place}`, where, { variant: 'secondary' })]
     : state === 'INITIATED' || state === 'FAILED'
       ? [gap, button('Try again', again, { variant: 'secondary' })]
       : [];
-  return resultOf('Your payment', ...(state === 'PAID' ? paid : unpaid), ...next);
+  return resultOf(...(state === 'PAID' ? paid : pending), ...next);
 }
 
 interface Wanted {
@@ -100,9 +80,9 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
       if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
       const end =
         order.state === 'FAILED'
-          ? told('circled_cross_red', 'Your withdrawal has failed', 'You still have all of your units.')
+          ? failed('Your withdrawal has failed', small('You still have all of your units.'))
           : order.state === 'PENDING' || fate === 'isNeverTold'
-            ? told('pending_orange', 'Your withdrawal is on its way', 'You find it among your orders.')
+            ? undecided('Your withdrawal is on its way', small('You find it among your orders.'))
             : outcome(
                 `${rupees(order.amount - loadOf(order.amount))} is on its way`,
                 small(
@@ -111,7 +91,7 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
                     : 'It reaches your bank account within two days.',
                 ),
               );
-      return resultOf('Your withdrawal', end);
+      return resultOf(end);
     },
     USST: ({ withdrawAmount }, caller) => {
       const amount = parseAmount(withdrawAmount) ?? 0;
@@ -124,7 +104,6 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
       leaveToBank(payment);
       if (fateOf(amount) === 'isNeverAnswered') return new Promise<never>(() => {});
       return resultOf(
-        'Your withdrawal',
         outcome(`${money(payment)} is on its way`, small('It reaches your bank account within two days.')),
       );
     },

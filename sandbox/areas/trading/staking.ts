@@ -1,8 +1,9 @@
 import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
-import { box, button, node, note, text } from '@/core/nodes';
+import { box, button, node, note } from '@/core/nodes';
 import {
   checkedAmount,
+  failed,
   initialState,
   line,
   open,
@@ -11,6 +12,7 @@ import {
   section,
   strong,
   tile,
+  undecided,
   whenAmountIsFine,
   withFooter,
 } from '../../parts';
@@ -167,26 +169,19 @@ const toStakes = button('See what is locked', {
   params: { count: 3, createPage: true, tab: 1 },
 });
 
-const ended = (title: string, ...nodes: TypedNode[]) =>
-  box(
-    { alignItems: 'center', gap: 12, pt: 'xxxl', pb: 'sm' },
-    text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1' }),
-    ...nodes,
-  );
-
 /** What has come of it. */
 function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
   const { coin } = offer;
   const words = (text: string) => note(text, { textAlign: 'center' });
   if (!stake)
-    return [ended('It has failed', words(`Your ${quantity(coin, amount)} are free as before.`)), toStakes];
+    return [failed('It has failed', words(`Your ${quantity(coin, amount)} are free as before.`)), toStakes];
   const term = tile(
     line('Locked', quantity(coin, stake.amount)),
     line('It earns', earns(offer)),
     line('You get about', quantity(coin, rewardOf(offer, stake.amount))),
   );
-  if (stake.isPending) return [ended('It is on its way'), term, toStakes];
-  if (stake.amount < amount) return [ended('Only a part of it is locked'), term, toStakes];
+  if (stake.isPending) return [undecided('It is on its way'), term, toStakes];
+  if (stake.amount < amount) return [outcome('Only a part of it is locked'), term, toStakes];
   return [outcome(`Your ${coin.name} earns`), term, toStakes];
 }
 

@@ -7,10 +7,12 @@ export interface PageHeaderProps {
   title?: string;
   /** Without it there is no way back. */
   onBack?: () => unknown;
+  /** Of what the page tells there is nothing to go back to: it can be closed. */
+  isLast?: boolean;
 }
 
 /** Heads a page: the way back, in the same place everywhere, and what the page is about. */
-export const PageHeader = ({ title, onBack }: PageHeaderProps) => (
+export const PageHeader = ({ title, onBack, isLast }: PageHeaderProps) => (
   <View
     style={{
       flexDirection: 'row',
@@ -20,7 +22,14 @@ export const PageHeader = ({ title, onBack }: PageHeaderProps) => (
       paddingHorizontal: space(4),
     }}
   >
-    {onBack && <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={() => onBack()} />}
+    {onBack && (
+      <Icon
+        name={isLast ? 'close_white' : 'left_arrow_white'}
+        isPadding
+        accessibilityLabel={isLast ? 'Close' : 'Back'}
+        onClick={() => onBack()}
+      />
+    )}
     {!!title && (
       <Text variant="title1" weight={700} renderAs="h1" numberOfLines={1} flexShrink={1}>
         {title}

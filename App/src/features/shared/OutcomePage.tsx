@@ -70,7 +70,7 @@ function Explained({ error, about }: { error: unknown; about: About }) {
   const isUnknown = !(error instanceof NotSent || error instanceof Refused);
   return (
     <FormScreen
-      header={<PageHeader onBack={leave} />}
+      header={<PageHeader onBack={leave} isLast />}
       footer={
         isUnknown && look ? (
           <Button title={`Look at ${lookAt}`} isButtonFluid onClick={look} />
@@ -133,7 +133,7 @@ export function OutcomePage({ document, page, about, waiting, isHeaded }: Outcom
 
   const { given, error } = outcome ?? {};
   if (outcome && !given) return <Explained error={error} about={about} />;
-  const header = <PageHeader onBack={about.leave} />;
+  const header = <PageHeader onBack={about.leave} isLast />;
   if (given)
     return (
       <ServerPage request={{ document, variables: {}, given }} header={isHeaded && header} body={body} />

@@ -25,8 +25,8 @@ test('a withdrawal is carried out once, and its page leads back to where it bega
   act(() => navigate('WALLET'));
   await withdraw();
   await screen.findByText('$20.00 is on its way');
-  // the arrow that the backend's page brings
-  await press('Back');
+  // the cross that the backend's page brings
+  await press('Close');
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));
   expect(await sent()).toBe(1);
 });
@@ -43,7 +43,7 @@ test('when its answer is lost, it is not sent again, and the user is told where 
 test('who has left hears how it ended; a refusal is told in the words of the backend', async () => {
   await sandbox.fault({ operation: 'getLayout', kind: 'fail', status: 400, message: 'Not today', ms: 300 });
   await withdraw();
-  await press('Back');
+  await press('Close');
   await screen.findByText('Not today');
   await withdraw();
   await screen.findByText('Your withdrawal was refused');
