@@ -17,6 +17,7 @@ import {
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { rupees } from '../../world/market';
 import { cancelStockOrder, repriceStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { companyLogo } from '../stocks/logo';
 import { empty } from './empty';
 
 const PAGE = 'IE_ORDERS';
@@ -34,11 +35,12 @@ const STATES = {
 
 const shown = (label: string, value: string) => ({ label, value: { type: 'value', value } });
 
-function card(order: StockOrder): TypedNode {
-  const { id, name, isSale, isLimit, quantity, price, amount, placedAt, state, trigger } = order;
+function card(order: StockOrder, { origin }: Caller): TypedNode {
+  const { id, symbol, name, isSale, isLimit, quantity, price, amount, placedAt, state, trigger } = order;
   const isOpen = state === 'OPEN';
   const attributes = {
     assetName: name,
+    assetIcon: companyLogo(symbol, origin),
     orderStatus: STATES[state],
     orderType: `${trigger ? 'Stop-loss' : isLimit ? 'Limit' : 'Market'} ${isSale ? 'Sell' : 'Buy'}`,
     created_at: new Date(placedAt).toISOString(),
@@ -76,7 +78,7 @@ const cards = (caller: Caller, isOpen: boolean, filter: Filter = {}, number = 1)
   stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS')
     .filter((order) => (order.state === 'OPEN') === isOpen && isWanted(order, filter))
     .slice((number - 1) * LENGTH, number * LENGTH)
-    .map(card);
+    .map((order) => card(order, caller));
 
 interface Asked {
   params?: { page_number?: number; filterData?: Filter };

@@ -2,6 +2,7 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { backArrow, box, button, node, note, text } from '@/core/nodes';
 import { event, link, open, page, section, strong, tile, when } from '../../parts';
 import type { Area, Caller } from '../../server/area';
+import { empty } from '../portfolio/empty';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -125,11 +126,7 @@ const frame = (): readonly TypedNode[] => [
   node('notificationCard', { title: '', message: '', date: '' }),
 ];
 
-const empty = [
-  node('icon', { name: 'notification_white', size: 'xxl' }),
-  text('Nothing new', { variant: 'header3', weight: 800, mt: 'sm', mb: 'xs' }),
-  note('When there is something to tell, you find it here.', { textAlign: 'center' }),
-];
+const nothing = [empty('Nothing new', 'When there is something to tell, you find it here.')];
 
 const allowed = 'isNotificationEnabled';
 
@@ -162,7 +159,7 @@ export const inbox: Area = {
   pages: {
     getNotificationLayout: frame(),
     getEmptyNotificationsLayout: {
-      components: empty,
+      components: nothing,
       logServiceEvent: {
         getInboxMessageUnreadCount: event('Notification Centre Viewed'),
         markReadInboxMessageForId: event('Notification Read'),

@@ -35,6 +35,7 @@ const body = {
   stickyHeaderIndex: 1,
   stickyFooterIndex: 1,
   isKeyboardAware: true,
+  topPadding: 'xs',
 } as const;
 const names = Object.keys(newForm);
 
