@@ -125,12 +125,11 @@ interface Ended {
 /** What has come of a purchase, whatever the app has heard from the bank's page. */
 export function result({ apiData = {}, params = {} }: Ended, caller: Caller): PageAnswer {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
-  const toOrders = button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' }), {
-    variant: 'secondary',
-  });
+  const toOrders = (look: { variant?: 'secondary' } = {}) =>
+    button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' }), look);
   const headed = (title: string) =>
     text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' });
-  if (!order) return [headed('Your orders'), toOrders];
+  if (!order) return [headed('Your orders'), toOrders()];
   const { symbol, amount, quantity, state, isFromPlan } = order;
   const { name } = fundNamed(symbol);
   const plan = plansOf(signedIn(caller)).find(({ id }) => id === order.id);
@@ -142,18 +141,19 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
       box({ height: 24 }),
       button('Try again', open('TRADE', padFor(symbol, isFromPlan))),
       gap,
-      toOrders,
+      toOrders({ variant: 'secondary' }),
     ];
   if (state === 'INITIATED' || isUntold(order))
     return [
       headed(state === 'INITIATED' ? 'Nothing is paid yet' : 'Your order is on its way'),
       hint('You find it among your orders.'),
       box({ height: 24 }),
-      toOrders,
+      toOrders(),
     ];
   const { autoNavigate, navigateToPageName: setup } = params.mfParams ?? {};
   const next =
     autoNavigate && setup ? [button('Set up auto-pay', open(setup, { calledFrom: PAYMENT })), gap] : [];
+  const look = next.length ? ({ variant: 'secondary' } as const) : {};
   return [
     headed(
       state === 'DONE'
@@ -170,8 +170,6 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
     ),
     box({ height: 24 }),
     ...next,
-    isFromPlan && state === 'DONE'
-      ? button('My SIPs', open('MF_MANAGE_SIP'), { variant: 'secondary' })
-      : toOrders,
+    isFromPlan && state === 'DONE' ? button('My SIPs', open('MF_MANAGE_SIP'), look) : toOrders(look),
   ];
 }
