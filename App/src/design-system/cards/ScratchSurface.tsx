@@ -1,5 +1,5 @@
 import { useEffect, useId, useRef, useState } from 'react';
-import { Image as NativeImage, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image as NativeImage, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Defs, G, Image, Mask, Path, Rect } from 'react-native-svg';
 import { usePress } from '@/design-system/frame/usePress';
@@ -42,16 +42,20 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
   const [trail, setTrail] = useState('');
   const hasCover = useArrived(cover);
   const claim = useRef<'asked' | 'failed'>(undefined);
-  const finish = usePress(async () => {
-    if (claim.current === 'asked') return;
-    claim.current = 'asked';
-    try {
-      await onDone();
-    } catch (error) {
-      claim.current = 'failed';
-      throw error;
-    }
-  });
+  const [isBusy, setBusy] = useState(false);
+  const finish = usePress(
+    async () => {
+      if (claim.current === 'asked') return;
+      claim.current = 'asked';
+      try {
+        await onDone();
+      } catch (error) {
+        claim.current = 'failed';
+        throw error;
+      }
+    },
+    { onBusy: setBusy },
+  );
   const finishOnce = () => {
     if (!claim.current && scratching.share * 100 >= threshold) finish();
   };
@@ -96,8 +100,10 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
           </Svg>
         </View>
       </GestureDetector>
+      {isBusy && <ActivityIndicator size="large" color={GROUND.white_white} style={styles.wait} />}
       <Pressable
         role="button"
+        aria-busy={isBusy}
         accessibilityLabel="Scratch card. Press to see your reward"
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={finish}
@@ -108,3 +114,18 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // a ground of its own: there may be nothing left of the picture
+  wait: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: 64,
+    height: 64,
+    margin: -32,
+    borderRadius: 32,
+    backgroundColor: GROUND.purple01,
+    pointerEvents: 'none',
+  },
+});

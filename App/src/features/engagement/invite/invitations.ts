@@ -1,4 +1,4 @@
-import { isRecord, own, readPath, withoutNull } from '@/core/records';
+import { isRecord, mapRecord, own, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { INVITE_CONTACT, INVITED_CONTACT } from '@/data/catalogue/engagement';
 import { ask } from '@/data/graphql/ask';
@@ -11,11 +11,19 @@ import { sendInvitation, shareInvitation } from './referral';
 
 type Referrals = typeof contacts.referralContact;
 
+/** A field of an answer, as the kind of value that stands for it from the start. */
+function readAs(known: unknown, sent: unknown) {
+  if (Array.isArray(known)) return Array.isArray(sent) ? sent.filter(isRecord) : known;
+  if (typeof known === 'number') return Number(sent) || known;
+  return typeof sent === 'string' ? sent : known;
+}
+
 /** Every answer brings all that the backend knows of the user's invitations. */
 function keep(answer: unknown) {
   const data = readPath(answer, 'data');
   if (readPath(answer, 'success') !== true || !isRecord(data)) throw new Error('no invitations came');
-  put('contacts', { referralContact: { ...contacts.referralContact, ...withoutNull(data) } });
+  const read = mapRecord(contacts.referralContact, (known, field) => readAs(known, data[field]));
+  put('contacts', { referralContact: read as Referrals });
 }
 
 export const loadInvitations = async () => keep(await ask(INVITED_CONTACT));

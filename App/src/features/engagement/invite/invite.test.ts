@@ -1,11 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import * as share from '@/core/platform/share';
 import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { entriesOf } from './contacts';
-import { pillsBy } from './invitations';
+import { loadInvitations, pillsBy } from './invitations';
 import { referralText } from './referral';
 
 test.each([
@@ -70,6 +71,20 @@ beforeEach(async () => {
   vi.restoreAllMocks();
   await sandbox.reset();
   await signInForTest();
+});
+
+test('of a damaged answer the user loses no more than what is damaged', async () => {
+  const { fetch } = globalThis;
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (...call) => {
+    const text = await (await fetch(...call)).text();
+    const damaged = text
+      .replace(/"phone_numbers_invited":\[.*?\]/, '"phone_numbers_invited":{}')
+      .replace(/"phone_numbers_joined":\[/, '"phone_numbers_joined":[5,');
+    return new Response(damaged, { headers: { 'content-type': 'application/json' } });
+  });
+  await loadInvitations();
+  const pillOf = pillsBy(store.getState().contacts.referralContact);
+  expect(['9820011002', ASHOK].map((number) => pillOf(number).label)).toEqual(['Invite', 'Joined']);
 });
 
 test.each([

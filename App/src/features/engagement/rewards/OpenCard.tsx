@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 import { cutAmount } from '@/core/money/decimal';
-import { groupIndian } from '@/core/money/format';
+import { formatCurrency } from '@/core/money/format';
 import { Overlay } from '@/core/platform/Overlay';
 import { readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
@@ -45,10 +45,10 @@ function Prize({ card, isPartners }: { card: RewardCard; isPartners: boolean }) 
         <CoinIcon name={card.currency} size="xxxl" />
       </View>
       <Text variant="header3" {...look}>
-        {`₹${groupIndian(card.baseAmount)}`}
+        {formatCurrency(card.baseAmount, { stripTrailingZeros: true })}
       </Text>
       <Text variant="header4" {...look}>
-        {`${cutAmount(card.currencyBaseAmount)} ${String(card.currency ?? '').toUpperCase()}`}
+        {`${cutAmount(card.currencyBaseAmount)} ${card.currency.toUpperCase()}`.trim()}
       </Text>
     </View>
   );
@@ -105,8 +105,10 @@ export function OpenCard({ card, events, onChange }: OpenCardProps) {
 
   async function press() {
     logRecord(readPath(events, 'nudgeClicked'), { type: label });
-    if ((await followCard({ ...card, ctaMsg: label }, close)) !== 'reminded') return;
-    setReminded(true);
+    const isDone = await followCard({ ...card, ctaMsg: label }, close);
+    if (isDone === undefined) return;
+    setReminded(isDone);
+    // also where it was not done: the card may be an old one
     onChange();
   }
 

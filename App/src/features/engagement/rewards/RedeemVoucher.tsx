@@ -48,7 +48,8 @@ export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
       logRecord(readPath(answer, 'logServiceEvent'), event);
       Keyboard.dismiss();
       setCode('');
-      setWon(String(readPath(answer, 'data.display_text') ?? ''));
+      const text = readPath(answer, 'data.display_text');
+      setWon(typeof text === 'string' ? text : '');
     } catch (error) {
       if (error instanceof Refused) {
         const event = { status: 'Failure', errorMessage: error.message, page: 'Rewards' };

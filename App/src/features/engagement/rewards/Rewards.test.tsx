@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
@@ -43,6 +44,31 @@ test('a card stays covered until the backend has said yes', async () => {
   await waitFor(() => expect(screen.queryByLabelText(/^Scratch card\./)).toBeNull());
   expect(await sandbox.arrived('getScratchCardReward')).toHaveLength(2);
 });
+
+test('who may have been reminded is not reminded again', async () => {
+  await sandbox.fault({ path: '/api/v1/nudge-user', kind: 'status', status: 503, acts: true, times: 1 });
+  render(<Rewards />, { wrapper: Connected });
+  const open = async () => fireEvent.click(await screen.findByText(/Diya Kapoor/));
+  await open();
+  fireEvent.click(await screen.findByText('Send a Reminder'));
+  await screen.findByText(/^We could not confirm this/);
+  const before = await starts();
+  fireEvent.click(screen.getAllByLabelText('Close')[0]!);
+  await waitFor(async () => expect((await starts()).length).toBeGreaterThan(before.length));
+  await waitFor(async () => {
+    await open();
+    await screen.findByText('Reminder Sent');
+  });
+});
+
+test.each([null, 'x', { reward_type: 9, ctaMsg: { a: 1 }, currency: [] }])(
+  'a card that holds %j does not end the page',
+  async (additionalData) => {
+    render(<Rewards />, { wrapper: Connected });
+    await runAction('handleToggle', { params: { referance: 'scratchCard', additionalData } });
+    await screen.findByText('Scratch & Win');
+  },
+);
 
 test.each([
   [{ rewardsTitle: 'Bring a friend' }, ['Bring a friend', /^Get ₹50 BTC when your friend/]],

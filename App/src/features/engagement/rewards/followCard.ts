@@ -7,8 +7,11 @@ import { onNudgeClick } from './requests';
 
 export const REMINDED = 'Reminder Sent';
 
-/** Does what the button of a card promises. Only its words tell what that is. */
-export async function followCard(card: RewardCard, close: () => void): Promise<'reminded' | undefined> {
+/**
+ * Does what the button of a card promises. Only its words tell what that is. Where it reminds a friend, it answers
+ * whether that was done.
+ */
+export async function followCard(card: RewardCard, close: () => void): Promise<boolean | undefined> {
   const { ctaMsg, deeplink: link, deeplinkType: linkType } = card;
   if (ctaMsg === REMINDED) return undefined;
   if (ctaMsg.toLowerCase() === 'tell your friends') {
@@ -20,8 +23,12 @@ export async function followCard(card: RewardCard, close: () => void): Promise<'
       await runAction('checkExternalNotificationLink', { params: { link, linkType } });
   } else if (ctaMsg === 'Send a Reminder' && card.status !== 'REDEEMED') {
     const answer = await onNudgeClick(card.uuid);
-    if (isSuccess(answer)) return 'reminded';
-    tellEnd('error', reasonOf(answer) ?? 'Your friend was not reminded. Please try again');
+    if (isSuccess(answer)) return true;
+    const words = answer.isUnconfirmed
+      ? 'We could not confirm this. Please look at your rewards before you try again'
+      : reasonOf(answer);
+    tellEnd('error', words ?? 'Your friend was not reminded. Please try again');
+    return false;
   }
   return undefined;
 }

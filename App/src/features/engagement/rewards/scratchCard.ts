@@ -1,9 +1,19 @@
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, isRecord } from '@/core/records';
 import { put } from '@/data/store/put';
+import { rewards } from '@/data/store/rewards';
 import { store } from '@/data/store/store';
+
+/** A card as the page expects it. What is neither text nor number counts as missing. */
+const cardIn = (sent: unknown) => {
+  const known = Object.entries(isRecord(sent) ? sent : {}).filter(([, value]) =>
+    ['string', 'number'].includes(typeof value),
+  );
+  const texts = Object.fromEntries(known.map(([name, value]) => [name, String(value)]));
+  return { ...rewards.additionalData, ...texts };
+};
 
 /** Shows a reward that waits to be scratched free, or puts it away. */
 export function turnScratchCard({ additionalData }: AnyRecord) {
-  put('rewards', { additionalData: additionalData as never });
-  put('rewards', { isModalVisible: !store.getState().rewards.isModalVisible });
+  const { isModalVisible } = store.getState().rewards;
+  put('rewards', { additionalData: cardIn(additionalData), isModalVisible: !isModalVisible });
 }
