@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { calculatedENV } from '@/core/config/settings';
 import * as share from '@/core/platform/share';
@@ -36,7 +36,7 @@ const sent = async () =>
 const OPEN = ['12 million', '21 million', 'No limit'];
 const MARKED = ['12 million Selected, Wrong answer', '21 million Right answer', 'No limit'];
 
-test('a quiz takes one answer, and still shows it when the user comes back to its page', async () => {
+test('a quiz takes one answer, and still shows it when the user comes back', async () => {
   const { unmount } = render(<QuizCard item={quiz} />, { wrapper: Connected });
   expect(answers()).toEqual(OPEN);
   press('12 million');
@@ -47,6 +47,12 @@ test('a quiz takes one answer, and still shows it when the user comes back to it
   expect(answers()).toEqual(MARKED);
   press(/^No limit/);
   await waitFor(async () => expect(await sent()).toEqual([1]));
+
+  // the app has been closed meanwhile
+  cleanup();
+  onlyEntries({});
+  render(<QuizCard item={quiz} />, { wrapper: Connected });
+  expect(answers()).toEqual(MARKED);
 });
 
 test.each([
