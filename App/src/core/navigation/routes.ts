@@ -27,11 +27,11 @@ export type SignInState = 'signedOut' | 'newUser' | 'locked' | 'signedIn';
 
 export interface AppRoute {
   name: string;
-  /** For a browser's tab, and for the page that stands in for a screen that is yet to come. */
+  /** For a browser's tab. */
   title: string;
   /** `() => Home` for what the app begins with; for all others `screen('Trade')`, which comes when it is first shown. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own parameters
-  getComponent?: () => ComponentType<any>;
+  getComponent: () => ComponentType<any>;
   options?: NativeStackNavigationOptions;
   /** The caller's parameters win. */
   initialParams?: object;

@@ -9,7 +9,6 @@ import { useStore } from '@/data/store/useStore';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { FadeInView } from './FadeInView';
 import { NavigatorButton } from './NavigatorButton';
-import { Titled } from './Soon';
 import { tabsFor } from './tabs';
 
 const Tabs = createBottomTabNavigator();
@@ -59,9 +58,7 @@ export function Dashboard() {
           initialParams={tab.props ?? params}
           layout={({ children }) => (
             <ScreenState>
-              <Titled title={tab.displayName}>
-                <Page fades={tab.fades}>{children}</Page>
-              </Titled>
+              <Page fades={tab.fades}>{children}</Page>
             </ScreenState>
           )}
           options={{

@@ -5,9 +5,7 @@ import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
 import { fetchNext } from './files';
 import { routesFor } from './routes';
-import { Soon, Titled } from './Soon';
 
-const soon = () => Soon;
 const Stack = createNativeStackNavigator();
 
 /** For so long, the screen that the user waits for has the line to itself. */
@@ -24,25 +22,19 @@ export function MainStack() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
-      screenLayout={({ options, children }) => (
-        <ScreenState>
-          <Titled title={options.title}>{children}</Titled>
-        </ScreenState>
-      )}
+      screenLayout={({ children }) => <ScreenState>{children}</ScreenState>}
     >
-      {routesFor(state, isSuperAppHome).map(
-        ({ name, title, getComponent = soon, options, initialParams }) => (
-          <Stack.Screen
-            key={name}
-            // a help page that covers the PIN page must not cover the dashboard, too
-            navigationKey={state}
-            name={name}
-            getComponent={getComponent}
-            options={{ title, ...options }}
-            initialParams={initialParams}
-          />
-        ),
-      )}
+      {routesFor(state, isSuperAppHome).map(({ name, title, getComponent, options, initialParams }) => (
+        <Stack.Screen
+          key={name}
+          // a help page that covers the PIN page must not cover the dashboard, too
+          navigationKey={state}
+          name={name}
+          getComponent={getComponent}
+          options={{ title, ...options }}
+          initialParams={initialParams}
+        />
+      ))}
     </Stack.Navigator>
   );
 }
