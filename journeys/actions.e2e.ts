@@ -7,7 +7,7 @@ async function openProfile() {
   const journey = await setOut();
   const { page, sees, signIn } = journey;
   await signIn('/DYNAMIC?pageName=ACTIONS');
-  await sees('Your plan');
+  await sees('Good to know');
   return {
     ...journey,
     type: (field: string, text: string) => page.getByPlaceholder(field).locator('visible=true').fill(text),
@@ -15,25 +15,8 @@ async function openProfile() {
 }
 
 test('what a user enters on his profile is checked, sent and kept', async () => {
-  const { page, isQuiet, sees, press, type, isGone, until, arrived } = await openProfile();
+  const { page, isQuiet, sees, press, type, isGone } = await openProfile();
   await keep(page, 'actions');
-  await press('Check it first');
-  await sees('Choose a goal first');
-  await press('Change it');
-  await press('House');
-  await type('Every month', '1500');
-  await sees('₹15.00 of ₹1500');
-  await press('Begin');
-  await sees('Your plan has begun');
-  await press('What is in it?');
-  await sees('Gold fund');
-  await press('Raise my limit');
-  await sees('We cannot raise it today');
-  await press('Check it first');
-  await sees('₹1500 a month');
-  await sees('You save for: House');
-  await press('Change it');
-
   await type('PAN', 'ABCDE');
   await sees('Such as ABCDE1234F');
   await type('PAN', 'ABCDE1234F');
@@ -63,8 +46,6 @@ test('what a user enters on his profile is checked, sent and kept', async () => 
   const box = (name: string) => page.getByRole('checkbox', { name });
   await box('By text message').click();
   assert.equal(await box('Tell me how my money does').isChecked(), true);
-  await press('Allow');
-  await press('हिन्दी');
   await press('Remember it');
   await sees('is remembered');
   await press('Forget it');
@@ -78,20 +59,12 @@ test('what a user enters on his profile is checked, sent and kept', async () => 
   await sees('You have the newest one');
   await press('Not much');
   await press('Speed');
-  await press('Rate the app');
-  await sees('Would you tell others, too?');
-  await press('Thank you');
-  await isGone('Would you tell others, too?');
-
-  const before = arrived('fetchDynamicLayout').length;
-  await press('Load this page again');
-  await until(() => arrived('fetchDynamicLayout').length > before);
   isQuiet();
 });
 
 test('each way to another page leads there, and back to where the user was', async () => {
-  const { page, isQuiet, sees, isAt, press, isGone, until, arrived, pull } = await openProfile();
-  const home = 'Your plan';
+  const { page, isQuiet, sees, isAt, press, until, arrived, pull } = await openProfile();
+  const home = 'Good to know';
   const back = async () => {
     await page.goBack();
     await sees(home);
@@ -99,33 +72,16 @@ test('each way to another page leads there, and back to where the user was', asy
   await press('Buy Bitcoin');
   await sees(/^For how much/);
   await back();
-  for (const [link, screen] of [
-    ['Set a price alert', 'CREATE_PRICE_ALERT'],
-    ['Find a fund', 'ASSET_MUTUAL_FUND'],
-    ['My wallet', 'WALLET'],
-    ['What others ask', 'SUPPORT'],
-    ['Ask for help', 'SUPPORT'],
-    ['Pay on a web page', 'GENERIC_WEBVIEW'],
-  ] as const) {
-    await press(link);
-    await isAt(screen);
-    await back();
-  }
-  await press('Buy US stocks');
-  await sees('Start Trading US Stocks!');
-  await page.keyboard.press('Escape');
-  await isGone('Start Trading US Stocks!');
+  await press('What others ask');
+  await isAt('SUPPORT');
+  await back();
   await press('Pay by UPI');
   await sees('No such app here');
 
   for (const [link, words] of [
     ['Locked coins', /open order or staked/],
-    ['Before you trade', /The price holds/],
     ['One check for everything', /Who has shown us a PAN/],
-    ['My last deposit', '₹5,000 have arrived'],
     ['My last transfer to the US', '$120 are on their way'],
-    ['Scratch cards', /for every friend/],
-    ['Staking', /You earn rewards/],
   ] as const) {
     await press(link);
     await sees(words);
@@ -134,27 +90,15 @@ test('each way to another page leads there, and back to where the user was', asy
   }
 
   // articles open on top of one another, in place of the page before, and lead away from all of them
-  const readOn = async () => {
-    await press('What does it cost?');
-    await press('Next: is it safe?');
-    await press('Next: taxes');
-  };
-  await readOn();
+  await press('What does it cost?');
+  await press('Next: is it safe?');
+  await press('Close');
+  await sees(/^Buying and selling cost/);
+  await press('Next: is it safe?');
+  await press('Next: taxes');
   await keep(page, 'actions-article');
   await press('Close');
   await sees(home);
-  await readOn();
-  await press('Next: staking');
-  await press('Open my wallet');
-  await isAt('WALLET');
-  await page.goBack();
-  await sees(/Buying and selling cost/);
-  await press('Close');
-  await sees(home);
-  await press('Locked coins');
-  await press('My bank accounts');
-  await isAt('BANK_DETAILS');
-  await back();
 
   await press('My orders');
   await sees('Waits for its price');
@@ -168,8 +112,8 @@ test('each way to another page leads there, and back to where the user was', asy
   await pull();
   await until(() => arrived('getFundOrders').length > asked);
   await back();
-  await press('Exit load');
-  await press('Open my wallet');
+  for (const next of ['What does it cost?', 'Next: is it safe?', 'Next: taxes', 'Open my wallet'])
+    await press(next);
   await isAt('WALLET');
   await page.goBack();
   await sees('Hello, Asha');

@@ -22,9 +22,6 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await sees('You can add ₹1,00,000 a day');
   await keep(page, 'hooks-amount');
   await press('Half of the limit');
-  await press('Pay by UPI ₹50,000.00');
-  await isAt('IE_DEPOSIT_WEBVIEW');
-  await page.goBack();
   await press('Pay from my bank ₹50,000.00');
   await sees('Your bank is being asked');
   // the amount of the press counts
@@ -55,18 +52,14 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await sees('Account linked');
   await page.goBack();
 
-  await press('Bold');
-  await sees('Saved: Bold');
   await press('Infosys');
   await press('Add to my watchlist');
   await sees('Added to your watchlist');
-  await press('Where is it?');
-  await sees('Pending');
-  for (const digit of '951234') await press(digit);
-  await sees('Worth ₹500');
-  await keep(page, 'hooks-voucher');
-  await press('Redeem');
-  await sees('The voucher is yours');
+  for (const digit of '125934') await press(digit);
+  await sees('Easy to guess');
+  await keep(page, 'hooks-keypad');
+  await press('Set this PIN');
+  await sees('Your card has a new PIN');
 
   for (const amount of ['0', '.', '9,99,999']) {
     await field('Amount to withdraw').fill(amount);

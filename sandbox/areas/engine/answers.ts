@@ -3,12 +3,12 @@ import { line } from '../../parts';
 import { type Area, Refusal } from '../../server/area';
 import { ordersOfKind } from '../trading/orders';
 import { actionsPage } from './actions';
-import { answersPage, articlePage } from './articles';
+import { articlePage } from './articles';
 import { coinHolding, coinPerformance, enginePage } from './coin';
 import { hooksPage } from './hooks';
 import { myOrders } from './myOrders';
 
-/** What layouts can do by themselves, to be tried on pages of their own. */
+/** What layouts can do by themselves, to be tried on pages of their own and in tests. */
 export const engine: Area = {
   operations: {
     getActionFee: ({ params = {} }: { params?: { amount?: { value?: string } } }) => {
@@ -42,7 +42,6 @@ export const engine: Area = {
   },
   pages: {
     ACTIONS: actionsPage,
-    ACTIONS_ANSWERS: answersPage,
     ACTIONS_ARTICLE: articlePage,
     ACTIONS_ORDERS: myOrders,
     ENGINE: enginePage,

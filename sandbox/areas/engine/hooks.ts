@@ -1,15 +1,13 @@
 import { initialState, page } from '../../parts';
 import type { Caller } from '../../server/area';
-import { voucher, voucherState } from '../engagement/pages';
-import { riskProfile, riskState } from '../funds/pages';
 import { livePrices, livePricesState } from '../market/livePrices';
 import { bankForm, bankState } from '../payments/bankAccount';
-import { refund } from '../payments/refund';
 import { wallet, walletState } from '../payments/wallet';
 import { netWorth } from '../portfolio/pages';
 import { shareWatchlist, shareWatchlistState } from '../stocks/pages';
+import { cardPin, cardPinState } from './cardPin';
 
-/** A wallet in which every data hook and every action of money is at work. */
+/** A wallet with the data hooks, and the actions of money, that no other page has. */
 export const hooksPage = (_: unknown, caller: Caller) =>
   page(
     'Wallet',
@@ -17,16 +15,13 @@ export const hooksPage = (_: unknown, caller: Caller) =>
       ...livePricesState,
       ...walletState,
       ...bankState,
-      ...riskState,
       ...shareWatchlistState,
-      ...voucherState,
+      ...cardPinState,
     }),
     netWorth(caller),
     ...wallet,
     ...livePrices,
     bankForm,
-    riskProfile,
     shareWatchlist,
-    refund,
-    voucher,
+    cardPin,
   );

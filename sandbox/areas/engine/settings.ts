@@ -1,20 +1,6 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note } from '@/core/nodes';
-import {
-  all,
-  choice,
-  live,
-  pill,
-  pills,
-  row,
-  section,
-  set,
-  sheet,
-  stored,
-  strong,
-  tile,
-  toast,
-} from '../../parts';
+import { button, fed, node, note } from '@/core/nodes';
+import { all, choice, live, pill, pills, row, section, set, stored, strong, tile, toast } from '../../parts';
 
 const ANY = 'actions_group';
 const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text message' };
@@ -44,7 +30,6 @@ const messages = tile(
       ),
     ),
   ),
-  row(note('On this device'), choice('isNotificationEnabled', true, 'Allow', { name: 'enableNotification' })),
 );
 
 const event = (event_name: string) => ({ eventDetails: { event_name, component_name: 'Settings' } });
@@ -61,17 +46,6 @@ const keep = (label: string, type: 'add' | 'remove', keys: unknown) =>
     ),
   );
 const rows = tile(
-  row(
-    note('Language of the help'),
-    pills(
-      ...['English', 'हिन्दी'].map((language) =>
-        choice('supportTopicsLang', language, language, {
-          name: 'handleLanguageChange',
-          params: event('Language chosen'),
-        }),
-      ),
-    ),
-  ),
   row(note('This device'), live(KEPT, { value: 'is new' })),
   pills(keep('Remember it', 'add', [[KEPT, 'Yes']]), keep('Forget it', 'remove', [KEPT])),
   row(note('Account at the broker'), stored('user.iePasswordStatus.status', { value: 'open' })),
@@ -124,32 +98,23 @@ const rating = tile(
       ),
     ),
   ),
-  button('Rate the app', { name: 'openInAppReview' }, { variant: 'secondary', size: 'medium' }),
-);
-const store = sheet(
-  'show_visit_playstore_bottomsheet',
-  'Would you tell others, too?',
-  note('A few words in the store help more than a thousand advertisements.'),
-  box(
-    { pt: 'lg' },
-    button(
-      'Thank you',
-      all(
-        { name: 'handleEvent', params: event('Thanked') },
-        set({ show_visit_playstore_bottomsheet: false }),
-      ),
-    ),
-  ),
 );
 
 export const settings: readonly TypedNode[] = [
   section('Messages', messages),
   section('Settings', rows),
   section('The app', update, rating),
-  store,
-  button('Look for a newer version', all({ name: 'showInAppUpdate' }, toast('You have the newest one')), {
-    variant: 'ghost',
-  }),
+  button(
+    'Look for a newer version',
+    all(
+      { name: 'handleEvent', params: event('Looked for a version') },
+      { name: 'showInAppUpdate' },
+      toast('You have the newest one'),
+    ),
+    {
+      variant: 'ghost',
+    },
+  ),
 ];
 
 export const settingsState = {
@@ -159,5 +124,4 @@ export const settingsState = {
   [OUTDATED]: true,
   [MOOD]: '',
   actions_reasons: {},
-  show_visit_playstore_bottomsheet: false,
 };

@@ -1,10 +1,9 @@
 import type { TypedNode } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
-import { choice, live, pills, placeholder, row, section, strong, tile, when } from '../../parts';
+import { choice, live, pills, placeholder, row, section, strong, tile } from '../../parts';
 import { coinBySymbol } from '../../world/market';
 
 export const LARGE = ['btc', 'eth', 'sol'];
-const SMALL = ['xrp', 'doge', 'trx'];
 const MOVERS = ['doge', 'shib', 'avax'];
 const nameOf = (symbol: string) => coinBySymbol.get(symbol)?.name ?? symbol;
 
@@ -46,36 +45,6 @@ const coin = tile(
     }),
   ),
 );
-
-const listed = (symbol: string): TypedNode =>
-  row(
-    box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12, flex: 1 },
-      node('coinIcon', { name: symbol, alt: nameOf(symbol), size: 'md' }),
-      strong(nameOf(symbol)),
-    ),
-    box(
-      { alignItems: 'flex-end' },
-      live(`prices_list.${symbol}.price`),
-      live(`prices_list.${symbol}.value`, { isMarketPrice: true, variant: 'label2' }),
-    ),
-  );
-
-/** Only the list that is open follows its prices. */
-const TAB = 'currentDynamicTab';
-const tab = (name: string, symbols: readonly string[]) =>
-  when(
-    TAB,
-    name,
-    fed('attachDynamicSubscriptionV2_main', tile(...symbols.map(listed)), {
-      subscriptionQuery: 'fetchQuotes',
-      tabName: name,
-      subscriptionParams: {
-        identifiers: { stateKey: 'prices_list', assetSymbols: symbols, debounceThrottling: 500 },
-      },
-    }),
-  );
-const tabs = pills(...['Large coins', 'Small coins'].map((name) => choice(TAB, name)));
 
 const movers = fed(
   'realtimeGeneric_main',
@@ -149,8 +118,8 @@ const found = fed(
 
 export const livePrices: readonly TypedNode[] = [
   section('Live price', coin),
-  section('Market', tabs, tab('Large coins', LARGE), tab('Small coins', SMALL), market),
+  section('Market', market),
   section('Find a coin', field, found),
 ];
 
-export const livePricesState = { [COIN]: 'btc', [TAB]: 'Large coins', [SEARCH]: { value: '', error: '' } };
+export const livePricesState = { [COIN]: 'btc', [SEARCH]: { value: '', error: '' } };

@@ -2,7 +2,7 @@ import type { TypedNode } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { note } from '@/core/nodes';
 import { row, strong, tile } from '../../parts';
-import { type Area, Refusal, signedIn, webPage } from '../../server/area';
+import { type Area, Refusal, signedIn } from '../../server/area';
 import { type Account, perAccount } from '../../world/accounts';
 import { rupees } from '../../world/market';
 import { begin, end } from '../../world/payments';
@@ -86,9 +86,6 @@ const common: Area = {
       const stateUpdates = { wallet_isPaying: false, wallet_payments: paymentsOf(account).paid };
       return { isPollingComplete: true, navigateTo: true, navigationParams: { stateUpdates } };
     },
-  },
-  rest: {
-    'GET /pay': () => webPage('Payment', '<h1>₹500</h1><p>In the sandbox no money moves.</p>'),
   },
   pages: { HOOKS_LINKED: linkedPage },
 };

@@ -3,7 +3,7 @@ import { node } from '@/core/nodes';
 import { event, pictureAt } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
 import { announceTransfer, wantTransfer } from '../../world/payments';
 import { bankRecordOf } from '../shell/records';
@@ -30,7 +30,7 @@ const transfer: Answer = ({ amount = 0, generate_account }: Transfer, caller) =>
   payee.isOpen ||= generate_account === true;
   if (!payee.isOpen) return refuse('You have no account to pay into yet', 'NOT_GENERATED');
   wantTransfer(account, 'inr');
-  if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
+  if (fate === 'isNeverAnswered') return never();
   return { success: true, data: { additional_data: { account_number: `ORVA${account.phone}`, amount } } };
 };
 

@@ -1,4 +1,5 @@
-import { button, note, text } from '@/core/nodes';
+import type { TypedNode } from '@/core/layout';
+import { box, button, node, note, text } from '@/core/nodes';
 import { page, withFooter } from '../../parts';
 import type { PageAnswer } from '../../server/area';
 import type { Account } from '../../world/accounts';
@@ -50,3 +51,18 @@ export const usPayee = ({ phone }: Account) => ({
   'Account number': `US${phone}`,
   'SWIFT code': 'DEMOUS33',
 });
+
+/** Parts of the wallet to pick in place of typing an amount, and when the money arrives. */
+export const sharesToPick = (pill: (share: string) => TypedNode, arrival: string): readonly TypedNode[] => [
+  box(
+    // the cells of a grid keep half a gap at each side
+    { style: { marginHorizontal: -4 } },
+    node('gridContainer', { numColumns: 4, overflow: 'visible' }, ...['25%', '50%', '75%', '100%'].map(pill)),
+  ),
+  node('processingTimeText', {
+    text: arrival,
+    variant: 'label1',
+    color: 'grey01_black04',
+    textAlign: 'center',
+  }),
+];

@@ -6,7 +6,7 @@ import { own } from '@/core/records';
 import { failed, lastPage, line, open, outcome, tile, undecided, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { timeOf } from '../../world/clock';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { FUND, fundNamed, redeemFund } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
 import { money, type Payment, paymentsOf } from '../../world/paymentList';
@@ -77,7 +77,7 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
       const fate = fateOf(wanted, FUND.step);
       const loadOf = exitLoadOf(account, scheme);
       const order = redeemFund(account, scheme, wanted);
-      if (fate === 'isNeverAnswered') return new Promise<never>(() => {});
+      if (fate === 'isNeverAnswered') return never();
       const end =
         order.state === 'FAILED'
           ? failed('Your withdrawal has failed', small('You still have all of your units.'))
@@ -102,7 +102,7 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
         amount,
       });
       leaveToBank(payment);
-      if (fateOf(amount) === 'isNeverAnswered') return new Promise<never>(() => {});
+      if (fateOf(amount) === 'isNeverAnswered') return never();
       return resultOf(
         outcome(`${money(payment)} is on its way`, small('It reaches your bank account within two days.')),
       );

@@ -1,14 +1,17 @@
 import type { ActionRequest } from '@/core/layout';
+import { subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { box, fed, node, note, text } from '@/core/nodes';
-import { checkedAmount, initialState, page, spending, tile } from '../../parts';
+import { checkedAmount, initialState, line, page, spending, tile } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { mayTrade } from '../../world/identity';
-import { rupees } from '../../world/market';
+import { grouped, rupees } from '../../world/market';
 import { paymentOf, paymentsOf } from '../../world/paymentList';
 import { begin, isOpen, leaveToBank } from '../../world/payments';
+import { balanceOf } from '../../world/wallet';
 import { payAddresses } from '../outside/payment';
 import { UPI } from './deposit';
+import { notYet } from './parts';
 import { paymentEnd } from './result';
 
 const SHARES = 'shares_amount_textInput_main';
@@ -54,15 +57,31 @@ const limits = {
   minErrorMessage: `Add ${rupees(UPI.min, 0)} or more`,
   maxErrorMessage: `You can add ${rupees(UPI.max, 0)} at most`,
 };
-const moneyForShares = page(
-  'Add money for shares',
-  initialState({ [SHARES]: { value: '', error: '' } }),
-  tile(
-    checkedAmount(SHARES, limits),
-    ...spending(SHARES, 'Pay on a web page', pay('PAGE')),
-    ...spending(SHARES, 'Pay in an app', pay('APP'), { variant: 'secondary' }),
-  ),
-);
+
+const PAGE = 'IE_ADD_MONEY';
+const TITLE = 'Add money for shares';
+
+/** It begins with what the user lacks for an order that costs so much, rounded up, for its price moves meanwhile. */
+function moneyForShares({ params = {} }: { params?: { cost?: unknown } }, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  if (!mayTrade(account)) return notYet(account, TITLE);
+  const balance = balanceOf(account, 'inr');
+  const missing = Number(subtract(parseAmount(params.cost) ?? 0, balance));
+  const value = missing > 0 ? grouped(Math.min(UPI.max, Math.ceil(missing / 100) * 100), 0) : '';
+  const shown = page(
+    TITLE,
+    initialState({ [SHARES]: { value, error: '' } }),
+    tile(line('Your money', rupees(balance))),
+    box({ height: 24 }),
+    tile(
+      note(`How much? From ${rupees(UPI.min, 0)} to ${rupees(UPI.max, 0)}`),
+      checkedAmount(SHARES, limits),
+      ...spending(SHARES, 'Pay on a web page', pay('PAGE')),
+      ...spending(SHARES, 'Pay in an app', pay('APP'), { variant: 'secondary' }),
+    ),
+  );
+  return { pageName: PAGE, ...shown };
+}
 
 /** Leads on as soon as the payment has come to an end. */
 const progress: Answer = ({ params = {} }: { params?: { deposit_id?: string } }, caller) => {
@@ -80,7 +99,12 @@ function shareDepositEnd(
 ): PageAnswer {
   const account = signedIn(caller);
   const payment = paymentOf(account, params.params?.deposit_id) ?? paymentsOf(account).find(isOpen);
-  return paymentEnd(payment);
+  // the pages below it tell what there is to spend
+  const refetch_pages = [PAGE, 'IE_TRADE', 'IE_ORDER_CHECK'];
+  return {
+    ...paymentEnd(payment),
+    onInit: { actions: [{ name: 'updateComponentState', params: { identifiers: { refetch_pages } } }] },
+  };
 }
 
 const shareWait = page(
@@ -100,7 +124,7 @@ const shareWait = page(
 export const shareDeposit: Area = {
   operations: { payForShares, fetchIEDepositStatus: progress },
   pages: {
-    IE_ADD_MONEY: moneyForShares,
+    [PAGE]: moneyForShares,
     IE_DEPOSIT_FEEDBACK: shareDepositEnd,
     getIEPaymentLoadingScreen: shareWait,
   },

@@ -12,7 +12,7 @@ import {
   signedIn,
 } from '../../server/area';
 import { perAccount } from '../../world/accounts';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
 import { paymentOf, paymentsOf } from '../../world/paymentList';
 import { begin } from '../../world/payments';
@@ -22,8 +22,6 @@ import { paymentEnd } from './result';
 
 /** The addresses by which payment apps know the user, the one used last in front. */
 const idsOf = perAccount<string[]>(({ firstName }) => (firstName ? [`${firstName.toLowerCase()}@demo`] : []));
-
-const never = () => new Promise<never>(() => {});
 
 const iconAt = (origin: string, name: string) =>
   `${origin}/halcyra-static-assets/icons/general/png/${name}.png`;

@@ -99,15 +99,6 @@ const addMoney = section(
     ),
     row(note('Every month, that makes a year'), worked('expression_main', AMOUNT, '* 12')),
     ...spending(AMOUNT, 'Pay from my bank', send('payIn', AMOUNT)),
-    ...spending(
-      AMOUNT,
-      'Pay by UPI',
-      {
-        name: 'handleIEUPIPaymentIntent',
-        params: { title: 'UPI', webURL: 'https://pay.example', stateIdentifiers: { amount: AMOUNT } },
-      },
-      { variant: 'secondary' },
-    ),
     fed('useKeyboard', node('fragment'), { keyboardVisibleStateKey: 'wallet_isTyping' }),
   ),
   payment,

@@ -9,13 +9,13 @@ import {
   Refusal,
   signedIn,
 } from '../../server/area';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
 import { rupees } from '../../world/market';
 import { requestWithdrawal } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
 import { bankRecordOf } from '../shell/records';
-import { notYet, ownBank } from './parts';
+import { notYet, ownBank, sharesToPick } from './parts';
 
 const LEAST = 100;
 const MOST = 200_000;
@@ -56,21 +56,7 @@ function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
         wallet: { min: rupees(LEAST, 0), max: rupees(MOST, 0) },
       }),
       box({ height: 24 }),
-      box(
-        // the cells of a grid keep half a gap at each side
-        { style: { marginHorizontal: -4 } },
-        node(
-          'gridContainer',
-          { numColumns: 4, overflow: 'visible' },
-          ...['25%', '50%', '75%', '100%'].map(share),
-        ),
-      ),
-      node('processingTimeText', {
-        text: `It reaches ${ownBank(account)} within minutes.`,
-        variant: 'label1',
-        color: 'grey01_black04',
-        textAlign: 'center',
-      }),
+      ...sharesToPick(share, `It reaches ${ownBank(account)} within minutes.`),
       confirmation,
       node('withdrawButton', {
         title: 'Withdraw',
@@ -102,7 +88,7 @@ const withdraw: Answer = ({ currency, amount = 0, bank_account_uuid }: Wanted, c
       throw new Refusal(400, `You can withdraw ${rupees(LEAST, 0)} to ${rupees(MOST, 0)}`);
     return { data: { withdrawal_id: requestWithdrawal(account, { currency, amount }) } };
   });
-  return fateOf(amount) === 'isNeverAnswered' ? new Promise<never>(() => {}) : answer;
+  return fateOf(amount) === 'isNeverAnswered' ? never() : answer;
 };
 
 /** Money that goes to the user's bank. */
