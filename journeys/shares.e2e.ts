@@ -59,7 +59,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await sees('You have bought Reliance');
   await keep(page, 'share-order-done');
   assert.deepEqual([held('RELIANCE'), rupees()], [12, Number((before - orders()[0]!.amount).toFixed(2))]);
-  await press('Back');
+  await press('Close');
   await sees('12');
 
   // who goes back meanwhile hears of it, and the next order is another one
@@ -76,7 +76,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await press(/^Buy for about/);
   await sees('You have bought Reliance');
   assert.equal(held('RELIANCE'), 14);
-  await press('Back');
+  await page.goBack();
 
   await press('Sell Reliance');
   await type('5');
@@ -91,7 +91,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await keep(page, 'share-stop-loss-done');
   assert.deepEqual([orders()[0]!.trigger, held('RELIANCE')], [2500, 14]);
 
-  await press('Back');
+  await page.goBack();
   await press('Buy Reliance');
   await type('60');
   await press('Refresh');
@@ -100,7 +100,17 @@ test('a share is bought, and sold when its price falls', async () => {
   await sees(/^You lack ₹/);
   await keep(page, 'share-order-short');
   await press('Add money');
+  // what is missing is entered already, and once it is there the order can be placed
+  await press(/^Pay on a web page ₹/);
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Pay ₹/ })
+    .click();
+  await press('Done');
   await sees('Add money for shares');
+  await keep(page, 'share-money');
+  await press('Back');
+  await sees(/^Buy for about/);
   isQuiet();
 });
 

@@ -10,7 +10,7 @@ import { keep, setOut } from './support';
 async function begin() {
   const journey = await setOut();
   const { page, server, signIn, sees, press } = journey;
-  const meera = server.world.accounts.find(({ phone }) => phone === INVESTOR.phone)!;
+  const meera = server.world.accounts.ofPhone(INVESTOR.phone)!;
   await signIn('/ASSETHOME?asset=USST', INVESTOR);
   await sees('Companies');
   return {
@@ -91,7 +91,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
 });
 
 test('a sale at a limit waits among the orders, and gives the share back when it is cancelled', async () => {
-  const { page, isQuiet, sees, press, type, openApple, close, apples, orders } = await begin();
+  const { page, isQuiet, isGone, sees, press, type, openApple, close, apples, orders } = await begin();
   await openApple();
   await press('Sell');
   await type('4');
@@ -125,5 +125,15 @@ test('a sale at a limit waits among the orders, and gives the share back when it
   await page.goBack();
   await press('Sell');
   await sees('3');
+
+  // who has sold everything is not told of the shares any more
+  await press('MAX');
+  await press('Check your order');
+  await press('Sell 3 shares');
+  await sees('You have sold Apple');
+  await isGone('Order Deleted Successfully');
+  await close();
+  await isGone('Sell');
+  await sees('0');
   isQuiet();
 });

@@ -15,3 +15,6 @@ type Fate = (typeof magicAmounts)[keyof typeof magicAmounts]['fate'];
 /** Where only multiples of a step can be typed, 101 steps end as 101 does elsewhere. */
 export const fateOf = (amount: unknown, step = 1): Fate | undefined =>
   magicAmounts[(Number(amount) / step) as keyof typeof magicAmounts]?.fate;
+
+/** An answer that never comes. */
+export const never = () => new Promise<never>(() => {});

@@ -22,8 +22,8 @@ export const shares: readonly Share[] = [
 /** The name under which the exchange streams its price. */
 export const streamOf = ({ symbol }: Share) => `${symbol}_NSE`;
 
-export const sharePriceAt = ({ symbol, opening }: Share, moment = Date.now()): number =>
-  Number(rateAt({ symbol, opening, swing: 0.012, isSuspended: false }, moment).toFixed(2));
+export const sharePriceAt = ({ symbol, opening, isClosed }: Share, moment = Date.now()): number =>
+  Number(rateAt({ symbol, opening, swing: 0.012, isSuspended: !!isClosed }, moment).toFixed(2));
 
 /** A contract on the price of many shares, which the user closes before its last day. */
 export const CONTRACT = {

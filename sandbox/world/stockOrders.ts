@@ -39,7 +39,8 @@ const priceOf = (exchange: Exchange, symbol: string): number | undefined => {
   if (exchange === 'USST') return stock && Number(usPriceOf(stock).asset_price.toFixed(2));
   return paperOf(symbol)?.price();
 };
-const isClosed = ({ symbol }: StockOrder) =>
+/** Its exchange is closed, so that it waits. */
+export const isClosed = ({ symbol }: StockOrder) =>
   paperOf(symbol)?.share.isClosed || usStocks.some((each) => each.symbol === symbol && each.isClosed);
 const worth = (quantity: number, price: number) => Number(roundAmount(multiply(quantity, price), 2));
 

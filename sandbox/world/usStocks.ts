@@ -27,9 +27,9 @@ export const usStocks: readonly UsStock[] = [
 export const RUPEES_PER_DOLLAR = 85;
 
 /** The price of a moment. Every second stock of the list gains, the others lose. */
-export function usPriceOf({ symbol, close }: UsStock, now = Date.now()) {
+export function usPriceOf({ symbol, close, isClosed }: UsStock, now = Date.now()) {
   const trend = usStocks.findIndex((stock) => stock.symbol === symbol) % 2 ? -1.4 : 1.8;
-  const change = trend + chance(`${symbol} ${Math.floor(now / 1000)}`) - 0.5;
+  const change = trend + chance(`${symbol} ${isClosed ? 'closed' : Math.floor(now / 1000)}`) - 0.5;
   return { symbol, asset_price: close * (1 + change / 100), price_change: change };
 }
 

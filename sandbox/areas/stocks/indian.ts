@@ -22,6 +22,7 @@ import { type Share, shares, streamOf } from '../../world/shares';
 import { balanceOf } from '../../world/wallet';
 import { CLASSES, holdingsOf, liveShares } from '../portfolio/classes';
 import { statements } from '../portfolio/holdings';
+import { companyLogo } from './logo';
 import { statsNow } from './options';
 import { SHARE_PAGE, sharePage } from './share';
 import { priceEntry, sharePad } from './sharePads';
@@ -30,7 +31,7 @@ import { orderPage, orderResult, placeOrder } from './shareTrades';
 const STATS = 'ie_home_stats';
 const streams = shares.map(streamOf);
 
-const shareRow = (share: Share): TypedNode => {
+const shareRow = (share: Share, origin: string): TypedNode => {
   const path = `localState.componentState.${STATS}.${streamOf(share)}`;
   const { ltp, chngPer } = statsNow([streamOf(share)])[streamOf(share)]!;
   return keyed(
@@ -38,6 +39,7 @@ const shareRow = (share: Share): TypedNode => {
     node('assetCardLite', {
       coinSymbol: share.symbol,
       coinName: share.name,
+      coinIcon: companyLogo(share.symbol, origin),
       price: ltp,
       percentChange: chngPer,
       priceStateKey: `${path}.ltp`,
@@ -95,7 +97,7 @@ const home = (_: unknown, caller: Caller): PageAnswer => [
   liveShares,
   means(caller),
   box({ height: 24 }),
-  section('At the exchange', box({ gap: 8 }, ...shares.map(shareRow))),
+  section('At the exchange', box({ gap: 8 }, ...shares.map((share) => shareRow(share, caller.origin)))),
   holdings,
   tile(link('history', 'Orders', open('DYNAMIC', { pageName: 'IE_ORDERS' })), statements),
   box({ height: 32 }),

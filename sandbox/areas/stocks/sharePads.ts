@@ -161,7 +161,8 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
   const about = fed(
     'expression_main',
     strong('--', {
-      expression: `parseFloat("${SIZE}_exp") * ${paper.lot} * parseFloat("${PRICE}_exp")`,
+      // without a size there is nothing to tell yet
+      expression: `parseFloat("${SIZE}_exp") > 0 ? parseFloat("${SIZE}_exp") * ${paper.lot} * parseFloat("${PRICE}_exp") : ""`,
       expressionKey: 'text',
       applyFormatting: true,
       currencyFormatter: true,
@@ -180,8 +181,12 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
         ),
         box({ height: 24 }),
         tile(
-          note(paper.isContract ? `How many lots? One is ${paper.lot} contracts` : 'How many shares?'),
-          checkedAmount(SIZE, limits, { prefix: '', precision: 0 }),
+          note(paper.isContract ? `How many lots? One is for ${paper.lot} shares` : 'How many shares?'),
+          checkedAmount(SIZE, limits, {
+            prefix: '',
+            precision: 0,
+            placeholder: paper.isContract ? 'Lots' : 'Shares',
+          }),
           row(note(isSale ? 'You get about' : 'It costs about'), about),
         ),
         box({ height: 24 }),

@@ -22,6 +22,7 @@ function band({ paper }: Terms) {
   };
 }
 
+const PRICE = { placeholder: 'Price' };
 const known = ({ orderType, size }: Terms) => ({ orderType, size });
 
 /** The price of a limit order. */
@@ -37,7 +38,7 @@ export function limitPad(terms: Terms): PageAnswer {
         row(note(isSale ? 'You sell' : 'You buy'), strong(`${sizeOf(terms)} of ${paper.name}`)),
         shownPrice,
         note(isSale ? 'Sell one for this much or more' : 'Buy one for this much or less'),
-        checkedAmount(LIMIT, band(terms)),
+        checkedAmount(LIMIT, band(terms), PRICE),
       ),
       warning,
     ),
@@ -69,13 +70,13 @@ export function stopLossPad(terms: Terms): PageAnswer {
         row(note('You sell'), strong(`${sizeOf(terms)} of ${paper.name}`)),
         shownPrice,
         note('Sell when the price falls to'),
-        checkedAmount(TRIGGER, below),
+        checkedAmount(TRIGGER, below, PRICE),
       ),
       box({ height: 24 }),
       tile(
         note('And then for'),
         pills(choice(PRICE_TYPE, 'Market', 'Any price'), choice(PRICE_TYPE, 'Limit', 'No less than')),
-        when(PRICE_TYPE, 'Limit', checkedAmount(STOP_LIMIT, below)),
+        when(PRICE_TYPE, 'Limit', checkedAmount(STOP_LIMIT, below, { placeholder: 'Lowest price' })),
       ),
       warning,
     ),

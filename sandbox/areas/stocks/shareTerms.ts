@@ -2,6 +2,7 @@ import { add, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { type Caller, Refusal, signedIn } from '../../server/area';
 import { heldIn } from '../../world/ledger';
+import { grouped } from '../../world/market';
 import { type Paper, paperOf } from '../../world/papers';
 import { stocksInOrders } from '../../world/stockOrders';
 import { balanceOf } from '../../world/wallet';
@@ -50,7 +51,7 @@ export function termsOf({ symbol, details, ...asked }: OrderParams): Terms {
   };
 }
 
-const counted = (count: number, what: string) => `${count} ${what}${count === 1 ? '' : 's'}`;
+const counted = (count: number, what: string) => `${grouped(count, 0)} ${what}${count === 1 ? '' : 's'}`;
 export const sizeOf = ({ paper, size }: Pick<Terms, 'paper' | 'size'>) =>
   counted(size, paper.isContract ? 'lot' : 'share');
 

@@ -1,12 +1,13 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
-import { line, link, open, outcome, page, tile, withFooter } from '../../parts';
+import { failed, lastPage, line, link, open, outcome, page, tile, undecided, withFooter } from '../../parts';
 import { type Answer, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
+import { never } from '../../world/fates';
 import { rupees } from '../../world/market';
 import { paperOf } from '../../world/papers';
 import { orderNumber } from '../../world/random';
-import { placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { isClosed, placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { SHARE_PAGE, toPage } from './share';
 import { type Asked, beginning, means, sharePad, shownPrice } from './sharePads';
 import { limitPad, stopLossPad } from './sharePrices';
@@ -29,6 +30,8 @@ function conditions(terms: Terms, caller: Caller): string {
   if (isJustPlaced(terms, caller))
     return 'You have just placed such an order. Please look at your orders before you place another one.';
   if (paper.share.isClosed) return 'The exchange is closed. Your order waits until it opens.';
+  if (trigger && limit && limit > trigger)
+    return 'Your limit is above the price at which your order begins. It may never be sold.';
   if (trigger) return 'Your order waits until the price has fallen so far. You can cancel it at any time.';
   if (!limit) return 'The price moves until the exchange has your order.';
   const isThere = isSale ? paper.price() >= limit : paper.price() <= limit;
@@ -86,7 +89,7 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
       tile(link('history', 'Your orders', toPage('IE_ORDERS'))),
     ),
     missing
-      ? button('Add money', toPage('IE_ADD_MONEY'))
+      ? button('Add money', toPage('IE_ADD_MONEY', { cost: worthOf(terms) }))
       : button(`${isSale ? 'Sell' : 'Buy'} for ${about}${sum}`, place),
   );
   return { pageName: CHECK, ...checked };
@@ -114,7 +117,7 @@ export const placeOrder: Answer = ({ params }: { params?: { order?: OrderParams 
   const before = sent.get(sentFrom);
   const placed = before ?? place(order, caller);
   if (sentFrom) sent.set(sentFrom, placed);
-  if (!before && placed.fate === 'isNeverAnswered') return new Promise<never>(() => {});
+  if (!before && placed.fate === 'isNeverAnswered') return never();
   const actions = [
     { name: 'reloadShares' },
     { name: 'refetchPage', params: { pageName: SHARE_PAGE } },
@@ -141,6 +144,7 @@ function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
       ...wanted,
       ...(trigger ? [line('Until it falls to', rupees(trigger))] : []),
       ...(isLimit ? [line('Your limit', rupees(price))] : []),
+      ...(isClosed(order) ? [line('Until', 'The exchange opens')] : []),
     ];
   if (state === 'REJECTED') return ['Your order has failed', note('It has cost you nothing.')];
   if (state === 'CANCELLED') return ['Your order is cancelled', line('Of', name)];
@@ -160,11 +164,9 @@ export function orderResult({ params = {} }: { params?: { order?: string } }, ca
   const toOrders = button('My orders', toPage('IE_ORDERS'), { variant: 'secondary' });
   if (!order) return page('Your order', note('You find it among your orders.', { my: 'lg' }), toOrders);
   const [headline, ...figures] = tell(order);
-  return page(
-    'Your order',
-    isKnown(order)
-      ? outcome(headline)
-      : text(headline, { variant: 'header3', weight: 800, textAlign: 'center', my: 'lg' }),
+  const sign = isKnown(order) ? outcome : order.state === 'REJECTED' ? failed : undecided;
+  return lastPage(
+    sign(headline),
     tile(...figures),
     box({ height: 24 }),
     button('My shares', open('PORTFOLIO', { asset: 'IE' })),

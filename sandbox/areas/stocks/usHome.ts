@@ -1,27 +1,24 @@
-import type { ActionRequest, TypedNode } from '@/core/layout';
+import type { TypedNode } from '@/core/layout';
 import { box, fed, node, note } from '@/core/nodes';
 import { open, pictureAt, section, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
-import { identityOf } from '../../world/identity';
+import { identityOf, type Progress } from '../../world/identity';
 import { usStocks } from '../../world/usStocks';
 import { usStockRow, usStockTile, withAccount } from './usStock';
 
+const invitations: Record<Progress, [title: string, description: string, label: string]> = {
+  NOT_STARTED: ['Own a piece of Apple', 'From $1, at a US exchange', 'Begin'],
+  PROCESSING: ['We are checking your account', 'You can buy as soon as it is open', 'How long?'],
+  FAIL: ['Your account could not be opened', 'We can tell you why', 'Ask us'],
+  PASS: ['Invest in dollars', 'Your bank changes your rupees', 'Add dollars'],
+};
+
 /** Invites to the next step: an account, then dollars. */
 function invitation(caller: Caller): TypedNode {
-  const [title, description, CTALabel, onClick]: [string, string, string, ActionRequest] =
-    identityOf(signedIn(caller)).usStocks === 'PASS'
-      ? [
-          'Invest in dollars',
-          'Your bank changes your rupees',
-          'Add dollars',
-          open('DEPOSIT', { asset: 'USST' }),
-        ]
-      : [
-          'Own a piece of Apple',
-          'From $1, at a US exchange',
-          'Begin',
-          withAccount('ASSETHOME', { asset: 'USST' }),
-        ];
+  const progress = identityOf(signedIn(caller)).usStocks;
+  const [title, description, CTALabel] = invitations[progress];
+  const asset = { asset: 'USST' };
+  const onClick = progress === 'PASS' ? open('DEPOSIT', asset) : withAccount('ASSETHOME', asset);
   return node('bannerCard', {
     variant: 'secondary',
     title,

@@ -6,7 +6,7 @@ import { type Answer, type Area, type Caller, type PageAnswer, signedIn, webPage
 import { perAccount } from '../../world/accounts';
 import { announceTransfer, transferOf } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
-import { noDollarsYet, ownBank, usPayee } from '../payments/parts';
+import { noDollarsYet, ownBank, sharesToPick, usPayee } from '../payments/parts';
 import { bankRecordOf } from '../shell/records';
 
 const whole = (amount: number) => formatCurrency(amount, { currency: 'USD', stripTrailingZeros: true });
@@ -142,21 +142,7 @@ function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
         wallet: { min: whole(LEAST), max: whole(MOST) },
       }),
       box({ height: 24 }),
-      box(
-        // the cells of a grid keep half a gap at each side
-        { style: { marginHorizontal: -4 } },
-        node(
-          'gridContainer',
-          { numColumns: 4, overflow: 'visible' },
-          ...['25%', '50%', '75%', '100%'].map(share),
-        ),
-      ),
-      node('processingTimeText', {
-        text: `It reaches ${ownBank(account)} within two days.`,
-        variant: 'label1',
-        color: 'grey01_black04',
-        textAlign: 'center',
-      }),
+      ...sharesToPick(share, `It reaches ${ownBank(account)} within two days.`),
       confirmation,
     ),
     node('withdrawButton', { title: 'Withdraw', asset: 'USST', isButtonFluid: true }),

@@ -3,10 +3,12 @@ import { cutAmount, divide, multiply } from '@/core/money/decimal';
 import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, page, tile, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
-import { placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
+import { never } from '../../world/fates';
+import { isClosed, placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { headline } from '../trading/pages';
+import { companyLogo } from './logo';
 import { countOf, termsOf, type UsOrderArgs, usLimitPad, usPad } from './usPads';
-import { dollars, usLogo } from './usStock';
+import { dollars } from './usStock';
 
 /** What is to be known of the price at which it trades. */
 function conditions({ stock, isSale, isLimit, price, limit = price }: ReturnType<typeof termsOf>) {
@@ -32,7 +34,7 @@ function preview(args: UsOrderArgs, { origin, world }: Caller): PageAnswer {
     page(
       'Check your order',
       headline(
-        node('coinIcon', { src: usLogo(stock, origin), alt: stock.name, size: 'xxxl' }),
+        node('coinIcon', { src: companyLogo(stock.symbol, origin), alt: stock.name, size: 'xxxl' }),
         `You get${isForDollars || isSale ? about : ''}`,
         isSale ? sum : countOf(shares),
       ),
@@ -97,7 +99,7 @@ const order: Answer = ({ stockTicker = '', operation, orderType, ...wanted }: Or
       amount: wanted.amount || undefined,
       limit: orderType === 'LIMIT' ? wanted.limitPrice : undefined,
     });
-    if (placed.fate === 'isNeverAnswered') return new Promise<never>(() => {});
+    if (placed.fate === 'isNeverAnswered') return never();
     const status = placed.fate === 'isNeverTold' ? 'PENDING' : statusOf(placed);
     return {
       success: true,
@@ -124,6 +126,15 @@ function tell(placed: StockOrder): [headline: string, TypedNode] {
         line(isSale ? 'You sell' : 'You buy', countOf(quantity)),
         line('Your limit', dollars(price)),
         line('In all', dollars(amount)),
+      ),
+    ];
+  if (state === 'OPEN' && isClosed(placed))
+    return [
+      'Your order waits',
+      tile(
+        line('Company', name),
+        isSale ? line('You sell', countOf(quantity)) : line('You pay', dollars(amount)),
+        line('Until', 'Its exchange opens'),
       ),
     ];
   // nobody tells how some have gone

@@ -1,9 +1,11 @@
 import { cutAmount, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { node } from '@/core/nodes';
-import { type Caller, type PageAnswer, Refusal } from '../../server/area';
+import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
-import { dollars, usLogo } from './usStock';
+import { balanceOf } from '../../world/wallet';
+import { companyLogo } from './logo';
+import { dollars } from './usStock';
 
 /** How the app names an order, to its pages. */
 export interface UsOrderArgs {
@@ -34,9 +36,9 @@ export function termsOf({ symbol, mode = '', orderType = '', ...more }: UsOrderA
 
 export const countOf = (shares: unknown) => `${shares} ${Number(shares) === 1 ? 'share' : 'shares'}`;
 
-const head = ({ name, ...stock }: UsStock, isSale: boolean, origin: string) => ({
+const head = ({ name, symbol }: UsStock, isSale: boolean, origin: string) => ({
   headerTitle: `${isSale ? 'Sell' : 'Buy'} ${name}`,
-  assetLogo: usLogo({ name, ...stock }, origin),
+  assetLogo: companyLogo(symbol, origin),
 });
 
 const parts = [
@@ -85,17 +87,18 @@ export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
 }
 
 /** Where the price of a limit order is named. */
-export function usLimitPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
+export function usLimitPad(args: UsOrderArgs, caller: Caller): PageAnswer {
   const { stock, isSale, price, size } = termsOf(args);
   const mode = isSale ? 'SELL' : 'BUY';
+  const means = isSale ? '' : `, and you have ${dollars(balanceOf(signedIn(caller), 'usd'))}`;
   return [
     node('usStockTradeFormLimit', {
-      ...head(stock, isSale, origin),
+      ...head(stock, isSale, caller.origin),
       orderDetails: { mode },
       amountDetails: {
         title: isSale ? 'You sell' : 'You buy',
         depositCoinAmount: countOf(size),
-        currentPriceText: `One costs ${dollars(price)} now`,
+        currentPriceText: `One costs ${dollars(price)} now${means}`,
       },
       currentPrice: price,
       inputDetails: {

@@ -3,18 +3,15 @@ import { formatCurrency } from '@/core/money/format';
 import { box, button, fed, node, note } from '@/core/nodes';
 import { line, link, open, row, section, stored, tile } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
-import { coinLogo } from '../../world/market';
 import { usPortfolio } from '../../world/portfolios';
 import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
+import { companyLogo } from './logo';
 
 export const dollars = (amount: unknown) => formatCurrency(amount, { currency: 'USD' });
 
-export const usLogo = ({ symbol, name }: UsStock, origin: string) =>
-  coinLogo({ symbol, name, picture: symbol.replace('.', '') }, origin);
-
 function look(stock: UsStock, origin: string) {
   const { asset_price, price_change } = usPriceOf(stock);
-  const coinIcon = usLogo(stock, origin);
+  const coinIcon = companyLogo(stock.symbol, origin);
   return {
     coinSymbol: stock.symbol,
     coinName: stock.name,
@@ -38,9 +35,11 @@ export const withAccount = (page: string, params: object) =>
 const toOrder = (symbol: string, mode: 'BUY' | 'SELL') =>
   withAccount('TRADE', { pageQuery: 'USStockTrade', symbol, mode });
 
+const heldOf = (symbol: string, caller: Caller) =>
+  usPortfolio(signedIn(caller)).portfolio_balance.find((each) => each.symbol === symbol);
+
 /** What the user has of it. The app keeps the figures up to date, also after an order. */
-function holding({ symbol, name }: UsStock, caller: Caller): TypedNode {
-  const held = usPortfolio(signedIn(caller)).portfolio_balance.find((each) => each.symbol === symbol);
+function holding({ symbol, name }: UsStock, held: ReturnType<typeof heldOf>): TypedNode {
   const figure = (field: string, value: string) =>
     stored(`user.usPortfolioData.portfolio_balance.${symbol}.${field}`, { value });
   // no path of the store leads to BRK.B
@@ -59,18 +58,27 @@ export function usStockPage(symbol: string, caller: Caller): readonly TypedNode[
   const stock = usStocks.find((each) => each.symbol === symbol);
   if (!stock) return undefined;
   const { asset_price, price_change } = usPriceOf(stock);
+  const held = heldOf(symbol, caller);
+  const livePath = (field: string) => `assets.usStockAsset.${symbol.replace('.', '_')}.${field}`;
   const half = (title: string, mode: 'BUY' | 'SELL', variant?: 'quaternary') =>
     box({ flex: 1 }, button(title, toOrder(symbol, mode), { variant }));
   return [
-    box({ height: 16 }),
     // keeps its price up to date
     fed('listContainer_us_stock_popular', node('fragment'), { params: { usStockSymbols: [symbol] } }),
     node('assetGraphHeader', {
       price: asset_price.toFixed(2),
-      priceStateKey: `assets.usStockAsset.${symbol.replace('.', '_')}.asset_price`,
+      priceStateKey: livePath('asset_price'),
       currency: '$',
       isHighLowVisible: false,
     }),
+    box(
+      { alignItems: 'center' },
+      stored(livePath('price_change'), {
+        value: price_change.toFixed(2),
+        isMarketPrice: true,
+        suffix: ' today',
+      }),
+    ),
     node('assetGraph', {
       category: 'USST',
       symbol,
@@ -79,11 +87,15 @@ export function usStockPage(symbol: string, caller: Caller): readonly TypedNode[
       precisionTypeDetails: { price: 2 },
     }),
     box({ height: 32 }),
-    holding(stock, caller),
+    holding(stock, held),
     section(
       `About ${stock.name}`,
       tile(line('Lives on', stock.business), line("Yesterday's price", dollars(stock.close))),
     ),
-    box({ flexDirection: 'row', gap: 12 }, half('Buy', 'BUY'), half('Sell', 'SELL', 'quaternary')),
+    box(
+      { flexDirection: 'row', gap: 12 },
+      half('Buy', 'BUY'),
+      ...(held ? [half('Sell', 'SELL', 'quaternary')] : []),
+    ),
   ];
 }

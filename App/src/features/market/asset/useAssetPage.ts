@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { readKeys } from '@/core/records';
 import { ASSET_LAYOUT } from '@/data/catalogue/home';
 import { client } from '@/data/graphql/client';
 import { useStore } from '@/data/store/useStore';
@@ -22,7 +23,11 @@ export function useAssetPage(symbol: string, assetType: string | undefined) {
   const params = useStore(({ user }, entry) => ({
     symbol: [symbol],
     assetType,
-    isInvested: entry(`portfolioData.portfolio_balance.${symbol}.symbol`) === symbol,
+    // who has sold all of it gets another page
+    isInvested:
+      (assetType === 'USST'
+        ? readKeys(user.usPortfolioData.portfolio_balance, [symbol, 'symbol'])
+        : entry(`portfolioData.portfolio_balance.${symbol}.symbol`)) === symbol,
     userInfo: {
       ...user.userInfo,
       skipKycValidation: true,
