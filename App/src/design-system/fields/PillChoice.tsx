@@ -4,34 +4,39 @@ import { Pills } from '@/design-system/basics/Pills';
 import { space } from '@/design-system/theme/spacing';
 import { Caption } from './ChoiceRow';
 
-interface PillChoiceProps {
-  label: string;
+interface AnswerPillsProps {
   options: readonly { label: string; value: string }[];
   columns: number;
   /** Nothing while there is no choice yet. */
   value: string | undefined;
-  onSelect: (value: string) => void;
+  /** Without it, nothing can be chosen. */
+  onSelect: ((value: string) => void) | undefined;
 }
 
+/** The answers alone, for a question that says more than a caption. */
+export const AnswerPills = ({ options, columns, value, onSelect }: AnswerPillsProps) => (
+  // the grid leaves half a gap at its sides, too
+  <View style={{ margin: -space(1) }}>
+    <Grid numColumns={columns}>
+      {options.map((option) => (
+        <Pills
+          key={option.value}
+          label={option.label}
+          variant="secondary"
+          size="lg"
+          isFluid
+          isActive={option.value === value}
+          onClick={onSelect && (() => onSelect(option.value))}
+        />
+      ))}
+    </Grid>
+  </View>
+);
+
 /** A question with a few possible answers, which all can be seen. */
-export const PillChoice = ({ label, options, columns, value, onSelect }: PillChoiceProps) => (
+export const PillChoice = ({ label, ...answers }: AnswerPillsProps & { label: string }) => (
   <View role="group" accessibilityLabel={label} style={{ gap: 8 }}>
     <Caption>{label}</Caption>
-    {/* the grid leaves half a gap at its sides, too */}
-    <View style={{ margin: -space(1) }}>
-      <Grid numColumns={columns}>
-        {options.map((option) => (
-          <Pills
-            key={option.value}
-            label={option.label}
-            variant="secondary"
-            size="lg"
-            isFluid
-            isActive={option.value === value}
-            onClick={() => onSelect(option.value)}
-          />
-        ))}
-      </Grid>
-    </View>
+    <AnswerPills {...answers} />
   </View>
 );

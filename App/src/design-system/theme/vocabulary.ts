@@ -2,7 +2,7 @@ import type { cardColours, gradients, opacities, screenColours, textColours } fr
 import type { coinFiles } from './icons';
 import type { badgeLooks, buttonLooks, pillLooks } from './looks';
 import type { boxPaddingUnits, iconSizes, marginUnits, pillSizes, radii } from './sizes';
-import type { orderStatuses, orderTypes } from './statuses';
+import type { orderTypes } from './statuses';
 import type { fontFamilies, textSizes } from './texts';
 
 // The words that layouts and screens send to widgets: matched exactly, capitals included.
@@ -23,11 +23,9 @@ export type ButtonVariant = keyof typeof buttonLooks;
 export type PillVariant = Exclude<keyof typeof pillLooks, 'ghostCritical'>;
 export type PillSize = keyof typeof pillSizes;
 export type BadgeVariant = keyof typeof badgeLooks;
-export type OrderStatus = (typeof orderStatuses)[keyof typeof orderStatuses];
 export type OrderType = (typeof orderTypes)[keyof typeof orderTypes];
 
 export type AssetGridSpacing = 'small' | 'large';
-export type AssetType = 'Crypto' | 'US Stocks' | 'Mutual Funds' | 'IND Stocks';
 export type AutoCapitalize = 'none' | 'sentences' | 'words' | 'characters';
 export type BadgeSize = 'sm' | 'md' | 'lg';
 export type BannerVariant = 'primary' | 'secondary' | 'tertiary' | 'quaternary';
@@ -55,14 +53,11 @@ export type NewsCardVariant = 'horizontal' | 'vertical' | 'overlay' | 'overlay-h
 export type Orientation = 'vertical' | 'horizontal';
 export type PillAction = 'critical';
 export type PillIconPosition = 'left' | 'right';
-export type Position = 'start' | 'center' | 'end';
 export type ProfileRowState = 'active' | 'inactive' | 'completed';
 export type QuestionType = 'poll' | 'quiz';
-export type RadioButtonPosition = 'left' | 'right';
 export type ResizeMode = 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
 export type TabHeaderVariant = 'pill_header' | 'text_header';
 export type TextAlign = 'left' | 'right' | 'center' | 'justify';
-export type TextInputSize = 'small' | 'regular';
 export type TextInputVariant = 'primary' | 'wallet';
 export type ToastPosition = 'top' | 'bottom';
 export type ToastVariant = 'positive' | 'pending' | 'error' | 'action' | 'custom';

@@ -15,7 +15,7 @@ import { Dropdown } from '@/design-system/fields/Dropdown';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { log } from '@/features/deposits/log';
+import { log, logConsent } from '@/features/deposits/log';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 import { runAction } from '@/sdui/kit/runAction';
 import { interestPerCycle, isPaidAtEnd, maturedAmount } from './interest';
@@ -178,10 +178,7 @@ export const BuyForm = widget<BuyFormProps>(
             isSelected={hasAgreed}
             onClick={(isSelected) => {
               setAgreed(isSelected);
-              log('Buy Page Declaration Clicked', {
-                category: 'FD',
-                status: isSelected ? 'tick' : 'untick',
-              });
+              logConsent('Buy Page Declaration Clicked', isSelected);
             }}
           />
         </View>

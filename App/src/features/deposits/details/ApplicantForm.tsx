@@ -8,7 +8,7 @@ import { PillChoice } from '@/design-system/fields/PillChoice';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { log } from '@/features/deposits/log';
+import { log, logConsent } from '@/features/deposits/log';
 import { readName, splitName } from './names';
 import { submitApplicant } from './submitApplicant';
 
@@ -147,10 +147,7 @@ export const ApplicantForm = widget<ApplicantFormProps>(
             isSelected={hasAgreed}
             onClick={(isSelected) => {
               setAgreed(isSelected);
-              log('Additional Details Declaration Clicked', {
-                category: 'FD',
-                status: isSelected ? 'tick' : 'untick',
-              });
+              logConsent('Additional Details Declaration Clicked', isSelected);
             }}
           />
         </View>

@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Grid } from '@/design-system/basics/Grid';
 import { Icon } from '@/design-system/basics/Icon';
-import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { AutoComplete } from '@/design-system/fields/AutoComplete';
 import { Caption } from '@/design-system/fields/ChoiceRow';
 import { Dropdown } from '@/design-system/fields/Dropdown';
 import { DropdownField } from '@/design-system/fields/DropdownField';
 import { FieldError } from '@/design-system/fields/FieldError';
+import { AnswerPills } from '@/design-system/fields/PillChoice';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { space } from '@/design-system/theme/spacing';
 import type { Answers, Field, TextField } from './step';
 import type { StepForm } from './useStep';
 
@@ -19,6 +17,8 @@ interface EntryProps {
   form: StepForm;
   field: TextField;
 }
+
+const toOption = (label: string) => ({ label, value: label });
 
 /** What is wrong with an answer, under it. */
 export function Flaw({ form, field }: { form: StepForm; field: Field }) {
@@ -59,22 +59,12 @@ export function PillEntry({ form, field, question, options, columns, about, ...p
         <Caption>{question}</Caption>
         {about && <About {...about} />}
       </View>
-      {/* the grid leaves half a gap at its sides, too */}
-      <View style={{ margin: -space(1) }}>
-        <Grid numColumns={columns}>
-          {options.map((label) => (
-            <Pills
-              key={label}
-              label={label}
-              variant="secondary"
-              size="lg"
-              isFluid
-              isActive={form.answers[field] === label}
-              onClick={form.isEditable ? () => form.enter(read(label)) : undefined}
-            />
-          ))}
-        </Grid>
-      </View>
+      <AnswerPills
+        options={options.map(toOption)}
+        columns={columns}
+        value={form.answers[field]}
+        onSelect={form.isEditable ? (label) => form.enter(read(label)) : undefined}
+      />
       <Flaw form={form} field={field} />
     </View>
   );
@@ -109,8 +99,6 @@ interface ListEntryProps extends EntryProps {
   isDisabled?: boolean;
   read?: (label: string) => Answers;
 }
-
-const toOption = (label: string) => ({ label, value: label });
 
 /** A question with so many possible answers that they can be searched. */
 export function ListEntry({ form, field, title, prompt, heading, options, ...props }: ListEntryProps) {

@@ -1,21 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { goBack, navigate } from '@/core/navigation/navigation';
+import { navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
-import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
-import { FormScreen } from '@/design-system/screens/FormScreen';
 import type { IconName } from '@/design-system/theme/vocabulary';
 import { useWallet } from '@/features/shared/balance';
 import { useFreshHoldings } from '@/features/shared/holdings';
-import { type PriceRange, priceAt } from '@/features/shared/orders/limitPrice';
-import { PadHeader } from '@/features/shared/orders/PadHeader';
+import { type PriceRange, useLimitPrice } from '@/features/shared/orders/limitPrice';
+import { PadScreen } from '@/features/shared/orders/PadScreen';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import type { Share } from '@/features/shared/orders/useAmount';
 import { depositOf } from './deposit';
@@ -62,9 +60,7 @@ export const LimitForm = widget<LimitFormProps>(
   (props) => {
     const { inputDetails, currentPrice, percentData = [], onClickInfo } = props;
     const isBuy = props.orderDetails.mode?.toUpperCase() === 'BUY';
-    const [first] = useState<Share>(isBuy ? { label: '-2%', value: 0.98 } : { label: '+2%', value: 1.02 });
-    const [picked, pick] = useState<string | undefined>(first.label);
-    const [price, setPrice] = useState(() => priceAt(currentPrice, first.value, 2));
+    const { price, share, type, pick } = useLimitPrice({ isBuy, currentPrice, precision: 2 });
 
     useFreshHoldings('USST');
     const wallet = useWallet('USST');
@@ -81,57 +77,30 @@ export const LimitForm = widget<LimitFormProps>(
         navigate(onClickInfo.page, { ...onClickInfo.params, limitPrice: parseAmount(price) });
     };
     return (
-      <FormScreen
-        header={
-          <PadHeader
-            picture={props.assetLogo ?? ''}
-            title={props.headerTitle}
-            icon={props.headerLeftIcon}
-            onBack={goBack}
-          />
-        }
-        footer={
-          <Button
-            title={verdict.title ?? props.buttonCTA ?? 'Continue'}
-            size="large"
-            isButtonFluid
-            icon="right_arrow_black"
-            iconSize="xxs"
-            iconPosition="forward_leading"
-            disabled={!leadsTo}
-            onClick={submit}
-          />
-        }
+      <PadScreen
+        picture={props.assetLogo ?? ''}
+        title={props.headerTitle}
+        icon={props.headerLeftIcon}
+        buttonTitle={verdict.title ?? props.buttonCTA ?? 'Continue'}
+        isDisabled={!leadsTo}
+        onSubmit={submit}
       >
-        <View style={{ gap: 24, paddingVertical: 16 }}>
-          <Amount {...props.amountDetails} />
-          <TextInput
-            title={inputDetails.inputTitle}
-            labelColor="grey01_black04"
-            placeholder={inputDetails.defaultInputPlaceholder}
-            prefix={inputDetails.currency}
-            size="lg"
-            isLocalisedInput
-            precision={2}
-            value={price}
-            errorMessage={verdict.error}
-            subTextRight={`Min: ${dollars(inputDetails.inputRangeMin)} | Max: ${dollars(inputDetails.inputRangeMax)}`}
-            onChange={(text) => {
-              pick(undefined);
-              setPrice(text);
-            }}
-          />
-          <SharePills
-            shares={percentData}
-            chosen={picked}
-            onPick={({ label, value }) => {
-              Keyboard.dismiss();
-              pick(label);
-              setPrice(priceAt(currentPrice, value, 2));
-            }}
-          />
-        </View>
-      </FormScreen>
+        <Amount {...props.amountDetails} />
+        <TextInput
+          title={inputDetails.inputTitle}
+          labelColor="grey01_black04"
+          placeholder={inputDetails.defaultInputPlaceholder}
+          prefix={inputDetails.currency}
+          size="lg"
+          isLocalisedInput
+          precision={2}
+          value={price}
+          errorMessage={verdict.error}
+          subTextRight={`Min: ${dollars(inputDetails.inputRangeMin)} | Max: ${dollars(inputDetails.inputRangeMax)}`}
+          onChange={type}
+        />
+        <SharePills shares={percentData} chosen={share} onPick={pick} />
+      </PadScreen>
     );
   },
 );

@@ -1,21 +1,18 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { goBack } from '@/core/navigation/navigation';
 import { type AnyRecord, own } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
-import { Button } from '@/design-system/basics/Button';
 import { TimeOutInfoCard } from '@/design-system/cards/TimeOutInfoCard';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
-import { FormScreen } from '@/design-system/screens/FormScreen';
 import type { IconName } from '@/design-system/theme/vocabulary';
 import { useWallet } from '@/features/shared/balance';
 import { useFreshHoldings } from '@/features/shared/holdings';
 import type { PriceRange } from '@/features/shared/orders/limitPrice';
 import { OrderTypes } from '@/features/shared/orders/OrderTypes';
-import { PadHeader } from '@/features/shared/orders/PadHeader';
+import { PadScreen } from '@/features/shared/orders/PadScreen';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { type Share, shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
 import { loadUsStockAccount } from '@/features/shared/usStockAccount';
@@ -95,79 +92,63 @@ export const TradeForm = widget<TradeFormProps>(
     const shown = (limit: unknown) => formatCurrency(limit, SHARES);
     const most = isBuy ? 'No Limit' : shown(inputDetails.inputRangeMax);
     return (
-      <FormScreen
-        header={
-          <PadHeader
-            picture={props.assetLogo ?? ''}
-            title={props.headerTitle}
-            icon={props.headerLeftIcon}
-            onBack={goBack}
-          />
-        }
-        footer={
-          <Button
-            title={title}
-            size="large"
-            isButtonFluid
-            icon="right_arrow_black"
-            iconSize="xxs"
-            iconPosition="forward_leading"
-            disabled={!verdict.leadsTo}
-            onClick={submit}
-          />
-        }
+      <PadScreen
+        picture={props.assetLogo ?? ''}
+        title={props.headerTitle}
+        icon={props.headerLeftIcon}
+        buttonTitle={title}
+        isDisabled={!verdict.leadsTo}
+        onSubmit={submit}
       >
-        <View style={{ gap: 24, paddingVertical: 16 }}>
-          {marketStatus?.isOpen === false && (
-            <TimeOutInfoCard
-              title={marketStatus.title ?? ''}
-              subTitle={marketStatus.subTitle ?? ''}
-              description={marketStatus.description ?? ''}
-              time={marketStatus.time ?? ''}
-            />
-          )}
-          <TextInput
-            title={isLimit ? 'Enter no. of Shares' : inputDetails.inputTitle}
-            labelColor="grey01_black04"
-            placeholder={inputDetails.defaultInputPlaceholder}
-            prefix={unit}
-            size="lg"
-            autoFocus
-            isLocalisedInput
-            precision={isLimit ? 0 : 2}
-            value={size.amount}
-            errorMessage={isZero ? rules.words?.tooLittle : verdict.error}
-            subTextLeftLabel={isBuy ? 'Wallet:' : 'Available:'}
-            subTextLeftValue={formatCurrency(balance, isBuy ? DOLLARS : SHARES) || '--'}
-            subTextRight={`Min: ${unit}${shown(rules.least)} | Max: ${most}`}
-            onChange={size.type}
+        {marketStatus?.isOpen === false && (
+          <TimeOutInfoCard
+            title={marketStatus.title ?? ''}
+            subTitle={marketStatus.subTitle ?? ''}
+            description={marketStatus.description ?? ''}
+            time={marketStatus.time ?? ''}
           />
-          <SharePills
-            shares={pills}
-            chosen={size.share}
-            onPick={({ label }) => {
-              Keyboard.dismiss();
-              log('Increment Button Clicked', {
-                page: 'US Stocks Trade Screen',
-                assetSymbol: symbol,
-                tradeType: type.toUpperCase(),
-                buttonText: label,
-              });
-              size.pick(label);
-            }}
-          />
-          <OrderTypes
-            title={props.orderTypeTitle}
-            types={props.orderTypesData.map(({ label }) => ({ label }))}
-            chosen={type}
-            onChoose={({ label }) => {
-              log('Order Type Selection Clicked', { ...facts, buttonText: label });
-              setType(label);
-              size.type('');
-            }}
-          />
-        </View>
-      </FormScreen>
+        )}
+        <TextInput
+          title={isLimit ? 'Enter no. of Shares' : inputDetails.inputTitle}
+          labelColor="grey01_black04"
+          placeholder={inputDetails.defaultInputPlaceholder}
+          prefix={unit}
+          size="lg"
+          autoFocus
+          isLocalisedInput
+          precision={isLimit ? 0 : 2}
+          value={size.amount}
+          errorMessage={isZero ? rules.words?.tooLittle : verdict.error}
+          subTextLeftLabel={isBuy ? 'Wallet:' : 'Available:'}
+          subTextLeftValue={formatCurrency(balance, isBuy ? DOLLARS : SHARES) || '--'}
+          subTextRight={`Min: ${unit}${shown(rules.least)} | Max: ${most}`}
+          onChange={size.type}
+        />
+        <SharePills
+          shares={pills}
+          chosen={size.share}
+          onPick={({ label }) => {
+            Keyboard.dismiss();
+            log('Increment Button Clicked', {
+              page: 'US Stocks Trade Screen',
+              assetSymbol: symbol,
+              tradeType: type.toUpperCase(),
+              buttonText: label,
+            });
+            size.pick(label);
+          }}
+        />
+        <OrderTypes
+          title={props.orderTypeTitle}
+          types={props.orderTypesData.map(({ label }) => ({ label }))}
+          chosen={type}
+          onChoose={({ label }) => {
+            log('Order Type Selection Clicked', { ...facts, buttonText: label });
+            setType(label);
+            size.type('');
+          }}
+        />
+      </PadScreen>
     );
   },
 );

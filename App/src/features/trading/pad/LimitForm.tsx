@@ -1,20 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
-import { goBack, navigate } from '@/core/navigation/navigation';
+import { navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { logEvent, logRecord } from '@/core/telemetry/log';
-import { Button } from '@/design-system/basics/Button';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
-import { FormScreen } from '@/design-system/screens/FormScreen';
 import type { IconName } from '@/design-system/theme/vocabulary';
-import { judgePrice, type PriceRange, priceAt } from '@/features/shared/orders/limitPrice';
-import { PadHeader } from '@/features/shared/orders/PadHeader';
+import { judgePrice, type PriceRange, useLimitPrice } from '@/features/shared/orders/limitPrice';
+import { PadScreen } from '@/features/shared/orders/PadScreen';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import type { Share } from '@/features/shared/orders/useAmount';
 import { inWords } from './inWords';
@@ -82,9 +80,8 @@ export const LimitForm = widget<LimitFormProps>(
     const { coin_rate_decimal_display_precision: precision = 2 } = props.precision;
     const { inputRangeMin = '--', inputRangeMax = '--', currency = '' } = inputDetails;
 
-    const [first] = useState<Share>(isBuy ? { label: '-2%', value: 0.98 } : { label: '+2%', value: 1.02 });
-    const [picked, pick] = useState<string | undefined>(first.label);
-    const [price, setPrice] = useState(() => priceAt(currentPrice, first.value, precision));
+    const limit = useLimitPrice({ isBuy, currentPrice, precision });
+    const { price } = limit;
     const [validity, setValidity] = useState(WEEK);
     const { isFine, error } = judgePrice(price, inputDetails, {
       precision,
@@ -105,86 +102,70 @@ export const LimitForm = widget<LimitFormProps>(
     };
     const trade = { assetClass: 'CRYPTO', assetSymbol: symbol };
     return (
-      <FormScreen
-        header={
-          <PadHeader symbol={symbol} title={props.headerTitle} icon={props.headerLeftIcon} onBack={goBack} />
-        }
-        footer={
-          <Button
-            title={props.buttonCTA ?? 'Continue'}
-            size="large"
-            isButtonFluid
-            iconPosition="forward_leading"
-            icon="right_arrow_black"
-            iconSize="xxs"
-            disabled={!isFine}
-            onClick={submit}
-          />
-        }
+      <PadScreen
+        symbol={symbol}
+        title={props.headerTitle}
+        icon={props.headerLeftIcon}
+        buttonTitle={props.buttonCTA ?? 'Continue'}
+        isDisabled={!isFine}
+        onSubmit={submit}
       >
-        <View style={{ gap: 24, paddingVertical: 16 }}>
-          <Amount isBuy={isBuy} form={props} />
-          <TextInput
-            title={inputDetails.inputTitle}
-            labelColor="grey01_black04"
-            placeholder={inputDetails.defaultInputPlaceholder}
-            prefix={currency}
-            size="lg"
-            isLocalisedInput
-            precision={precision}
-            value={price}
-            errorMessage={error}
-            subTextRight={`Min: ${currency}${inputRangeMin} | Max: ${currency}${inputRangeMax}`}
-            onChange={(text) => {
-              pick(undefined);
-              if (text.replaceAll(',', '').length <= LONGEST) setPrice(text);
-            }}
-          />
-          <SharePills
-            shares={percentData}
-            chosen={picked}
-            onPick={({ label, value }) => {
-              Keyboard.dismiss();
-              pick(label);
-              setPrice(priceAt(currentPrice, value, precision));
-              logRecord(logServiceEvent?.incrementButtonClicked, {
-                ...trade,
-                page: 'Set Limit Screen',
-                tradeType: 'Limit',
-                buttonText: label,
-              });
-            }}
-          />
-          <View style={{ gap: 12 }}>
-            <Text variant="title3" weight={700} color="grey01_black04">
-              {props.expiryPeriodTitle ?? ''}
-            </Text>
-            <SwitchGroupPills>
-              {props.expiryData.map((period) => {
-                const isChosen = period.label === validity.label;
-                return (
-                  <Pills
-                    key={period.label}
-                    label={period.label}
-                    size="lg"
-                    isFluid
-                    variant={isChosen ? 'quaternary' : 'quinary'}
-                    isActive={isChosen}
-                    onClick={() => {
-                      setValidity(period);
-                      logRecord(logServiceEvent?.limitValidityClicked, {
-                        ...trade,
-                        tradeType: mode,
-                        validity: period.label,
-                      });
-                    }}
-                  />
-                );
-              })}
-            </SwitchGroupPills>
-          </View>
+        <Amount isBuy={isBuy} form={props} />
+        <TextInput
+          title={inputDetails.inputTitle}
+          labelColor="grey01_black04"
+          placeholder={inputDetails.defaultInputPlaceholder}
+          prefix={currency}
+          size="lg"
+          isLocalisedInput
+          precision={precision}
+          value={price}
+          errorMessage={error}
+          subTextRight={`Min: ${currency}${inputRangeMin} | Max: ${currency}${inputRangeMax}`}
+          onChange={(text) => limit.type(text.replaceAll(',', '').length <= LONGEST ? text : price)}
+        />
+        <SharePills
+          shares={percentData}
+          chosen={limit.share}
+          onPick={(share) => {
+            limit.pick(share);
+            logRecord(logServiceEvent?.incrementButtonClicked, {
+              ...trade,
+              page: 'Set Limit Screen',
+              tradeType: 'Limit',
+              buttonText: share.label,
+            });
+          }}
+        />
+        <View style={{ gap: 12 }}>
+          <Text variant="title3" weight={700} color="grey01_black04">
+            {props.expiryPeriodTitle ?? ''}
+          </Text>
+          <SwitchGroupPills>
+            {props.expiryData.map((period) => {
+              const isChosen = period.label === validity.label;
+              return (
+                <Pills
+                  key={period.label}
+                  label={period.label}
+                  size="lg"
+                  isFluid
+                  variant={isChosen ? 'quaternary' : 'quinary'}
+                  isActive={isChosen}
+                  onClick={() => {
+                    setValidity(period);
+                    logRecord(logServiceEvent?.limitValidityClicked, {
+                      ...trade,
+                      tradeType: mode,
+                      validity: period.label,
+                    });
+                  }}
+                />
+              );
+            })}
+          </SwitchGroupPills>
         </View>
-      </FormScreen>
+      </PadScreen>
     );
   },
 );
