@@ -23,6 +23,7 @@ import { stocks } from './stocks/answers';
 import { support } from './support/answers';
 import { trading } from './trading/answers';
 import { sending } from './trading/sending';
+import { stakeSteps } from './trading/stakeSteps';
 import { staking } from './trading/staking';
 
 /** One folder an area; a new area is one more line here. */
@@ -44,6 +45,7 @@ const areas: readonly Area[] = [
   search,
   sending,
   ...shell,
+  stakeSteps,
   staking,
   statements,
   ...stocks,

@@ -1,6 +1,6 @@
 import { type Answer, type Area, Refusal, signedIn, webPage } from '../../server/area';
 import { depositPlans, depositsOf, orderDeposit } from '../../world/deposits';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { look } from '../outside/look';
 import { payAddresses } from '../outside/payment';
 import { buyPage, type OrderData, paymentPage, preview, result, TERMS, terms } from './bookingPages';
@@ -14,7 +14,7 @@ const order: Answer = ({ data = {} }: { data?: { orderData?: OrderData } }, call
   try {
     if (applicant_uuid !== account.uuid) throw new Refusal(400, 'The bank does not know who you are yet');
     const { payment } = orderDeposit(account, plan_id, fd_amount);
-    if (fateOf(fd_amount, 100) === 'isNeverAnswered') return new Promise<never>(() => {});
+    if (fateOf(fd_amount, 100) === 'isNeverAnswered') return never();
     const { paymentURL } = payAddresses(payment, caller.origin);
     return {
       status: 'success',

@@ -88,6 +88,13 @@ const FACTS: Readonly<Record<string, Facts>> = {
 
 export const factsOf = ({ symbol }: Fund): Facts => FACTS[symbol]!;
 
+/** As the app's widgets and events call it. */
+export const named = ({ name, category, subCategory }: Fund) => ({
+  assetName: name,
+  assetType: category,
+  assetCap: subCategory,
+});
+
 /** What a fund keeps of the money of who sells early. */
 export function exitLoadInWords(fund: Fund): string {
   const { exitLoad } = factsOf(fund);

@@ -1,6 +1,6 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { all, line, link, open, page, pill, row, section, set, strong, tile, withFooter } from '../../parts';
+import { all, line, link, open, page, pill, section, set, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { dateOf } from '../../world/clock';
@@ -9,17 +9,12 @@ import { type Fund, fundBySymbol, navAt } from '../../world/funds';
 import { roughly, rupees } from '../../world/market';
 import { fundPortfolio } from '../../world/portfolios';
 import { hasBegun, NEEDED } from './accountPages';
-import { exitLoadInWords, factsOf, gainOver, planFactor } from './fundFacts';
+import { exitLoadInWords, factsOf, gainOver, named, planFactor } from './fundFacts';
+import { investments } from './fundHoldings';
 import { fundLogo } from './fundRows';
 import { called } from './mandateParts';
 
 const gap = box({ height: 24 });
-
-const named = ({ name, category, subCategory }: Fund) => ({
-  assetName: name,
-  assetType: category,
-  assetCap: subCategory,
-});
 
 const PERIODS = {
   one_day: ['1D', 1],
@@ -96,90 +91,6 @@ function figures(fund: Fund): TypedNode {
         name: 'handleAssetCollapsibleCard',
         params: { eventName: 'Asset Stats Closed', ...named(fund) },
       }),
-    ),
-  );
-}
-
-const shares = (parts: Readonly<Record<string, number>>, size: number) =>
-  Object.entries(parts).map(([name, percent]) => ({
-    name,
-    value: roughly((size * percent) / 100),
-    percentage: `${percent}%`,
-    progressValue: percent,
-  }));
-const holdingDataOf = (fund: Fund) => {
-  const { sectors, companies, size } = factsOf(fund);
-  return { sectors: shares(sectors, size), companies: shares(companies, size), maxLimit: 5 };
-};
-
-const bar = node('statusProgressBar', { label: '', value: '', progressValue: 0 });
-
-const VALUES = [
-  { key: 'value', label: 'Value' },
-  { key: 'asset', label: 'Share' },
-];
-
-function investments(fund: Fund): TypedNode {
-  const holdingData = holdingDataOf(fund);
-  const choice = (keyValue: string, label: string): TypedNode => {
-    const chosen = {
-      name: 'updateAssetHoldingsTypeData',
-      params: { key: keyValue, ...named(fund) },
-    } as const;
-    const { attributes, ...shown } = pill(label, chosen, { variant: 'secondary' });
-    return { ...shown, attributes: { ...attributes, keyValue } };
-  };
-  const hasSectors = holdingData.sectors.length > 0;
-  const params = { symbol: fund.symbol };
-  return section(
-    'What it invests in',
-    tile(
-      row(
-        hasSectors
-          ? fed(
-              'switchGroupPillsContainer_main',
-              box(
-                { flexDirection: 'row', gap: 8 },
-                choice('SECTORS', 'Sectors'),
-                choice('COMPANIES', 'Companies'),
-              ),
-            )
-          : box({}),
-        box(
-          {
-            flexDirection: 'row',
-            alignItems: 'center',
-            gap: 4,
-            accessibilityLabel: 'Show values or shares',
-            actions: { onClick: { name: 'toggleAssetHoldingsValueTypeData', params: { dataList: VALUES } } },
-          },
-          fed(
-            'assetHoldingsValueTypeContainer_main',
-            box({}, text('Value', { variant: 'label1', weight: 700, color: 'secondary20' })),
-          ),
-          node('icon', { name: 'sort_blue', size: 'xxs' }),
-        ),
-      ),
-      {
-        ...fed('statusProgressBarContainer_main', box({ gap: 16, subComponentData: bar })),
-        holdingData,
-      },
-      {
-        ...fed(
-          'assetHoldingsViewButtonContainer_main',
-          // only its parameters count: the text in it is what can be pressed
-          box(
-            { alignItems: 'center', actions: { onClick: { params } as unknown as ActionRequest } },
-            text('See all ', {
-              variant: 'label1',
-              weight: 700,
-              color: 'secondary20',
-              actions: { onClick: open('ASSET_HOLDINGS') },
-            }),
-          ),
-        ),
-        holdingData,
-      },
     ),
   );
 }
@@ -365,42 +276,4 @@ export function pendingOrders({ params = {} }: { params?: { symbol?: string } },
   if (!orders.length) return [];
   const all = open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: 'open' });
   return [section('Your orders', tile(...orders, link('history', 'See all orders', all)))];
-}
-
-interface Parts {
-  sectors?: ReturnType<typeof shares>;
-  companies?: ReturnType<typeof shares>;
-}
-
-/** Everything in which a fund has invested. */
-export function allHoldings({
-  params = {},
-}: {
-  params?: { holdingData?: Parts; symbol?: string };
-}): PageAnswer {
-  const fund = fundBySymbol.get(String(params.symbol));
-  const { sectors = [], companies = [] } = params.holdingData ?? (fund ? holdingDataOf(fund) : {});
-  const list = (title: string, parts: ReturnType<typeof shares>) =>
-    parts.length
-      ? [
-          section(
-            title,
-            tile(
-              ...parts.map(({ name, value, percentage, progressValue }) =>
-                node('statusProgressBar', {
-                  label: name,
-                  value: `${value} · ${percentage}`,
-                  progressValue,
-                }),
-              ),
-            ),
-          ),
-        ]
-      : [];
-  return page(
-    'What it invests in',
-    ...(fund ? [strong(fund.name, { mb: 'sm' })] : []),
-    ...list('Sectors', sectors),
-    ...list('Companies', companies),
-  );
 }

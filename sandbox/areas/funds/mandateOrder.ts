@@ -4,7 +4,7 @@ import { button, note } from '@/core/nodes';
 import { failed, lastPage, line, outcome, section, tile, undecided } from '../../parts';
 import { type Answer, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { beginPlan, buyFund, FUND, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
 import { isInForce, mandatesOf } from '../../world/mandates';
 import { rupees } from '../../world/market';
@@ -91,7 +91,7 @@ export const payByMandate: Answer = ({ params = {} }: { params?: WantedPlan }, c
   };
   const { id: order } = paymentFlow === false ? beginPlan(account, plan) : begin();
   begunBy(account).set(reference, order);
-  return fateOf(amount, FUND.step) === 'isNeverAnswered' ? new Promise<never>(() => {}) : show(order);
+  return fateOf(amount, FUND.step) === 'isNeverAnswered' ? never() : show(order);
 };
 
 export function started({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {

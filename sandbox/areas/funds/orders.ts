@@ -1,6 +1,6 @@
 import { parseAmount } from '@/core/money/parse';
 import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { buyFund, FUND, fundNamed, isUntold } from '../../world/fundOrders';
 import { identityOf } from '../../world/identity';
 import { guarded } from '../auth/guarded';
@@ -18,7 +18,7 @@ const createOrder: Answer = ({ params = {} }: { params?: Wanted }, caller) => {
   const { autoNavigate, navigateToPageName, calledFrom } = params;
   const isPlan = trade_type === 'SIP';
   const { order, payment } = buyFund(account, { symbol: scheme, amount, isFromPlan: isPlan, day });
-  if (fateOf(amount, FUND.step) === 'isNeverAnswered') return new Promise<never>(() => {});
+  if (fateOf(amount, FUND.step) === 'isNeverAnswered') return never();
   const { paymentURL, callbackURL } = payAddresses(payment, caller.origin);
   const stateAfter = {
     SUCCESS: isUntold(order) ? 'PENDING' : 'SUCCESS',

@@ -1,5 +1,5 @@
 import { type Answer, type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
-import { fateOf, magicAmounts } from '../../world/fates';
+import { fateOf, magicAmounts, never } from '../../world/fates';
 import { type CoinOrder, coinOrdersOf, MOMENT, place, quote, settle } from '../../world/orders';
 import { look } from '../outside/look';
 import { offers, type TradeArgs, termsOf } from './offers';
@@ -15,8 +15,6 @@ function order({ offerReferenceId, ...args }: OrderArgs, caller: Caller): CoinOr
   const account = signedIn(caller);
   return place(account, offerReferenceId ?? quote(account, termsOf(args)).id);
 }
-
-const never = () => new Promise<never>(() => {});
 
 /** What an order is answered with. One that is refused has cost nothing. */
 const ordering =

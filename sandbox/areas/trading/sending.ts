@@ -2,7 +2,7 @@ import { groupIndian } from '@/core/money/format';
 import { box } from '@/core/nodes';
 import { open, page } from '../../parts';
 import { type Area, type Caller, done, type PageAnswer, Refusal, signedIn } from '../../server/area';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { type Coin, coinBySymbol, coinLogo, rateAt, roughly } from '../../world/market';
 import { quantity } from '../../world/orders';
 import {
@@ -52,7 +52,7 @@ function withdraw({ currency, amount = 0, ...wanted }: Wanted, caller: Caller) {
     const to = wanted.user_crypto_withdrawal_address_uuid;
     return { data: { withdrawal_id: prepare(account, coinOf(currency), amount, to).id } };
   });
-  return fateOf(amount) === 'isNeverAnswered' ? new Promise<never>(() => {}) : answer;
+  return fateOf(amount) === 'isNeverAnswered' ? never() : answer;
 }
 
 /** A transfer among the orders, as the app's cards show it. */

@@ -1,23 +1,8 @@
 import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
-import { parseAmount } from '@/core/money/parse';
 import { box, button, node, note } from '@/core/nodes';
-import {
-  checkedAmount,
-  failed,
-  initialState,
-  line,
-  open,
-  outcome,
-  page,
-  section,
-  strong,
-  tile,
-  undecided,
-  whenAmountIsFine,
-  withFooter,
-} from '../../parts';
+import { failed, line, open, outcome, section, strong, tile, undecided } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn, webPage } from '../../server/area';
-import { fateOf } from '../../world/fates';
+import { fateOf, never } from '../../world/fates';
 import { coinLogo, DAY, rateAt, roughly } from '../../world/market';
 import { quantity } from '../../world/orders';
 import {
@@ -25,10 +10,8 @@ import {
   endOf,
   type Intent,
   intend,
-  intentOf,
   lock,
   type Offer,
-  offerFor,
   offers,
   release,
   rewardOf,
@@ -37,9 +20,9 @@ import {
   stateOf,
 } from '../../world/stakes';
 import { balanceOf } from '../../world/wallet';
-import { coinChoice, coinPage, headline, largeIcon } from './pages';
+import { coinChoice } from './pages';
 
-const earns = ({ rate, days }: Offer) => `${rate}% a year, for ${days} days`;
+export const earns = ({ rate, days }: Offer) => `${rate}% a year, for ${days} days`;
 
 /** An offer as the app hands it from page to page. */
 const offered = ({ coin, rate, days, least, most }: Offer, { account, origin }: Caller) => ({
@@ -53,14 +36,14 @@ const offered = ({ coin, rate, days, least, most }: Offer, { account, origin }: 
   logo: coinLogo(coin, origin),
 });
 
-const choice = (offer: Offer, { origin }: Caller, onClick: ActionRequest) =>
+export const choice = (offer: Offer, { origin }: Caller, onClick: ActionRequest) =>
   coinChoice(offer.coin, origin, onClick, earns(offer));
 /** Where the user says how much of the coin is to earn. */
 export const toAmount = (offer: Offer, caller: Caller) =>
   open('STAKING_BUY', { data: offered(offer, caller) });
 const choices = (caller: Caller) => offers.map((offer) => choice(offer, caller, toAmount(offer, caller)));
 
-const steps = section(
+export const steps = section(
   'How it works',
   tile(strong('You lock a part of your coins'), note('They stay yours, but cannot be sold meanwhile.')),
   tile(strong('The chain pays for it'), note('Your reward comes in the same coin, at the end.')),
@@ -153,7 +136,7 @@ const form: PageAnswer = [
 ];
 
 /** What the user learns before they confirm. */
-const brings = ({ offer, amount }: Intent) => [
+export const brings = ({ offer, amount }: Intent) => [
   { title: 'Worth today', value: roughly(amount * rateAt(offer.coin)) },
   { title: 'You earn about', value: quantity(offer.coin, rewardOf(offer, amount)) },
   {
@@ -170,7 +153,7 @@ const toStakes = button('See what is locked', {
 });
 
 /** What has come of it. */
-function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
+export function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
   const { coin } = offer;
   const words = (text: string) => note(text, { textAlign: 'center' });
   if (!stake)
@@ -185,100 +168,7 @@ function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
   return [outcome(`Your ${coin.name} earns`), term, toStakes];
 }
 
-type Step = { params?: { symbol?: string; intent?: string; amount?: { value?: string } } };
-
-/** Each step of the newer way names the page of the next one. */
-const step = (name: string, symbol: string, intent?: string) => ({
-  symbol,
-  queryDetails: { name, params: { intent } },
-});
-const toStake = (symbol: string): ActionRequest =>
-  open('STAKING_TRADE_FORM', step('getStakeFormLayout', symbol));
-
-const leadOn = ({ offer, id }: Intent, page: string, name: string) => ({
-  callback: {
-    functionName: 'goToPage',
-    callbackParams: {
-      page,
-      params: {
-        ...step(name, offer.coin.symbol, id),
-        stateIdentifiersToUpdate: { stakingUpdateState: true },
-      },
-    },
-  },
-});
-const call = (name: string, variables: object): ActionRequest => ({
-  name: 'callAPI',
-  params: { queries: [{ name, type: 'mutation', variables: { ...variables } }] },
-});
-
-const AMOUNT = 'stake_amount_main';
-
-function stakeForm({ params = {} }: Step, caller: Caller): PageAnswer {
-  const offer = offerFor(params.symbol ?? '') ?? offers[0]!;
-  const { coin, least, most } = offer;
-  const free = balanceOf(signedIn(caller), coin.symbol);
-  const field = checkedAmount(
-    AMOUNT,
-    {
-      min: least,
-      minErrorMessage: `You can lock ${quantity(coin, least)} or more`,
-      max: Math.min(free, most),
-      maxErrorMessage: `You can lock ${quantity(coin, Math.min(free, most))} at most`,
-    },
-    { prefix: '', precision: coin.quantityDecimals },
-  );
-  return withFooter(
-    coinPage(
-      coin,
-      `Earn with ${coin.name}`,
-      initialState({ [AMOUNT]: { value: '', error: '' } }),
-      tile(note(`How many? 1 ${coin.symbol.toUpperCase()} is about ${roughly(rateAt(coin))}`), field),
-      box({ height: 12 }),
-      tile(
-        line('You have', quantity(coin, free)),
-        line('Worth today', roughly(free * rateAt(coin))),
-        line('It earns', earns(offer)),
-      ),
-    ),
-    whenAmountIsFine(
-      AMOUNT,
-      button('Go on', call('intendStake', { symbol: coin.symbol, identifiers: { amount: AMOUNT } })),
-    ),
-  );
-}
-
-function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
-  const intent = intentOf(signedIn(caller), params.intent);
-  const { coin } = intent.offer;
-  const amount = quantity(coin, intent.amount);
-  return withFooter(
-    page(
-      'Check your stake',
-      headline(largeIcon(coin), 'You lock', amount),
-      tile(
-        line('It earns', earns(intent.offer)),
-        ...brings(intent).map(({ title, value }) => line(title, value)),
-      ),
-    ),
-    button(`Lock ${amount}`, call('lockStake', { intent: intent.id })),
-  );
-}
-
-/** What coins can earn, for whoever comes to look. */
-function overview(_: unknown, caller: Caller): PageAnswer {
-  const locked = stakesOf(signedIn(caller)).filter((stake) => stateOf(stake) === 'locked_in').length;
-  return page(
-    'Coins that earn',
-    tile(line('Locked at the moment', locked ? `${locked}` : 'Nothing')),
-    box({ height: 24 }),
-    section('Choose a coin', ...offers.map((offer) => choice(offer, caller, toStake(offer.coin.symbol)))),
-    steps,
-  );
-}
-
-const never = () => new Promise<never>(() => {});
-const isLost = ({ amount }: Intent) => fateOf(amount) === 'isNeverAnswered';
+export const isLost = ({ amount }: Intent) => fateOf(amount) === 'isNeverAnswered';
 
 const terms = `<h1>Terms for coins that earn</h1><p>In the sandbox nothing is at stake.</p>`;
 
@@ -302,29 +192,12 @@ export const staking: Area = {
       release(signedIn(caller), data.staking_uuid);
       return { status: 'success' };
     },
-
-    // the newer way, on which each answer leads on
-    intendStake: ({ params = {} }: Step, caller) => {
-      const intent = intend(signedIn(caller), params.symbol, parseAmount(params.amount?.value));
-      return leadOn(intent, 'STAKING_PREVIEW', 'getStakePreviewLayout');
-    },
-    lockStake: ({ params = {} }: Step, caller) => {
-      const intent = lock(signedIn(caller), params.intent);
-      return isLost(intent) ? never() : leadOn(intent, 'STAKING_SUCCESS', 'getStakeSuccessLayout');
-    },
   },
   rest: { 'GET /earn-terms': () => webPage('Terms', terms) },
   pages: {
     getManageStakingLayout: management,
-    getStakeFormLayout: stakeForm,
-    getStakePreviewLayout: stakePreview,
-    getStakeSuccessLayout: ({ params = {} }: Step, caller) => ({
-      pageAttributes: { stickyFooterIndex: 1, removePtr: true },
-      components: result(intentOf(signedIn(caller), params.intent)),
-    }),
     getStakingBuyLayout: form,
     getStakingOnBoardLayout: introduction,
-    getStakingOnboardingLayoutV2: overview,
     getStakingSelectLayout: (_, caller) => [box({ gap: 8, pt: 'sm' }, ...choices(caller))],
   },
 };

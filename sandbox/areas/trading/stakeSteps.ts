@@ -1,0 +1,137 @@
+import type { ActionRequest } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
+import { box, button, note } from '@/core/nodes';
+import {
+  checkedAmount,
+  initialState,
+  line,
+  open,
+  page,
+  section,
+  tile,
+  whenAmountIsFine,
+  withFooter,
+} from '../../parts';
+import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { never } from '../../world/fates';
+import { rateAt, roughly } from '../../world/market';
+import { quantity } from '../../world/orders';
+import { type Intent, intend, intentOf, lock, offerFor, offers, stakesOf, stateOf } from '../../world/stakes';
+import { balanceOf } from '../../world/wallet';
+import { coinPage, headline, largeIcon } from './pages';
+import { brings, choice, earns, isLost, result, steps } from './staking';
+
+type Step = { params?: { symbol?: string; intent?: string; amount?: { value?: string } } };
+
+/** Each step names the page of the next one. */
+const step = (name: string, symbol: string, intent?: string) => ({
+  symbol,
+  queryDetails: { name, params: { intent } },
+});
+const toStake = (symbol: string): ActionRequest =>
+  open('STAKING_TRADE_FORM', step('getStakeFormLayout', symbol));
+
+const leadOn = ({ offer, id }: Intent, page: string, name: string) => ({
+  callback: {
+    functionName: 'goToPage',
+    callbackParams: {
+      page,
+      params: {
+        ...step(name, offer.coin.symbol, id),
+        stateIdentifiersToUpdate: { stakingUpdateState: true },
+      },
+    },
+  },
+});
+const call = (name: string, variables: object): ActionRequest => ({
+  name: 'callAPI',
+  params: { queries: [{ name, type: 'mutation', variables: { ...variables } }] },
+});
+
+const AMOUNT = 'stake_amount_main';
+
+function stakeForm({ params = {} }: Step, caller: Caller): PageAnswer {
+  const offer = offerFor(params.symbol ?? '') ?? offers[0]!;
+  const { coin, least, most } = offer;
+  const free = balanceOf(signedIn(caller), coin.symbol);
+  const field = checkedAmount(
+    AMOUNT,
+    {
+      min: least,
+      minErrorMessage: `You can lock ${quantity(coin, least)} or more`,
+      max: Math.min(free, most),
+      maxErrorMessage: `You can lock ${quantity(coin, Math.min(free, most))} at most`,
+    },
+    { prefix: '', precision: coin.quantityDecimals },
+  );
+  return withFooter(
+    coinPage(
+      coin,
+      `Earn with ${coin.name}`,
+      initialState({ [AMOUNT]: { value: '', error: '' } }),
+      tile(note(`How many? 1 ${coin.symbol.toUpperCase()} is about ${roughly(rateAt(coin))}`), field),
+      box({ height: 12 }),
+      tile(
+        line('You have', quantity(coin, free)),
+        line('Worth today', roughly(free * rateAt(coin))),
+        line('It earns', earns(offer)),
+      ),
+    ),
+    whenAmountIsFine(
+      AMOUNT,
+      button('Go on', call('intendStake', { symbol: coin.symbol, identifiers: { amount: AMOUNT } })),
+    ),
+  );
+}
+
+function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
+  const intent = intentOf(signedIn(caller), params.intent);
+  const { coin } = intent.offer;
+  const amount = quantity(coin, intent.amount);
+  return withFooter(
+    page(
+      'Check your stake',
+      headline(largeIcon(coin), 'You lock', amount),
+      tile(
+        line('It earns', earns(intent.offer)),
+        ...brings(intent).map(({ title, value }) => line(title, value)),
+      ),
+    ),
+    button(`Lock ${amount}`, call('lockStake', { intent: intent.id })),
+  );
+}
+
+/** What coins can earn, for whoever comes to look. */
+function overview(_: unknown, caller: Caller): PageAnswer {
+  const locked = stakesOf(signedIn(caller)).filter((stake) => stateOf(stake) === 'locked_in').length;
+  return page(
+    'Coins that earn',
+    tile(line('Locked at the moment', locked ? `${locked}` : 'Nothing')),
+    box({ height: 24 }),
+    section('Choose a coin', ...offers.map((offer) => choice(offer, caller, toStake(offer.coin.symbol)))),
+    steps,
+  );
+}
+
+/** The newer way to lock coins, on which each answer leads on. */
+export const stakeSteps: Area = {
+  operations: {
+    intendStake: ({ params = {} }: Step, caller) => {
+      const intent = intend(signedIn(caller), params.symbol, parseAmount(params.amount?.value));
+      return leadOn(intent, 'STAKING_PREVIEW', 'getStakePreviewLayout');
+    },
+    lockStake: ({ params = {} }: Step, caller) => {
+      const intent = lock(signedIn(caller), params.intent);
+      return isLost(intent) ? never() : leadOn(intent, 'STAKING_SUCCESS', 'getStakeSuccessLayout');
+    },
+  },
+  pages: {
+    getStakeFormLayout: stakeForm,
+    getStakePreviewLayout: stakePreview,
+    getStakeSuccessLayout: ({ params = {} }: Step, caller) => ({
+      pageAttributes: { stickyFooterIndex: 1, removePtr: true },
+      components: result(intentOf(signedIn(caller), params.intent)),
+    }),
+    getStakingOnboardingLayoutV2: overview,
+  },
+};
