@@ -6,21 +6,15 @@ import { keep, setOut } from './support';
 
 async function begin() {
   const journey = await setOut();
-  const { page, server, press, sees } = journey;
-  const account = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
-  const type = async (label: string, words: string) => {
-    await page.getByLabel(label, { exact: true }).locator('visible=true').click();
-    await page.keyboard.press('Control+A');
-    await page.keyboard.type(words);
-  };
+  const { page, server, press, sees, fill } = journey;
+  const account = server.world.accounts.ofPhone(RETURNING.phone)!;
   return {
     ...journey,
     account,
-    type,
     enter: async (number: string) => {
-      await type('Account number', number);
-      await type('Account number, once more', number);
-      await type('IFSC code', 'icic0004321');
+      await fill('Account number', number);
+      await fill('Account number, once more', number);
+      await fill('IFSC code', 'icic0004321');
     },
     submit: async () => {
       await press('Submit');
@@ -32,7 +26,7 @@ async function begin() {
 }
 
 test('another bank account takes the place of the old one only if it can be verified', async () => {
-  const { page, account, isQuiet, signIn, sees, isAt, press, type, enter, submit } = await begin();
+  const { page, account, isQuiet, signIn, sees, isAt, press, fill, enter, submit } = await begin();
   const number = () => identityOf(account).bank?.accountNumber;
   await signIn('/BANK_DETAILS');
   await sees('Edit');
@@ -42,10 +36,10 @@ test('another bank account takes the place of the old one only if it can be veri
   await press('Back');
   await press('Edit');
   await enter('50200087654321');
-  await type('Account number, once more', '5021');
+  await fill('Account number, once more', '5021');
   await sees('Enter same bank account number');
   await keep(page, 'bank-account-wrong');
-  await type('Account number, once more', '50200087654321');
+  await fill('Account number, once more', '50200087654321');
   await submit();
   await sees('Your bank account verification has been successfully initiated.');
   await keep(page, 'bank-account-success');

@@ -8,7 +8,7 @@ import { keep, setOut } from './support';
 async function begin() {
   const journey = await setOut();
   const { server, page } = journey;
-  const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
   return {
     ...journey,
     rupees: () => balanceOf(asha, 'inr'),

@@ -55,7 +55,7 @@ test('from one coin quickly to the next: nothing of the first is left, and Buy o
 
 test('who has proved who he is may buy, and first learns of the risk and tells where he lives', async () => {
   const { page, server, isQuiet, sees, press, until, arrived, signIn } = await setOut();
-  const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
   Object.assign(identityOf(asha), { basic: 'NOT_STARTED', state: '' });
   await signIn('/ASSET?symbol=gamble');
   await sees('Verify your identity to trade');

@@ -16,11 +16,6 @@ async function begin(user = BEGINNER) {
     ...journey,
     account: server.world.accounts.ofPhone(user.phone)!,
     field,
-    fill: async (name: string, text: string) => {
-      await field(name).click();
-      await page.keyboard.press('Control+a');
-      await page.keyboard.type(text);
-    },
     choose: async () => {
       await press('Open a deposit at Sahyadri Small Finance Bank');
       await sees('For how long?');

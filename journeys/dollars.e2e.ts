@@ -9,7 +9,7 @@ import { keep, setOut } from './support';
 async function begin() {
   const journey = await setOut();
   const { page, server, signIn, sees, press } = journey;
-  const meera = server.world.accounts.find(({ phone }) => phone === INVESTOR.phone)!;
+  const meera = server.world.accounts.ofPhone(INVESTOR.phone)!;
   await signIn('/WALLET', INVESTOR);
   await press('Dollars');
   await sees('$250');
@@ -18,26 +18,21 @@ async function begin() {
     dollars: () => balanceOf(meera, 'usd'),
     /** The bank has carried out what the user has sent. */
     arrive: () => settlePayments(meera, Date.now() + BANK_TIME),
-    type: async (field: string, text: string) => {
-      await page.getByLabel(field).locator('visible=true').click();
-      await page.keyboard.press('Control+A');
-      await page.keyboard.type(text);
-    },
     unlock: () => page.keyboard.type(INVESTOR.pin),
   };
 }
 
 test('dollars go to the bank once the user has named its code and proved who they are', async () => {
-  const { page, server, isQuiet, isAt, sees, press, type, unlock, dollars } = await begin();
+  const { page, server, isQuiet, isAt, sees, press, fill, unlock, dollars } = await begin();
   await keep(page, 'dollars-wallet');
   await press('Withdraw');
-  await type('How much?', '300');
+  await fill('How much?', '300');
   await sees('This amount is higher than your wallet balance');
   await press('50%');
   await keep(page, 'dollars-withdraw');
   await press('Withdraw $125');
   await sees('$125 is sent there. Your bank changes it into rupees.');
-  await type('SWIFT code', 'HDFCINBBX');
+  await fill('SWIFT code', 'HDFCINBBX');
   const confirm = page.getByRole('dialog').getByRole('button', { name: /^Withdraw/ });
   assert.ok(await confirm.isDisabled());
   await keep(page, 'dollars-confirm');
@@ -54,10 +49,10 @@ test('dollars go to the bank once the user has named its code and proved who the
 
   // the answer is lost: the user is told where to look, and has withdrawn once
   await press('Withdraw');
-  await type('How much?', '25');
+  await fill('How much?', '25');
   server.faults.add({ operation: 'getLayout', kind: 'drop', times: 1 });
   await press('Withdraw $25');
-  await type('SWIFT code', 'HDFCINBB');
+  await fill('SWIFT code', 'HDFCINBB');
   await confirm.click();
   await sees('Enter your PIN');
   await unlock();
@@ -70,9 +65,9 @@ test('dollars go to the bank once the user has named its code and proved who the
 });
 
 test('dollars that the user sends arrive once, as many as they say', async () => {
-  const { page, server, isQuiet, isAt, isGone, sees, press, type, unlock, arrived, ...money } = await begin();
+  const { page, server, isQuiet, isAt, isGone, sees, press, fill, unlock, arrived, ...money } = await begin();
   await press('Add money');
-  await type('How much?', '500');
+  await fill('How much?', '500');
   await press('Deposit $500');
   await isAt('BANK_VA');
   await sees('$500');
@@ -82,7 +77,7 @@ test('dollars that the user sends arrive once, as many as they say', async () =>
   await sees('Have you transferred funds yet?');
   await keep(page, 'dollars-sent');
   await press('Yes, I’ve Transferred');
-  await type('Amount Transferred', '1500');
+  await fill('Amount Transferred', '1500');
   await keep(page, 'dollars-sent-amount');
   server.faults.add({ operation: 'saveTransactionStarted', kind: 'fail', times: 1 });
   await press('Submit');

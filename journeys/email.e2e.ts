@@ -6,17 +6,11 @@ import { keep, setOut } from './support';
 
 async function begin({ phone } = NOT_READY) {
   const journey = await setOut();
-  const { page, server } = journey;
-  const account = server.world.accounts.find((each) => each.phone === phone)!;
+  const account = journey.server.world.accounts.ofPhone(phone)!;
   return {
     ...journey,
     account,
     identity: identityOf(account),
-    fill: async (label: string, words: string) => {
-      await page.getByLabel(label, { exact: true }).locator('visible=true').click();
-      await page.keyboard.press('Control+A');
-      await page.keyboard.type(words);
-    },
   };
 }
 

@@ -5,19 +5,14 @@ import { identityOf, mayTrade } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
 test('from a coin through the whole check by Aadhaar, and back to buy it', async () => {
-  const { page, server, isQuiet, signIn, sees, isAt, press } = await setOut();
-  const ravi = server.world.accounts.find(({ phone }) => phone === NOT_READY.phone)!;
-  const type = async (label: string, words: string) => {
-    await page.getByLabel(label, { exact: true }).locator('visible=true').click();
-    await page.keyboard.press('Control+A');
-    await page.keyboard.type(words);
-  };
+  const { page, server, isQuiet, signIn, sees, isAt, press, fill } = await setOut();
+  const ravi = server.world.accounts.ofPhone(NOT_READY.phone)!;
 
   await signIn('/ASSET?symbol=btc', NOT_READY);
   await press('Verify your identity to trade');
   await press('Enter Aadhaar');
-  await type('PAN', 'ABCPN1234K');
-  await type('Date of birth', '28/02/1999');
+  await fill('PAN', 'ABCPN1234K');
+  await fill('Date of birth', '28/02/1999');
   await press('Continue');
   await page.frameLocator('iframe').getByRole('button', { name: 'Share my Aadhaar' }).click();
   await page.getByRole('radio', { name: 'No' }).click();
@@ -33,9 +28,9 @@ test('from a coin through the whole check by Aadhaar, and back to buy it', async
   await press('Done');
 
   await press('Add your bank account');
-  await type('Account number', '50200087654321');
-  await type('Account number, once more', '50200087654321');
-  await type('IFSC code', 'icic0004321');
+  await fill('Account number', '50200087654321');
+  await fill('Account number, once more', '50200087654321');
+  await fill('IFSC code', 'icic0004321');
   await press('Submit');
   await sees('Verify Mobile Number');
   await page.keyboard.type(OTP);
@@ -62,7 +57,7 @@ test('from a coin through the whole check by Aadhaar, and back to buy it', async
 
 test('the check leads back to where it began, and a check that is too old begins anew', async () => {
   const { page, server, isQuiet, signIn, sees, isAt, press } = await setOut();
-  const identity = identityOf(server.world.accounts.find(({ phone }) => phone === LAPSED.phone)!);
+  const identity = identityOf(server.world.accounts.ofPhone(LAPSED.phone)!);
   await signIn('/ASSET?symbol=btc', LAPSED);
   await press('Verify your identity again to trade');
   await press('Start KYC');

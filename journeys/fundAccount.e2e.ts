@@ -5,13 +5,8 @@ import { identityOf } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
 test('an account for funds is opened step by step, and can be used at once', async () => {
-  const { page, server, arrived, signIn, sees, press, isAt, isQuiet } = await setOut();
+  const { page, server, arrived, signIn, sees, press, fill, isAt, isQuiet } = await setOut();
   const account = server.world.accounts.ofPhone(BEGINNER.phone)!;
-  const fill = async (label: string, text: string) => {
-    await page.getByLabel(label, { exact: true }).click();
-    await page.keyboard.press('Control+a');
-    await page.keyboard.type(text);
-  };
   const choose = async (question: string, answer: string) => {
     await page.getByRole('group', { name: question }).getByRole('button').click();
     const option = page.getByRole('radio', { name: answer, exact: true });

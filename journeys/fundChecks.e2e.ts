@@ -7,7 +7,7 @@ import { keep, setOut } from './support';
 async function begin(address: string) {
   const journey = await setOut();
   const { page, server, signIn } = journey;
-  const account = server.world.accounts.find(({ phone }) => phone === BEGINNER.phone)!;
+  const account = server.world.accounts.ofPhone(BEGINNER.phone)!;
   await signIn(address, BEGINNER);
   const outside = page.frameLocator('iframe');
   return {
@@ -18,7 +18,7 @@ async function begin(address: string) {
 }
 
 test('an account for funds needs an Aadhaar and a signature, each from a page outside', async () => {
-  const { page, identity, arrived, isQuiet, isAt, sees, press, choose } = await begin(
+  const { page, identity, arrived, until, isQuiet, isAt, sees, press, choose } = await begin(
     '/DYNAMIC?pageName=MF_CHECKS',
   );
   await sees('Sign your papers');
@@ -33,7 +33,7 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   await press('Share your Aadhaar');
   await choose('Share my Aadhaar');
   await isAt('MF_PROCEED');
-  assert.equal(arrived('updateMFKycWebhook').length, 1);
+  await until(() => arrived('updateMFKycWebhook').length === 1);
   await page.goBack();
 
   await press('Sign your papers');

@@ -9,7 +9,7 @@ import { keep, setOut } from './support';
 async function begin(user: typeof INVESTOR) {
   const journey = await setOut();
   const { page, server } = journey;
-  const account = server.world.accounts.find(({ phone }) => phone === user.phone)!;
+  const account = server.world.accounts.ofPhone(user.phone)!;
   identityOf(account).funds.signature = 'PASS';
   return {
     ...journey,

@@ -5,15 +5,10 @@ import { identityOf } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
 test('without an Aadhaar, pictures of documents tell who the user is', async () => {
-  const { page, server, isQuiet, signIn, sees, isAt, isGone, press } = await setOut();
-  const identity = identityOf(server.world.accounts.find(({ phone }) => phone === NOT_READY.phone)!);
+  const { page, server, isQuiet, signIn, sees, isAt, isGone, press, fill } = await setOut();
+  const identity = identityOf(server.world.accounts.ofPhone(NOT_READY.phone)!);
   const outside = async (choice: string) =>
     page.frameLocator('iframe').getByRole('button', { name: choice }).click();
-  const type = async (label: string, words: string) => {
-    await page.getByLabel(label, { exact: true }).locator('visible=true').click();
-    await page.keyboard.press('Control+A');
-    await page.keyboard.type(words);
-  };
 
   await signIn('/ASSET?symbol=btc', NOT_READY);
   await press('Verify your identity to trade');
@@ -24,15 +19,15 @@ test('without an Aadhaar, pictures of documents tell who the user is', async () 
 
   await sees('About you');
   await keep(page, 'check-details');
-  await type('PAN', 'abcpn0000k');
-  await type('Date of birth', '31/02/1999');
+  await fill('PAN', 'abcpn0000k');
+  await fill('Date of birth', '31/02/1999');
   await press('Continue');
   await sees('The tax office does not know this PAN');
   await keep(page, 'check-details-wrong');
-  await type('PAN', 'abcpn1234k');
+  await fill('PAN', 'abcpn1234k');
   await press('Continue');
   await sees('There is no such day');
-  await type('Date of birth', '28/02/1999');
+  await fill('Date of birth', '28/02/1999');
   await press('Continue');
 
   await isAt('KYC');

@@ -21,7 +21,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   const buy = 'Buy for ₹1,000.00';
   const order = { operation: 'createOrderV2', times: 1 };
   const slow = { ...order, kind: 'delay', ms: 1500 } as const;
-  const account = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const account = server.world.accounts.ofPhone(RETURNING.phone)!;
   const placed = () => (100_000 - balanceOf(account, 'inr')) / 1000;
 
   const troubles: [Partial<Fault>, carriedOut: number][] = [

@@ -14,7 +14,7 @@ async function openForm() {
   const isThere = () => sees('You pay on the page of your bank, in steps of ₹100.');
   await signIn(FORM, INVESTOR);
   await isThere();
-  const account = server.world.accounts.find(({ phone }) => phone === INVESTOR.phone)!;
+  const account = server.world.accounts.ofPhone(INVESTOR.phone)!;
   const bank = page.frameLocator('iframe');
   return {
     ...journey,

@@ -37,7 +37,8 @@ test('statements are sent, the tax certificate opens, and reports on US stocks a
   await keep(page, 'reports-certificate');
   const opened = context.waitForEvent('page');
   await press('Download certificate');
-  await opened;
+  // a page behind another one hardly moves
+  await (await opened).close();
   const [asked] = arrived('/tax-certificate');
   assert.deepEqual([asked?.args.year, asked?.args.quarter], [quarter.year, quarter.value]);
   const address = `${new URL(page.url()).origin}/tax-certificate?${new URLSearchParams(asked?.args as never)}`;
@@ -64,7 +65,7 @@ test('statements are sent, the tax certificate opens, and reports on US stocks a
   await sees('Downloaded Successfully');
   assert.match(saved.suggestedFilename(), /^Account statement \d{4}-\d\d\.pdf$/);
   const statement = textsIn(await readFile(await saved.path()));
-  const account = server.world.accounts.find(({ phone }) => phone === INVESTOR.phone)!;
+  const account = server.world.accounts.ofPhone(INVESTOR.phone)!;
   const apple = stockOrdersOf(account, 'USST').find(
     ({ symbol, state }) => symbol === 'AAPL' && state === 'EXECUTED',
   )!;

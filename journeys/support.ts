@@ -81,6 +81,12 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
       await telling(page, button.locator(SEEN).click());
       pressed.set(String(name), Date.now());
     },
+    /** Types into the field of this name, in place of what it holds. */
+    fill: async (field: string, text: string) => {
+      await page.getByLabel(field, { exact: true }).locator(SEEN).click();
+      await page.keyboard.press('Control+A');
+      await page.keyboard.type(text);
+    },
     /** Does something, and sees words that soon go away by themselves. */
     glimpses: async (words: string, act: () => Promise<unknown>) => {
       const shown = page.waitForFunction((words) => document.body.textContent.includes(words), words);

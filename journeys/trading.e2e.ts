@@ -11,7 +11,7 @@ async function openCoin() {
   const { page, server, sees, press, signIn } = journey;
   await signIn('/ASSET?symbol=btc');
   await sees('About Bitcoin');
-  const account = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const account = server.world.accounts.ofPhone(RETURNING.phone)!;
   const purse = () => ({
     rupees: balanceOf(account, 'inr'),
     coins: balanceOf(account, 'btc'),

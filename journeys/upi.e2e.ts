@@ -8,7 +8,7 @@ import { keep, setOut } from './support';
 async function begin(address: string) {
   const journey = await setOut();
   const { page, context, server, press, sees, signIn } = journey;
-  const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
   /** Leaves the app, or comes back. The browser of journeys never covers its first page by itself. */
   const cover = (state: 'hidden' | 'visible') =>
     page.evaluate((value) => {
@@ -59,7 +59,8 @@ async function fallShort() {
 }
 
 test('money that an order lacks comes from a payment app, and the order goes on', async () => {
-  const { page, server, isQuiet, sees, press, isAt, arrived, rupees, aside, pay, cover } = await fallShort();
+  const { page, server, isQuiet, sees, press, isAt, arrived, rupees, aside, pay, cover, hurryBank } =
+    await fallShort();
   await keep(page, 'upi-ids');
   const addId = async (id: string) => {
     await page.getByPlaceholder('Enter UPI ID').fill(id);
@@ -85,6 +86,7 @@ test('money that an order lacks comes from a payment app, and the order goes on'
   await page.goBack();
   await sees('Your payment is on its way');
   await keep(page, 'upi-pending');
+  hurryBank();
   await sees('₹50,001 is in your wallet');
   await keep(page, 'upi-paid');
   assert.equal(rupees(), 150_001);

@@ -7,15 +7,10 @@ import { keep, setOut } from './support';
 async function begin() {
   const journey = await setOut();
   const { page, server } = journey;
-  const identity = identityOf(server.world.accounts.find(({ phone }) => phone === BEGINNER.phone)!);
+  const identity = identityOf(server.world.accounts.ofPhone(BEGINNER.phone)!);
   return {
     ...journey,
     identity,
-    fill: async (label: string, words: string) => {
-      await page.getByRole('textbox', { name: label, exact: true }).locator('visible=true').click();
-      await page.keyboard.press('Control+A');
-      await page.keyboard.type(words);
-    },
     tick: () => page.getByRole('checkbox').locator('visible=true').click(),
     follow: (name: string) => page.getByRole('link', { name }).locator('visible=true').click(),
   };

@@ -15,7 +15,7 @@ async function begin({ phone } = RETURNING, size?: { width: number; height: numb
   const { server, page } = journey;
   return {
     ...journey,
-    account: server.world.accounts.find((each) => each.phone === phone)!,
+    account: server.world.accounts.ofPhone(phone)!,
     /** The entries of the list that the user has open. */
     entries: page.getByText(/^(Deposit by|Withdrawal to) /).locator('visible=true'),
   };

@@ -10,7 +10,7 @@ const INVITATION = /^(Enter Aadhaar|Resume KYC)$/;
 async function begin(known: Partial<Identity> = {}) {
   const journey = await setOut();
   const { page, server, signIn, press, isAt } = journey;
-  const account = server.world.accounts.find(({ phone }) => phone === NOT_READY.phone)!;
+  const account = server.world.accounts.ofPhone(NOT_READY.phone)!;
   const identity = Object.assign(identityOf(account), {
     basic: 'PASS',
     ...known,

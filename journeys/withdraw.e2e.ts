@@ -6,19 +6,15 @@ import { keep, setOut } from './support';
 
 async function openAt(address: string) {
   const journey = await setOut();
-  const { page, server, press, sees, signIn } = journey;
+  const { page, server, press, sees, signIn, fill } = journey;
   // for an answer that never comes
   await page.clock.install();
   await signIn(address);
-  const asha = server.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
   return {
     ...journey,
     rupees: () => balanceOf(asha, 'inr'),
-    enter: async (amount: string) => {
-      await page.getByLabel('How much?').locator('visible=true').click();
-      await page.keyboard.press('Control+A');
-      await page.keyboard.type(amount);
-    },
+    enter: (amount: string) => fill('How much?', amount),
     prove: async () => {
       await sees('Enter your PIN');
       await page.keyboard.type(RETURNING.pin);

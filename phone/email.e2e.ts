@@ -5,7 +5,7 @@ import { startPhone } from './phone.mjs';
 
 test('an e-mail address is confirmed by a code, which leads on to what is still missing', async () => {
   const { server, signIn, press, sees, fill, type, isQuiet } = await startPhone();
-  const account = server.world.accounts.find(({ phone }) => phone === NOT_READY.phone)!;
+  const account = server.world.accounts.ofPhone(NOT_READY.phone)!;
   Object.assign(identityOf(account), { flow: 'Express', basic: 'PASS', express: 'PASS', hasDeclared: true });
   await signIn('Not now', NOT_READY);
   await press('Confirm your e-mail address');

@@ -5,7 +5,7 @@ import { startPhone } from './phone.mjs';
 
 test('whoever wants to share the Aadhaar on a page outside can still turn back', async () => {
   const { signIn, press, sees, isQuiet, server } = await startPhone();
-  const ravi = server.world.accounts.find(({ phone }) => phone === NOT_READY.phone)!;
+  const ravi = server.world.accounts.ofPhone(NOT_READY.phone)!;
   identityOf(ravi).basic = 'PASS';
   await signIn('Not now', NOT_READY);
   await press('Verify your identity');
