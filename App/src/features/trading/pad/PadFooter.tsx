@@ -41,6 +41,8 @@ export function PadFooter(props: PadFooterProps) {
         <Button {...look} title="Retry" icon="refresh_black" iconSize="xxs" onClick={cost.retry} />
       ) : (
         <Button
+          // two buttons: whoever comes back from the one with money may press the other at once
+          key={verdict.leadsTo === 'deposit' ? 'deposit' : 'order'}
           {...look}
           title={verdict.title ?? own(form.buttonCTA, type) ?? 'Continue'}
           icon="right_triangle_arrow_black"
