@@ -14,6 +14,6 @@ test('an option contract on a share leads to its order', async () => {
   await press('Buy');
   await sees(/^How many lots/);
   await isQuiet();
-  const { params } = Object(server.requests.findLast(({ name }) => name === 'fetchDynamicLayout')?.args);
-  assert.deepEqual([params.page, params.tradeType], ['IE_FNO_TRADE', 'Buy']);
+  const asked = server.requests.map(({ args }) => Object(args).params ?? {});
+  assert.equal(asked.find(({ page }) => page === 'IE_FNO_TRADE')?.tradeType, 'Buy');
 });

@@ -1,4 +1,4 @@
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { CREATE_MUTUAL_FUNDS_ORDER, MF_SUCCESS_LAYOUT } from '@/data/catalogue/funds';
 import { GET_USER_USECASE_DATA } from '@/data/catalogue/start';
 import { CREATE_TRADE } from '@/data/catalogue/trading';
@@ -41,6 +41,19 @@ test('what only reads is sent again, twice at most, under the same id', async ()
   const sent = await sandbox.arrived('getUserUsecaseData');
   expect(sent).toHaveLength(3);
   expect(new Set(sent.map(({ headers }) => headers['x-request-id'])).size).toBe(1);
+});
+
+test('what was given up is not sent again, though on phones that looks like any other failure', async () => {
+  const request = new AbortController();
+  const fetch = vi.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    request.abort();
+    throw new Error('fetch failed: The operation was aborted.');
+  });
+  const context = { fetchOptions: { signal: request.signal } };
+  const query = { query: GET_USER_USECASE_DATA, fetchPolicy: 'no-cache', context } as const;
+  await expect(client.query(query)).rejects.toThrow();
+  expect(fetch).toHaveBeenCalledTimes(1);
+  fetch.mockRestore();
 });
 
 test('a caller may add headers, and replace ours only on purpose', async () => {

@@ -41,12 +41,14 @@ export function getDelay(count: number): number {
  * Whether an operation that has failed so many times is sent again. What may have changed something at the backend
  * never is: an answer that got lost does not tell whether the order was placed.
  */
-function again(count: number, { query, operationType, variables }: ApolloLink.Operation, error: Error) {
+function again(count: number, operation: ApolloLink.Operation, error: Error) {
+  const { query, operationType, variables } = operation;
   if (operationType === 'subscription') return count <= settings.socketsMaxRetries;
   return (
     factsOf(query).repeatable &&
     count <= settings.queryMaxRetries &&
-    error.name !== 'AbortError' &&
+    // given up; the error itself says so in browsers only
+    !operation.getContext().fetchOptions?.signal?.aborted &&
     // it would carry the token that was just refused
     !(ServerError.is(error) && error.statusCode === 401) &&
     !isUnderMaintenance(getAssetClassQueryTenant(variables.params?.asset))
