@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Route } from 'playwright-core';
 import { add, subtract } from '@/core/money/decimal';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
 import type { Fault } from '../sandbox/world/faults';
@@ -141,9 +142,15 @@ test('a withdrawal happens once, and is truly told, whatever becomes of its last
     await isGone('Successful');
   }
 
-  // the app is locked before the answer is there
+  // the app is locked before the answer is there: who unlocks it hears of the money
+  const late = async (route: Route) => {
+    const response = await route.fetch();
+    await sees('Enter Your PIN');
+    await route.fulfill({ response });
+  };
   await toLastCode('250');
-  server.faults.add({ ...code, kind: 'delay', ms: 2000 });
+  await page.route(`**${code.path}`, late, { times: 1 });
+  const told = page.waitForResponse(`**${code.path}`);
   await press('Verify OTP');
   server.faults.add({ path: '/auth/api/v1/new_access_token', kind: 'status', status: 400 });
   await page.evaluate(() => {
@@ -152,7 +159,9 @@ test('a withdrawal happens once, and is truly told, whatever becomes of its last
   });
   await cover('hidden');
   await cover('visible');
-  await sees('Enter Your PIN');
+  await told;
+  server.faults.clear();
+  await page.keyboard.type(RETURNING.pin);
   await sees(/^We will credit the withdrawn amount/);
   assert.equal(sent(), 4);
 });
