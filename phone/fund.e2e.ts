@@ -12,8 +12,8 @@ test('a fund tells how it fares, and in what it invests', async () => {
   await scrollTo('Companies');
   await press('Companies');
   await sees('Infosys');
-  await scrollTo('Exit load: 1 % within a year');
-  await press('Exit load: 1 % within a year');
+  await scrollTo('Exit load: 1% within a year');
+  await press('Exit load: 1% within a year');
   await press('Got it');
   await press('Invest once');
   await isQuiet();

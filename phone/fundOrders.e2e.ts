@@ -13,7 +13,7 @@ test('a fund is ordered, and who leaves the page of the bank reads where to look
   await fill('How much?', '700');
   await press('Edit Date');
   await press('12th');
-  await press(/^I have read/);
+  await press(/^I know what this fund/);
   await press('Proceed');
   await sees('Confirm your investment');
   await type(OTP);

@@ -12,7 +12,7 @@ test('a share is found in the home of Indian shares, and bought', async () => {
   await sees('At the exchange');
   await press(/RELIANCE/);
   await press('Buy Reliance');
-  await fill('Amount', '2');
+  await fill('Shares', '2');
   await press('Check your order');
   await press(/^Buy for about/);
   await sees('You have bought Reliance');
