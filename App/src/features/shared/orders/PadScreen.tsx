@@ -19,6 +19,8 @@ export const PadScreen = ({ buttonTitle, isDisabled, onSubmit, children, ...head
     header={<PadHeader {...header} onBack={goBack} />}
     footer={
       <Button
+        // whoever comes back from the one that brings money may press the one that orders at once
+        key={buttonTitle}
         title={buttonTitle}
         size="large"
         isButtonFluid
