@@ -1,4 +1,5 @@
 import { readPath } from '@/core/records';
+import { isOver } from '@/core/telemetry/errors';
 import { logRecord } from '@/core/telemetry/log';
 import { CRYPTOBYTE_MUTATION } from '@/data/catalogue/engagement';
 import { Unconfirmed } from '@/data/graphql/outcomes';
@@ -22,8 +23,8 @@ export async function sendAnswer(byte: AskingByte, option: Option, reopen: () =>
     const properties = { type: byte.byte_type, optionIndex, value: option.key };
     logRecord(readPath(answer, 'logServiceEvent'), properties);
   } catch (error) {
-    // it may have been counted, and must not be counted twice
-    if (error instanceof Unconfirmed) return;
+    // it may have been counted, and must not be counted twice; the next user has answers of their own
+    if (error instanceof Unconfirmed || isOver(error)) return;
     reopen();
     tellFailure(error);
   }

@@ -6,8 +6,9 @@ import {
   type GoogleAccount,
 } from '@/core/platform/vendors/googleAccount';
 import { type AnyRecord, readPath } from '@/core/records';
-import { handleError } from '@/core/telemetry/errors';
+import { handleError, isOver } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
+import { forThisUser } from '@/data/graphql/ask';
 import { onSession } from '@/data/session/events';
 import { setEntries } from '@/data/store/entries';
 import { showErrorToast } from '@/design-system/sheets/messages';
@@ -50,11 +51,13 @@ export const handleGoogleEmailVerification: Action<Target & { callback?: Callbac
   let chosen: GoogleAccount | undefined;
   let reason: unknown;
   try {
-    chosen = await chooseGoogleAccount({
+    const ids = {
       web: calculatedENV('GOOGLE_WEB_CLIENT_ID'),
       ios: calculatedENV('GOOGLE_IOS_CLIENT_ID'),
-    });
+    };
+    chosen = await forThisUser()(chooseGoogleAccount(ids));
   } catch (error) {
+    if (isOver(error)) return;
     reason = readPath(error, 'msg');
     report('Gmail Signing in failed', error);
   }

@@ -35,10 +35,11 @@ export async function initSecureAction(
       askForCheck(check, data),
       isFund ? attempt(() => readFundTexts(final)) : undefined,
     ]);
+    if (!isStillOurs()) return;
     const isStarted = isSuccess(answer);
     // a page that the user has left or covered waits for this, too
     final.onStateChange?.(isStarted ? 'success' : 'error');
-    if (!isStillOurs() || !screen.isInFront()) return;
+    if (!screen.isInFront()) return;
     if (!isStarted) {
       showNotificationToast('error', wordsOf(answer), true);
       return;

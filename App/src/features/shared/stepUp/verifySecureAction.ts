@@ -92,7 +92,9 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
 
 /** Lets the backend send another OTP; false when it does not. */
 export async function reInitSecureAction(step: Step): Promise<boolean> {
+  const isStillOurs = sameSession();
   const answer = await askForNewOtp(step);
+  if (!isStillOurs()) return false;
   // an answer that only holds data is a yes, too
   const isSent = answer.success !== false && Boolean(answer.data);
   if (isSent) showNotificationToast('positive', 'OTP sent successfully!');

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { engagement, type InboxMessage } from '@/core/platform/vendors/engagement';
 import { isRecord, own } from '@/core/records';
+import { forThisUser } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
 import { newest } from '@/sdui/kit/newest';
 
@@ -52,7 +53,7 @@ async function messagesOf(account: string) {
 /** The messages of all accounts, newest first. All pages learn whether there is one that the user has not read. */
 export const readInbox = () =>
   newest('inbox', async (signal): Promise<readonly Message[]> => {
-    const messages = (await Promise.all(engagement.accounts().map(messagesOf))).flat();
+    const messages = (await forThisUser()(Promise.all(engagement.accounts().map(messagesOf)))).flat();
     if (!signal.aborted) setEntries({ isNewNotification: messages.some(({ isRead }) => !isRead) });
     return messages.sort((a, b) => b.at - a.at);
   });
