@@ -46,9 +46,9 @@ export function expoCore(startedBy) {
     play() {}
     pause() {}
   }
-  const { offered, ...files } = createFiles(expo);
+  const { offered, files, ...fileModules } = createFiles(expo);
   const answers = {
-    ...files,
+    ...fileModules,
     ExpoClipboard: { setStringAsync: async () => true },
     ExpoContactsNext: createContacts(),
     ExpoFetchModule: { NativeRequest, NativeResponse },
@@ -84,6 +84,7 @@ export function expoCore(startedBy) {
     ...expo,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     offered,
+    files,
     modules: modulesFrom((name) => Object.assign(new expo.NativeModule(), answers[name])),
     /** Whether the start picture still hides the app. */
     isCovered: () => isCovered,

@@ -10,10 +10,18 @@ export function createFiles({ SharedObject }) {
       this.uri = uri;
     }
     create() {}
+    get exists() {
+      return [...contents.keys()].some((uri) => uri.startsWith(this.uri));
+    }
+    delete() {
+      for (const uri of [...contents.keys()]) if (uri.startsWith(this.uri)) contents.delete(uri);
+    }
     validatePath() {}
   }
   return {
     offered,
+    /** The names of all files that lie on the phone. */
+    files: () => [...contents.keys()],
     FileSystem: {
       cacheDirectory: 'file:///cache',
       documentDirectory: 'file:///documents',

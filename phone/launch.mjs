@@ -73,6 +73,7 @@ export async function launch(backend, startedBy) {
     emit,
     addFinger: app.expo.addFinger,
     offered: app.expo.offered,
+    files: app.expo.files,
     /** Puts the app's clock forward. */
     pass: (ms) => {
       passed += ms;

@@ -96,6 +96,7 @@ export async function startPhone(startedBy) {
     tapPush: (data) => emit('onDidReceiveNotificationResponse', tapOn(data)),
     /** The file that the user was offered first. */
     offered: () => patiently(() => phone.offered[0]),
+    files: phone.files,
     server,
     /** Waits until the screen stands still: nothing went wrong. */
     isQuiet: async () => {

@@ -1,19 +1,24 @@
 import { isWebAddress, safeFileName } from './addresses';
 import { openOutside } from './browser';
 
-export async function downloadFile(address: string, name: string): Promise<boolean> {
+/** A browser keeps them where the user wants. */
+export const forgetDownloads = () => {};
+
+export async function downloadFile(address: string, name: string, isWanted: () => boolean): Promise<boolean> {
   if (!isWebAddress(address)) throw new Error('There is no file to download');
   let answer: Response;
   try {
     answer = await fetch(address);
   } catch {
     // a host that keeps its files from scripts still shows them
-    if (await openOutside(address)) return false;
+    if (!isWanted() || (await openOutside(address))) return false;
     throw new Error('The file could not be fetched');
   }
   if (!answer.ok) throw new Error(`The file could not be fetched (${answer.status})`);
+  const file = await answer.blob();
+  if (!isWanted()) return false;
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(await answer.blob());
+  link.href = URL.createObjectURL(file);
   link.download = safeFileName(name);
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);

@@ -4,6 +4,8 @@ import { openOutside } from '@/core/platform/browser';
 import { downloadFile as download } from '@/core/platform/download';
 import { handleError } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
+import { authState, sameSession } from '@/data/session/session';
+import { signInState } from '@/data/session/signInState';
 import { showErrorToast } from '@/design-system/sheets/messages';
 import { showToast } from '@/design-system/sheets/toasts';
 
@@ -16,6 +18,15 @@ interface ServerFile {
   assetType?: string;
 }
 
+/** Anybody may hold a locked phone: they are not handed what its owner has asked for. */
+const isLocked = () => signInState(authState()) === 'locked';
+
+/** Tells later whether the user of now still has the unlocked app before them. */
+export function sameOwner(): () => boolean {
+  const isSame = sameSession();
+  return () => isSame() && !isLocked();
+}
+
 /** Saves a file under its name and the day, and tells the user how that went. */
 export async function saveFile(
   address: string,
@@ -23,8 +34,10 @@ export async function saveFile(
   extension: string | undefined,
 ): Promise<boolean> {
   const today = dayjs().format('DD-MM-YYYY');
+  const isWanted = sameOwner();
   try {
-    const isSaved = await download(address, `${name}${today}${extension ? `.${extension}` : ''}`);
+    const file = `${name}${today}${extension ? `.${extension}` : ''}`;
+    const isSaved = await download(address, file, isWanted);
     if (isSaved)
       showToast({
         type: 'positive',
@@ -34,7 +47,8 @@ export async function saveFile(
     return isSaved;
   } catch (error) {
     handleError(error);
-    showErrorToast({ type: 'error', message: error instanceof Error ? error.message : undefined });
+    if (isWanted())
+      showErrorToast({ type: 'error', message: error instanceof Error ? error.message : undefined });
     return false;
   }
 }
@@ -44,6 +58,7 @@ const extensionOf = (address: string) => /\.(\w+)(?:[?#].*)?$/.exec(address)?.[1
 
 /** Has the system show a file of the server. A browser may block the window: then the file is saved. */
 export async function openFile(address: string, name: string, extension = extensionOf(address)) {
+  if (isLocked()) return;
   if (!(await openOutside(address))) await saveFile(address, name, extension);
 }
 

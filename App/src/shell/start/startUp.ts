@@ -3,6 +3,7 @@ import { enableFreeze } from 'react-native-screens';
 import { calculatedENV, selectEnvironment } from '@/core/config/settings';
 import { endTickets } from '@/core/navigation/ticket';
 import { device } from '@/core/platform/device';
+import { forgetDownloads } from '@/core/platform/download';
 import { askForNotifications } from '@/core/platform/notifications';
 import { keep as keepStartPicture } from '@/core/platform/startPicture';
 import { setRootColour } from '@/core/platform/systemColours';
@@ -78,6 +79,7 @@ const steps: (() => unknown)[] = [
   tellOfShortScreen,
   () => Platform.OS === 'android' && setTimeout(askForNotifications, 4000),
   () => onSession('ended', endTickets),
+  () => onSession('ended', forgetDownloads),
   () => onSession('ended', surveys.forget),
   () => onSession('ended', chat.forget),
   () =>

@@ -18,6 +18,7 @@ import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
 import { PickerSheet } from '@/design-system/sheets/PickerSheet';
+import { sameOwner } from '@/sdui/actions/downloads';
 import { reportKind } from './reportKinds';
 
 declare module '@/core/navigation/routes' {
@@ -34,6 +35,7 @@ async function save(doc: unknown) {
     const isSaved = await downloadFile(
       String(readPath(doc, 'url') ?? ''),
       `${readPath(doc, 'fileName') || 'report'}.pdf`,
+      sameOwner(),
     );
     // there the share sheet has told already
     if (isSaved && Platform.OS !== 'ios') showMessageToastNew({ message: 'Downloaded Successfully' });
