@@ -11,6 +11,7 @@ import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
 import { accessRefused, authState, handleLogout } from '@/data/session/session';
 import { openBottomSheet } from '@/data/store/sheets';
+import { fileDocument } from '@/features/kyc/check/fileDocument';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { pageScript } from '@/shell/webpage/pageScript';
@@ -61,6 +62,20 @@ test('how something has ended is told to the owner of the phone alone', async ()
   expect(screen.queryByText('Your coins are sold')).toBeNull();
   await act(unlockForTest);
   await screen.findByText('Your coins are sold');
+});
+
+test('nor does anybody else read what is wrong with their documents', async () => {
+  const path = '/api/v1/kyc/add_user_document';
+  await sandbox.fault({ path, kind: 'status', status: 409 });
+  const release = sandbox.hold(path);
+  const filing = fileDocument('PAN', 'N/A');
+  await waitFor(async () => expect(await sandbox.arrived(path)).toHaveLength(1));
+  lock();
+  release();
+  await act(() => filing);
+  expect(screen.queryByText(/answers 409/)).toBeNull();
+  await act(unlockForTest);
+  await screen.findByText(/answers 409/);
 });
 
 test('what the user presses on a help page leads on, but never signed in', async () => {

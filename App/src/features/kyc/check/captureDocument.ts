@@ -9,7 +9,6 @@ import { attempt } from '@/core/telemetry/attempt';
 import { isSuccess } from '@/data/rest/envelope';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
-import { showNotificationToast } from '@/design-system/sheets/messages';
 import { kycRequest } from '@/features/shared/identity/requests';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type ThisScreen, thisScreen } from '@/sdui/kit/thisScreen';
@@ -77,8 +76,7 @@ export const triggerOnfido: Action<CaptureParams> = async ({ params }) => {
   setEntries({ [BUSY]: true });
   const answer = await kycRequest('POST', 'generate_sdk_token', { check_type: params.checkType });
   setEntries({ [BUSY]: false });
-  if (!isSuccess(answer))
-    return showNotificationToast('error', `An error occurred ${answer.msg ?? ''}`.trim(), true);
+  if (!isSuccess(answer)) return tellEnd('error', `An error occurred ${answer.msg ?? ''}`.trim());
   const { capture_link, token } = answer.data ?? {};
   if (capture_link) await attempt(askForCamera);
   if (!screen.isInFront()) return undefined;

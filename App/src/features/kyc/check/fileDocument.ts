@@ -2,8 +2,8 @@ import { own } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { isSuccess, type RestEnvelope } from '@/data/rest/envelope';
 import { put } from '@/data/store/put';
-import { showNotificationToast } from '@/design-system/sheets/messages';
 import { kycRequest } from '@/features/shared/identity/requests';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 
 /** What happens to the picture of a document, by what it is to show. */
 const checks = {
@@ -11,8 +11,7 @@ const checks = {
   PAN: { name: 'PAN', path: 'initiate_kyc' },
 } as const;
 
-const tell = ({ msg }: RestEnvelope) =>
-  showNotificationToast('error', msg || 'Something went wrong, please try again.');
+const tell = ({ msg }: RestEnvelope) => tellEnd('error', msg || 'Something went wrong, please try again.');
 
 async function check(check_type: string) {
   const { name, path } = own(checks, check_type) ?? {};

@@ -12,6 +12,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useCheckFlow } from '@/features/kyc/check/flow';
 import { DigioPage, type DigioRequest } from '@/features/shared/identity/DigioPage';
 import { runAction } from '@/sdui/kit/runAction';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import { backToChoice, goOn } from './afterAadhaar';
 
 /** Where whoever gives up is led: the first of these that is given, else to where they can see how far the check is. */
@@ -49,7 +50,7 @@ async function open(): Promise<DigioRequest> {
       token: String(readPath(answer, 'data.token') ?? ''),
     };
   } catch (error) {
-    if (error instanceof Refused && error.message) showNotificationToast('error', error.message, true);
+    if (error instanceof Refused && error.message) tellEnd('error', error.message);
     throw error;
   }
 }

@@ -2,6 +2,7 @@ import { KYC_RESEND_OTP, KYC_SEND_OTP, KYC_VERIFY_OTP } from '@/data/catalogue/k
 import { Refused } from '@/data/graphql/outcomes';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { submit } from '@/sdui/kit/submit';
+import { thisScreen } from '@/sdui/kit/thisScreen';
 
 /** Leaves the first character, so that the user knows the address again: "a***@example.com". */
 export function maskEmail(email: string): string {
@@ -13,15 +14,17 @@ const inbox = 'your e-mails';
 
 /** Sends a code to the address that the user has given. */
 export async function sendCode() {
+  const screen = thisScreen();
   const done = 'OTP sent successfully!';
   await submit(KYC_SEND_OTP, {}, { lookAt: inbox, done });
-  showNotificationToast('positive', done, true);
+  if (screen.isInFront()) showNotificationToast('positive', done, true);
 }
 
 export async function resendCode() {
+  const screen = thisScreen();
   const done = 'OTP resent successfully!';
   await submit(KYC_RESEND_OTP, {}, { lookAt: inbox, done });
-  showNotificationToast('positive', done, true);
+  if (screen.isInFront()) showNotificationToast('positive', done, true);
 }
 
 /** Whether the backend takes the code. Rejects where it does not tell. */

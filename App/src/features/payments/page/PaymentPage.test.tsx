@@ -1,10 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { sleep } from '@/core/async';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { accessRefused, authState, handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
-import { sandbox } from '@/testing/sandbox';
+import { sandbox, unlockForTest } from '@/testing/sandbox';
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -44,12 +45,16 @@ test('a deposit is paid by a form, which carries what it was given; its end is f
   expect(currentRoute()?.params).toMatchObject({ orderId: 'd1', orderStatus: 'FAILED' });
 });
 
-test('who is locked out while they pay is told to look', async () => {
+test('who is locked out while they pay is told to look, and nobody else', async () => {
   const params = { orderId: 'o1', paymentURL: 'https://pay.example/', callbackURL: END };
   act(() => navigate('GENERIC_PAYMENT_GATEWAY', params));
   await frame();
   act(() => void accessRefused(authState().access_token));
-  await screen.findByText('We could not confirm this. Please look at your orders before you try again');
+  const words = 'We could not confirm this. Please look at your orders before you try again';
+  await act(() => sleep(50));
+  expect(screen.queryByText(words)).toBeNull();
+  await act(unlockForTest);
+  await screen.findByText(words);
 });
 
 test('without a page to pay on, the steps before it close', async () => {

@@ -4,15 +4,15 @@ import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
 import { usePageEnd } from '@/core/platform/usePageEnd';
 import { sameSession } from '@/data/session/session';
-import { showNotificationToast } from '@/design-system/sheets/messages';
 import { openPlace, type PlaceToLook } from '@/features/shared/placesToLook';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type PaymentParams, pageAfter, placeToLook } from './endings';
 
 /** A payment is a step of an order: whoever leaves it leaves all pages of that. */
 const FLOW = 'trade';
 
 const tellToLook = ({ words }: PlaceToLook) =>
-  showNotificationToast('error', `We could not confirm this. Please look at ${words} before you try again`);
+  tellEnd('error', `We could not confirm this. Please look at ${words} before you try again`);
 
 /** Follows the page outside to its end, and leads on. Without an end that is known, that is to where the user can look. */
 export function usePaymentEnd(params: PaymentParams) {

@@ -6,8 +6,9 @@ import { DOWNLOAD_TDS_REPORT, SEND_PL_REPORT } from '@/data/catalogue/portfolio'
 import { send } from '@/data/graphql/send';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
-import { showErrorToast, showNotificationToast } from '@/design-system/sheets/messages';
+import { showErrorToast } from '@/design-system/sheets/messages';
 import { openFile } from '@/sdui/actions/downloads';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import { periodIn } from './period';
 import { FAILED, tellNoReport } from './tellNoReport';
 
@@ -59,5 +60,5 @@ export const useProfitStatement: DataHook = (node) =>
     if (typeof message !== 'string' || !message) return;
     // reports on this event know the property by this spelling
     logService({ name: 'PL Statement response received', allProperties: { respose: message } });
-    showNotificationToast('action', message, true);
+    tellEnd('action', message);
   });

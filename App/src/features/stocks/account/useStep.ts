@@ -5,8 +5,8 @@ import { logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
-import { showNotificationToast } from '@/design-system/sheets/messages';
 import { askBroker } from '@/features/shared/usStockAccount';
+import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Answers, Step } from './step';
 
@@ -42,7 +42,7 @@ export function useStep({ title: page, id, rules, write }: Step, next: () => voi
         const elsewhere = Object.keys(flaws).find((field) => !rules.some((rule) => rule.field === field));
         const words = (elsewhere && flaws[elsewhere]) || (error as Error).message;
         setRefused(flaws);
-        showNotificationToast('error', words, true);
+        tellEnd('error', words);
         logService({ name: 'KYC Failed', allProperties: { page, error: words } });
         throw error;
       }
