@@ -30,7 +30,7 @@ const flawOf = (email: string) =>
 /** Asks for the e-mail address to which a code is then sent. */
 export function EmailVerification({ route: { params = {} } }: { route: { params?: Purpose } }) {
   useCheckFlow();
-  const known = useStore(({ user }) => user.userInfo.email ?? '');
+  const known = useStore(({ user }) => String(user.userInfo.email ?? ''));
   const [typed, setTyped] = useState<string>();
   const text = typed ?? known;
   const email = text.trim();

@@ -5,7 +5,8 @@ import { submit } from '@/sdui/kit/submit';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 /** Leaves the first character, so that the user knows the address again: "a***@example.com". */
-export function maskEmail(email: string): string {
+export function maskEmail(given: unknown): string {
+  const email = typeof given === 'string' ? given : '';
   const at = email.indexOf('@');
   return at > 1 ? `${email.slice(0, 1)}***${email.slice(at)}` : email;
 }
