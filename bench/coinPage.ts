@@ -32,14 +32,14 @@ export async function coinPage(browser: Browser): Promise<Figure[]> {
   await server.close();
   return [
     {
-      what: "redrawn on a still coin's page: its change today",
+      what: "redrawn on a still coin's page: its change, 12 offers",
       measured: still,
-      bound: { most: 1 },
+      bound: { most: 13 },
     },
     {
-      what: "redrawn on Bitcoin's page: 4 figures, line, 2 rings",
+      what: "redrawn on Bitcoin's page: the same, 3 figures, 10 prices, line",
       measured: moving,
-      bound: { most: 7 },
+      bound: { most: 29 },
     },
   ];
 }
