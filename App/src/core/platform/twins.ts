@@ -10,6 +10,7 @@ export type Twins = [
   Twin<typeof import('./advertising'), typeof import('./advertising.web')>,
   Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./browser'), typeof import('./browser.web')>,
+  Twin<typeof import('./camera'), typeof import('./camera.web')>,
   Twin<typeof import('./caret'), typeof import('./caret.web')>,
   Twin<typeof import('./contacts'), typeof import('./contacts.web')>,
   Twin<typeof import('./deviceId'), typeof import('./deviceId.web')>,

@@ -1,14 +1,11 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
 import { AccountSetupStepsCard } from './AccountSetupStepsCard';
-import { AddPayeeCard } from './AddPayeeCard';
 import { AlertCard } from './AlertCard';
 import { AssetActionCard } from './AssetActionCard';
 import { Banner } from './Banner';
 import { CategoryCard } from './CategoryCard';
-import { CollapsibleCard } from './CollapsibleCard';
 import { FooterCard } from './FooterCard';
-import { IdentityVerificationStep } from './IdentityVerificationStep';
 import { ImageBanner } from './ImageBanner';
 import { InfoBox } from './InfoBox';
 import { LearnCard } from './LearnCard';
@@ -19,14 +16,11 @@ import { TextBox } from './TextBox';
 export const cards = fragment({
   components: {
     accountSetupStepsCard: () => AccountSetupStepsCard,
-    addPayeeCard: () => AddPayeeCard,
     alertCard: () => AlertCard,
     assetActionCard: () => AssetActionCard,
     bannerCard: () => Banner,
     categoryCard: () => CategoryCard,
-    collapsibleCard: () => CollapsibleCard,
     footerCard: () => FooterCard,
-    identityVerificationStep: () => IdentityVerificationStep,
     imageBanner: () => ImageBanner,
     infoBox: () => InfoBox,
     learnCard: () => LearnCard,
@@ -42,12 +36,15 @@ export const cards = fragment({
       () => import('./widgets'),
       [
         'TimeOutInfoCard',
+        'addPayeeCard',
         'assetIconsCard',
         'beneficiaryCard',
         'circularProgressBar',
+        'collapsibleCard',
         'copyCard',
         'cryptoByteCard',
         'exploreAssetCard',
+        'identityVerificationStep',
         'inviteContactCard',
         'kycInfoCard',
         'newsCard',

@@ -1,10 +1,13 @@
+export { AddPayeeCard as addPayeeCard } from './AddPayeeCard';
 export { AssetIconsCard as assetIconsCard } from './AssetIconsCard';
 export { AssetTileDynamic as rnAssetTileDynamic } from './AssetTileDynamic';
 export { BeneficiaryCard as beneficiaryCard } from './BeneficiaryCard';
 export { CircularProgressBar as circularProgressBar } from './CircularProgressBar';
+export { CollapsibleCard as collapsibleCard } from './CollapsibleCard';
 export { CopyCard as copyCard, CopyCard as rnCopyCard } from './CopyCard';
 export { CryptoByteCard as cryptoByteCard } from './CryptoByteCard';
 export { ExploreAssetCard as exploreAssetCard } from './ExploreAssetCard';
+export { IdentityVerificationStep as identityVerificationStep } from './IdentityVerificationStep';
 export { InviteContactCard as inviteContactCard } from './InviteContactCard';
 export { KYCInfoCard as kycInfoCard } from './KYCInfoCard';
 export { NewsCard as newsCard } from './NewsCard';
