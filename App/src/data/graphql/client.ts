@@ -5,6 +5,7 @@ import { cacheRules } from './cacheRules';
 import { declaredNumbers } from './declaredNumbers';
 import { errors } from './errors';
 import { experiments } from './experiments';
+import { gaps } from './gaps';
 import { headers } from './headers';
 import { maintenanceGate } from './maintenanceGate';
 import { monitoring } from './monitoring';
@@ -19,6 +20,7 @@ const exit = new ApolloLink((operation, forward) => {
 
 /** What a query or mutation passes on its way out, from the top down; its answer comes back from the bottom up. */
 const requests = ApolloLink.from([
+  gaps,
   declaredNumbers,
   experiments,
   maintenanceGate,

@@ -1,4 +1,6 @@
+import type { DocumentNode } from 'graphql';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { LEARN_LAYOUTV2 } from '@/data/catalogue/engagement';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { LOADER_LAYOUT, TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { put } from '@/data/store/put';
@@ -48,4 +50,26 @@ test('the parameters of experiments are sent though the document names none, and
   const body = JSON.parse(bodies.find((each) => each.includes('getTradeLoaderLayout')) ?? '');
   expect(body.variables).toEqual({ params: { variant: 'B' } });
   expect(body).not.toHaveProperty('extensions.clientLibrary');
+});
+
+/** What a caller gets when the backend sends this. */
+async function read(query: DocumentNode, sent: object) {
+  const fetched = vi.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ data: sent }));
+  const { data } = await client.query({ query, fetchPolicy: 'no-cache' });
+  fetched.mockRestore();
+  return data;
+}
+
+test('entries that belong to those of another list keep their places', async () => {
+  const answer = { getCryptoBytesLayoutV2: { items: [null, { id: 2 }], byteLayout: { components: [] } } };
+  expect(await read(LEARN_LAYOUTV2, answer)).toEqual(answer);
+});
+
+test('an empty entry or part in an answer is gone before a page reads it', async () => {
+  const node = { type: 'text', attributes: null, subComponents: 'none' };
+  const answer = { components: [null, node], rows: [null], prices: [1, null, 3], title: null };
+  const data = await read(LOADER_LAYOUT, { getTradeLoaderLayout: answer });
+  expect(data).toEqual({
+    getTradeLoaderLayout: { components: [{ type: 'text' }], rows: [], prices: [1, null, 3], title: null },
+  });
 });
