@@ -39,7 +39,10 @@ export const autopayRoute = () =>
   user().mfPaymentRTARoute && canMandateBeAttached() ? 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN' : setupRoute();
 
 /** "APPROVED" as users read it. */
-export const inWords = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+export function inWords(word: unknown): string {
+  const text = String(word);
+  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+}
 
 const tellAnalytics = (MF_mandate_status: string) =>
   mergeField('user', 'mfUserProperties', { MF_mandate_status });

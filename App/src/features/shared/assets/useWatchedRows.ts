@@ -8,7 +8,10 @@ import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 import { nodesIn } from './useRows';
 import { loadWatchlist } from './watchlist';
 
-export const symbolOf = ({ attributes }: LayoutNode) => attributes?.coinSymbol as string | undefined;
+export function symbolOf({ attributes }: LayoutNode): string | undefined {
+  const symbol: unknown = attributes?.coinSymbol;
+  return typeof symbol === 'string' ? symbol : undefined;
+}
 
 /**
  * The watched coins, and the rows that describe them. Rows that are there already are shown at once; only those of
