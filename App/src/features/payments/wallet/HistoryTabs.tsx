@@ -21,8 +21,14 @@ interface Route {
   title: string;
   subComponents: readonly LayoutNode[];
 }
-const isKnown = (route: unknown): route is Route =>
-  isRecord(route) && own(assets, route.key) !== undefined && Array.isArray(route.subComponents);
+const isTab = (route: unknown): route is Route => isRecord(route) && Array.isArray(route.subComponents);
+
+/** One alone is shown whatever it is called. */
+function tabsIn(routes: unknown): readonly Route[] {
+  const all = Array.isArray(routes) ? routes.filter(isTab) : [];
+  const known = all.filter(({ key }) => own(assets, key) !== undefined);
+  return known.length ? known : all.slice(0, 1).map((route) => ({ ...route, key: 'crypto' }));
+}
 
 function log(name: string, assetClass: string, allProperties: object) {
   logService({ name, tenant: getAssetClassEventLogTenant(assetClass), allProperties: { ...allProperties } });
@@ -39,7 +45,7 @@ interface HistoryTabsProps {
 
 /** What has come and gone in each asset class. */
 export function HistoryTabs({ routes, asset, page }: HistoryTabsProps) {
-  const tabs = Array.isArray(routes) ? routes.filter(isKnown) : [];
+  const tabs = tabsIn(routes);
   const [index, setIndex] = useState(() =>
     Math.max(
       0,

@@ -28,7 +28,11 @@ export const WalletTabs = widget<WalletTabsProps>(
   { required: ['routes'] },
   ({ routes, logServiceEvent }) => {
     const { assetIndex } = useContext(ScreenContext).route;
-    const tabs = routes.filter(({ key }) => Object.hasOwn(purses, key));
+    const known = routes.filter(({ key }) => Object.hasOwn(purses, key));
+    // a wallet alone is that of rupees, whatever it is called
+    const tabs = known.length
+      ? known
+      : routes.slice(0, 1).map((route) => ({ ...route, key: 'crypto' as const }));
     const [index, setIndex] = useState(Number(assetIndex) in tabs ? Number(assetIndex) : 0);
     const open = tabs[index]?.key ?? 'crypto';
     return (

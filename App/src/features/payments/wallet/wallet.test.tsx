@@ -1,17 +1,19 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { store } from '@/data/store/store';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
+import { spoil } from '@/testing/spoil';
 
 beforeEach(async () => {
   await sandbox.reset();
   await openAppSignedIn();
 });
 afterEach(() => act(handleLogout));
+afterEach(() => vi.restoreAllMocks());
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
@@ -25,4 +27,13 @@ test.each([
   await press('Back');
   await waitFor(() => expect(openNames()).toEqual(left));
   expect(store.getState().upi.isUpi).toBe(false);
+});
+
+test.each([
+  ['WALLET', 'getWalletLayout'],
+  ['TRANSACTION_HISTORY', 'getLayout'],
+] as const)('%s shows its one tab, whatever that is called', async (page, operation) => {
+  spoil(operation, (answer) => JSON.parse(JSON.stringify(answer).replaceAll('"key":"crypto"', '"key":null')));
+  act(() => navigate(page));
+  await screen.findAllByText(/^Deposit by /, {}, { timeout: 5000 });
 });
