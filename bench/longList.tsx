@@ -1,6 +1,6 @@
 import { appendEntry, setEntries } from '@/data/store/entries';
 import { LongList } from '@/design-system/screens/LongList';
-import { AssetCardLite } from '@/features/shared/assets/AssetCardLite';
+import { AssetCardLite } from '@/features/market/lists/AssetCardLite';
 import type { Figure } from './figure';
 import { draw } from './harness';
 

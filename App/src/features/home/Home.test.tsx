@@ -6,7 +6,7 @@ import { Storage } from '@/core/storage/storage';
 import { entries, setEntries } from '@/data/store/entries';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { useMissingCoins } from '@/features/shared/holdings';
+import { useMissingCoins } from '@/features/shared/balances/holdings';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';

@@ -8,8 +8,8 @@ import { isTokenExpired } from '@/data/session/tokens';
 import { setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { getEnabledAssetClasses, rememberMutualFunds } from '@/features/shared/enabledAssetClasses';
-import { awaitCoins } from '@/features/shared/holdings';
+import { awaitCoins } from '@/features/shared/balances/holdings';
+import { getEnabledAssetClasses, rememberMutualFunds } from '@/features/shared/user/enabledAssetClasses';
 
 /**
  * Loads what the home shows first, and which tabs it has. While the user still types the PIN, the token of the last

@@ -1,7 +1,7 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
-import { useOtherHoldings } from '@/features/shared/holdings';
-import { openItemSheet } from '@/features/shared/itemSheet';
+import { useOtherHoldings } from '@/features/shared/balances/holdings';
+import { openItemSheet } from '@/features/shared/sheets/itemSheet';
 import { useMarketCapGrowthData, usePortfolioListRealtime } from './analysis/marketCap';
 import { usePortfolioAssetCardListFilter, usePortfolioExploreCards } from './analysis/pills';
 import { useBoostFuturesPricesSubscription, useCoinPricesSubscription, useNewHoldings } from './livePrices';

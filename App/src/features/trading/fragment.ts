@@ -6,7 +6,7 @@ import {
   CREATE_SIP_ORDER,
   CREATE_TRADE,
 } from '@/data/catalogue/trading';
-import { openItemSheet } from '@/features/shared/itemSheet';
+import { openItemSheet } from '@/features/shared/sheets/itemSheet';
 import { explainBoost } from './boostIntro';
 import { handleNavigatePostValidation } from './checkedNavigation';
 import { handleRatingPillClick } from './feedbackPills';

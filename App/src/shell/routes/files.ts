@@ -1,7 +1,7 @@
 import type { LateFile } from '@/core/lateFile';
 import type { SignInState } from '@/core/navigation/routes';
 import { screen as auth } from '@/features/auth/routes';
-import { screen as shared } from '@/features/shared/routes';
+import { screen as shared } from '@/features/shared/stepUp/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 export const webpage = screensOf(() => import('@/shell/webpage/GenericWebView'));

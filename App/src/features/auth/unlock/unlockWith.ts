@@ -9,7 +9,7 @@ import { put } from '@/data/store/put';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { type PinCalls, sendPinCall } from '@/features/auth/requests';
-import { getEnabledAssetClasses } from '@/features/shared/enabledAssetClasses';
+import { getEnabledAssetClasses } from '@/features/shared/user/enabledAssetClasses';
 
 /** How often the user may still be wrong, where an answer tells. */
 function triesLeft({ err, data }: RestEnvelope): number | undefined {

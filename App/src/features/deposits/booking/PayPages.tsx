@@ -3,7 +3,7 @@ import { replace } from '@/core/navigation/navigation';
 import { BUY_FD_PREVIEW, GET_FD_PAYMENT_LAYOUT, GET_FD_TERMS_LAYOUT } from '@/data/catalogue/deposits';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
-import { placesToLook } from '@/features/shared/placesToLook';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { currentOrder } from './order';
 import { figuresOf, isChosen, writeOrder } from './orderData';

@@ -7,9 +7,9 @@ import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_FD_FEEDBACK_LAYOUT, GET_FD_PAYMENT_STATUS } from '@/data/catalogue/deposits';
 import { ask } from '@/data/graphql/ask';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { ResultScreen } from '@/features/shared/orders/ResultScreen';
-import { openPlace, placesToLook } from '@/features/shared/placesToLook';
+import { openPlace, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 

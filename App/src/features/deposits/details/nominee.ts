@@ -6,7 +6,7 @@ import { send } from '@/data/graphql/send';
 import type { DepositOrder } from '@/data/store/depositOrder';
 import { entries } from '@/data/store/entries';
 import { addToOrder } from '@/features/deposits/booking/order';
-import { judged } from '@/features/shared/judged';
+import { judged } from '@/features/shared/outcome/judgeAnswer';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { splitName } from './names';

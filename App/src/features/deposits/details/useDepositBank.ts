@@ -9,7 +9,7 @@ import { addToOrder } from '@/features/deposits/booking/order';
 import type { BankCheck } from '@/features/shared/bank/BankCheckSheet';
 import type { BankForm } from '@/features/shared/bank/useBankEntry';
 import { useCheckSheet } from '@/features/shared/bank/useCheckSheet';
-import { judged } from '@/features/shared/judged';
+import { judged } from '@/features/shared/outcome/judgeAnswer';
 
 const VERIFIED = 'Bank verification success';
 const FAILED = 'Something went wrong! Please try again later.';

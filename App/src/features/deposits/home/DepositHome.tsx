@@ -5,7 +5,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { GET_FD_HOME_LAYOUT } from '@/data/catalogue/deposits';
 import { widget } from '@/design-system/frame/widget';
 import { loadKnownDetails, loadKycStatus } from '@/features/deposits/details/known';
-import { HomeTab } from '@/features/shared/HomeTab';
+import { HomeTab } from '@/features/shared/assets/HomeTab';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 export interface DepositHomeProps {

@@ -15,7 +15,7 @@ import { Text } from '@/design-system/basics/Text';
 import { ScratchCard } from '@/design-system/cards/ScratchCard';
 import { Toast } from '@/design-system/sheets/Toast';
 import { closeToast } from '@/design-system/sheets/toasts';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { submit } from '@/sdui/kit/submit';
 import { followCard, REMINDED } from './followCard';
 

@@ -13,7 +13,7 @@ import { Text } from '@/design-system/basics/Text';
 import { CodeInput } from '@/design-system/fields/CodeInput';
 import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 
 const SHORTEST = 4;

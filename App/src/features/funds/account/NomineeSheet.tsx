@@ -4,7 +4,7 @@ import { useSingleFlight } from '@/core/react/requests';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
 import { Message } from '@/design-system/basics/Message';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { consent, submitConsents } from '@/features/funds/consents';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';

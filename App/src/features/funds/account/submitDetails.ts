@@ -4,7 +4,7 @@ import { SUBMIT_MF_KYC_DATA, UPDATE_MF_KYC_DATA } from '@/data/catalogue/funds';
 import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { verdictOf, wordsIn } from '@/data/verdict';
-import { judged } from '@/features/shared/judged';
+import { judged } from '@/features/shared/outcome/judgeAnswer';
 import { loadInvestor } from './investor';
 
 /** A step of the way to an account for mutual funds, by the service's name for it. */

@@ -8,7 +8,7 @@ import { logService } from '@/core/telemetry/log';
 import { MF_SIGNATURE_TOKEN } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { consent, submitConsents } from '@/features/funds/consents';
 import { DigioPage, type DigioRequest } from '@/features/shared/identity/DigioPage';
 import {
   checkIsDigioAllowed,

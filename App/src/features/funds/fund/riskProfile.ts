@@ -7,7 +7,7 @@ import { put } from '@/data/store/put';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 import { showErrorToast } from '@/design-system/sheets/messages';
-import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { consent, submitConsents } from '@/features/funds/consents';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';

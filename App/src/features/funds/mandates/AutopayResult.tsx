@@ -6,7 +6,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { GET_MANDATE_LAYOUT, UPDATE_MANDATE_CALLBACK } from '@/data/catalogue/funds';
 import { send } from '@/data/graphql/send';
 import { BackGuard } from '@/design-system/screens/BackGuard';
-import { openPlace, placesToLook } from '@/features/shared/placesToLook';
+import { openPlace, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { loadMandates } from './mandates';
 import { FLOW } from './useVisit';

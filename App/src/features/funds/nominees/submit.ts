@@ -5,7 +5,7 @@ import { setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { log } from '@/features/funds/account/log';
 import { submitDetails } from '@/features/funds/account/submitDetails';
-import { type Consent, consent, submitConsents } from '@/features/shared/consents/consents';
+import { type Consent, consent, submitConsents } from '@/features/funds/consents';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';

@@ -1,6 +1,6 @@
 import { type AnyRecord, isRecord } from '@/core/records';
 import { entries } from '@/data/store/entries';
-import { type Consent, consent } from '@/features/shared/consents/consents';
+import { type Consent, consent } from '@/features/funds/consents';
 import type { Purchase } from './props';
 
 /** Whoever buys into a new folio agrees to its nominees. */

@@ -1,7 +1,7 @@
 import type { LayoutNode } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 import type { InstalmentDay } from '@/design-system/fields/DaysOfMonth';
-import type { Consent } from '@/features/shared/consents/consents';
+import type { Consent } from '@/features/funds/consents';
 import type { OrderChoice } from '@/features/shared/orders/OrderTypes';
 
 /** Once, or each month. */

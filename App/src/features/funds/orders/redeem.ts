@@ -4,9 +4,9 @@ import { attempt } from '@/core/telemetry/attempt';
 import { MF_EXIT_LOAD } from '@/data/catalogue/funds';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
-import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { consent, submitConsents } from '@/features/funds/consents';
+import { withdrawByPage } from '@/features/shared/outcome/withdrawByPage';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { withdrawByPage } from '@/features/shared/withdrawal';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 

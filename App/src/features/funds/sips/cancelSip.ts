@@ -4,7 +4,7 @@ import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { mergeEntry } from '@/data/store/entries';
 import { log } from '@/features/funds/account/log';
-import { consent, submitConsents } from '@/features/shared/consents/consents';
+import { consent, submitConsents } from '@/features/funds/consents';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { chosenSip, SHEET } from './sheet';
 

@@ -8,11 +8,11 @@ import { DIGIO_KYC_STATUS_SCREEN_V3, MANUAL_KYC_STATUS_SCREEN_LAYOUT_V3 } from '
 import { type ReadEntry, useStore } from '@/data/store/useStore';
 import { LoaderBackdrop } from '@/design-system/screens/Backdrop';
 import { BackGuard } from '@/design-system/screens/BackGuard';
-import { loadProfile } from '@/features/shared/identity/profile';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { leaveCheck, useCheckFlow } from './flow';
+import { loadProfile } from './profile';
 
 interface StatusParams {
   /** The page stands for itself, and not for a step of a check. */

@@ -9,6 +9,8 @@ import {
 } from './routing';
 import { saveTosConsent } from './saveTerms';
 import { startManualKyc } from './start';
+import { TermsSheet } from './TermsSheet';
+import { useTosCheckBox, useTosSubmitButton } from './termsHooks';
 
 export const check = fragment({
   routes,
@@ -20,5 +22,12 @@ export const check = fragment({
     saveTosConsent,
     startManualKyc,
     triggerOnfido,
+  },
+  hooks: {
+    tosCheckBox: useTosCheckBox,
+    tosSubmitButton: useTosSubmitButton,
+  },
+  sheets: {
+    tosBottomSheet: () => TermsSheet,
   },
 });

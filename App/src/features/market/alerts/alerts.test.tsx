@@ -7,7 +7,7 @@ import { send } from '@/data/graphql/send';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
-import { openItemSheet } from '@/features/shared/itemSheet';
+import { openItemSheet } from '@/features/shared/sheets/itemSheet';
 import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';

@@ -7,9 +7,9 @@ import { store } from '@/data/store/store';
 import { Icon } from '@/design-system/basics/Icon';
 import { Header } from '@/design-system/screens/Header';
 import { showToast } from '@/design-system/sheets/toasts';
+import { WatchlistStar } from '@/features/market/watchlist/WatchlistStar';
+import { loadWatchlist } from '@/features/market/watchlist/watchlist';
 import { HeaderChip } from '@/features/shared/assets/HeaderChip';
-import { WatchlistStar } from '@/features/shared/assets/WatchlistStar';
-import { loadWatchlist } from '@/features/shared/assets/watchlist';
 import { useChangePath } from './period';
 
 interface AssetHeaderProps {

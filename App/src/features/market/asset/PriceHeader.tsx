@@ -7,7 +7,7 @@ import { compare } from '@/core/money/decimal';
 import { useTracked } from '@/core/react/tracked';
 import { useStore } from '@/data/store/useStore';
 import { AssetGraphHeader, type AssetGraphHeaderProps } from '@/design-system/financial/AssetGraphHeader';
-import { openItemSheet } from '@/features/shared/itemSheet';
+import { openItemSheet } from '@/features/shared/sheets/itemSheet';
 import { useChangePath } from './period';
 
 export const LAST_PRICE_SHEET = 'ltpInfoBottomSheet';

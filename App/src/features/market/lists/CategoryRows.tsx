@@ -2,9 +2,9 @@ import type { ReactElement, ReactNode } from 'react';
 import type { RefreshControlProps } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { LongList } from '@/design-system/screens/LongList';
-import { AssetCardLite } from '@/features/shared/assets/AssetCardLite';
+import { useWatchedRows } from '@/features/market/watchlist/useWatchedRows';
 import { cryptoCard } from '@/features/shared/assets/cryptoCard';
-import { useWatchedRows } from '@/features/shared/assets/useWatchedRows';
+import { AssetCardLite } from './AssetCardLite';
 import { type Category, rowKey } from './category';
 import { useShownRows } from './useShownRows';
 

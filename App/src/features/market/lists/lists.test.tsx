@@ -4,7 +4,7 @@ import { sleep } from '@/core/async';
 import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { toggleWatched } from '@/features/shared/assets/watchlist';
+import { toggleWatched } from '@/features/market/watchlist/watchlist';
 import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';

@@ -9,7 +9,7 @@ import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
-import { AssetCardLite, type LiteAsset } from '@/features/shared/assets/AssetCardLite';
+import { AssetCardLite, type LiteAsset } from '@/features/market/lists/AssetCardLite';
 import { Loading } from '@/features/shared/search/Loading';
 import { NothingFound } from '@/features/shared/search/NothingFound';
 import { tryAgain } from '@/sdui/kit/tryAgain';

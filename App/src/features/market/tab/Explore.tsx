@@ -5,7 +5,7 @@ import { GET_HOME_LAYOUT } from '@/data/catalogue/home';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
-import { HomeTab } from '@/features/shared/HomeTab';
+import { HomeTab } from '@/features/shared/assets/HomeTab';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 export interface ExploreProps {

@@ -17,7 +17,7 @@ import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { TABS_HEIGHT } from '@/features/market/lists/CategoryTabs';
-import { loadHoldingsOf } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 

@@ -1,5 +1,5 @@
 import { ADD_MONEY_LAYOUT } from '@/data/catalogue/payments';
-import { useFreshHoldings } from '@/features/shared/holdings';
+import { useFreshHoldings } from '@/features/shared/balances/holdings';
 import { DepositScreen } from './DepositScreen';
 
 interface DepositParams {

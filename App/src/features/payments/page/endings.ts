@@ -1,5 +1,5 @@
 import { type AnyRecord, isRecord } from '@/core/records';
-import { type PlaceToLook, placesToLook } from '@/features/shared/placesToLook';
+import { type PlaceToLook, placesToLook } from '@/features/shared/outcome/placesToLook';
 
 /** What follows when the page outside ends with that status. */
 interface Ending {

@@ -1,5 +1,5 @@
 import type { AppRoute } from '@/core/navigation/routes';
-import { placesToLook } from '@/features/shared/placesToLook';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));

@@ -4,7 +4,7 @@ import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
 import { usePageEnd } from '@/core/platform/usePageEnd';
 import { sameSession } from '@/data/session/session';
-import { openPlace, type PlaceToLook } from '@/features/shared/placesToLook';
+import { openPlace, type PlaceToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type PaymentParams, pageAfter, placeToLook } from './endings';
 

@@ -7,8 +7,8 @@ import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_LAYOUT, WITHDRAWAL_RESULT } from '@/data/catalogue/pages';
 import { BackGuard } from '@/design-system/screens/BackGuard';
-import { OutcomePage } from '@/features/shared/OutcomePage';
-import type { Withdrawal } from '@/features/shared/withdrawal';
+import { OutcomePage } from '@/features/shared/outcome/OutcomePage';
+import type { Withdrawal } from '@/features/shared/outcome/withdrawByPage';
 import { ServerPage } from '@/sdui/page/ServerPage';
 
 interface ResultParams extends AnyRecord {

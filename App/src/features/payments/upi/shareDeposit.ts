@@ -2,8 +2,8 @@ import { isScreen, push } from '@/core/navigation/navigation';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { IE_DEPOSIT_STATUS } from '@/data/catalogue/payments';
 import { ask } from '@/data/graphql/ask';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
-import { openPlace, placesToLook } from '@/features/shared/placesToLook';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
+import { openPlace, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import type { PaymentOutside } from './follow';
 

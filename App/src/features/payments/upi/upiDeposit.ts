@@ -5,8 +5,8 @@ import { ask } from '@/data/graphql/ask';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
-import { placesToLook } from '@/features/shared/placesToLook';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type PaymentOutside, useFollowed } from './follow';
 

@@ -6,7 +6,7 @@ import { readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { WALLET_LAYOUT } from '@/data/catalogue/payments';
 import { store } from '@/data/store/store';
-import { loadHoldingsOf, useFreshHoldings } from '@/features/shared/holdings';
+import { loadHoldingsOf, useFreshHoldings } from '@/features/shared/balances/holdings';
 import { ScreenContext } from '@/sdui/core/nodeContext';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';

@@ -6,7 +6,7 @@ import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
-import { loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { runAction } from '@/sdui/kit/runAction';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';

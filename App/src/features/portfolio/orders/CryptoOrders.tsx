@@ -1,7 +1,6 @@
 import type { AnyRecord } from '@/core/records';
 import { logService, resetGlobalScreenTime } from '@/core/telemetry/log';
-import { loadHoldingsOf } from '@/features/shared/holdings';
-import type { PagedOrders } from '@/features/shared/orders/usePagedOrders';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import {
   type CryptoOrder,
   closedOrderActions,
@@ -11,6 +10,7 @@ import {
 } from './cryptoOrder';
 import { OrdersWithSheet } from './OrdersWithSheet';
 import { idOfCryptoOrder } from './useCryptoOrders';
+import type { PagedOrders } from './usePagedOrders';
 
 export const noCryptoOrders = {
   title: 'Nothing to see here',

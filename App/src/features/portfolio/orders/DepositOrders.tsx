@@ -2,10 +2,10 @@ import { readPath } from '@/core/records';
 import { GET_FD_ORDERS } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { FDInvestmentCard, type FDInvestmentCardProps } from '@/features/portfolio/holdings/FDInvestmentCard';
-import { usePagedOrders } from '@/features/shared/orders/usePagedOrders';
 import { noClosedOrders, noOpenOrders } from './noOrders';
 import { listIn } from './numberedPages';
 import { OrderRows } from './OrderRows';
+import { usePagedOrders } from './usePagedOrders';
 
 type DepositOrder = FDInvestmentCardProps['orderData'] & { id?: string };
 

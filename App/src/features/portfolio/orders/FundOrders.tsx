@@ -10,7 +10,6 @@ import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { usePagedOrders } from '@/features/shared/orders/usePagedOrders';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -19,6 +18,7 @@ import { listIn, numberedPages } from './numberedPages';
 import { OrderCard } from './OrderCard';
 import { OrderRows } from './OrderRows';
 import { idOfEntry, type OrderEntry, showFundOrder } from './orderEntry';
+import { usePagedOrders } from './usePagedOrders';
 
 const PAGE = 25;
 const VERSION = 'v2';

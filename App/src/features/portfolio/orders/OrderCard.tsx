@@ -6,7 +6,7 @@ import { AssetHeading } from '@/design-system/financial/kit/AssetHeading';
 import { OrderBadges } from '@/design-system/financial/kit/OrderBadges';
 import { OrderLogo } from '@/design-system/financial/kit/OrderLogo';
 import type { Size } from '@/design-system/theme/vocabulary';
-import type { ShownOrder } from '@/features/shared/orders/shownOrder';
+import type { ShownOrder } from './shownOrder';
 
 interface OrderCardProps {
   order: ShownOrder;

@@ -12,10 +12,10 @@ import { LongList } from '@/design-system/screens/LongList';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
 import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
-import type { PagedOrders } from '@/features/shared/orders/usePagedOrders';
 import { renderNode } from '@/sdui/core/renderNode';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
+import type { PagedOrders } from './usePagedOrders';
 
 /** What stands in place of orders that there are none of. */
 export interface NoOrders {

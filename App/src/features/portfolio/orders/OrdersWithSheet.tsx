@@ -4,11 +4,11 @@ import type { AnyRecord } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { logService } from '@/core/telemetry/log';
 import { Unconfirmed } from '@/data/graphql/outcomes';
-import { type OrderAction, OrderActionSheet } from '@/features/shared/orders/OrderActionSheet';
-import type { ShownOrder } from '@/features/shared/orders/shownOrder';
-import type { PagedOrders } from '@/features/shared/orders/usePagedOrders';
+import { type OrderAction, OrderActionSheet } from './OrderActionSheet';
 import { OrderCard } from './OrderCard';
 import { type NoOrders, OrderRows } from './OrderRows';
+import type { ShownOrder } from './shownOrder';
+import type { PagedOrders } from './usePagedOrders';
 
 interface OrdersWithSheetProps<T> {
   list: PagedOrders<T>;

@@ -2,12 +2,12 @@ import { logService } from '@/core/telemetry/log';
 import { ORDERS_AND_HISTORY, US_STOCK_CANCEL_ORDER } from '@/data/catalogue/stocks';
 import { ask } from '@/data/graphql/ask';
 import { send } from '@/data/graphql/send';
-import { loadHoldingsOf } from '@/features/shared/holdings';
-import type { OrderAction } from '@/features/shared/orders/OrderActionSheet';
-import { type PagedOrders, usePagedOrders } from '@/features/shared/orders/usePagedOrders';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { listIn, numberedPages } from './numberedPages';
+import type { OrderAction } from './OrderActionSheet';
 import { OrdersWithSheet } from './OrdersWithSheet';
 import { idOfEntry, type OrderEntry, showStockOrder } from './orderEntry';
+import { type PagedOrders, usePagedOrders } from './usePagedOrders';
 
 export type StockView = 'OPEN' | 'HISTORY';
 const PAGE = 25;

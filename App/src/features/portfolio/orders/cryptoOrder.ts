@@ -9,9 +9,9 @@ import { ask } from '@/data/graphql/ask';
 import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import type { Fact } from '@/design-system/basics/Facts';
-import type { OrderAction } from '@/features/shared/orders/OrderActionSheet';
-import type { ShownOrder } from '@/features/shared/orders/shownOrder';
 import { openFile } from '@/sdui/actions/downloads';
+import type { OrderAction } from './OrderActionSheet';
+import type { ShownOrder } from './shownOrder';
 
 /** An order for coins, as the backend tells it. */
 export interface CryptoOrder {

@@ -1,4 +1,4 @@
-import type { OrderPage } from '@/features/shared/orders/usePagedOrders';
+import type { OrderPage } from './usePagedOrders';
 
 interface Pages<T> {
   fetch: (page: number, signal: AbortSignal) => Promise<readonly T[]>;

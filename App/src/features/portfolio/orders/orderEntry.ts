@@ -3,7 +3,7 @@ import { roundAmount } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { own } from '@/core/records';
 import { orderStatuses, orderTypes } from '@/design-system/theme/statuses';
-import type { ShownOrder } from '@/features/shared/orders/shownOrder';
+import type { ShownOrder } from './shownOrder';
 
 /** An order of a stock or fund, as the backend tells it. */
 export interface OrderEntry {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { entries } from '@/data/store/entries';
 import { Toast } from '@/design-system/sheets/Toast';
-import { loadHoldingsOf } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';

@@ -3,8 +3,8 @@ import { readPath } from '@/core/records';
 import { CLOSED_ORDER, OPEN_ORDER } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { type OrderPage, usePagedOrders } from '@/features/shared/orders/usePagedOrders';
 import type { CryptoOrder } from './cryptoOrder';
+import { type OrderPage, usePagedOrders } from './usePagedOrders';
 
 export type View = 'open' | 'closed';
 

@@ -3,7 +3,7 @@ import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, own } from '@/core/records';
 import type { RootState } from '@/data/store/store';
 import type { ReadEntry } from '@/data/store/useStore';
-import { LIVE_SHARES } from '@/features/shared/holdings';
+import { LIVE_SHARES } from '@/features/shared/balances/holdings';
 
 /** Rupees for a dollar, when no portfolio tells. */
 const USUAL_RATE = 80;

@@ -3,7 +3,7 @@ import type { ActionDescriptor, DataHook, Json, JsonRecord, LayoutNode } from '@
 import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
-import { LIVE_SHARES } from '@/features/shared/holdings';
+import { LIVE_SHARES } from '@/features/shared/balances/holdings';
 import { classNamed, type Summaries } from './classes';
 
 /** A holding as its portfolio service tells of it. */

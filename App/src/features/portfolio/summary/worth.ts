@@ -6,7 +6,7 @@ import { useOverdue } from '@/core/react/requests';
 import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';
-import { loadHoldingsOf } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { coinSummary, inRupees, summariesOf, together } from './classes';
 

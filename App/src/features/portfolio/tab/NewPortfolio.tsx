@@ -6,7 +6,7 @@ import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
-import { loadHoldings } from '@/features/shared/holdings';
+import { loadHoldings } from '@/features/shared/balances/holdings';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { readPage, type ServerLayout } from '@/sdui/page/readPage';
 import { PageView } from '@/sdui/page/ServerPage';

@@ -4,7 +4,7 @@ import { ticket } from '@/core/navigation/ticket';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { loadHoldingsOf } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { type Done, leadOn } from '@/sdui/kit/done';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';

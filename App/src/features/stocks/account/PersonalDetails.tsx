@@ -5,7 +5,7 @@ import { useAnswer } from '@/core/react/useAnswer';
 import { logService } from '@/core/telemetry/log';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { ListEntry, PillEntry, TextEntry } from './entries';
 import { citiesOf, personal, stateNames } from './personal';

@@ -6,7 +6,7 @@ import { Mascot } from '@/design-system/basics/Mascot';
 import { Message } from '@/design-system/basics/Message';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { askBroker, loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { askBroker, loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { isValidName } from '@/sdui/fields/validators';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 

@@ -3,7 +3,7 @@ import { USS_KYC_DATA } from '@/data/catalogue/stocks';
 import { ask } from '@/data/graphql/ask';
 import { refusalIn } from '@/data/graphql/outcomes';
 import { verdictOf } from '@/data/verdict';
-import { loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { log } from './log';
 
 /** Texts that the backend has about the user. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { UsStockAnswers } from '@/data/store/usStockKyc';
-import { askBroker, loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { askBroker, loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { financial } from './financial';
 import { legal } from './legal';

@@ -5,7 +5,7 @@ import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { log } from './log';
 import type { Place } from './place';

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { mergeField } from '@/data/store/put';
 import { clearStore, store } from '@/data/store/store';
-import { askBroker } from '@/features/shared/usStockAccount';
+import { askBroker } from '@/features/shared/user/usStockAccount';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { handleNavigationPostUSKycValidation } from './usStockAccount';

@@ -5,7 +5,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { logEvent } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
-import { loadUsStockAccount } from '@/features/shared/usStockAccount';
+import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 const isKycComplete = () => store.getState().user.userInfo.is_kyc_complete === true;

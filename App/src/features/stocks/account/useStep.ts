@@ -5,7 +5,7 @@ import { logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
-import { askBroker } from '@/features/shared/usStockAccount';
+import { askBroker } from '@/features/shared/user/usStockAccount';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Answers, Step } from './step';

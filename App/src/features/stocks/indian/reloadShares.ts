@@ -1,4 +1,4 @@
-import { holdingsHaveChanged, loadHoldingsOf } from '@/features/shared/holdings';
+import { holdingsHaveChanged, loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 

@@ -11,8 +11,8 @@ import { Text } from '@/design-system/basics/Text';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
 import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
+import { withdrawByPage } from '@/features/shared/outcome/withdrawByPage';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { withdrawByPage } from '@/features/shared/withdrawal';
 import { log } from '@/features/stocks/account/log';
 import { isSwiftCode } from './swiftCode';
 

@@ -1,7 +1,7 @@
 import { subtract } from '@/core/money/decimal';
 import { readKeys } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
-import { useWallet } from '@/features/shared/balance';
+import { useWallet } from '@/features/shared/balances/balance';
 
 /** How many shares of a US stock can be sold: those that wait in orders cannot. Nothing as long as nobody knows. */
 export function useFreeShares(symbol: string): number | undefined {

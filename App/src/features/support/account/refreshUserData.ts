@@ -3,7 +3,7 @@ import type { AnyRecord } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { setEntries } from '@/data/store/entries';
 import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
-import { applyUserData, fetchUserData } from '@/features/shared/userData';
+import { applyUserData, fetchUserData } from '@/features/shared/user/userData';
 
 interface Outcome {
   stateToUpdate?: AnyRecord;

@@ -1,5 +1,6 @@
 import { fragment } from '@/core/layout';
 import { openZendeskChat } from './contact';
+import { useBankAdditionHelp, useUserVerificationHelp } from './helpByTab';
 import { openSearch, SupportScreenNavigation } from './helpPages';
 import { handleLanguageChange } from './language';
 import { routes } from './routes';
@@ -14,6 +15,10 @@ export const help = fragment({
     supportNavigation: SupportScreenNavigation,
   },
   changes: { supportSearch: openSearch },
-  hooks: { lang_switch_main: useSwitchButtonToggle },
+  hooks: {
+    bankAdditionFormHelp_main: useBankAdditionHelp,
+    lang_switch_main: useSwitchButtonToggle,
+    userVerificationFormHelp_main: useUserVerificationHelp,
+  },
   live: { useNamedChat },
 });

@@ -14,7 +14,7 @@ import { entries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { ResultScreen } from '@/features/shared/orders/ResultScreen';
 import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { byPage } from '@/sdui/kit/origin';

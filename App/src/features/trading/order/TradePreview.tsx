@@ -10,7 +10,7 @@ import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type OrderType, OrderTypeSheet } from '@/features/shared/orders/OrderTypeSheet';
 import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';

@@ -5,7 +5,7 @@ import { isRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_MAX_TRADED_AMOUNT } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
-import { loadHoldingsOf } from '@/features/shared/holdings';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 import { type Fees, withFees } from './fees';
 
 /** An order as it stands on the pad, in the words of the backend. */

@@ -6,7 +6,7 @@ import { CoinsSentPicture } from '@/design-system/basics/CoinsSentPicture';
 import { Message } from '@/design-system/basics/Message';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { leaveSending, showTransfers, useSendingFlow } from './flow';
 import type { CoinParams, CoinProps } from './forCoin';
 

@@ -13,7 +13,7 @@ import { Picture } from '@/design-system/basics/Picture';
 import { Text } from '@/design-system/basics/Text';
 import { LongList } from '@/design-system/screens/LongList';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { submit } from '@/sdui/kit/submit';
 import { StakeCard } from './StakeCard';
 import { StakeSheet } from './StakeSheet';

@@ -4,8 +4,8 @@ import { logService } from '@/core/telemetry/log';
 import { STAKING_FEEDBACK } from '@/data/catalogue/trading';
 import { send } from '@/data/graphql/send';
 import { BackGuard } from '@/design-system/screens/BackGuard';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
-import { type About, OutcomePage, tellElsewhere } from '@/features/shared/OutcomePage';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
+import { type About, OutcomePage, tellElsewhere } from '@/features/shared/outcome/OutcomePage';
 import { leaveStaking, useStakingFlow } from './flow';
 
 /** By what the user has confirmed: however often its page is drawn, it is sent once. */

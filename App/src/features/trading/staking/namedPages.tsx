@@ -5,7 +5,7 @@ import type { AnyRecord } from '@/core/records';
 import { isOperationName, layoutOperation } from '@/data/catalogue/layoutOperation';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { holdingsHaveChanged } from '@/features/shared/holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { leaveStaking, useStakingFlow } from './flow';

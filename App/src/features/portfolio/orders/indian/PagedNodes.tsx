@@ -12,7 +12,7 @@ import { LongList } from '@/design-system/screens/LongList';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { listIn, numberedPages } from '@/features/portfolio/orders/numberedPages';
-import { usePagedOrders } from '@/features/shared/orders/usePagedOrders';
+import { usePagedOrders } from '@/features/portfolio/orders/usePagedOrders';
 import { renderNode } from '@/sdui/core/renderNode';
 import { sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { tryAgain } from '@/sdui/kit/tryAgain';

@@ -4,7 +4,7 @@ import { ticket } from '@/core/navigation/ticket';
 import type { AnyRecord } from '@/core/records';
 import { WITHDRAWAL_RESULT } from '@/data/catalogue/pages';
 import { send } from '@/data/graphql/send';
-import { holdingsHaveChanged } from './holdings';
+import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type About, tellElsewhere } from './OutcomePage';
 import { openPlace, placesToLook } from './placesToLook';
 

@@ -4,8 +4,8 @@ import { useLatest } from '@/core/react/requests';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { useStore } from '@/data/store/useStore';
+import { nodesIn } from '@/features/shared/assets/useRows';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
-import { nodesIn } from './useRows';
 import { loadWatchlist } from './watchlist';
 
 export function symbolOf({ attributes }: LayoutNode): string | undefined {

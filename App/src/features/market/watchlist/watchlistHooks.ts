@@ -4,10 +4,10 @@ import type { DataHook, LayoutNode } from '@/core/layout';
 import { type AnyRecord, isRecord, readKeys } from '@/core/records';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
+import { coinPicture } from '@/features/shared/assets/coinPicture';
+import { loadingList } from '@/features/shared/assets/cryptoCard';
+import { usePulls } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
-import { coinPicture } from './coinPicture';
-import { loadingList } from './cryptoCard';
-import { usePulls } from './useRows';
 import { symbolOf, useWatchedRows } from './useWatchedRows';
 import { adoptWatchlist } from './watchlist';
 

@@ -5,7 +5,7 @@ import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { openNames } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
-import { withdrawByPage } from './withdrawal';
+import { withdrawByPage } from './withdrawByPage';
 
 beforeEach(async () => {
   await sandbox.reset();

@@ -10,7 +10,7 @@ import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
 import { AssetCardLite, type LiteAsset } from './AssetCardLite';
-import { useAssetRealtime } from './lists';
+import { useAssetRealtime } from './listHooks';
 
 vi.mock('@/design-system/basics/CoinIcon', () => ({ CoinIcon: vi.fn(() => null) }));
 

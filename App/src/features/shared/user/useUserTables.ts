@@ -6,7 +6,7 @@ import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/da
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { loadBankAccount } from './bank/loadBankAccount';
+import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 import { applyUserData, fetchUserData, loadUseCase } from './userData';
 
 /** The tables report where the user stands as soon as they are followed. Longer silence means a blocked socket. */

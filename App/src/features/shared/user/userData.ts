@@ -10,7 +10,7 @@ import { storeBankAccount, storeKycProgress, storeProfile } from '@/data/store/m
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import type { BankAccount, UserInfo } from '@/data/store/user';
-import { loadHoldingsOf } from './holdings';
+import { loadHoldingsOf } from '@/features/shared/balances/holdings';
 
 /** What the backend knows of a user, for all asset classes together. */
 interface UserRecord {

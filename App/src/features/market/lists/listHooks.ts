@@ -1,8 +1,8 @@
 import type { DataHook } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
+import { cryptoCard, loadingList } from '@/features/shared/assets/cryptoCard';
+import { usePulls, useRows } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
-import { cryptoCard, loadingList } from './cryptoCard';
-import { usePulls, useRows } from './useRows';
 
 /** Fills a list with the coins that its query finds. One that came with its rows asks only when the user pulls. */
 export const useAssetRealtime: DataHook<{ query?: string; params?: AnyRecord }> = (node, _, refresh) => {

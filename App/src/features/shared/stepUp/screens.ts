@@ -1,0 +1,3 @@
+export { SecureActionEmail } from './SecureActionEmail';
+export { SecureActionMobile } from './SecureActionMobile';
+export { SecureActionPin } from './SecureActionPin';
