@@ -1,17 +1,8 @@
 import { fragment } from '@/core/layout';
-import {
-  MUTUAL_FUND_CONSENT_SUBMISSION,
-  RISK_PROFILE,
-  SAVE_USER_CONSENT_RISK_PROFILE,
-  SUBMIT_MF_KYC_DATA,
-} from '@/data/catalogue/funds';
-import { handleNavigationPostValidationMutualFund } from './account/checkedNavigation';
+import { MUTUAL_FUND_CONSENT_SUBMISSION, SUBMIT_MF_KYC_DATA } from '@/data/catalogue/funds';
 import { account } from './account/fragment';
-import { useFunds } from './account/useFunds';
 import { digio } from './digio/fragment';
 import { explore } from './explore/fragment';
-import { updateExitLoadBottomSheet } from './fund/exitLoad';
-import { FundSheet } from './fund/FundSheet';
 import { fund } from './fund/fragment';
 import { mandates } from './mandates/fragment';
 import { nominees } from './nominees/fragment';
@@ -19,18 +10,9 @@ import { orders } from './orders/fragment';
 import { sips } from './sips/fragment';
 
 const common = fragment({
-  actions: {
-    handleNavigationPostValidationMutualFund,
-    updateExitLoadBottomSheet: { run: updateExitLoadBottomSheet, logs: false },
-  },
-  sheets: {
-    mutualFundBottomSheet: () => FundSheet,
-  },
   mutations: {
     mutualFundConsentSubmission: MUTUAL_FUND_CONSENT_SUBMISSION,
     mutualFundSkipNominee: SUBMIT_MF_KYC_DATA,
-    saveRiskProfile: RISK_PROFILE,
-    saveUserConsentRiskProfile: SAVE_USER_CONSENT_RISK_PROFILE,
   },
   pages: {
     MF_CURATIONS_FOR_YOU: { tenant: 'MUTUAL_FUNDS' },
@@ -42,7 +24,6 @@ const common = fragment({
     fetchMutualFundsAssetData: 'MUTUAL_FUNDS',
     getMututalFundTransactionProfileHistory: 'MUTUAL_FUNDS',
   },
-  live: { useFunds },
 });
 
 export const funds = [common, account, digio, explore, fund, mandates, nominees, orders, sips] as const;

@@ -2,42 +2,22 @@ import { fragment } from '@/core/layout';
 import { CREATE_USSTOCK_TRADE } from '@/data/catalogue/stocks';
 import { put } from '@/data/store/put';
 import { useExpressionHook } from '@/sdui/hooks/expressions';
-import {
-  AccountCreationFailedUsStock,
-  AccountUnderReviewUsStock,
-  StartTradingUsStock,
-} from './account/accountPrompts';
 import { account } from './account/fragment';
-import {
-  handleNavigationPostUSKycValidation,
-  handleOneClickKycDirect,
-  oneClickBackNav,
-} from './account/usStockAccount';
 import { downloadFile } from './contractNote';
 import { indian } from './indian/fragment';
 import { options } from './options/fragment';
 import { usMoney } from './usMoney/fragment';
-import { onUSTransactionItemClick } from './usMoney/transactionSheet';
 import { usOrders } from './usOrders/fragment';
 import { useUsStocksRealtime } from './usStockRows';
 
 const common = fragment({
   actions: {
     downloadFile: { run: downloadFile, logs: false },
-    goToPagePostUSKycValidation: { run: handleNavigationPostUSKycValidation, logs: false },
-    handleOneClickKyc: handleOneClickKycDirect,
-    onUSTransactionItemClick: { run: onUSTransactionItemClick, logs: false },
-    oneClickBackNav: { run: oneClickBackNav, logs: false },
   },
   hooks: {
     ie_trade_assetCard_main: useExpressionHook,
     listContainer_us_stock_popular: useUsStocksRealtime,
     listContainer_us_stock_top_gainers: useUsStocksRealtime,
-  },
-  sheets: {
-    accountCreationFailedUsStock: () => AccountCreationFailedUsStock,
-    accountUnderReviewUsStock: () => AccountUnderReviewUsStock,
-    startTradingUsStock: () => StartTradingUsStock,
   },
   orders: {
     createUSStockTrade: CREATE_USSTOCK_TRADE,

@@ -1,7 +1,8 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
+import { INIT_FD_ORDER } from '@/data/catalogue/deposits';
 import { goToPagePostFDValidation } from './goOn';
-import { handleFDOrderSuccess } from './payOrder';
+import { handleFDOrderSuccess, words } from './payOrder';
 import { routes } from './routes';
 
 export const booking = fragment({
@@ -10,5 +11,11 @@ export const booking = fragment({
   actions: {
     goToPagePostFDValidation,
     handleFDOrderSuccess: { run: handleFDOrderSuccess, logs: false, outlasts: true },
+  },
+  mutations: {
+    initFDOrder: INIT_FD_ORDER,
+  },
+  mutationWords: {
+    initFDOrder: words,
   },
 });

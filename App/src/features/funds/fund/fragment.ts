@@ -1,5 +1,8 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
+import { RISK_PROFILE, SAVE_USER_CONSENT_RISK_PROFILE } from '@/data/catalogue/funds';
+import { updateExitLoadBottomSheet } from './exitLoad';
+import { FundSheet } from './FundSheet';
 import {
   handleAssetCollapsibleCard,
   handleAssetReturnsDataType,
@@ -52,6 +55,7 @@ export const fund = fragment({
     setupAutopayBottomsheetCancelBtnClick: leaveAutopaySetup,
     toggleAssetHoldingsValueTypeData,
     updateAssetHoldingsTypeData,
+    updateExitLoadBottomSheet: { run: updateExitLoadBottomSheet, logs: false },
   },
   hooks: {
     assetHoldingsValueTypeContainer_main: useHoldingValueSwitch,
@@ -62,5 +66,12 @@ export const fund = fragment({
     profileBottomSheet_main: useProfileSheet,
     statusProgressBarContainer_main: useHoldingBars,
     switchGroupPillsContainer_main: useHoldingPills,
+  },
+  sheets: {
+    mutualFundBottomSheet: () => FundSheet,
+  },
+  mutations: {
+    saveRiskProfile: RISK_PROFILE,
+    saveUserConsentRiskProfile: SAVE_USER_CONSENT_RISK_PROFILE,
   },
 });

@@ -1,5 +1,7 @@
 import { fragment } from '@/core/layout';
+import { CompleteKyc } from './CompleteKyc';
 import { triggerOnfido } from './captureDocument';
+import { pmlaPop } from './publicOffice';
 import { routes } from './routes';
 import {
   digioStatusScreenBackAction,
@@ -19,6 +21,7 @@ export const check = fragment({
     handleAfterDigioBack,
     handleKycNavigation: { run: handleKycNavigation, logs: false },
     handleKycRoute,
+    pmlaPop: { run: pmlaPop, logs: false },
     saveTosConsent,
     startManualKyc,
     triggerOnfido,
@@ -28,6 +31,7 @@ export const check = fragment({
     tosSubmitButton: useTosSubmitButton,
   },
   sheets: {
+    completeKyc: () => CompleteKyc,
     tosBottomSheet: () => TermsSheet,
   },
 });

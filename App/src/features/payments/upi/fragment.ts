@@ -3,6 +3,8 @@ import { later } from '@/core/react/later';
 import { useFollowedPayments } from './follow';
 import { handleUpiPayment, openPaymentApp } from './payByUpi';
 import { routes } from './routes';
+import { handleIEUPIPaymentIntent, initRazorPayment } from './stockDeposit';
+import { navigateAndOpenUpiApp } from './upi';
 import { handleAddUpiId, handleConsent } from './upiIds';
 import { handleWalletBackAction } from './wayBack';
 
@@ -17,8 +19,11 @@ export const upi = fragment({
   actions: {
     handleAddUpiId,
     handleConsent,
+    handleIEUPIPaymentIntent: { run: handleIEUPIPaymentIntent, logs: false },
     handleUpiPayment,
     handleWalletBackAction,
+    initRazorPayment: { run: initRazorPayment, logs: false },
+    navigateAndOpenUpiApp,
     openPaymentApp,
   },
   hooks: {

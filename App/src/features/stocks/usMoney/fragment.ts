@@ -1,5 +1,6 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
+import { onUSTransactionItemClick } from './transactionSheet';
 
 export const usMoney = fragment({
   components: {
@@ -14,5 +15,8 @@ export const usMoney = fragment({
         'viewInstructionButton',
       ],
     ),
+  },
+  actions: {
+    onUSTransactionItemClick: { run: onUSTransactionItemClick, logs: false },
   },
 });
