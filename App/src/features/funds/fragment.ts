@@ -3,6 +3,7 @@ import { MUTUAL_FUND_CONSENT_SUBMISSION, SUBMIT_MF_KYC_DATA } from '@/data/catal
 import { account } from './account/fragment';
 import { digio } from './digio/fragment';
 import { explore } from './explore/fragment';
+import { filter } from './filter/fragment';
 import { fund } from './fund/fragment';
 import { mandates } from './mandates/fragment';
 import { nominees } from './nominees/fragment';
@@ -26,4 +27,15 @@ const common = fragment({
   },
 });
 
-export const funds = [common, account, digio, explore, fund, mandates, nominees, orders, sips] as const;
+export const funds = [
+  common,
+  account,
+  digio,
+  explore,
+  filter,
+  fund,
+  mandates,
+  nominees,
+  orders,
+  sips,
+] as const;

@@ -32,7 +32,6 @@ export const market = fragment({
         'dropDownFilterV2',
         'exchangePillTabLayout',
         'explore',
-        'filterDynamic',
         'headerFilter',
         'loadedPillTabBody',
         'tabLayout',

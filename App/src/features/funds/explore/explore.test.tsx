@@ -5,15 +5,15 @@ import { readPath } from '@/core/records';
 import { entries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { useFilterOptions } from '@/features/funds/filter/groups';
+import { matching } from '@/features/funds/filter/search';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { onScreen } from '@/testing/screen';
 import { useFundList } from './fundList';
-import { useFilterOptions } from './groups';
 import { useFundPills } from './pills';
-import { matching } from './search';
 
 beforeAll(installRegistries);
 beforeEach(async () => {

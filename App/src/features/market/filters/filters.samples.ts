@@ -35,6 +35,5 @@ export const samples: Samples = {
       over(node('dropDownFilter', { title: 'Sort by', intialFilterStructure: orders })),
       over(node('dropDownFilterV2', { title: 'Sort by', intialFilterStructure: orders })),
     ),
-    named('Funds', node('filterDynamic', { title: 'Filters' })),
   ],
 };

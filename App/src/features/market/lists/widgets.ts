@@ -2,7 +2,6 @@ export {
   BottomFilter as dropDownFilter,
   BottomFilter as dropDownFilterV2,
 } from '@/features/market/filters/BottomFilter';
-export { FilterDynamic as filterDynamic } from '@/features/market/filters/FilterDynamic';
 export { HeaderFilter as headerFilter } from '@/features/market/filters/HeaderFilter';
 export { Explore as explore } from '@/features/market/tab/Explore';
 export { ExchangePillTabLayout as exchangePillTabLayout } from './ExchangePillTabLayout';

@@ -4,18 +4,19 @@ import { logEvent } from '@/core/telemetry/log';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 
-/** What is ticked in the open filter: the options of each group. The filter itself applies or forgets them. */
+/** The options ticked in each group. In "category" and "amc" an option is the JSON text of its parent and its name. */
 export type Selection = Readonly<Record<string, readonly string[]>>;
 
-const ENTRY = 'mfFilterSelectedCategory';
-const read = (entry: unknown) => (isRecord(entry) ? entry : {}) as Selection;
+/** The entry that holds what is ticked in the open filter. */
+export const TICKED = 'mfFilterSelectedCategory';
+export const readSelection = (entry: unknown) => (isRecord(entry) ? entry : {}) as Selection;
 
-export const selected = () => read(entries()[ENTRY]);
+export const selected = () => readSelection(entries()[TICKED]);
 
 /** Whether an option of the group is ticked: the one that is named, else any. */
 export const useTicked = (group = '', option?: string) =>
   useStore((_, entry) => {
-    const options = own(read(entry(ENTRY)), group) ?? [];
+    const options = own(readSelection(entry(TICKED)), group) ?? [];
     return option === undefined ? options.length > 0 : options.includes(option);
   });
 
@@ -25,7 +26,7 @@ export function toggleOption(group = '', option = '', event?: EventDetails) {
   const { [group]: options = [], ...others } = selected();
   const left = options.filter((each) => each !== option);
   const next = left.length < options.length ? left : [...options, option];
-  setEntries({ [ENTRY]: next.length ? { ...others, [group]: next } : others, mfClearFilter: false });
+  setEntries({ [TICKED]: next.length ? { ...others, [group]: next } : others, mfClearFilter: false });
   logEvent(event);
 }
 

@@ -2,26 +2,23 @@ import { isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { entries, setEntries } from '@/data/store/entries';
+import { readSelection, type Selection, selected, TICKED } from './selection';
 
 // The filter of the funds has three layers: what the user edits, what he has applied, and what the list is asked.
 
-/** The options chosen in each group. In "category" and "amc" an option is the JSON text of its parent and its name. */
-export type Selection = Readonly<Record<string, readonly string[]>>;
-
-const EDITED = 'mfFilterSelectedCategory';
 export const APPLIED = 'mfSaveFilter';
-const selectionIn = (key: string) => (isRecord(entries()[key]) ? entries()[key] : {}) as Selection;
 
 export const isEmpty = (selection: unknown) => !isRecord(selection) || !Object.keys(selection).length;
 
 /** Editing begins with what is applied. The boxes of the page read their state anew. */
-export const beginEditing = () => setEntries({ [EDITED]: selectionIn(APPLIED), mfClearFilter: true });
+export const beginEditing = () =>
+  setEntries({ [TICKED]: readSelection(entries()[APPLIED]), mfClearFilter: true });
 
-export const clearEdited = () => setEntries({ [EDITED]: {}, mfClearFilter: true });
+export const clearEdited = () => setEntries({ [TICKED]: {}, mfClearFilter: true });
 
 export function giveUp() {
-  tell(selectionIn(EDITED), 'Cancel');
-  setEntries({ [EDITED]: {}, mfClearFilter: true });
+  tell(selected(), 'Cancel');
+  setEntries({ [TICKED]: {}, mfClearFilter: true });
 }
 
 /** What the list of funds is asked for. */
@@ -38,7 +35,7 @@ export function queryOf(selection: Selection) {
 }
 
 export function apply() {
-  const selection = selectionIn(EDITED);
+  const selection = selected();
   const isFilter = !isEmpty(selection);
   tell(selection, 'Apply');
   setEntries({

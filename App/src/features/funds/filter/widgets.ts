@@ -1,0 +1,1 @@
+export { FilterDynamic as filterDynamic } from './FilterDynamic';
