@@ -32,7 +32,7 @@ const areas: readonly Area[] = [
   alerts,
   ...auth,
   ...engagement,
-  engine,
+  ...engine,
   ...funds,
   home,
   ...kyc,

@@ -6,10 +6,11 @@ import { actionsPage } from './actions';
 import { articlePage } from './articles';
 import { coinHolding, coinPerformance, enginePage } from './coin';
 import { hooksPage } from './hooks';
+import { money } from './money';
 import { myOrders } from './myOrders';
 
 /** What layouts can do by themselves, to be tried on pages of their own and in tests. */
-export const engine: Area = {
+const common: Area = {
   operations: {
     getActionFee: ({ params = {} }: { params?: { amount?: { value?: string } } }) => {
       const amount = Number(params.amount?.value);
@@ -48,3 +49,5 @@ export const engine: Area = {
     HOOKS: hooksPage,
   },
 };
+
+export const engine: readonly Area[] = [common, money];

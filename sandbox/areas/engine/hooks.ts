@@ -1,11 +1,11 @@
 import { initialState, page } from '../../parts';
 import type { Caller } from '../../server/area';
 import { livePrices, livePricesState } from '../market/livePrices';
-import { bankForm, bankState } from '../payments/bankAccount';
-import { wallet, walletState } from '../payments/wallet';
 import { netWorth } from '../portfolio/pages';
 import { shareWatchlist, shareWatchlistState } from '../stocks/pages';
+import { bankForm, bankState } from './bankForm';
 import { cardPin, cardPinState } from './cardPin';
+import { wallet, walletState } from './wallet';
 
 /** A wallet with the data hooks, and the actions of money, that no other page has. */
 export const hooksPage = (_: unknown, caller: Caller) =>
