@@ -1,6 +1,6 @@
 import type { Area } from '../../server/area';
+import { aadhaar } from './aadhaar';
 import { account } from './account';
-import { digio } from './digio';
 import { explore } from './explore';
 import { fund } from './fund';
 import { mandates } from './mandates';
@@ -21,7 +21,7 @@ const common: Area = {
 export const funds: readonly Area[] = [
   common,
   account,
-  digio,
+  aadhaar,
   explore,
   fund,
   mandates,

@@ -1,9 +1,9 @@
 import { type Answer, type Area, signedIn } from '../../server/area';
+import { aadhaar } from './aadhaar';
 import { basicDetails } from './basicDetails';
 import { check } from './check';
 import { choice } from './choice';
 import { declaration } from './declaration';
-import { digio } from './digio';
 import { email } from './email';
 import { guides } from './guides';
 import { leadToNextStep } from './missing';
@@ -29,7 +29,7 @@ export const kyc: readonly Area[] = [
   check,
   choice,
   declaration,
-  digio,
+  aadhaar,
   email,
   guides,
   shareAccount,

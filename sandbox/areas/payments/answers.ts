@@ -2,18 +2,18 @@ import type { Area } from '../../server/area';
 import { bankAccounts } from './bankAccounts';
 import { bankTransfer } from './bankTransfer';
 import { deposit } from './deposit';
-import { page } from './page';
+import { outside } from './outside';
 import { result } from './result';
 import { shareDeposit } from './shareDeposit';
 import { upi } from './upi';
-import { wallet } from './walletPages';
-import { withdrawal } from './withdrawalPages';
+import { wallet } from './wallet';
+import { withdrawal } from './withdrawal';
 
 export const payments: readonly Area[] = [
   bankAccounts,
   bankTransfer,
   deposit,
-  page,
+  outside,
   result,
   shareDeposit,
   upi,

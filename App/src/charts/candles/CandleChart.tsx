@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { ChartSkeleton } from '@/charts/ChartSkeleton';
-import { inWords } from '@/charts/line/inWords';
+import { describeChart } from '@/charts/line/describeChart';
 import { PRICES, PriceLabels, stepsFor } from '@/charts/line/PriceAxis';
 import { useBoxWidth } from '@/charts/line/useBoxWidth';
 import type { Candle } from '@/charts/model/points';
@@ -84,7 +84,7 @@ function Candles({ candles, look, label, height }: CandlesProps) {
     ['Time', momentText(told.time, true)],
   ] as const;
   const slider = adjustable({
-    label: inWords({ label, lines: [{ points: pricesOf(candles) }], look, hasClock: true }),
+    label: describeChart({ label, lines: [{ points: pricesOf(candles) }], look, hasClock: true }),
     min: 0,
     max: candles.length - 1,
     // the first step leads to the newest one

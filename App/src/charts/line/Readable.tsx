@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { momentText, priceText } from '@/charts/model/texts';
 import { adjustable } from '@/design-system/fields/adjustable';
 import type { Size } from './corners';
-import { inWords, type Told } from './inWords';
+import { describeChart, type Told } from './describeChart';
 import type { useCursor } from './useCursor';
 
 interface ReadableProps
@@ -27,7 +27,7 @@ export function Readable({ press, mouse, read, leave, size, children, ...told }:
       <View
         {...mouse}
         {...adjustable({
-          label: inWords(told),
+          label: describeChart(told),
           min: 0,
           max: last,
           now,

@@ -5,7 +5,7 @@ const COLOURS = ['#B1E50E', '#6B91FC', '#BF8CED', '#F99410', '#FFA6B1'];
 const GOLDEN = 2.4;
 
 /** Bursts from the middle of the screen, and falls. */
-export const confetti = lottie(
+export const confettiBurst = lottie(
   { width: 390, height: 844, frames: 100 },
   ...Array.from({ length: 45 }, (_, i) => {
     const reach = 70 + 34 * Math.sqrt(i);

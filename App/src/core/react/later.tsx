@@ -3,7 +3,7 @@ import { LateFile } from '@/core/lateFile';
 import type { Load } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
-import { useLatest } from './requests';
+import { useLatest } from './useLatest';
 
 export interface AwaitedProps {
   hasFailed: boolean;

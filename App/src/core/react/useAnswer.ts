@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { handleError } from '@/core/telemetry/errors';
-import { useLatest } from './requests';
+import { useLatest } from './useLatest';
 
 /**
  * What the backend says to the newest question; an empty one is not asked. Until then `value` is what it has said

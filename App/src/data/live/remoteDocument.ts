@@ -1,5 +1,5 @@
 import { calculatedENV } from '@/core/config/settings';
-import { poll } from '@/core/react/requests';
+import { poll } from '@/core/react/poll';
 import { equalShare } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { fetchWithTimeout, uncached } from '@/data/session/fetchWithTimeout';

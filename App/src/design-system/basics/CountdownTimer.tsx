@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useCountdown } from '@/core/react/requests';
+import { useCountdown } from '@/core/react/useCountdown';
 import { type FrameProps, widget } from '@/design-system/frame/widget';
 import { Text, type TextProps } from './Text';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCountdown } from '@/core/react/requests';
+import { useCountdown } from '@/core/react/useCountdown';
 import { widget } from '@/design-system/frame/widget';
 import { Text, type TextProps } from './Text';
 

@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { confetti } from '@/content/animations/rewards';
+import { confettiBurst } from '@/content/animations/rewards';
 import { useWidth } from '@/core/react/useWidth';
 import { Lottie, type LottieProps } from '@/design-system/basics/Lottie';
 import { widget } from '@/design-system/frame/widget';
@@ -33,7 +33,7 @@ export const GameScoreCard = widget<GameScoreCardProps>(
         />
         {isSuccess && (
           <View style={{ position: 'absolute' }}>
-            <Lottie width={width} height={height} autoPlay loop {...lottieProps} source={confetti} />
+            <Lottie width={width} height={height} autoPlay loop {...lottieProps} source={confettiBurst} />
           </View>
         )}
       </View>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { beginDrag, follow, type Places, settle } from './homeDrag';
+import { beginDrag, followDrag, type Places, settle } from './homeDrag';
 
 const TRAVEL = 400;
 
@@ -15,7 +15,7 @@ test.each([
 function dragged(start: Partial<Places>, ways: readonly number[], mayRefresh = true) {
   let now: Places = { sheet: 0, content: 0, pull: 0, ...start };
   let drag = beginDrag(now, TRAVEL, mayRefresh);
-  for (const way of ways) [drag, now] = follow(drag, way, now, TRAVEL);
+  for (const way of ways) [drag, now] = followDrag(drag, way, now, TRAVEL);
   return now;
 }
 

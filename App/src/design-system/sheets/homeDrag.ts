@@ -43,7 +43,7 @@ export const pulledTo = (from: number, way: number) => {
 };
 
 /** Where a drag has brought the parts when it has come so far down. */
-export function follow(drag: Drag, way: number, now: Places, travel: number): [Drag, Places] {
+export function followDrag(drag: Drag, way: number, now: Places, travel: number): [Drag, Places] {
   'worklet';
   let { mayPull, isPulling, spentOnSheet, spentOnContent } = drag;
   let { sheet, content, pull } = now;

@@ -3,7 +3,7 @@ import { Gesture, type PanGesture } from 'react-native-gesture-handler';
 import { clamp, useDerivedValue, useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { swallowClick } from '@/core/platform/mouseDrag';
-import { beginDrag, ENOUGH, follow, pulledTo, settle } from './homeDrag';
+import { beginDrag, ENOUGH, followDrag, pulledTo, settle } from './homeDrag';
 
 export interface HomeSheetMotion {
   /** The longest time that the sheet takes to come to rest, in milliseconds. */
@@ -79,7 +79,7 @@ export function useHomeSheet({
   const contentPan = pan()
     .onUpdate(({ translationY }) => {
       'worklet';
-      const [next, to] = follow(drag.get(), translationY, places(), travel.get());
+      const [next, to] = followDrag(drag.get(), translationY, places(), travel.get());
       drag.set(next);
       sheet.set(to.sheet);
       content.set(to.content);
@@ -117,7 +117,7 @@ export function useHomeSheet({
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const scrollBy = (way: number) => {
     const now = places();
-    const [, to] = follow(beginDrag(now, travel.get(), false), -way, now, travel.get());
+    const [, to] = followDrag(beginDrag(now, travel.get(), false), -way, now, travel.get());
     sheet.set(to.sheet);
     content.set(Math.max(lowest.get(), to.content));
     clearTimeout(pause.current);

@@ -2,7 +2,7 @@ import type { Action } from '@/core/layout';
 import { own, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { logEvent } from '@/core/telemetry/log';
-import { keyToReduxActionMap } from '@/data/store/inputActions';
+import { keyToReduxActionMap } from '@/data/store/keypadTargets';
 import { store } from '@/data/store/store';
 import { typeKey } from '@/design-system/fields/NumKeypad';
 import { showToast } from '@/design-system/sheets/toasts';

@@ -20,7 +20,7 @@ export const onSignInService = (url = '') =>
   url.replace(/^(https?:\/\/[^/]+)?\/[^/]+/, calculatedENV('OV_AUTH_API_URL'));
 
 /** Sends what a sign-in page has asked for. Nothing when it is refused: the user has been told why. */
-export async function submit(
+export async function submitSignIn(
   call: ApiCallData,
   refused?: (answer: RestEnvelope) => void,
 ): Promise<RestEnvelope | undefined> {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Refused } from '@/data/graphql/outcomes';
 import { sandbox, signInForTest } from '@/testing/sandbox';
-import { consent, submitConsents } from './consents';
+import { consent, sendConsents } from './consents';
 
 const OPERATION = 'submitMFUserConsent';
 
@@ -13,7 +13,7 @@ beforeEach(async () => {
 test('what the user agrees to is kept with its time and place, and answered by its ids', async () => {
   const made = consent(10, 'SIP Cancellation', [{ isin: 'INF1' }, { isin: 'INF2', result: undefined }]);
   const fromServer = { consent_entity_id: 21, additional_data: [{ consent_text: 'Risk' }] };
-  expect(await submitConsents([made, fromServer])).toHaveLength(2);
+  expect(await sendConsents([made, fromServer])).toHaveLength(2);
 
   const [sent] = await sandbox.arrived(OPERATION);
   const when = { timestamp: expect.any(Number), timezone: Intl.DateTimeFormat().resolvedOptions().timeZone };
@@ -41,7 +41,7 @@ test.each([
   ['a refusal', { kind: 'fail', status: 400, message: 'Not for minors' }, 'Not for minors'],
 ])('where the backend answers with %s, nothing goes on', async (_, fault, words) => {
   if (fault) await sandbox.fault({ operation: OPERATION, ...fault });
-  const failure = await submitConsents(fault ? [consent(10, 'SIP')] : []).catch((error) => error);
+  const failure = await sendConsents(fault ? [consent(10, 'SIP')] : []).catch((error) => error);
   expect(failure).toBeInstanceOf(Refused);
   expect(failure.message).toBe(words);
 });

@@ -31,7 +31,7 @@ const FAILED = 'Something went wrong, try again';
  * Lets the backend keep what the user has agreed to, and answers with its ids, which an order must name. Otherwise it
  * rejects as `send` does, but with `Refused` also when no answer came: agreeing twice does no harm.
  */
-export async function submitConsents(consents: readonly Consent[]): Promise<readonly unknown[]> {
+export async function sendConsents(consents: readonly Consent[]): Promise<readonly unknown[]> {
   const timestamp = Date.now();
   const { timeZone: timezone = '' } = Intl.DateTimeFormat().resolvedOptions();
   const [ip, id] = await Promise.all([ipAddress(), knownDeviceId()]);

@@ -1,7 +1,7 @@
 import { fragment } from '@/core/layout';
 import { MUTUAL_FUND_CONSENT_SUBMISSION, SUBMIT_MF_KYC_DATA } from '@/data/catalogue/funds';
+import { aadhaar } from './aadhaar/fragment';
 import { account } from './account/fragment';
-import { digio } from './digio/fragment';
 import { explore } from './explore/fragment';
 import { filter } from './filter/fragment';
 import { fund } from './fund/fragment';
@@ -29,8 +29,8 @@ const common = fragment({
 
 export const funds = [
   common,
+  aadhaar,
   account,
-  digio,
   explore,
   filter,
   fund,

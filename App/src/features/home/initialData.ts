@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { insist } from '@/core/react/requests';
+import { insist } from '@/core/react/poll';
 import { isRecord } from '@/core/records';
 import { GET_HOME_INITIAL_LOAD_DATA } from '@/data/catalogue/start';
 import { ask } from '@/data/graphql/ask';

@@ -1,6 +1,6 @@
 import { fragment } from '@/core/layout';
+import { aadhaar } from './aadhaar/fragment';
 import { check } from './check/fragment';
-import { digio } from './digio/fragment';
 import { email } from './email/fragment';
 import { status } from './status/fragment';
 
@@ -11,4 +11,4 @@ const common = fragment({
   },
 });
 
-export const kyc = [common, check, digio, email, status] as const;
+export const kyc = [common, aadhaar, check, email, status] as const;

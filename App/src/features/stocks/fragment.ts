@@ -3,7 +3,7 @@ import { CREATE_USSTOCK_TRADE } from '@/data/catalogue/stocks';
 import { put } from '@/data/store/put';
 import { useExpressionHook } from '@/sdui/hooks/expressions';
 import { account } from './account/fragment';
-import { downloadFile } from './contractNote';
+import { downloadContractNote } from './contractNote';
 import { indian } from './indian/fragment';
 import { options } from './options/fragment';
 import { usMoney } from './usMoney/fragment';
@@ -12,7 +12,7 @@ import { useUsStocksRealtime } from './usStockRows';
 
 const common = fragment({
   actions: {
-    downloadFile: { run: downloadFile, logs: false },
+    downloadFile: { run: downloadContractNote, logs: false },
   },
   hooks: {
     ie_trade_assetCard_main: useExpressionHook,

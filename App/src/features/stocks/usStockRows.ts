@@ -3,7 +3,7 @@ import type { DataHook, LayoutNode } from '@/core/layout';
 import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useFocused } from '@/core/react/focus';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { FETCH_US_STOCK_PRICES, LOAD_USSTOCK_REALTIME_DATA } from '@/data/catalogue/prices';
 import { ask } from '@/data/graphql/ask';

@@ -1,7 +1,8 @@
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
-import { useOverdue, useReported } from '@/core/react/requests';
+import { useOverdue } from '@/core/react/useOverdue';
+import { useReported } from '@/core/react/useReported';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';

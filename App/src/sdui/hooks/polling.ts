@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { DataHook } from '@/core/layout';
 import { useFocused, useForeground, useWhileActive } from '@/core/react/focus';
-import { poll } from '@/core/react/requests';
+import { poll } from '@/core/react/poll';
 import { type Get, useTracked } from '@/core/react/tracked';
 import type { AnyRecord } from '@/core/records';
 import { currentState, entriesAt } from '@/sdui/kit/actionValues';

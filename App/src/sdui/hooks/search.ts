@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { entryAt } from '@/core/entries';
 import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
-import { useDebounce } from '@/core/react/requests';
 import { useTracked } from '@/core/react/tracked';
+import { useDebounce } from '@/core/react/useDebounce';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { detailsOf } from '@/sdui/kit/hookValues';

@@ -7,8 +7,8 @@ import {
 import { textOf } from '@/core/expressions/values';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
-import { useReported } from '@/core/react/requests';
 import { type Get, useTracked } from '@/core/react/tracked';
+import { useReported } from '@/core/react/useReported';
 import { type AnyRecord, isRecord, mapRecord, readKeys, readPath } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { type CallbackRequest, handleCallBack } from '@/sdui/kit/callBack';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import type { OperationContext } from '@/data/graphql/tenant';

@@ -13,7 +13,7 @@ import { onlyEntries } from '@/testing/entries';
 import { backend, installEngine, stateNode } from '@/testing/pages';
 import { screenForTest } from '@/testing/screen';
 import { Dynamic, type DynamicProps } from './Dynamic';
-import { type DynamicParams, tenantOf } from './dynamicRequest';
+import { type DynamicParams, tenantOfPage } from './dynamicRequest';
 import { page as pages } from './fragment';
 
 let server: ReturnType<typeof backend>;
@@ -45,7 +45,7 @@ test.each([
   ['IE_ASSET_PAGE', { pageTenant: 'MUTUAL_FUNDS' }, 'MUTUAL_FUNDS'],
   ['IDENTITY_ADDITIONAL_DETAILS', { userStep: 2 }, ''],
 ])('%s with %j comes from the backend "%s"', (name, params, tenant) => {
-  expect(tenantOf(name, params)).toBe(tenant);
+  expect(tenantOfPage(name, params)).toBe(tenant);
 });
 
 test('a page is asked for with what the route and the component state say, and again for another user', async () => {

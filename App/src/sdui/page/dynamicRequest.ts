@@ -10,7 +10,7 @@ import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 
 /** Which backend describes a page. Nothing means the one for all asset classes. */
-export function tenantOf(page: string, route: AnyRecord): string {
+export function tenantOfPage(page: string, route: AnyRecord): string {
   const named = (name: string) => {
     const tenant = findPage(name)?.tenant;
     return typeof tenant === 'function' ? tenant(route) : tenant;
@@ -120,7 +120,7 @@ export function dynamicRequest(
     document: FETCH_DYNAMIC_LAYOUT,
     variables: { page, params: { ...withoutOptions(params), ...user.params }, ...user.broker },
     complete,
-    tenant: tenantOf(page, params),
+    tenant: tenantOfPage(page, params),
     isCached: params.fetchPolicy === 'cache-first',
   };
 }

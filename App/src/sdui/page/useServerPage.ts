@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import type { ActionDescriptor } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';

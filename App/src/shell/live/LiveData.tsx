@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useForeground } from '@/core/react/focus';
-import { insist } from '@/core/react/requests';
+import { insist } from '@/core/react/poll';
 import { attempt } from '@/core/telemetry/attempt';
 import { freshAccessToken } from '@/data/session/refresh';
 import { useSignInState } from '@/data/session/signInState';

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { onSignInService, type SignInParams, submit, withCountryCode } from '@/features/auth/requests';
+import { onSignInService, type SignInParams, submitSignIn, withCountryCode } from '@/features/auth/requests';
 import { runAction } from '@/sdui/kit/runAction';
 
 const typedDigits = () => store.getState().user.phoneNumber;
@@ -22,7 +22,7 @@ async function whileBusy(work: () => Promise<unknown>) {
 export const handlePhoneVerify: Action<SignInParams> = ({ params: { api } }) =>
   whileBusy(async () => {
     const phone_number = withCountryCode(typedDigits());
-    const answer = await submit({
+    const answer = await submitSignIn({
       ...api,
       url: onSignInService(api?.url),
       data: { phone_number, ...api?.data },
@@ -45,7 +45,7 @@ export const handleTOS: Action<SignInParams & { params?: SignInParams }> = ({
     const isAgreed = api?.method === 'POST';
     const digits = typedDigits();
     const phone_number = withCountryCode(digits);
-    const answer = await submit({
+    const answer = await submitSignIn({
       ...api,
       url: onSignInService(api?.url).replace(':id', digits),
       data: isAgreed ? { ...api.data, phone_number } : undefined,

@@ -8,7 +8,7 @@ import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { type SignInParams, submit } from '@/features/auth/requests';
+import { type SignInParams, submitSignIn } from '@/features/auth/requests';
 import { loadBiometricChoice } from '@/features/auth/unlock/biometrics';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -35,7 +35,7 @@ export const handleOTPVerify: Action<SignInParams> = async ({ params: { api } })
   setEntries({ buttonClicked: true, buttonLoadingProgress: 99 });
   const screen = thisScreen();
   try {
-    const answer = await submit(
+    const answer = await submitSignIn(
       {
         ...api,
         url: api?.url ?? '',
@@ -80,7 +80,7 @@ export const handleOTPResend: Action<ResendParams> = async ({ params }) => {
     return showNotificationToast('error', 'You have exceeded maximum resend limit', true);
   put('authReducer', { otpResetCounter: authReducer.otpResetCounter + 1, otp: '' });
   const { phoneNumber: phone_number } = phoneNumber;
-  const answer = await submit({ ...api, url: api?.url ?? '', data: { phone_number, ...api?.data } });
+  const answer = await submitSignIn({ ...api, url: api?.url ?? '', data: { phone_number, ...api?.data } });
   if (answer)
     showNotificationToast(
       'action',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { useFocused, useForeground } from '@/core/react/focus';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { attempt } from '@/core/telemetry/attempt';
 import { useStore } from '@/data/store/useStore';
 import { loadBiometricChoice, unlockByBiometrics } from './biometrics';

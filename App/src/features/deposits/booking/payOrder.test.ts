@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { addToastHost, forgetOwed } from '@/design-system/sheets/toasts';
-import { handleFDOrderSuccess, readLink } from './payOrder';
+import { handleFDOrderSuccess, readPaymentLink } from './payOrder';
 
 test.each([
   ['https%3A%2F%2Fbank.example%2Fpay%3Fmsg%3Da%7C50%25%2Bb', 'https://bank.example/pay', 'a|50% b'],
@@ -8,7 +8,7 @@ test.each([
   ['https://bank.example/pay?msg=50%', 'https://bank.example/pay', '50%'],
   ['https://bank.example/pay', 'https://bank.example/pay', undefined],
 ])('%s leads to the page of the bank, and says what that is to be sent', (link, paymentURL, msg) => {
-  expect(readLink(link)).toEqual({ paymentURL, msg });
+  expect(readPaymentLink(link)).toEqual({ paymentURL, msg });
 });
 
 test('whoever gets no page to pay on hears that the deposit is ordered', () => {

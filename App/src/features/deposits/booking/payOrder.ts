@@ -30,7 +30,7 @@ function endings(amount: unknown, months: unknown) {
 }
 
 /** The issuer's page and what it is to be sent, which come as one encoded link. */
-export function readLink(link: unknown) {
+export function readPaymentLink(link: unknown) {
   let text = String(link ?? '');
   try {
     text = decodeURIComponent(text);
@@ -58,7 +58,7 @@ export const handleFDOrderSuccess: Action<unknown, Answered> = ({ result, variab
   const answer = readPath(result, 'data.initFDOrder');
   if (readPath(answer, 'status') !== 'success')
     return tellFailure(refusalIn(answer) ?? new Unconfirmed('the answer does not tell'), words);
-  const page = readLink(readPath(answer, 'data.payment_redirection_url'));
+  const page = readPaymentLink(readPath(answer, 'data.payment_redirection_url'));
   if (!thisScreen().isInFront() || !isWebAddress(page.paymentURL)) return tellEnd('pending', words.done);
   const order = readPath(variables, 'data.orderData');
   return navigate('PG', {

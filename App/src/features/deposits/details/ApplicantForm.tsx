@@ -9,7 +9,7 @@ import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { log, logConsent } from '@/features/deposits/log';
-import { readName, splitName } from './names';
+import { onlyLetters, splitName } from './names';
 import { submitApplicant } from './submitApplicant';
 
 type Options = readonly { label: string; value: string }[];
@@ -60,7 +60,7 @@ const knownOf = ({
     marital_status: known('marital_status', form.maritalStatusOptions),
     annual_income: known('annual_income', form.incomeOptions),
     applicant_relationship: known('applicant_relationship'),
-    relative: first ? readName(`${first} ${last}`) : '',
+    relative: first ? onlyLetters(`${first} ${last}`) : '',
   };
 };
 
@@ -137,7 +137,7 @@ export const ApplicantForm = widget<ApplicantFormProps>(
               title={`${relative}'s Name`}
               placeholder="First and last name"
               value={told.relative}
-              format={readName}
+              format={onlyLetters}
               onChange={enter('relative')}
             />
           )}

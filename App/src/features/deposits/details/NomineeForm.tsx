@@ -13,7 +13,7 @@ import { currentOrder } from '@/features/deposits/booking/order';
 import { log } from '@/features/deposits/log';
 import { getAge, isValidPincode, sanitisePincode } from '@/sdui/fields/validators';
 import { tellEnd } from '@/sdui/kit/tellFailure';
-import { readName } from './names';
+import { onlyLetters } from './names';
 import { type Entry, entryOf, saveNominee } from './nominee';
 
 export interface NomineeFormProps {
@@ -63,7 +63,7 @@ export const NomineeForm = widget<NomineeFormProps>(
               placeholder="Name"
               value={name}
               errorMessage={changed.name === '' ? 'Name cannot be empty' : ''}
-              format={readName}
+              format={onlyLetters}
               onChange={enter('name')}
             />
             <PillChoice

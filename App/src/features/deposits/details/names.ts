@@ -1,5 +1,5 @@
 /** What the issuer takes of a name, while it is typed or pasted. */
-export const readName = (typed: string) => typed.replace(/[^A-Za-z ]/g, '').trimStart();
+export const onlyLetters = (typed: string) => typed.replace(/[^A-Za-z ]/g, '').trimStart();
 
 /** The first name, and all that follows. */
 export function splitName(name: string): [first: string, last: string] {

@@ -6,7 +6,7 @@ import { send } from '@/data/graphql/send';
 import type { DepositOrder } from '@/data/store/depositOrder';
 import { entries } from '@/data/store/entries';
 import { addToOrder } from '@/features/deposits/booking/order';
-import { judged } from '@/features/shared/outcome/judgeAnswer';
+import { judgeAnswer } from '@/features/shared/outcome/judgeAnswer';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { splitName } from './names';
@@ -57,7 +57,7 @@ export async function saveNominee({ name, relation, birth, address, pinCode }: E
     address: { address_details, pin_code: pinCode },
   };
   try {
-    await judged(send(FD_SAVE_NOMINEE, { data }), accepted);
+    await judgeAnswer(send(FD_SAVE_NOMINEE, { data }), accepted);
   } catch (error) {
     tellFailure(error, words);
     throw error;

@@ -9,7 +9,7 @@ import { addToOrder } from '@/features/deposits/booking/order';
 import type { BankCheck } from '@/features/shared/bank/BankCheckSheet';
 import type { BankForm } from '@/features/shared/bank/useBankEntry';
 import { useCheckSheet } from '@/features/shared/bank/useCheckSheet';
-import { judged } from '@/features/shared/outcome/judgeAnswer';
+import { judgeAnswer } from '@/features/shared/outcome/judgeAnswer';
 
 const VERIFIED = 'Bank verification success';
 const FAILED = 'Something went wrong! Please try again later.';
@@ -59,7 +59,7 @@ export function useDepositBank(sheets: AnyRecord, isKycFlow: boolean) {
       });
     };
     const answer = send(FD_PENNY_DROP, { accountNumber, ifscCode, accountType, bankName });
-    const isVerified = await follow(judged(answer, accept), {
+    const isVerified = await follow(judgeAnswer(answer, accept), {
       running: isRecord(sheets.bankVerifySheet) ? sheets.bankVerifySheet : running,
       refusedBy: (refusal) => refusalSheet(refusal, sheets),
     });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { goBack } from '@/core/navigation/navigation';
-import { useDebounce } from '@/core/react/requests';
+import { useDebounce } from '@/core/react/useDebounce';
 import { logService } from '@/core/telemetry/log';
 import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
 import { Icon } from '@/design-system/basics/Icon';

@@ -7,7 +7,7 @@ import { put } from '@/data/store/put';
 const MOBILE = /^(?:\+91|0)?([6-9]\d{9})$/;
 
 /** A line for each mobile number of somebody. */
-export function entriesOf({ id: recordID, name, phones }: Contact): ContactEntry[] {
+export function contactEntries({ id: recordID, name, phones }: Contact): ContactEntry[] {
   const entries = new Map<string, ContactEntry>();
   for (const { id, label, number: written } of phones) {
     const number = MOBILE.exec(written.replace(/[\s()-]/g, ''))?.[1];
@@ -31,7 +31,7 @@ export async function loadContacts(): Promise<void> {
     if (isPermissionDenied) return;
     const people = await readContacts();
     if (!people) throw new Error('the contacts could not be read');
-    put('contacts', { contactList: people.flatMap(entriesOf) });
+    put('contacts', { contactList: people.flatMap(contactEntries) });
   } finally {
     put('contacts', { isContactsLoading: false });
   }

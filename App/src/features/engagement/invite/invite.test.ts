@@ -5,7 +5,7 @@ import { store } from '@/data/store/store';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
-import { entriesOf } from './contacts';
+import { contactEntries } from './contacts';
 import { loadInvitations, pillsBy } from './invitations';
 import { referralText } from './referral';
 
@@ -19,7 +19,7 @@ test.each([
   [['919820011001', '+65 9123 4567', '+998 76 543 21 00'], []],
 ])('of the numbers %j, %j can be invited', (written, expected) => {
   const phones = written.map((number) => ({ id: number, label: '', number }));
-  const found = entriesOf({ id: '1', name: '', phones });
+  const found = contactEntries({ id: '1', name: '', phones });
   expect(found.map(({ number, displayName }) => [number, displayName])).toEqual(
     expected.map((number) => [number, number]),
   );

@@ -5,7 +5,7 @@ import { byteProperties, type CryptoByte } from '@/features/engagement/cards/byt
 import type { Place } from '@/sdui/core/nodeContext';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
-import { rememberDiscovered } from './useNudge';
+import { rememberDiscovered } from './useFeedNudge';
 
 interface DiscoverProps {
   /** The user is here, and not at the feed. */

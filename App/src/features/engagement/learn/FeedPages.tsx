@@ -6,11 +6,11 @@ import { VerticalGesture, type VerticalGestureProps } from '@/design-system/slid
 import { shareByte } from '@/features/engagement/cards/bytes';
 import { renderNode } from '@/sdui/core/renderNode';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
-import type { useFeed } from './useFeed';
+import type { useLearnFeed } from './useLearnFeed';
 import type { useReader } from './useReader';
 
 interface FeedPagesProps {
-  source: ReturnType<typeof useFeed>;
+  source: ReturnType<typeof useLearnFeed>;
   reader: ReturnType<typeof useReader>;
   /** What the server says of the pages and of their header. */
   look: Partial<VerticalGestureProps>;

@@ -15,8 +15,8 @@ import type { Place } from '@/sdui/core/nodeContext';
 import { Discover } from './Discover';
 import { FeedPages } from './FeedPages';
 import { isSpecial, type LearnParams } from './feed';
-import { useFeed } from './useFeed';
-import { useNudge } from './useNudge';
+import { useFeedNudge } from './useFeedNudge';
+import { useLearnFeed } from './useLearnFeed';
 import { useReader } from './useReader';
 
 interface Params extends LearnParams {
@@ -41,7 +41,7 @@ const Side = ({ isShown, ...view }: ViewProps & { isShown: boolean }) => (
 /** Short things to learn, and beside them the topics to choose from. */
 export function Learn() {
   const params: Params = useRoute().params ?? NONE;
-  const source = useFeed(params);
+  const source = useLearnFeed(params);
   const look = (readPath(source.config, 'verticalGestureProps') ?? NONE) as Look;
   const feedSide = look.initialPage === 1 ? 1 : 0;
   /** Whoever wants nothing certain begins at the left. */
@@ -50,7 +50,7 @@ export function Learn() {
   const sides = useRef<PagerHandle>(null);
   const [side, setSide] = useState(start);
   const reader = useReader(source, side === feedSide);
-  const { style, nudge } = useNudge();
+  const { style, nudge } = useFeedNudge();
   const { theme } = useTheme();
 
   const [chosen, choose] = useState<LearnParams>();

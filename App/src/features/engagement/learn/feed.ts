@@ -69,14 +69,14 @@ export const newFeed = (params: LearnParams): Feed => ({
   isOpen: true,
 });
 
-export function nodesIn(answer: unknown): readonly LayoutNode[] {
+export function feedNodes(answer: unknown): readonly LayoutNode[] {
   const nodes = readPath(answer, 'byteLayout.components');
   return Array.isArray(nodes) ? nodes : [];
 }
 
 /** The feed with what an answer adds to it. */
 export function grown(feed: Feed, answer: unknown): Feed {
-  const sent = nodesIn(answer);
+  const sent = feedNodes(answer);
   const items = readPath(answer, 'items');
   // the two lists belong together by their places, so these are compared before anything is left out
   const added = sent.flatMap((node, i): Entry[] => {

@@ -3,10 +3,10 @@ import { useFocused } from '@/core/react/focus';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { byteProperties } from '@/features/engagement/cards/bytes';
-import type { useFeed } from './useFeed';
+import type { useLearnFeed } from './useLearnFeed';
 
 /** Knows at which page of the feed the user is, and logs what they do there. */
-export function useReader({ feed, round, events }: ReturnType<typeof useFeed>, isFeedShown: boolean) {
+export function useReader({ feed, round, events }: ReturnType<typeof useLearnFeed>, isFeedShown: boolean) {
   const page = useRef(0);
   const swipes = useRef({ Up: 0, Down: 0 });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round starts at the first page

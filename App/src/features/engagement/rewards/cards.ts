@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { REWARD_LIST } from '@/data/catalogue/engagement';

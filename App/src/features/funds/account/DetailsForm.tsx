@@ -10,10 +10,10 @@ import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { isValidPincode, sanitisePincode } from '@/sdui/fields/validators';
 import { tellFailure } from '@/sdui/kit/tellFailure';
-import { type Details, isComplete, readDetails, readName, writeDetails } from './details';
+import { AccountNomineeSheet, type NomineeWords } from './AccountNomineeSheet';
+import { type Details, hasAllDetails, nameAfterTyping, readDetails, writeDetails } from './details';
 import { log } from './log';
-import { NomineeSheet, type NomineeWords } from './NomineeSheet';
-import { submitDetails } from './submitDetails';
+import { sendDetails } from './sendDetails';
 
 interface Choice {
   label: string;
@@ -69,7 +69,7 @@ export const DetailsForm = widget<DetailsFormProps>(
       log('Additional Details Confirm Clicked');
       if (isNew && !isValidPincode(details.pinCode)) return setWrongPin(details.pinCode);
       try {
-        await submitDetails('additional_data', writeDetails(details, isNew));
+        await sendDetails('additional_data', writeDetails(details, isNew));
       } catch (error) {
         tellFailure(error, words);
         throw error;
@@ -102,7 +102,7 @@ export const DetailsForm = widget<DetailsFormProps>(
             <Button
               title={props.submitButton?.label || 'Confirm'}
               isButtonFluid
-              disabled={!isComplete(details, isNew) || isPinWrong || !hasAgreed}
+              disabled={!hasAllDetails(details, isNew) || isPinWrong || !hasAgreed}
               onClick={submit}
             />
           }
@@ -120,8 +120,8 @@ export const DetailsForm = widget<DetailsFormProps>(
             )}
             {isNew && pills('gender', props.gender, 3)}
             {pills('maritalStatus', props.maritalStatus, 3)}
-            {isNew && entry('fathersName', props.fathersName, { format: readName })}
-            {entry('mothersName', props.mothersName, { format: readName })}
+            {isNew && entry('fathersName', props.fathersName, { format: nameAfterTyping })}
+            {entry('mothersName', props.mothersName, { format: nameAfterTyping })}
             {isNew &&
               entry('pinCode', props.pinCode, {
                 inputType: 'digits',
@@ -143,7 +143,7 @@ export const DetailsForm = widget<DetailsFormProps>(
             />
           </View>
         </FormScreen>
-        <NomineeSheet
+        <AccountNomineeSheet
           isOpen={isAsking}
           words={props.nomineeBottomSheet}
           isNew={isNew}

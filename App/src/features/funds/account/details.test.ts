@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isComplete, readDetails, writeDetails } from './details';
+import { hasAllDetails, readDetails, writeDetails } from './details';
 
 const state = {
   maritalStatus: { value: 'SINGLE', error: '' },
@@ -12,10 +12,10 @@ const state = {
 
 test('all that was asked for must be told, and nothing else', () => {
   const details = readDetails(state);
-  expect(isComplete(details, false)).toBe(false);
+  expect(hasAllDetails(details, false)).toBe(false);
   const complete = { ...details, sourceWealth: '02' };
-  expect(isComplete(complete, false)).toBe(true);
-  expect(isComplete(complete, true)).toBe(false);
+  expect(hasAllDetails(complete, false)).toBe(true);
+  expect(hasAllDetails(complete, true)).toBe(false);
   expect(writeDetails(complete, false)).toEqual({
     marital_status: 'SINGLE',
     mother_name: 'Anna',
@@ -25,7 +25,7 @@ test('all that was asked for must be told, and nothing else', () => {
     country_of_birth: '',
   });
   const more = { gender: 'M', fathersName: 'Ravi', pinCode: '560001', locationTextInput: 'Bengaluru' };
-  expect(isComplete({ ...complete, ...more }, true)).toBe(true);
+  expect(hasAllDetails({ ...complete, ...more }, true)).toBe(true);
   expect(writeDetails({ ...complete, ...more }, true)).toMatchObject({
     gender: 'M',
     father_name: 'Ravi',

@@ -23,7 +23,7 @@ type Field =
 export type Details = Readonly<Partial<Record<Field, string>>>;
 
 /** What is typed or pasted into the field of a name; other characters are not taken. */
-export const readName = (typed: string, shown: string) =>
+export const nameAfterTyping = (typed: string, shown: string) =>
   /^(?! $)[A-Za-z/\s]*$/.test(typed) ? typed : shown;
 
 /** Each entry holds a text, or the option that was chosen. */
@@ -36,7 +36,7 @@ export function readDetails(state: unknown): Details {
 
 const asked = (isNew: boolean) => ({ ...fields, ...(isNew && fieldsOfNew) });
 
-export const isComplete = (details: Details, isNew: boolean) =>
+export const hasAllDetails = (details: Details, isNew: boolean) =>
   Object.values(asked(isNew)).every((field) => details[field]?.trim());
 
 /** The same by the names of the service. */

@@ -8,7 +8,7 @@ import type { BankCheck } from '@/features/shared/bank/BankCheckSheet';
 import type { BankForm } from '@/features/shared/bank/useBankEntry';
 import { useCheckSheet } from '@/features/shared/bank/useCheckSheet';
 import { logBank } from './log';
-import { submitDetails } from './submitDetails';
+import { sendDetails } from './sendDetails';
 
 export interface FundBankCheck extends BankCheck {
   /** With a status of "SUCCESS" the next step follows after so many milliseconds. */
@@ -66,7 +66,7 @@ export function useBankCheck(words: BankCheckWords, patience: number) {
   async function check({ accountNumber, ifscCode, accountType }: BankForm['entry']) {
     const account = { account_number: accountNumber, ifsc_code: ifscCode, account_type: accountType };
     const verify = async () => {
-      await submitDetails('bank_data', account);
+      await sendDetails('bank_data', account);
       put('user', { MFBankDetails: account });
     };
     logSheet('Verifying Bank Details');

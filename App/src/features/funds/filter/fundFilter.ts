@@ -17,7 +17,7 @@ export const beginEditing = () =>
 export const clearEdited = () => setEntries({ [TICKED]: {}, mfClearFilter: true });
 
 export function giveUp() {
-  tell(selected(), 'Cancel');
+  logFilter(selected(), 'Cancel');
   setEntries({ [TICKED]: {}, mfClearFilter: true });
 }
 
@@ -37,7 +37,7 @@ export function queryOf(selection: Selection) {
 export function apply() {
   const selection = selected();
   const isFilter = !isEmpty(selection);
-  tell(selection, 'Apply');
+  logFilter(selection, 'Apply');
   setEntries({
     [APPLIED]: selection,
     filterDynamicParams: {
@@ -56,7 +56,7 @@ const listed = (texts: Iterable<string>) => [...texts].map((text) => `${text},`)
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Tells analytics which filters were applied or given up. */
-export const tell = (selection: Selection, action: 'Apply' | 'Cancel') =>
+export const logFilter = (selection: Selection, action: 'Apply' | 'Cancel') =>
   attempt(() => {
     if (isEmpty(selection)) return;
     const parents = new Set<string>();

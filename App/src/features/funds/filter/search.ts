@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
-import { useDebounce } from '@/core/react/requests';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useDebounce } from '@/core/react/useDebounce';
 import { readPath } from '@/core/records';
 import { FETCH_MUTUAL_FUND_MARKET_SEARCH_LIST } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';

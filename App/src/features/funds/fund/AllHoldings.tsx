@@ -1,7 +1,7 @@
 import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { ServerPage } from '@/sdui/page/ServerPage';
-import type { HoldingData } from './holdings';
+import type { HoldingData } from './fundHoldings';
 
 interface AllHoldingsParams {
   /** Of the fund, for who opens the page again without the rest. */

@@ -3,7 +3,7 @@ import { formatUnrealizedGain } from '@/core/money/format';
 import { ReturnsCalculator } from '@/design-system/fields/ReturnsCalculator';
 import { widget } from '@/design-system/frame/widget';
 import { type PastReturnsProps, rupees, useInvestment } from '@/features/shared/assets/returnsCalculator';
-import { outcomeOf, type PastReturns, type Period } from './returns';
+import { type PastReturns, type Period, pastResult } from './returns';
 
 export interface FundReturnsCalculatorProps extends Omit<PastReturnsProps, 'sortKeyList'>, PastReturns {
   sortKeyList: readonly Period[];
@@ -22,7 +22,7 @@ export const FundReturnsCalculator = widget<FundReturnsCalculatorProps>(
       index: 0,
     });
     const past = { returns, duration_set, sipReturnsData };
-    const { invested, worth, gain, isProfit } = outcomeOf(
+    const { invested, worth, gain, isProfit } = pastResult(
       amount,
       type,
       calculator.sortKeyList?.[index],

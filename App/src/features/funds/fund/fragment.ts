@@ -10,7 +10,7 @@ import {
   updateAssetHoldingsTypeData,
 } from './figures';
 import { useFiguresCard } from './figuresCard';
-import { useAllHoldingsButton, useHoldingBars, useHoldingPills, useHoldingValueSwitch } from './holdings';
+import { useAllHoldingsButton, useHoldingBars, useHoldingPills, useHoldingValueSwitch } from './fundHoldings';
 import { useInvestButton } from './investButton';
 import { usePendingOrders } from './pendingOrders';
 import {

@@ -11,7 +11,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
 import { FundHeader } from './FundHeader';
 import { useFiguresCard } from './figuresCard';
-import { useAllHoldingsButton, useHoldingBars } from './holdings';
+import { useAllHoldingsButton, useHoldingBars } from './fundHoldings';
 import { useInvestButton } from './investButton';
 import { useProfileSheet } from './useProfileSheet';
 

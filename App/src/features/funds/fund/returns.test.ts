@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { outcomeOf } from './returns';
+import { pastResult } from './returns';
 
 const past = {
   returns: { '3Y': 12, '2Y': 15, '1Y': -4 },
@@ -17,5 +17,5 @@ test.each([
   ['every month before the fund began', 1000, 'SIP', 1, { invested: 12_000 }],
   ['once before the fund began', 1000, 'LUMPSUM', 5, { invested: 1000 }],
 ])('what comes of money invested %s', (_, amount, type, years, outcome) => {
-  expect(outcomeOf(amount, type, period(years), past)).toEqual(outcome);
+  expect(pastResult(amount, type, period(years), past)).toEqual(outcome);
 });

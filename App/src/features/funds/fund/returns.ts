@@ -31,7 +31,7 @@ function factorOf(type: string, period: string, { returns, duration_set, sipRetu
 }
 
 /** What has become of an amount that was invested once ("LUMPSUM"), or else every month, in whole rupees. */
-export function outcomeOf(amount: number, type: string, period: Period | undefined, past: PastReturns) {
+export function pastResult(amount: number, type: string, period: Period | undefined, past: PastReturns) {
   const invested = type === 'LUMPSUM' ? amount : amount * 12 * (period?.value ?? 1);
   const factor = period && factorOf(type, period.key, past);
   if (factor === undefined) return { invested };

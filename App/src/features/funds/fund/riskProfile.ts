@@ -7,7 +7,7 @@ import { put } from '@/data/store/put';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 import { showErrorToast } from '@/design-system/sheets/messages';
-import { consent, submitConsents } from '@/features/funds/consents';
+import { consent, sendConsents } from '@/features/funds/consents';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
@@ -79,7 +79,7 @@ function take(profile: string) {
     riskProfileMutualFundsBadgeVariant: 'done',
   });
   void attempt(() =>
-    submitConsents([consent(8, 'Risk Profiling Addition/Update', [{ riskProfile: titled(profile) }])]),
+    sendConsents([consent(8, 'Risk Profiling Addition/Update', [{ riskProfile: titled(profile) }])]),
   );
 }
 
@@ -109,7 +109,7 @@ export const proceedWithRiskProfileCheck: Action<RiskyFund> = async ({ page, par
     fund_isin: params.assetCoinSymbol ?? '',
   };
   try {
-    await submitConsents([consent(2, 'Risk Profiling Nudge: Asset Page', [funds])]);
+    await sendConsents([consent(2, 'Risk Profiling Nudge: Asset Page', [funds])]);
   } catch (error) {
     tellFailure(error);
     throw error;

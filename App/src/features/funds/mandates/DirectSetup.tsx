@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { leaveFlow } from '@/core/navigation/flow';
-import { useCountdown, useSingleFlight } from '@/core/react/requests';
+import { useCountdown } from '@/core/react/useCountdown';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { GET_MANDATE_LINK_READY_STATUS } from '@/data/catalogue/funds';

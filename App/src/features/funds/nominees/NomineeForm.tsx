@@ -13,9 +13,17 @@ import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PickerSheet } from '@/design-system/sheets/PickerSheet';
-import { readName } from '@/features/funds/account/details';
+import { nameAfterTyping } from '@/features/funds/account/details';
 import { log } from '@/features/funds/account/log';
-import { type Entry, flawsOf, type Investor, isComplete, isMinor, nomineeFrom, nothing } from './addition';
+import {
+  type Entry,
+  flawsOf,
+  type Investor,
+  isEntryComplete,
+  isMinor,
+  nomineeFrom,
+  nothing,
+} from './addition';
 import { MOST, nominees, useNominees, withEqualShares } from './nominees';
 
 export interface NomineeFormProps {
@@ -86,7 +94,7 @@ export const NomineeForm = widget<NomineeFormProps>(
             <Button
               title={words.addButtonLabel || 'Add'}
               isButtonFluid
-              disabled={!isComplete(entry, flaws)}
+              disabled={!isEntryComplete(entry, flaws)}
               onClick={submit}
             />
           }
@@ -98,7 +106,7 @@ export const NomineeForm = widget<NomineeFormProps>(
               placeholder={words.nomineePlaceholder}
               value={entry.name}
               errorMessage={flaws.name}
-              format={readName}
+              format={nameAfterTyping}
               onChange={enter('name')}
             />
             {relation('relation', words.relationshipTitle)}
@@ -122,7 +130,7 @@ export const NomineeForm = widget<NomineeFormProps>(
                   placeholder={words.nomineeGuardianPlaceholder}
                   value={entry.guardian}
                   errorMessage={flaws.guardian}
-                  format={readName}
+                  format={nameAfterTyping}
                   onChange={enter('guardian')}
                 />
                 {relation('guardianRelation', words.guardianTitle)}

@@ -50,7 +50,7 @@ export const flawsOf = (entry: Entry, investor: Investor, known: readonly Nomine
   guardian: isSameName(entry.name, entry.guardian) ? 'Nominee and Guardian name should be different' : '',
 });
 
-export function isComplete(entry: Entry, flaws: ReturnType<typeof flawsOf>): boolean {
+export function isEntryComplete(entry: Entry, flaws: ReturnType<typeof flawsOf>): boolean {
   const { name, relation, birth, guardian, guardianRelation } = entry;
   if (!name.trim() || !relation || !birth || flaws.name || flaws.birth) return false;
   return !isMinor(entry) || (!!guardian.trim() && !!guardianRelation && !flaws.guardian);

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { entries, setEntries } from '@/data/store/entries';
 import { clearStore } from '@/data/store/store';
-import { type Entry, flawsOf, isComplete, nomineeFrom, nothing } from './addition';
+import { type Entry, flawsOf, isEntryComplete, nomineeFrom, nothing } from './addition';
 import { answerRemoval, editNomineeDetails, undoChanges } from './edit';
 import { flawOf, type Nominee, nominees, withEqualShares } from './nominees';
 
@@ -68,7 +68,7 @@ test.each<[string, Entry, boolean]>([
   ['has no relation', { ...son, relation: '' }, false],
   ['has only blanks for a name', { ...son, name: '  ' }, false],
 ])('a nominee who %s', (_, entry, isFine) => {
-  expect(isComplete(entry, flawsOf(entry, investor, named('Lata Rao')))).toBe(isFine);
+  expect(isEntryComplete(entry, flawsOf(entry, investor, named('Lata Rao')))).toBe(isFine);
 });
 
 test('a guardian is told for minors only', () => {

@@ -4,8 +4,8 @@ import type { AnyRecord } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { mergeField } from '@/data/store/put';
 import { log } from '@/features/funds/account/log';
-import { submitDetails } from '@/features/funds/account/submitDetails';
-import { type Consent, consent, submitConsents } from '@/features/funds/consents';
+import { sendDetails } from '@/features/funds/account/sendDetails';
+import { type Consent, consent, sendConsents } from '@/features/funds/consents';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
@@ -58,8 +58,8 @@ async function keepNominees({ consents = [], ...data }: NomineeData) {
   try {
     const isUpdate = data.isUpdate === true;
     const fields = { skip_nomination: false, nominees: named, ...(isUpdate && { consent: given }) };
-    await submitDetails('nominee_data', fields, { isUpdate });
-    const consent_ids = await submitConsents([consent(kind, text, agreed), ...consents]);
+    await sendDetails('nominee_data', fields, { isUpdate });
+    const consent_ids = await sendConsents([consent(kind, text, agreed), ...consents]);
     mergeField('user', 'mfUserProperties', { MF_nomination_details: true });
     if (screen.isInFront()) replace<string>(next, { ...data, consent_ids });
     else tellEnd('positive', done);

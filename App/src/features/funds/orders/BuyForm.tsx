@@ -9,11 +9,11 @@ import { TextInput } from '@/design-system/fields/TextInput';
 import { OrderTypes } from '@/features/shared/orders/OrderTypes';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
-import { buy, type ConsentPage } from './buy';
+import { buyFund, type ConsentPage } from './buy';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
 import { logFundEvent, tradeType } from './fundEvent';
 import { InstalmentDay } from './InstalmentDay';
-import { NomineeSheet } from './NomineeSheet';
+import { OrderNomineeSheet } from './OrderNomineeSheet';
 import { firstType } from './orderType';
 import type { BuyProps, Purchase } from './props';
 import { ORDER_TYPE, useIsAware } from './riskBox';
@@ -61,7 +61,8 @@ export function BuyForm(form: BuyProps) {
   const [day, setDay] = useState(form.sipDetails?.defaultSIPDate || 2);
   const [progress, setProgress] = useState(0);
   const [asked, ask] = useState<Purchase>();
-  const confirm = (purchase: Purchase, consentPage: ConsentPage) => buy(purchase, consentPage, setProgress);
+  const confirm = (purchase: Purchase, consentPage: ConsentPage) =>
+    buyFund(purchase, consentPage, setProgress);
   const submit = () => {
     Keyboard.dismiss();
     logFundEvent('Trade Proceed Clicked', form, { trade_type: tradeType(type) });
@@ -127,7 +128,7 @@ export function BuyForm(form: BuyProps) {
         {!isRegistrar && riskCheckBox && <LayoutNodes nodes={[riskCheckBox]} />}
       </FundPad>
       {form.schemeReadMoreBottomSheetUI && <LayoutNodes nodes={[form.schemeReadMoreBottomSheetUI]} />}
-      <NomineeSheet
+      <OrderNomineeSheet
         purchase={asked}
         onBuy={(purchase) => confirm(purchase, 'NOMINEE_TRADE_BUY')}
         onClose={() => ask(undefined)}

@@ -2,7 +2,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { type AnyRecord, own } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { entries } from '@/data/store/entries';
-import { submitConsents } from '@/features/funds/consents';
+import { sendConsents } from '@/features/funds/consents';
 import { autopayRoute } from '@/features/funds/mandates/mandates';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
@@ -47,7 +47,7 @@ async function agreeAndLeadOn(purchase: Purchase) {
   const pad = thisScreen();
   const { page = PAYMENT_PAGE, params } = nextPage(purchase);
   try {
-    const consent_ids = await submitConsents(purchaseConsents(purchase));
+    const consent_ids = await sendConsents(purchaseConsents(purchase));
     if (pad.isInFront()) navigate<string>(page, { ...params, consent_ids });
   } catch (error) {
     if (pad.isInFront()) tellFailure(error);
@@ -58,7 +58,7 @@ async function agreeAndLeadOn(purchase: Purchase) {
 export type ConsentPage = 'TRADE_BUY' | 'TRADE_BUY_FOLIO_NOT_EXIST' | 'NOMINEE_TRADE_BUY';
 
 /** Lets the user confirm a purchase, and leads on to its payment. `show` hears how far that is; 0 when nothing is done. */
-export async function buy(purchase: Purchase, consentPage: ConsentPage, show: (percent: number) => void) {
+export async function buyFund(purchase: Purchase, consentPage: ConsentPage, show: (percent: number) => void) {
   show(70);
   await initSecureAction('MUTUAL_FUND_TRADE', undefined, {
     asset: 'MUTUAL_FUNDS',

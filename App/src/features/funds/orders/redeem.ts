@@ -4,7 +4,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { MF_EXIT_LOAD } from '@/data/catalogue/funds';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
-import { consent, submitConsents } from '@/features/funds/consents';
+import { consent, sendConsents } from '@/features/funds/consents';
 import { withdrawByPage } from '@/features/shared/outcome/withdrawByPage';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
@@ -39,7 +39,7 @@ async function agreeAndRedeem({ scheme, amount, isAll }: Redemption) {
   const pad = thisScreen();
   try {
     const agreed = consent(11, 'Withdraw Order', [{ ...kind, isin: scheme, amount }]);
-    const consent_ids = await submitConsents([agreed]);
+    const consent_ids = await sendConsents([agreed]);
     if (!pad.isInFront()) return tellEnd('error', 'You left too early, and nothing was withdrawn');
     const params = { ...kind, scheme, amount, redeem_all: isAll, consent_ids };
     return withdrawByPage({ asset: 'MUTUAL_FUNDS', params, flow: 'trade' });

@@ -4,7 +4,7 @@ import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { mergeEntry } from '@/data/store/entries';
 import { log } from '@/features/funds/account/log';
-import { consent, submitConsents } from '@/features/funds/consents';
+import { consent, sendConsents } from '@/features/funds/consents';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { chosenSip, SHEET } from './sheet';
 
@@ -20,7 +20,7 @@ const logEnd = (response: 'yes' | 'no') =>
 async function cancel(order_id: string, isin: string | undefined) {
   try {
     const agreed = consent(10, 'SIP Cancellation', [{ isin, sip_id: order_id }]);
-    const consent_ids = await submitConsents([agreed]);
+    const consent_ids = await sendConsents([agreed]);
     await send(CANCEL_SIP_ORDER, { order_id, consent_ids }, { tellsSuccess: true });
     logEnd('yes');
     tellEnd('action', words.done);

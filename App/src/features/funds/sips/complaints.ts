@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type DataHook, withAttributes } from '@/core/layout';
 import { goBack } from '@/core/navigation/navigation';
 import { useFocused } from '@/core/react/focus';
-import { useCountdown } from '@/core/react/requests';
+import { useCountdown } from '@/core/react/useCountdown';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';

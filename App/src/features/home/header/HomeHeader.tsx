@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';

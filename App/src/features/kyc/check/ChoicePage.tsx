@@ -11,7 +11,7 @@ import { ExpressCard } from './ExpressCard';
 import { useCheckFlow } from './flow';
 import { ManualCard } from './ManualCard';
 import { KYC } from './StatusPage';
-import { useFlowInProgress } from './useChoice';
+import { useFlowInProgress } from './useFlowInProgress';
 
 /** Here the user chooses how to show who they are. Whoever has done so sees what else is missing. */
 export function DigioKyc() {

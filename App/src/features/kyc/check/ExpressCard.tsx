@@ -12,7 +12,7 @@ import { Text } from '@/design-system/basics/Text';
 import { inOrder } from '@/design-system/frame/inOrder';
 import { CardHeading, IN_PROGRESS } from './CardHeading';
 import { startKyc } from './start';
-import { useExpressTexts } from './useChoice';
+import { useExpressTexts } from './useFlowInProgress';
 
 const DESCRIPTION = 'You must have a valid Aadhaar number linked to your mobile number';
 const START = 'Enter Aadhaar';

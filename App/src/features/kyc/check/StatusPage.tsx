@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
-import { useDebounce } from '@/core/react/requests';
+import { useDebounce } from '@/core/react/useDebounce';
 import { attempt } from '@/core/telemetry/attempt';
 import { DIGIO_KYC_STATUS_SCREEN_V3, MANUAL_KYC_STATUS_SCREEN_LAYOUT_V3 } from '@/data/catalogue/kyc';
 import { type ReadEntry, useStore } from '@/data/store/useStore';

@@ -8,7 +8,7 @@ import { Text } from '@/design-system/basics/Text';
 import { OtpPage } from '@/features/shared/stepUp/OtpPage';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { isRightCode, maskEmail, resendCode, sendCode } from './emailCode';
+import { isRightCode, maskEmail, resendEmailCode, sendEmailCode } from './emailCode';
 import { isForFunds, logForFunds, type Purpose } from './purpose';
 
 interface CodeParams extends Purpose {
@@ -29,7 +29,7 @@ export function KYCOtpVerification({ route: { params } }: { route: { params: Cod
   const allProperties = { flow: isExpress ? 'Express_start' : 'Manual_start' };
 
   const opened = useEffectEvent(() => {
-    void attempt(sendCode);
+    void attempt(sendEmailCode);
     logService({ name: 'KYC Email OTP screen shown', allProperties });
     logForFunds(params, 'Email Verification OTP Page Opened', { asset: 'MUTUAL_FUNDS' });
   });
@@ -52,7 +52,7 @@ export function KYCOtpVerification({ route: { params } }: { route: { params: Cod
   };
 
   return (
-    <OtpPage title="Enter OTP" onSubmit={verify} onResend={resendCode}>
+    <OtpPage title="Enter OTP" onSubmit={verify} onResend={resendEmailCode}>
       <Text variant="body" color="grey01_black04">
         Please enter OTP sent to{' '}
         <Text variant="body" weight={700}>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useCountdown } from '@/core/react/requests';
+import { useCountdown } from '@/core/react/useCountdown';
 import { RESEND_EMAIL_OTP } from '@/data/catalogue/kyc';
 import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { goBack, navigate } from '@/core/navigation/navigation';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { logService } from '@/core/telemetry/log';
 import { COLLECT_EMAIL } from '@/data/catalogue/kyc';
 import { storeKycProgress } from '@/data/store/mirrored';
@@ -13,9 +13,9 @@ import { TextInput } from '@/design-system/fields/TextInput';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useCheckFlow } from '@/features/kyc/check/flow';
-import { isEmailValid } from '@/features/kyc/check/isEmailValid';
 import { submit } from '@/sdui/kit/submit';
 import { thisScreen } from '@/sdui/kit/thisScreen';
+import { isEmailValid } from './isEmailValid';
 import { logForFunds, type Purpose } from './purpose';
 
 declare module '@/core/navigation/routes' {

@@ -14,14 +14,14 @@ export function maskEmail(given: unknown): string {
 const inbox = 'your e-mails';
 
 /** Sends a code to the address that the user has given. */
-export async function sendCode() {
+export async function sendEmailCode() {
   const screen = thisScreen();
   const done = 'OTP sent successfully!';
   await submit(KYC_SEND_OTP, {}, { lookAt: inbox, done });
   if (screen.isInFront()) showNotificationToast('positive', done, true);
 }
 
-export async function resendCode() {
+export async function resendEmailCode() {
   const screen = thisScreen();
   const done = 'OTP resent successfully!';
   await submit(KYC_RESEND_OTP, {}, { lookAt: inbox, done });

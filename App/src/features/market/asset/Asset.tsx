@@ -23,7 +23,7 @@ import { TradeBar } from './TradeBar';
 import { isReadyToTrade, useTradeRules } from './tradeRules';
 import { useAssetNodes } from './useAssetNodes';
 import { useAssetPage } from './useAssetPage';
-import { useHoldingLogged, useOrderPads, useOwnState, useRefusal, useWayBack } from './visit';
+import { useHoldingLogged, useOrderPads, useOwnState, useRefusal, useReturnAfterCheck } from './visit';
 
 const outline = [160, 220].map((height) => (
   <Shimmer key={height} style={{ height, borderRadius: 12, marginTop: 24 }} />
@@ -36,7 +36,7 @@ interface AssetProps {
 function AssetPage({ route }: AssetProps) {
   const { symbol, assetType, isCoin, ...told } = assetIn(route.params);
   useOwnState();
-  useWayBack(symbol);
+  useReturnAfterCheck(symbol);
   useOrderPads(isCoin ? symbol : undefined);
   useRefusal(route.params);
 

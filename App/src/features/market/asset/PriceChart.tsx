@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { ChartSkeleton } from '@/charts/ChartSkeleton';
 import type { LayoutNode } from '@/core/layout';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { readKeys } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { entries } from '@/data/store/entries';

@@ -3,7 +3,7 @@ import { type DataHook, type EventDetails, type LayoutNode, withAttributes } fro
 import { formatCurrency, groupIndian } from '@/core/money/format';
 import { box, node, text } from '@/core/nodes';
 import { useOnReturn } from '@/core/react/focus';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, isRecord, readKeys, readPath } from '@/core/records';
 import { GET_TRADE_PENDING_ORDER_COUNT } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';

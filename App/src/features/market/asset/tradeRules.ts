@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { calculatedENV } from '@/core/config/settings';
 import { momentOf } from '@/core/indianTime';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, isRecord, own, readKeys, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { remoteDocument } from '@/data/live/remoteDocument';

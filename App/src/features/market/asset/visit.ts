@@ -52,7 +52,7 @@ export function useOrderPads(symbol: string | undefined) {
 }
 
 /** An identity check that begins here leads back to this asset. */
-export function useWayBack(symbol: string) {
+export function useReturnAfterCheck(symbol: string) {
   const isFocused = useFocused();
   useEffect(() => {
     if (isFocused) setEntries({ currentAssetSymbol: symbol, crypto_kyc_start_intent_screen_name: 'ASSET' });

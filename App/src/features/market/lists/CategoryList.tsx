@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import type { AnyRecord } from '@/core/records';
 import { Skeleton } from '@/design-system/screens/Skeleton';
 import { ScrolledContext } from '@/design-system/screens/scrolled';

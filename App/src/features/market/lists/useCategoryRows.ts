@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSeen } from '@/core/react/focus';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, isRecord, own } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { layoutListQuery, layoutOperation } from '@/data/catalogue/layoutOperation';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useFocused } from '@/core/react/focus';
-import { useDebounce } from '@/core/react/requests';
+import { useDebounce } from '@/core/react/useDebounce';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { belongs, isFickle, sorted } from './order';

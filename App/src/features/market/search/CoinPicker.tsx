@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { navigate } from '@/core/navigation/navigation';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { FETCH_SEARCHED_ASSET_DATA } from '@/data/catalogue/home';

@@ -1,7 +1,7 @@
 import type { LayoutNode } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
-import { useDebounce } from '@/core/react/requests';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useDebounce } from '@/core/react/useDebounce';
 import { isRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { FETCH_SEARCHED_ASSET_DATA, UPDATE_RECENT_SEARCH } from '@/data/catalogue/home';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { useFocused, useWhileActive } from '@/core/react/focus';
-import { poll } from '@/core/react/requests';
+import { poll } from '@/core/react/poll';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logEvent } from '@/core/telemetry/log';
 import { GET_MARKET_LAYOUT, LOAD_MARKET_STATUS_DATA } from '@/data/catalogue/home';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import type { AnyRecord } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { useStore } from '@/data/store/useStore';
@@ -8,7 +8,7 @@ import { nodesIn } from '@/features/shared/assets/useRows';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 import { loadWatchlist } from './watchlist';
 
-export function symbolOf({ attributes }: LayoutNode): string | undefined {
+export function coinSymbol({ attributes }: LayoutNode): string | undefined {
   const symbol: unknown = attributes?.coinSymbol;
   return typeof symbol === 'string' ? symbol : undefined;
 }
@@ -48,9 +48,9 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
 
   const all = [...given, ...brought];
   // rows may name their coin as users see it, in capitals
-  const rows = new Map(all.map((row) => [symbolOf(row)?.toLowerCase(), row]));
+  const rows = new Map(all.map((row) => [coinSymbol(row)?.toLowerCase(), row]));
   const rowOf = (symbol: string) => rows.get(symbol.toLowerCase());
-  const symbols = isUnknown ? [...new Set(all.flatMap((row) => symbolOf(row) ?? []))] : watched;
+  const symbols = isUnknown ? [...new Set(all.flatMap((row) => coinSymbol(row) ?? []))] : watched;
   const missing = symbols.filter((symbol) => !rowOf(symbol));
   useLayoutQuery({
     // rows come along with the list

@@ -8,7 +8,7 @@ import { coinPicture } from '@/features/shared/assets/coinPicture';
 import { loadingList } from '@/features/shared/assets/cryptoCard';
 import { usePulls } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
-import { symbolOf, useWatchedRows } from './useWatchedRows';
+import { coinSymbol, useWatchedRows } from './useWatchedRows';
 import { adoptWatchlist } from './watchlist';
 
 /** So many coins the card shows; the market has them all. */
@@ -33,14 +33,14 @@ function withPill(node: LayoutNode, count: number): LayoutNode {
 export const useWatchlistRealtime: DataHook<{ params?: AnyRecord }> = (node, _, refresh) => {
   const children = node.subComponents ?? [];
   const { params = {} } = detailsOf(node);
-  const { symbols, rows, isLoading } = useWatchedRows(children.filter(symbolOf), params, usePulls(refresh));
+  const { symbols, rows, isLoading } = useWatchedRows(children.filter(coinSymbol), params, usePulls(refresh));
   if (isLoading) return { itemData: node.attributes?.loadingJSON ?? loadingList };
   const { attributes, ...filled } = withPill(node, symbols.length);
   return {
     itemData: {
       ...filled,
       attributes: { ...attributes, mt: '0b', pillsLabelAccessLabel: attributes?.pillLabel },
-      subComponents: rows.length ? rows.slice(0, MOST) : children.filter((child) => !symbolOf(child)),
+      subComponents: rows.length ? rows.slice(0, MOST) : children.filter((child) => !coinSymbol(child)),
     },
   };
 };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { navigate } from '@/core/navigation/navigation';
 import { useFocused } from '@/core/react/focus';
-import { useCountdown } from '@/core/react/requests';
+import { useCountdown } from '@/core/react/useCountdown';
 import { logService } from '@/core/telemetry/log';
 import { Text, type TextProps } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';

@@ -5,7 +5,7 @@ import { goBack, navigatePop } from '@/core/navigation/navigation';
 import { WebPage } from '@/core/platform/WebPage';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { useFollowed } from './follow';
+import { useFollowedPayment } from './follow';
 import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDeposit';
 
 interface PageParams extends ShareDepositParams {
@@ -30,7 +30,7 @@ export function ShareDepositPage({ route: { params = {} } }: { route: { params?:
   const { title, webURL, deposit_id } = params;
   const { screen, text } = useTheme();
   const [found, setFound] = useState('');
-  const end = useFollowed(deposit_id, shareDeposit(params));
+  const end = useFollowedPayment(deposit_id, shareDeposit(params));
   const lead = useEffectEvent((end: ShareDepositEnd) =>
     leaveWebPage(
       () => navigatePop(1 + (Number(end.extraPopCount) || 0)),

@@ -7,7 +7,7 @@ import { removeEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { ServerPage } from '@/sdui/page/ServerPage';
-import { useFollowed } from './follow';
+import { useFollowedPayment } from './follow';
 import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDeposit';
 import { PAYMENT_STARTED } from './stockDeposit';
 
@@ -44,7 +44,7 @@ export function ShareWaitPage({ route: { params = {} } }: { route: { params?: Wa
   const { deposit_id, upi_app } = params;
   const longest = parseAmount(params.waitTimeSeconds) || 15;
   const started = useStore((_, entry) => entry(PAYMENT_STARTED)) || undefined;
-  const end = useFollowed(started ? deposit_id : undefined, shareDeposit(params));
+  const end = useFollowedPayment(started ? deposit_id : undefined, shareDeposit(params));
   const waited = useWaited(started);
 
   const loadingProgress = started && waited ? Math.min(100, (waited * 100) / longest) : 1;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import type { AnyRecord } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { VERIFY_UPI_ID } from '@/data/catalogue/payments';

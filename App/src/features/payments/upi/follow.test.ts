@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tellSession } from '@/data/session/events';
-import { follow, useFollowedPayments } from './follow';
+import { followPayment, useFollowedPayments } from './follow';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
@@ -14,7 +14,7 @@ function begin(id: string) {
     ask: vi.fn(async (): Promise<string | undefined> => undefined),
     tell: vi.fn(),
   };
-  follow(id, payment);
+  followPayment(id, payment);
   return {
     app,
     payment,

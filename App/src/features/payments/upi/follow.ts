@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFocused, useForeground } from '@/core/react/focus';
-import { poll } from '@/core/react/requests';
+import { poll } from '@/core/react/poll';
 import { onSession } from '@/data/session/events';
 
 /** A payment that the user makes outside of the app. */
@@ -98,7 +98,7 @@ export function useFollowedPayments() {
 }
 
 /** Follows a payment to its end, once for each id. */
-export function follow<E>(id: string, payment: PaymentOutside<E>): Followed<E> {
+export function followPayment<E>(id: string, payment: PaymentOutside<E>): Followed<E> {
   const known = followed.get(id) as Followed<E> | undefined;
   if (known) return known;
   const begun = new Followed(payment, () => followed.delete(id));
@@ -108,10 +108,12 @@ export function follow<E>(id: string, payment: PaymentOutside<E>): Followed<E> {
 }
 
 /** How a payment has ended, for a page that shows it. The user hears of it by a message while they see no such page. */
-export function useFollowed<E>(id: string | undefined, payment: PaymentOutside<E>): E | undefined {
+export function useFollowedPayment<E>(id: string | undefined, payment: PaymentOutside<E>): E | undefined {
   const [found, setFound] = useState<{ id: string; end: E }>();
   const isFocused = useFocused();
-  const watch = useEffectEvent((id: string) => follow(id, payment).watch((end) => setFound({ id, end })));
+  const watch = useEffectEvent((id: string) =>
+    followPayment(id, payment).watch((end) => setFound({ id, end })),
+  );
   useEffect(() => (id && isFocused ? watch(id) : undefined), [id, isFocused]);
   return found && found.id === id ? found.end : undefined;
 }

@@ -11,7 +11,7 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { follow } from './follow';
+import { followPayment } from './follow';
 import { upiDeposit } from './upiDeposit';
 
 interface Limits {
@@ -57,7 +57,7 @@ export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ 
   const depositId = String(readPath(answer, 'data.DepositId') ?? '');
   put('upi', { depositId, depositStatus: '', isPaymentInitiated: true });
   if (await openOutside(readPath(answer, 'data.TransactionLink'))) {
-    if (depositId) follow(depositId, upiDeposit(depositId, amount));
+    if (depositId) followPayment(depositId, upiDeposit(depositId, amount));
     return;
   }
   put('upi', { depositId: '', isPaymentInitiated: false });

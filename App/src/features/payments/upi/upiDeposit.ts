@@ -8,7 +8,7 @@ import { useStore } from '@/data/store/useStore';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
-import { type PaymentOutside, useFollowed } from './follow';
+import { type PaymentOutside, useFollowedPayment } from './follow';
 
 const FINAL = ['SUCCESS', 'FAILED', 'REJECTED'];
 
@@ -46,5 +46,5 @@ export function useUpiEnd(isAbout = true): string | undefined {
     depositId: upi.depositId,
     amount: localState.depositInputVal,
   }));
-  return useFollowed(isAbout ? depositId : undefined, upiDeposit(depositId, amount));
+  return useFollowedPayment(isAbout ? depositId : undefined, upiDeposit(depositId, amount));
 }

@@ -46,7 +46,7 @@ function useForm() {
 }
 
 /** Back from here leaves the page that has led here, too, where that only asked something. */
-function useWayBack(isAfterCheck: boolean) {
+function useOwnWayBack(isAfterCheck: boolean) {
   const isDeclared = useStore((_, entry) => entry('is_pmla_form_open') === true);
   if (isAfterCheck) return () => navigatePop(2);
   return isDeclared ? () => runAction('pmlaPop') : undefined;
@@ -85,7 +85,7 @@ export function WithdrawalPage({ route: { params = {} } }: { route: { params?: W
   useForm();
   // after a withdrawal the route has other parameters
   const [isAfterCheck] = useState(params.routedFromDigio === true);
-  const ownWay = useWayBack(isAfterCheck);
+  const ownWay = useOwnWayBack(isAfterCheck);
   const page = useServerPage(request);
   const patches = usePatches(ownWay ?? goBack);
   return (

@@ -2,7 +2,7 @@ import { type ReactElement, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { Picture } from '@/design-system/basics/Picture';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';

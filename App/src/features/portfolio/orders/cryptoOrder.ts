@@ -50,7 +50,7 @@ function detailText({ label, value = {} }: Detail): string {
   if (value.type === 'value' || !currency) return text;
   return currency === 'inr' ? `₹${text}` : `${text} ${currency}`;
 }
-export const factsOf = (details: readonly Detail[] | undefined): readonly Fact[] =>
+export const orderFacts = (details: readonly Detail[] | undefined): readonly Fact[] =>
   Array.isArray(details)
     ? details.map((detail: Detail) => ({ label: detail.label ?? '', value: detailText(detail) }))
     : [];
@@ -62,7 +62,7 @@ export const showCryptoOrder = (order: CryptoOrder): ShownOrder => ({
   status: order.orderStatus,
   type: order.orderType === 'Sip' ? 'SIP' : order.orderType,
   operation: order.orderOperation,
-  facts: factsOf(order.children),
+  facts: orderFacts(order.children),
   disclaimer: order.disclaimer,
 });
 

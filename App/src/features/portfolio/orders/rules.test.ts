@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import {
   type CryptoOrder,
   closedOrderActions,
-  factsOf,
   openOrderActions,
+  orderFacts,
   showCryptoOrder,
 } from './cryptoOrder';
 import { type Asset, firstAsset, landingView, type OrderParams } from './landing';
@@ -37,7 +37,7 @@ test.each([
   ['Frequency', { data: { interval_unit: 22 } }, '22nd of every month'],
   ['Next Instalment', { data: '2024-01-31T20:00:00Z' }, '01 Feb 24'],
 ])('the line %s with %o reads %s', (label, value, text) => {
-  expect(factsOf([{ label, value }])).toEqual([{ label, value: text }]);
+  expect(orderFacts([{ label, value }])).toEqual([{ label, value: text }]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnReturn } from '@/core/react/focus';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { isRecord, withoutNull } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { readPath } from '@/core/records';
 import { DOWNLOAD_MF_REPORT } from '@/data/catalogue/portfolio';
 import { send } from '@/data/graphql/send';

@@ -2,7 +2,7 @@ import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { add, compare, cutAmount, percentOf, subtract } from '@/core/money/decimal';
 import { formatCurrency, formatUnrealizedGain, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
-import { useOverdue } from '@/core/react/requests';
+import { useOverdue } from '@/core/react/useOverdue';
 import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { type Margins, marginStyle } from '@/design-system/theme/spacing';

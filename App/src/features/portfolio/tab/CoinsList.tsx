@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { equalShare, isRecord } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { handleError } from '@/core/telemetry/errors';

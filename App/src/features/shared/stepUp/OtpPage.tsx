@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { keypadScreen } from '@/content/layouts/keypadScreen';
 import { goBack } from '@/core/navigation/navigation';
 import { useSmsCode } from '@/core/platform/sms';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
 import { Box } from '@/design-system/basics/Box';
 import { Button } from '@/design-system/basics/Button';

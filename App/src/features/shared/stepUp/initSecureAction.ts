@@ -8,7 +8,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { beginCheck, type FinalPage, type UseCase } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
-import { askForCheck, isFundCheck, wordsOf } from './requests';
+import { askForCheck, isFundCheck, refusalWords } from './requests';
 
 /** Mutual funds have their own words for the pages of a check. Without them the pages use theirs. */
 async function readFundTexts({ params }: FinalPage): Promise<AnyRecord> {
@@ -41,7 +41,7 @@ export async function initSecureAction(
     final.onStateChange?.(isStarted ? 'success' : 'error');
     if (!screen.isInFront()) return;
     if (!isStarted) {
-      showNotificationToast('error', wordsOf(answer), true);
+      showNotificationToast('error', refusalWords(answer), true);
       return;
     }
     const begun = isFund

@@ -84,5 +84,5 @@ export const readAnswer = (answer: unknown, field: string) =>
   readPath(answer, field) ?? readPath(answer, `data.${field}`);
 
 /** Why a check does not go on. */
-export const wordsOf = (answer: RestEnvelope) =>
+export const refusalWords = (answer: RestEnvelope) =>
   reasonOf(answer) ?? 'Something went wrong, please try again.';

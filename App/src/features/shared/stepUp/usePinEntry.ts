@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFocused } from '@/core/react/focus';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 

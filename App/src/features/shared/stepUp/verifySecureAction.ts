@@ -8,7 +8,7 @@ import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';
 import { endUnseen, handleInitSecureActionSuccess, mayBeCarriedOut } from './nextStep';
-import { askForNewOtp, readAnswer, sendCode, wordsOf } from './requests';
+import { askForNewOtp, readAnswer, refusalWords, sendCode } from './requests';
 
 export interface Verdict {
   /** Another code must be typed. False also where this one could not be checked. */
@@ -39,7 +39,7 @@ const isSilent = (answer: RestEnvelope) =>
 function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): string {
   if (channel === 'PIN' && triesLeft === 0 && isLimit(answer))
     return 'Max number of retries exceeded, Please try Forgot PIN';
-  return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : wordsOf(answer);
+  return isSuccess(answer) ? String(readAnswer(answer.data, 'msg') ?? '') : refusalWords(answer);
 }
 
 /**
@@ -98,6 +98,6 @@ export async function reInitSecureAction(step: Step): Promise<boolean> {
   // an answer that only holds data is a yes, too
   const isSent = answer.success !== false && Boolean(answer.data);
   if (isSent) showNotificationToast('positive', 'OTP sent successfully!');
-  else showNotificationToast('error', wordsOf(answer), true);
+  else showNotificationToast('error', refusalWords(answer), true);
   return isSent;
 }

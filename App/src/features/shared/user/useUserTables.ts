@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/data/catalogue/start';

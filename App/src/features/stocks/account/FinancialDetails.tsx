@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { DropdownEntry, ListEntry, PillEntry, TextEntry } from './entries';
 import { financial } from './financial';
 import { back, StepPage } from './StepPage';
-import { useStep } from './useStep';
+import { useAccountStep } from './useAccountStep';
 
 const next = () => navigate('LEGALDETAILS');
 
@@ -21,7 +21,7 @@ const total = {
 
 /** What the user earns and owns, and how much they dare. */
 export function FinancialDetails() {
-  const form = useStep(financial, next);
+  const form = useAccountStep(financial, next);
   return (
     <StepPage
       form={form}

@@ -11,7 +11,7 @@ import { legal } from './legal';
 import { openDisclosures, openPolicies, openTerms } from './papers';
 import { SignatureSheet } from './SignatureSheet';
 import { back, FLOW, StepPage } from './StepPage';
-import { useStep } from './useStep';
+import { useAccountStep } from './useAccountStep';
 
 const YES_OR_NO = ['Yes', 'No'];
 
@@ -26,7 +26,7 @@ const papers: Readonly<Record<string, () => void>> = {
 /** What the law of the United States asks. The signature closes the form. */
 export function LegalDetails() {
   const [isSigning, setSigning] = useState(false);
-  const form = useStep(legal, () => setSigning(true));
+  const form = useAccountStep(legal, () => setSigning(true));
   const { politicalExposed, director, termsOfUse } = form.answers;
   const agree = (status: boolean) => {
     logService({ name: 'KYC Legal T&C Clicked', allProperties: { status } });

@@ -11,7 +11,7 @@ import { ListEntry, PillEntry, TextEntry } from './entries';
 import { citiesOf, personal, stateNames } from './personal';
 import { readPin } from './place';
 import { StepPage } from './StepPage';
-import { useStep } from './useStep';
+import { useAccountStep } from './useAccountStep';
 
 const next = () => navigate('FINANCIALDETAILS');
 
@@ -30,7 +30,7 @@ export function PersonalDetails() {
 }
 
 function PersonalForm() {
-  const form = useStep(personal, next);
+  const form = useAccountStep(personal, next);
   const { state, city } = form.answers;
   return (
     <StepPage

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { useDebounce } from '@/core/react/requests';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useDebounce } from '@/core/react/useDebounce';
 import { put } from '@/data/store/put';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';

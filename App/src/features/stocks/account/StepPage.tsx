@@ -10,7 +10,7 @@ import { StepsCard } from '@/design-system/cards/StepsCard';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import type { ButtonVariant } from '@/design-system/theme/vocabulary';
-import type { StepForm } from './useStep';
+import type { StepForm } from './useAccountStep';
 
 /** The pages of the three steps, and what they open. */
 export const FLOW = 'usStockAccount';

@@ -11,7 +11,7 @@ import { AnswerPills } from '@/design-system/fields/PillChoice';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import type { Answers, Field, TextField } from './step';
-import type { StepForm } from './useStep';
+import type { StepForm } from './useAccountStep';
 
 interface EntryProps {
   form: StepForm;

@@ -6,7 +6,7 @@ import { Rows } from '@/design-system/screens/Rows';
 import type { Contract } from './chain';
 import { changeOf } from './changeOf';
 import { IEContractsCard } from './IEContractsCard';
-import { STATS } from './useFollowed';
+import { STATS } from './useFollowedChain';
 
 export interface ContractListProps {
   contracts: readonly Contract[] | undefined;

@@ -13,7 +13,7 @@ import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { ContractList } from './ContractList';
 import { type Chain, loadChain } from './chain';
-import { useFollowed } from './useFollowed';
+import { useFollowedChain } from './useFollowedChain';
 
 interface ExpiryDate {
   expiryDate: string;
@@ -59,7 +59,7 @@ export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
     // a page may go on to another share in the same place
     const question = date && JSON.stringify([symObj, date]);
     const answer = useAnswer(question, (signal) => loadChain(symObj, date, signal));
-    useFollowed((date ? answer.value : undefined) ?? (chosen ? NONE : params));
+    useFollowedChain((date ? answer.value : undefined) ?? (chosen ? NONE : params));
     const brought = chosen ? undefined : params.optionsData;
     const contracts = (date ? answer.value?.optionsData : undefined) ?? brought;
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { goBack, replace } from '@/core/navigation/navigation';
-import { useDebounce } from '@/core/react/requests';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useDebounce } from '@/core/react/useDebounce';
 import { isRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { GET_SUPPORT_DATA, GET_SUPPORT_SEARCH_RESULTS } from '@/data/catalogue/support';
@@ -19,7 +19,7 @@ import { NothingFound } from '@/features/shared/search/NothingFound';
 import { SearchFrame } from '@/features/shared/search/SearchFrame';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
-import { addressOf, type Hit, hitsIn } from './articles';
+import { articleAddress, type Hit, hitsIn } from './articles';
 
 interface SearchParams {
   /** What the page is about on which the search began. */
@@ -42,7 +42,7 @@ function log(event: 'useEffect' | 'handleChange', properties: { assetClass: stri
 
 /** Opens the article in the place of the search, so that the way back leads to the page before. */
 function open(hit: Hit, tree: unknown) {
-  const webURL = addressOf(hit, tree);
+  const webURL = articleAddress(hit, tree);
   if (webURL) {
     put('support', { selectedArticle: webURL });
     replace('SUPPORTARTICLEWEBVIEW', { webURL, asset: hit.assetType });

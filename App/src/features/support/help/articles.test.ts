@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addressOf } from './articles';
+import { articleAddress } from './articles';
 
 const article = (link?: string) => [{ id: 7, link }];
 const tree = [
@@ -21,5 +21,5 @@ test.each([
   ['a topic that the list lacks', 9, tree, 'found'],
   ['a list that is still to come', 1, undefined, 'found'],
 ])('the address of an article: %s', (_, topic_id, topics, address) => {
-  expect(addressOf({ id: 7, topic_id, heading: 'KYC', link: 'found' }, topics)).toBe(address);
+  expect(articleAddress({ id: 7, topic_id, heading: 'KYC', link: 'found' }, topics)).toBe(address);
 });

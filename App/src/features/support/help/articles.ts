@@ -23,7 +23,7 @@ export function topicWith(id: unknown, tree: unknown) {
 }
 
 /** Where the article is to be read: the help's own list knows it better than the search. */
-export function addressOf({ id, topic_id, link }: Hit, tree: unknown): string {
+export function articleAddress({ id, topic_id, link }: Hit, tree: unknown): string {
   const known = recordsIn(topicWith(topic_id, tree)?.articles).find(
     (article) => article.id === id && article.link,
   );

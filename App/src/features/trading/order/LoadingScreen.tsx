@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { box, node, text } from '@/core/nodes';
 import { useFocused } from '@/core/react/focus';
-import { poll } from '@/core/react/requests';
+import { poll } from '@/core/react/poll';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { LOADER_LAYOUT, TRADE_POLLING } from '@/data/catalogue/trading';
@@ -21,8 +21,8 @@ import { tellEnd } from '@/sdui/kit/tellFailure';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { useServerPage } from '@/sdui/page/useServerPage';
-import { begun, check, deadlineFrom, type OrderRecord, orderIn } from './following';
-import { outcomeOf } from './outcome';
+import { afterCheck, begun, deadlineFrom, type OrderRecord, orderIn } from './following';
+import { orderOutcome } from './outcome';
 import { tradeProperties } from './tradeProperties';
 
 export interface OrderParams extends AnyRecord {
@@ -49,14 +49,14 @@ function useFollowed(params: OrderParams) {
     // nobody has told what has come of it
     const untold = { order_id, status: 'PENDING', order_status: 'PROGRESS', tradeType: 'REALTIME' };
     const deadline = deadlineFrom(Date.now());
-    let followed = check(begun, order, undefined, false);
+    let followed = afterCheck(begun, order, undefined, false);
     setProgress(followed.progress);
     const stop = poll(async (signal) => {
       const request = { params: { order_id, position_id, orderType: params.orderType } };
       const found = await ask(TRADE_POLLING, request, { tenant: 'CRYPTO' });
       if (signal.aborted) return 'done';
       const record: OrderRecord = isRecord(found) ? found : {};
-      followed = check(followed, order, record.status, Date.now() >= deadline);
+      followed = afterCheck(followed, order, record.status, Date.now() >= deadline);
       setProgress(followed.progress);
       if (!followed.isOver) return undefined;
       clearTimeout(timer);
@@ -94,7 +94,7 @@ function openResult(params: OrderParams, answer: OrderRecord) {
         ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
       },
     });
-  return leadOn(outcomeOf(answer) !== 'failure' && orderPlaced, open);
+  return leadOn(orderOutcome(answer) !== 'failure' && orderPlaced, open);
 }
 
 /** For a user who is elsewhere when his order ends. */
@@ -105,7 +105,7 @@ function useToldOnce() {
     return (found: OrderRecord = {}) => {
       if (isTold || !isStillOurs()) return;
       isTold = true;
-      if (outcomeOf(found) === 'failure') tellEnd('error', 'Your order has failed');
+      if (orderOutcome(found) === 'failure') tellEnd('error', 'Your order has failed');
       else tellEnd('positive', 'Your order is placed. You find it among your orders');
     };
   });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { logService } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
 import { Button } from '@/design-system/basics/Button';

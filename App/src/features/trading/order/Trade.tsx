@@ -9,7 +9,7 @@ import { useWallet } from '@/features/shared/balances/balance';
 import { TradeStart } from '@/features/trading/flow';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
-import { outline, tenantOf } from './pages';
+import { orderTenant, outline } from './pages';
 
 export interface TradeParams {
   /** The page. The order pad for a coin has a query of its own. */
@@ -61,7 +61,7 @@ const variablesOf = (params: TradeParams, availableAmount?: number) => ({
 export function Trade({ route }: { route: { params?: TradeParams } }) {
   const params = route.params ?? {};
   const { pageQuery } = params;
-  const tenant = tenantOf(pageQuery);
+  const tenant = orderTenant(pageQuery);
   const opened = useEffectEvent(() =>
     logService({
       name: 'Trade Page Loaded Successfully',

@@ -22,8 +22,8 @@ import { runAction } from '@/sdui/kit/runAction';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { type OrderRecord, orderIn } from './following';
-import { isTraded, outcomeOf } from './outcome';
-import { tenantOf } from './pages';
+import { isTraded, orderOutcome } from './outcome';
+import { orderTenant } from './pages';
 import { RatingSheet } from './RatingSheet';
 
 interface ResultParams extends AnyRecord {
@@ -83,7 +83,7 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   const page = useServerPage({
     document: TRADE_LAYOUT,
     variables: { ...params, totalTradeCount, params: { version: 'v2', mfParams: params } },
-    tenant: tenantOf(pageName),
+    tenant: orderTenant(pageName),
   });
   useEffect(() => {
     if (page.answeredAt) put('user', { userTradeCount: store.getState().user.userTradeCount + 1 });
@@ -133,7 +133,7 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   return (
     <>
       <ResultScreen
-        sign={trades[outcomeOf(order, pageName)]}
+        sign={trades[orderOutcome(order, pageName)]}
         play={play}
         ground={ground}
         onClose={leaveTrade}

@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
-import { begun, check, deadlineFrom, type OrderRecord } from './following';
+import { afterCheck, begun, deadlineFrom, type OrderRecord } from './following';
 
 /** How far the bar is after some answers, and whether the last of them ends the wait. */
 function after(order: OrderRecord, ...answers: (string | undefined)[]) {
-  const end = answers.reduce((followed, status) => check(followed, order, status, status === 'LATE'), begun);
+  const end = answers.reduce(
+    (followed, status) => afterCheck(followed, order, status, status === 'LATE'),
+    begun,
+  );
   return [Math.round(end.progress), end.isOver];
 }
 

@@ -30,7 +30,7 @@ const LONGEST = 3000;
 export const deadlineFrom = (now: number) => now - (now % 1000) + LONGEST;
 
 /** One more look at the order, with what is known of it by now. */
-export function check(
+export function afterCheck(
   { progress, checks }: Followed,
   { polling_frequency, polling_timeout }: OrderRecord,
   status: unknown,

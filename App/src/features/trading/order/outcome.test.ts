@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { OrderRecord } from './following';
-import { isTraded, outcomeOf } from './outcome';
+import { isTraded, orderOutcome } from './outcome';
 
 const REALTIME = { tradeType: 'REALTIME' };
 const V2 = 'MutualFundTradeFeedbackV2';
@@ -22,5 +22,5 @@ test.each<[OrderRecord, string | undefined, string, boolean]>([
   [{}, undefined, 'slow', true],
   [{}, V1, 'slow', true],
 ])('%j on %s is shown as %s', (order, page, outcome, traded) => {
-  expect([outcomeOf(order, page), isTraded(order)]).toEqual([outcome, traded]);
+  expect([orderOutcome(order, page), isTraded(order)]).toEqual([outcome, traded]);
 });

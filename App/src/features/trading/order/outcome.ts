@@ -6,7 +6,7 @@ export type Outcome = 'success' | 'pending' | 'slow' | 'failure';
 const OPEN = ['PENDING', 'PROGRESS'];
 
 /** What has come of an order. What nobody has told is pending: whoever reads of a failure orders once more. */
-export function outcomeOf(order: OrderRecord, page?: string): Outcome {
+export function orderOutcome(order: OrderRecord, page?: string): Outcome {
   const { status, order_status, orderStatus, tradeType } = order;
   const isFund = page?.startsWith('MutualFundTradeFeedback');
   const isRealTime = !isFund && tradeType === 'REALTIME';

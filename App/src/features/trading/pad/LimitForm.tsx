@@ -15,7 +15,7 @@ import { judgePrice, type PriceRange, useLimitPrice } from '@/features/shared/or
 import { PadScreen } from '@/features/shared/orders/PadScreen';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import type { Share } from '@/features/shared/orders/useAmount';
-import { inWords } from './inWords';
+import { paymentText } from './paymentText';
 
 export interface LimitFormProps {
   headerTitle?: string;
@@ -50,7 +50,7 @@ function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
         {title}
       </Text>
       <Text variant="header2" weight={800}>
-        {inWords(depositCoinAmount, isBuy, form.precision.coin_qty_decimal_precision)}
+        {paymentText(depositCoinAmount, isBuy, form.precision.coin_qty_decimal_precision)}
       </Text>
       <Text variant="label1" color="grey01_black04" textAlign="center">
         {`Current Price ${currentPriceText}`}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { own } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
-import { inWords } from './inWords';
+import { paymentText } from './paymentText';
 import { orderOf, type TradeFormProps } from './props';
 import type { useSum } from './useSum';
 
@@ -22,7 +22,7 @@ function Total({ form, sum: { cost } }: PadFooterProps) {
         {isBuy ? 'Total payable including Fees' : `Total ${symbol.toUpperCase()} to be sold`}
       </Text>
       <Text variant="title1" weight={800} isLoading={cost.isWaiting} shimmerWidth={80}>
-        {inWords(cost.total, isBuy)}
+        {paymentText(cost.total, isBuy)}
       </Text>
     </View>
   );

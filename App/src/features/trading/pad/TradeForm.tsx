@@ -16,10 +16,10 @@ import { SharePills } from '@/features/shared/orders/SharePills';
 import { useUnchanged } from '@/features/shared/orders/useAmount';
 import { stepBack, TradeStart } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
-import { inWords } from './inWords';
-import { leadOn } from './leadOn';
+import { openNextPage } from './openNextPage';
 import { PadFooter } from './PadFooter';
 import { PlanDay } from './PlanDay';
+import { paymentText } from './paymentText';
 import { orderOf, type TradeFormProps } from './props';
 import { useSum } from './useSum';
 
@@ -48,7 +48,7 @@ function AmountField({ form, sum }: { form: TradeFormProps; sum: ReturnType<type
       value={sum.amount}
       errorMessage={sum.verdict.error}
       subTextLeftLabel={isBuy ? 'Wallet:' : 'Balance:'}
-      subTextLeftValue={inWords(sum.balance, isBuy, decimals) || '--'}
+      subTextLeftValue={paymentText(sum.balance, isBuy, decimals) || '--'}
       subTextRight={`Min: ${currency}${least} | Max: ${currency}${most}`}
       onChange={sum.typeAmount}
     />
@@ -101,7 +101,7 @@ export const TradeForm = widget<TradeFormProps>(
       const next = own(props.onClickInfo, type);
       const stakingData = { staking, ...stakingParams };
       const order = { type: type.toUpperCase(), amount: sum.sum, day, stakingData };
-      return next && leadOn(order, next, isStillWanted);
+      return next && openNextPage(order, next, isStillWanted);
     };
     return (
       <>

@@ -2,7 +2,7 @@ import type { IconName } from '@/design-system/theme/vocabulary';
 import type { OrderChoice } from '@/features/shared/orders/OrderTypes';
 import type { Share } from '@/features/shared/orders/useAmount';
 import type { Fees } from './fees';
-import type { NextPage } from './leadOn';
+import type { NextPage } from './openNextPage';
 import type { LimitTexts } from './useLimits';
 
 export interface TradeFormProps {

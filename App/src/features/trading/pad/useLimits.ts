@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { compare, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { useOnReturn } from '@/core/react/focus';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { isRecord } from '@/core/records';
 import { FETCH_MIN_MAX_CONFIG } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';

@@ -11,7 +11,7 @@ import { useFreshHoldings } from '@/features/shared/balances/holdings';
 import type { AmountRules, Verdict } from '@/features/shared/orders/checkAmount';
 import { type Share, shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
 import { largestOrder } from './fees';
-import { inWords } from './inWords';
+import { paymentText } from './paymentText';
 import { orderOf, type TradeFormProps } from './props';
 import { useLimits } from './useLimits';
 import { hasFeesOnTop, useTotal } from './useTotal';
@@ -87,7 +87,7 @@ export function useSum(props: TradeFormProps, type: string) {
     // where the backend itself says what the order costs, nothing else counts
     affordable: cost.isTold && compare(cost.total, balance) <= 0 ? undefined : affordable,
     recharge: isBuy ? (fees.isFeeOutEnabledCoin && sum ? 'Recharge' : 'Recharge Wallet') : undefined,
-    show: (text) => (isBuy ? inWords(text, true) : `${groupIndian(text)} ${symbol.toUpperCase()}`),
+    show: (text) => (isBuy ? paymentText(text, true) : `${groupIndian(text)} ${symbol.toUpperCase()}`),
   };
   const verdict = useVerdict(amount, own(props.onClickInfo, type) && rules);
   useShortageLogged(props, type, verdict, balance);

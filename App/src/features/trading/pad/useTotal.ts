@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useDebounce } from '@/core/react/requests';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useDebounce } from '@/core/react/useDebounce';
 import { isRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_MAX_TRADED_AMOUNT } from '@/data/catalogue/trading';

@@ -13,7 +13,7 @@ import { PageHeader } from '@/design-system/screens/PageHeader';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { submit } from '@/sdui/kit/submit';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { tellAdded } from './tell';
+import { tellAdded } from './toasts';
 
 interface Entered {
   name: string;

@@ -15,7 +15,7 @@ import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { isPending, useAddresses, type WalletAddress } from './addresses';
 import type { CoinParams, CoinProps } from './forCoin';
-import { tell, tellAdded } from './tell';
+import { showGreenToast, tellAdded } from './toasts';
 
 /** Who does not wait for the activation of an address cancels it. */
 const verbFor = (address: WalletAddress) => (isPending(address) ? 'cancel' : 'delete');
@@ -27,7 +27,7 @@ async function remove(address: WalletAddress) {
   const wallet = { user_label, user_crypto_withdrawal_address_uuid: id };
   const refused = `Unable to ${verb} wallet address`;
   await submit(DELETE_CRYPTO_WALLET, wallet, { lookAt: 'your addresses', refused, done });
-  tell(done);
+  showGreenToast(done);
 }
 
 interface ListParams extends CoinParams {

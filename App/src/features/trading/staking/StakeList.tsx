@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { isRecord, withoutNull } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { MANAGE_LIST, UNLOCK_STAKING } from '@/data/catalogue/trading';

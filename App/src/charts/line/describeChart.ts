@@ -10,7 +10,7 @@ export interface Told {
 }
 
 /** What a chart shows, for those who cannot see it. */
-export function inWords({ label, lines, look, hasClock }: Told): string {
+export function describeChart({ label, lines, look, hasClock }: Told): string {
   const told = lines.map(({ points, name }) => {
     const [first, last] = [points[0], points.at(-1)];
     const extremes = extremesOf(points);

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { StillWaiting } from '@/core/async';
 import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
-import { submitDetails } from './submitDetails';
+import { sendDetails } from './sendDetails';
 
 vi.mock('@/data/graphql/send', () => ({ send: vi.fn() }));
 vi.mock('./investor', () => ({ loadInvestor: vi.fn() }));
@@ -23,13 +23,13 @@ test.each([
   [{ status: 'fail' }, ''],
 ])('%j: %s', async (answer, end) => {
   vi.mocked(send).mockResolvedValueOnce(answer as never);
-  expect(await endOf(submitDetails('bank_data', {}))).toBe(end);
+  expect(await endOf(sendDetails('bank_data', {}))).toBe(end);
 });
 
 test('a refusal that comes late is one, too', async () => {
   const late = Promise.resolve({ message: 'Not your account' });
   vi.mocked(send).mockRejectedValueOnce(new Unconfirmed(new StillWaiting(late)));
-  const error = await endOf(submitDetails('bank_data', {}));
+  const error = await endOf(sendDetails('bank_data', {}));
   expect(error).toBeInstanceOf(Unconfirmed);
   expect(await endOf((error as Unconfirmed).late!)).toBe('Not your account');
 });

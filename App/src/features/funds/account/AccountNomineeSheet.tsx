@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { goBack, replace } from '@/core/navigation/navigation';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
 import { Message } from '@/design-system/basics/Message';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
-import { consent, submitConsents } from '@/features/funds/consents';
+import { consent, sendConsents } from '@/features/funds/consents';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { log } from './log';
-import { submitDetails } from './submitDetails';
+import { sendDetails } from './sendDetails';
 
 export interface NomineeWords {
   title?: string;
@@ -34,8 +34,8 @@ const ends = { refused: FAILED, unconfirmed: FAILED, done: 'You go on without a 
 async function goOnWithoutNominee() {
   const screen = thisScreen();
   try {
-    await submitDetails('nominee_data', { skip_nomination: true });
-    await submitConsents([consent(3, 'Nominee (Onboarding)', [{ nominee_skip: true }])]);
+    await sendDetails('nominee_data', { skip_nomination: true });
+    await sendConsents([consent(3, 'Nominee (Onboarding)', [{ nominee_skip: true }])]);
   } catch (error) {
     tellFailure(error, ends);
     throw error;
@@ -44,7 +44,7 @@ async function goOnWithoutNominee() {
 }
 
 /** Asks whether somebody is to inherit the funds. While the user proves that it is they who say no, the sheet waits. */
-export function NomineeSheet({ isOpen, words = {}, isNew, leaves, onClose }: NomineeSheetProps) {
+export function AccountNomineeSheet({ isOpen, words = {}, isNew, leaves, onClose }: NomineeSheetProps) {
   const { title = 'Add a Nominee', addButton, skipButton: { enable, ...skipButton } = {} } = words;
   const { run, busy } = useSingleFlight(goOnWithoutNominee);
   const skip = () => {

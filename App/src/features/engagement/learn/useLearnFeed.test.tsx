@@ -4,7 +4,7 @@ import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
-import { useFeed } from './useFeed';
+import { useLearnFeed } from './useLearnFeed';
 import { useReader } from './useReader';
 
 const FEED = 'getCryptoBytesLayoutV2';
@@ -20,7 +20,7 @@ const starts = async () => (await sandbox.arrived(FEED)).map(({ args }) => args.
 
 test('what comes late for the old topic does not join the new one', async () => {
   const release = sandbox.hold(FEED);
-  const { result } = renderHook(() => useFeed({ count: 20 }), { wrapper: Connected });
+  const { result } = renderHook(() => useLearnFeed({ count: 20 }), { wrapper: Connected });
   await waitFor(async () => expect(await starts()).toHaveLength(1));
   act(() => result.current.begin({ activeType: 'safety', hashtags: ['safety'] }));
   await waitFor(() => expect(result.current.feed.entries).toHaveLength(15));
@@ -31,7 +31,9 @@ test('what comes late for the old topic does not join the new one', async () => 
 });
 
 test('more is asked for once at a time, again after a failure, and not beyond the end', async () => {
-  const { result } = renderHook(() => useFeed({ hashtags: ['safety', 'market'] }), { wrapper: Connected });
+  const { result } = renderHook(() => useLearnFeed({ hashtags: ['safety', 'market'] }), {
+    wrapper: Connected,
+  });
   await waitFor(() => expect(result.current.feed.entries).toHaveLength(20));
   act(() => result.current.follow(10));
   await sandbox.fault({ operation: FEED, kind: 'fail', status: 400, times: 1 });
@@ -55,7 +57,7 @@ test('the backend hears of each page that the user turns, and of the one at whic
       events.push([name.slice(9), topic, position, direction, swipeCount].join(' ').trim());
   });
   const { wrapper, cover } = screenForTest();
-  const { result } = renderHook(() => useReader(useFeed({ hashtags: ['safety'] }), true), { wrapper });
+  const { result } = renderHook(() => useReader(useLearnFeed({ hashtags: ['safety'] }), true), { wrapper });
   await waitFor(() => expect(events).toHaveLength(2));
   act(() => {
     for (const page of [1, 0, 1]) result.current.turnTo(page);

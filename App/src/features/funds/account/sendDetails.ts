@@ -4,7 +4,7 @@ import { SUBMIT_MF_KYC_DATA, UPDATE_MF_KYC_DATA } from '@/data/catalogue/funds';
 import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { verdictOf, wordsIn } from '@/data/verdict';
-import { judged } from '@/features/shared/outcome/judgeAnswer';
+import { judgeAnswer } from '@/features/shared/outcome/judgeAnswer';
 import { loadInvestor } from './investor';
 
 /** A step of the way to an account for mutual funds, by the service's name for it. */
@@ -23,14 +23,14 @@ function accepted(answer: unknown): AnyRecord {
  * Lets the backend keep what an investor has told in one step; `isUpdate` changes what it has already. Rejects as `send`
  * does: the caller tells the user.
  */
-export async function submitDetails(
+export async function sendDetails(
   step: Step,
   fields: Readonly<AnyRecord>,
   { isUpdate = false } = {},
 ): Promise<AnyRecord> {
   const data = { business_identifier: 'mutual_fund', detail_identifier: step, ...fields };
   const answer = isUpdate ? send(UPDATE_MF_KYC_DATA, { data }) : send(SUBMIT_MF_KYC_DATA, { data });
-  const kept = await judged(answer, accepted);
+  const kept = await judgeAnswer(answer, accepted);
   // other pages tell how far the account is
   void attempt(loadInvestor);
   return kept;

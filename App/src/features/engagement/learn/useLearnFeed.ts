@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useLatest } from '@/core/react/requests';
+import { useLatest } from '@/core/react/useLatest';
 import { readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { LEARN_LAYOUTV2 } from '@/data/catalogue/engagement';
 import { ask } from '@/data/graphql/ask';
 import { store } from '@/data/store/store';
 import { fetchWidgets } from '@/sdui/kit/registries';
-import { type Feed, grown, isSpecial, type LearnParams, newFeed, nodesIn, turningPoint } from './feed';
+import { type Feed, feedNodes, grown, isSpecial, type LearnParams, newFeed, turningPoint } from './feed';
 
 /** What the home has loaded ahead: the first entries of the general feed. */
 const preloaded = () => store.getState().localState.learnLayoutData;
@@ -18,7 +18,7 @@ function firstFeed(params: LearnParams): Feed {
 }
 
 /** What there is to learn, loaded piece by piece. */
-export function useFeed(params: LearnParams) {
+export function useLearnFeed(params: LearnParams) {
   const [feed, setFeed] = useState(() => firstFeed(params));
   const [round, setRound] = useState(0);
   /** What answers say beside their entries. A newer one need not say all of it again. */
@@ -33,7 +33,7 @@ export function useFeed(params: LearnParams) {
       const count = Number(readPath(told.config, 'fetchMoreCount')) || 20;
       const next = sent ? { ...variables, count, start: (variables.start ?? 0) + sent } : variables;
       const answer = await ask(LEARN_LAYOUTV2, next, { signal, isCached });
-      await fetchWidgets(nodesIn(answer));
+      await fetchWidgets(feedNodes(answer));
       return answer;
     },
     (answer, asked) => {

@@ -8,7 +8,7 @@ import { logService } from '@/core/telemetry/log';
 import { MF_SIGNATURE_TOKEN } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { consent, submitConsents } from '@/features/funds/consents';
+import { consent, sendConsents } from '@/features/funds/consents';
 import { DigioPage, type DigioRequest } from '@/features/shared/identity/DigioPage';
 import {
   checkIsDigioAllowed,
@@ -57,7 +57,7 @@ function end(status: string, { id }: DigioRequest) {
 
 /** Lets the user sign the papers of an account for mutual funds. */
 export function SignPage() {
-  useEffect(() => void attempt(() => submitConsents([agreement])), []);
+  useEffect(() => void attempt(() => sendConsents([agreement])), []);
   return (
     <DigioPage
       title="Verify Signature"

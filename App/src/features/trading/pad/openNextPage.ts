@@ -85,7 +85,7 @@ const open = (next: NextPage, params: AnyRecord, lifetime: unknown) => {
  * Leads on from the order pad to the next page for an order of this kind. For some it gets a price first, by which time
  * the user may want another order.
  */
-export async function leadOn(order: Order, next: NextPage, isStillWanted: () => boolean) {
+export async function openNextPage(order: Order, next: NextPage, isStillWanted: () => boolean) {
   logEvent(next.params?.eventDetails);
   if (order.type === 'INSTANT')
     return open(next, { ...next.params, depositCoinAmount: order.amount }, trade.forceRefreshTimeInSec);

@@ -1,7 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { goBack, navigate, navigatePop } from '@/core/navigation/navigation';
-import { useSingleFlight } from '@/core/react/requests';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { readPath } from '@/core/records';
 import { TRIGGER_IDAS } from '@/data/catalogue/kyc';
 import { Refused } from '@/data/graphql/outcomes';

@@ -11,7 +11,7 @@ const INFO = 'state_ie_asset_info';
 const listIn = (entry: unknown): readonly unknown[] => (Array.isArray(entry) ? entry : []);
 
 /** Has the page's feed follow the contracts of a chain as long as they are listed. */
-export function useFollowed(chain: Chain) {
+export function useFollowedChain(chain: Chain) {
   const { streamSymbols = [], assetInfo, assetStats } = chain;
   /** What the page follows by itself stays, even when a chain has it, too. */
   const [others] = useState(() => listIn(entries()[SYMBOLS]));

@@ -4,7 +4,7 @@ import { open, page, section } from '../../parts';
 import { type Area, signedIn } from '../../server/area';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
-import { askForAadhaar } from '../kyc/digio';
+import { askForAadhaar } from '../kyc/aadhaar';
 import type { TaskEnd } from '../outside/identity';
 
 const checks = page(
@@ -25,7 +25,7 @@ const checks = page(
 );
 
 /** What an account for mutual funds needs of the service outside. */
-export const digio: Area = {
+export const aadhaar: Area = {
   operations: {
     beginFundAadhaar: (_, caller) => {
       const params = { kid: askForAadhaar(signedIn(caller)), token: randomUUID() };

@@ -20,7 +20,7 @@ function flawsIn(error: unknown): Flaws {
 }
 
 /** A page of answers at work. They count only once they are saved; `next` leads on then. */
-export function useStep({ title: page, id, rules, write }: Step, next: () => void) {
+export function useAccountStep({ title: page, id, rules, write }: Step, next: () => void) {
   const saved = useStore(({ usStockKyc }) => usStockKyc.kycData);
   const [typed, setTyped] = useState<Answers>({});
   /** So many rules have been reached: nobody misses an answer that is still to come. */
@@ -70,4 +70,4 @@ export function useStep({ title: page, id, rules, write }: Step, next: () => voi
   };
 }
 
-export type StepForm = ReturnType<typeof useStep>;
+export type StepForm = ReturnType<typeof useAccountStep>;

@@ -15,7 +15,7 @@ const quick = { duration: 300 };
 export const rememberDiscovered = () => Storage.setItem(FOUND, 'showed');
 
 /** Pulls the feed aside, once, to tell that there is something beside it. */
-export function useNudge() {
+export function useFeedNudge() {
   const offset = useSharedValue(0);
   const isDone = useRef(false);
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));

@@ -1,6 +1,6 @@
 import { showToast } from '@/design-system/sheets/toasts';
 
-export const tell = (title: string) =>
+export const showGreenToast = (title: string) =>
   showToast({
     type: 'positive',
     topOffset: 100,
@@ -8,4 +8,4 @@ export const tell = (title: string) =>
     props: { title, iconName: 'circled_info_white' },
   });
 
-export const tellAdded = () => tell('Address Added Succesfully');
+export const tellAdded = () => showGreenToast('Address Added Succesfully');

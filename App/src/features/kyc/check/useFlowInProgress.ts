@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { calculatedENV } from '@/core/config/settings';
 import { useFocused } from '@/core/react/focus';
-import { useLatest } from '@/core/react/requests';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useLatest } from '@/core/react/useLatest';
 import { isRecord, readPath } from '@/core/records';
 import { GET_ASSET_SPECIFIC_LM_USER_DETAILS } from '@/data/catalogue/kyc';
 import { ask } from '@/data/graphql/ask';

@@ -33,7 +33,7 @@ const limits = {
 };
 
 /** The page outside of the app, on which the user pays. */
-export const page: Area = {
+export const outside: Area = {
   operations: { payOutside },
   pages: {
     getWebViewPaymentLayout: [

@@ -16,7 +16,7 @@ export function askForAadhaar(account: Account): string {
 }
 
 /** The check by Aadhaar, which the user shares on a page outside. */
-export const digio: Area = {
+export const aadhaar: Area = {
   operations: {
     triggerIdas: (_, caller) => ({
       success: true,

@@ -14,7 +14,7 @@ interface NomineesProps {
 }
 
 /** A new folio needs nominees, or the word that there are to be none. */
-export function NomineeSheet({ purchase, onBuy, onClose }: NomineesProps) {
+export function OrderNomineeSheet({ purchase, onBuy, onClose }: NomineesProps) {
   const { title, content, primaryButton, secondaryButton, isNomineeAdded } =
     purchase?.form.bottomSheetNomineeStatus ?? {};
   const lead = (event: string | undefined, go: (purchase: Purchase) => unknown) => () => {

@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import { awaited, StillWaiting } from '@/core/async';
+import { handleError, isOver } from '@/core/telemetry/errors';
+
+/**
+ * Asks again whenever called: only the newest answer arrives, and none after the component is gone. After 30 s without
+ * one `failed` is told, but a late answer still arrives.
+ */
+export function useLatest<A extends unknown[], T>(
+  request: (signal: AbortSignal, ...args: A) => Promise<T>,
+  answered: (value: T, ...args: A) => void,
+  failed: (error: unknown) => void = handleError,
+) {
+  const current = useRef<AbortController>(undefined);
+  useEffect(() => () => current.current?.abort(), []);
+  return async (...args: A) => {
+    current.current?.abort();
+    const mine = new AbortController();
+    current.current = mine;
+    const work = (async () => request(mine.signal, ...args))();
+    const settle = async (answer: Promise<T>) => {
+      try {
+        const value = await answer;
+        if (!mine.signal.aborted) answered(value, ...args);
+      } catch (error) {
+        if (mine.signal.aborted || isOver(error)) return;
+        failed(error);
+        if (error instanceof StillWaiting && error.late === work) void settle(work);
+      }
+    };
+    await settle(awaited(work));
+  };
+}
