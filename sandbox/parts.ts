@@ -20,7 +20,8 @@ export const line = (label: string, value: string) =>
 export const section = (title: string, ...nodes: TypedNode[]) =>
   box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
 
-const header = (...nodes: readonly TypedNode[]) =>
+/** The row at the top of a page: the way back, then the title. */
+export const headerRow = (...nodes: readonly TypedNode[]) =>
   box({ flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 }, ...nodes);
 const cross: TypedNode = {
   ...backArrow,
@@ -44,11 +45,11 @@ export const pictured = (
   ...nodes: readonly TypedNode[]
 ): WholePage =>
   headed(
-    header(backArrow, ...pictures, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
+    headerRow(backArrow, ...pictures, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
     nodes,
   );
 /** A page about what has come of something. There is nothing to go back to, so a cross closes it. */
-export const lastPage = (...nodes: readonly TypedNode[]): WholePage => headed(header(cross), nodes);
+export const lastPage = (...nodes: readonly TypedNode[]): WholePage => headed(headerRow(cross), nodes);
 /** The page with a part that stays at its lower edge. */
 export const withFooter = ({ pageAttributes, components }: WholePage, footer: TypedNode): WholePage => ({
   pageAttributes: { ...pageAttributes, stickyFooterIndex: 1 },

@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { backArrow, box, button, node, note, text } from '@/core/nodes';
-import { event, open, pictureAt, section, strong } from '../../parts';
+import { event, headerRow, open, pictureAt, section, strong } from '../../parts';
 import { type Area, type Caller, done, type PageAnswer, signedIn, webPage } from '../../server/area';
 import { coinBySymbol } from '../../world/market';
 import { REWARD } from '../../world/referrals';
@@ -120,11 +120,7 @@ const cardOf =
   });
 
 const terms: PageAnswer = [
-  box(
-    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
-    backArrow,
-    text('Reward terms', { variant: 'title1', weight: 700, renderAs: 'h1' }),
-  ),
+  headerRow(backArrow, text('Reward terms', { variant: 'title1', weight: 700, renderAs: 'h1' })),
 ];
 
 export const rewards: Area = {

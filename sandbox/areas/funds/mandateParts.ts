@@ -1,6 +1,6 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
-import { all, line, open, type page, set, tile } from '../../parts';
+import { all, headerRow, line, open, type page, set, tile } from '../../parts';
 import type { Caller, PageAnswer } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { identityOf } from '../../world/identity';
@@ -68,8 +68,7 @@ export const asking = (
 ): PageAnswer => ({
   pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
   components: [
-    box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+    headerRow(
       node('icon', {
         name: 'left_arrow_white',
         accessibilityLabel: 'Back',

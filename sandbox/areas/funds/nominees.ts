@@ -1,6 +1,6 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { keyed, link, open, page, row, strong, tile, when, withFooter } from '../../parts';
+import { headerRow, keyed, link, open, page, row, strong, tile, when, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { dateOf } from '../../world/clock';
@@ -122,8 +122,7 @@ interface Asked {
 
 function list({ params = {} }: Asked, caller: Caller): PageAnswer {
   const { data = {}, list = listedNominees(signedIn(caller)) } = params;
-  const title = box(
-    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+  const title = headerRow(
     called(
       'nomineeDetailsBack',
       node('icon', { name: 'left_arrow_white', accessibilityLabel: 'Back', isPadding: true }),

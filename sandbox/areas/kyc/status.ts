@@ -1,5 +1,5 @@
 import { backArrow, box, fed, node, note, text } from '@/core/nodes';
-import { open, placeholder, tile } from '../../parts';
+import { headerRow, open, placeholder, tile } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { identityOf, missingSteps, type Progress } from '../../world/identity';
@@ -112,8 +112,7 @@ function accounts({ params = {} }: { params?: { tab?: string } }, caller: Caller
   return {
     pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
     components: [
-      box(
-        { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+      headerRow(
         backArrow,
         box({ flex: 1 }, text('Your accounts', { variant: 'title1', weight: 700, renderAs: 'h1' })),
         help,

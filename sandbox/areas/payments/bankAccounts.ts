@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
-import { event, line, open, page, tile, withFooter } from '../../parts';
+import { event, headerRow, line, open, page, tile, withFooter } from '../../parts';
 import {
   type Answer,
   type Area,
@@ -26,8 +26,7 @@ const NEWS = {
 } as const;
 
 const header = (title: string) =>
-  box(
-    { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
+  headerRow(
     backArrow,
     box({ flex: 1 }, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
     fed(

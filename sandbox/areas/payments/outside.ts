@@ -1,6 +1,6 @@
 import { parseAmount } from '@/core/money/parse';
-import { backArrow, box, note, text } from '@/core/nodes';
-import { checkedAmount, initialState, page as pageOf, spending, strong, tile } from '../../parts';
+import { backArrow, note, text } from '@/core/nodes';
+import { checkedAmount, headerRow, initialState, page as pageOf, spending, strong, tile } from '../../parts';
 import { type Answer, type Area, signedIn } from '../../server/area';
 import { buyFund, fundNamed } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
@@ -37,11 +37,7 @@ export const outside: Area = {
   operations: { payOutside },
   pages: {
     getWebViewPaymentLayout: [
-      box(
-        { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 },
-        backArrow,
-        text('Pay at your bank', { variant: 'title1', weight: 700, renderAs: 'h1' }),
-      ),
+      headerRow(backArrow, text('Pay at your bank', { variant: 'title1', weight: 700, renderAs: 'h1' })),
     ],
     PAY_OUTSIDE: pageOf(
       'Invest',

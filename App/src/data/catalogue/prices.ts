@@ -11,5 +11,4 @@ export const GET_IE_ASSET_GRAPH_DATA = indianStocks.query('getIEAssetgraphData',
 
 export const FETCH_ALL_COIN_PRICES = subscription('fetchAllCoinPrices', { params: 'JSON!' });
 export const FETCH_BOOST_FUTURE_PRICES = subscription('fetchBoostFuturesPrices', { params: 'JSON!' });
-export const LOAD_CRYPTO_REALTIME_DATA = subscription('FetchCoinPrices', { coinSymbols: '[String]' });
 export const LOAD_USSTOCK_REALTIME_DATA = subscription('FetchUSStockPrices', { coinSymbols: '[String]' });

@@ -10,9 +10,3 @@ export const market = {
   /** The category that the market tabs are asked to open; empty once they did. */
   categoryKey: '',
 };
-
-const ranking = ({ gainers }: MarketHealth) => Object.keys(gainers ?? {}).join();
-
-/** Only another ranking of the gainers counts as news. */
-export const newestHealth = (held: MarketHealth, told: MarketHealth) =>
-  ranking(told) === ranking(held) ? held : told;

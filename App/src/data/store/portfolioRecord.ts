@@ -33,16 +33,3 @@ export const updatePortfolioState = (answer: PortfolioAnswer | null | undefined)
 /** The last entry of a symbol is the holding. */
 export const updateMutualFundPortfolioState = (answer: PortfolioAnswer | null | undefined) =>
   normalise(answer, (_, holding) => holding);
-
-/** The portfolio with newer totals, which come bare or under the name that they have in a whole portfolio. */
-export const withSummary = (
-  held: PortfolioRecord,
-  { portfolio_summary, ...totals }: AnyRecord,
-): PortfolioRecord => ({
-  ...held,
-  portfolio_summary: {
-    ...held.portfolio_summary,
-    ...totals,
-    ...(portfolio_summary as AnyRecord | undefined),
-  },
-});

@@ -7,7 +7,6 @@ import { LoginPin } from './unlock/LoginPin';
 /** In a file of their own, which a browser fetches when one of them is first shown. */
 export const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'PHONE', title: 'Sign in', getComponent: () => Phone, when: 'signedOut', first: 'signedOut' },
   { name: 'OTP', title: 'Enter OTP', getComponent: () => OTP, when: 'signedOut' },

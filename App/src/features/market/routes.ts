@@ -4,7 +4,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 /** In a file of their own, which a browser fetches when one of them is first shown. */
 export const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'ASSET', title: 'Asset', getComponent: screen('Asset') },
   { name: 'ASSETSEARCH', title: 'Search', getComponent: screen('Search') },

@@ -4,7 +4,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'BUY_FD', title: 'Open a deposit', getComponent: screen('BuyPage') },
   { name: 'FD_TNC', title: 'Terms and conditions', getComponent: screen('TermsPage') },

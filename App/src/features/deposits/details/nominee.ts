@@ -1,3 +1,4 @@
+import { capitalise } from '@/core/capitalise';
 import { readDate } from '@/core/dates';
 import { navigate } from '@/core/navigation/navigation';
 import { FD_SAVE_NOMINEE } from '@/data/catalogue/deposits';
@@ -26,7 +27,7 @@ export const entryOf = (nominee: DepositOrder['nominee_details']): Entry => {
   const { first_name = '', last_name = '', nominee_relationship = '', dob = '', address } = nominee;
   return {
     name: `${first_name} ${last_name}`.trim(),
-    relation: nominee_relationship.charAt(0).toUpperCase() + nominee_relationship.slice(1).toLowerCase(),
+    relation: capitalise(nominee_relationship),
     birth: dob,
     address: address?.address_details ?? '',
     pinCode: address?.pin_code ? String(address.pin_code) : '',

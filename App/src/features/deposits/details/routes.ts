@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'FD_ADD_DETAILS', title: 'More about you', getComponent: screen('ApplicantPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },
   { name: 'FD_NOMINEE_SCREEN', title: 'Nominee', getComponent: screen('NomineePage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },

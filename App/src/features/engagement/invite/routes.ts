@@ -3,7 +3,4 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
-export const routes: readonly AppRoute[] = [
-  { name: 'INVITECONTACT', title: 'Invite friends', getComponent: screen('InviteContact') },
-];
+export const routes: readonly AppRoute[] = [{ name: 'INVITECONTACT', title: 'Invite friends', getComponent: screen('InviteContact') }];

@@ -3,7 +3,4 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 export const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
-export const routes: readonly AppRoute[] = [
-  { name: 'LEARN', title: 'Learn', getComponent: screen('Learn') },
-];
+export const routes: readonly AppRoute[] = [{ name: 'LEARN', title: 'Learn', getComponent: screen('Learn') }];

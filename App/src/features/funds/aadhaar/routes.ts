@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'MF_DIGIO', title: 'Verify Aadhaar', getComponent: screen('FundAadhaarPage'), isClosedToLinks: true, reopensAs: 'MF_PROCEED' },
   { name: 'MF_SIGNATURE', title: 'Sign', getComponent: screen('SignPage'), isClosedToLinks: true, reopensAs: 'MF_PROCEED' },

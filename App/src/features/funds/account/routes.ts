@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'MF_PROCEED', title: 'Open your account', getComponent: screen('Proceed') },
   { name: 'MF_ADDITIONAL_DETAILS', title: 'More about you', getComponent: screen('AdditionalDetails') },

@@ -1,3 +1,4 @@
+import { capitalise } from '@/core/capitalise';
 import { isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
@@ -53,7 +54,6 @@ export function apply() {
 }
 
 const listed = (texts: Iterable<string>) => [...texts].map((text) => `${text},`).join('');
-const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Tells analytics which filters were applied or given up. */
 export const logFilter = (selection: Selection, action: 'Apply' | 'Cancel') =>
@@ -72,7 +72,7 @@ export const logFilter = (selection: Selection, action: 'Apply' | 'Cancel') =>
       name: `Market Filter ${action} Clicked`,
       tenant: 'mutual_fund',
       allProperties: {
-        parent: Object.keys(selection).map(capital).join(),
+        parent: Object.keys(selection).map(capitalise).join(),
         value: listed(values),
         assetClass: 'Mutual Funds',
         page: 'Market',

@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'ASSET_MUTUAL_FUND', title: 'Mutual fund', getComponent: screen('FundPage') },
   { name: 'ASSET_HOLDINGS', title: 'Holdings', getComponent: screen('AllHoldings') },

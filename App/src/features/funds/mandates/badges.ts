@@ -1,8 +1,8 @@
+import { capitalise } from '@/core/capitalise';
 import { type DataHook, withAttributes } from '@/core/layout';
 import { own } from '@/core/records';
 import type { RootState } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
-import { inWords } from './mandates';
 
 const badges: Readonly<Record<string, readonly [label: string, variant: string]>> = {
   CREATED: ['Initiated', 'new'],
@@ -17,7 +17,7 @@ type Badge = Readonly<Record<'badgeLabel' | 'badgeVariant', string | undefined>>
 
 function mandateBadge({ bankMandateList: [current] }: User): Badge {
   const status = String(current?.mandate_status || 'Pending');
-  const [badgeLabel, badgeVariant] = own(badges, status) ?? [inWords(status), 'new'];
+  const [badgeLabel, badgeVariant] = own(badges, status) ?? [capitalise(status), 'new'];
   return { badgeLabel, badgeVariant };
 }
 

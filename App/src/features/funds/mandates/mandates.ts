@@ -1,3 +1,4 @@
+import { capitalise } from '@/core/capitalise';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { LIST_MANDATES } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
@@ -38,12 +39,6 @@ export const setupRoute = () =>
 export const autopayRoute = () =>
   user().mfPaymentRTARoute && canMandateBeAttached() ? 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN' : setupRoute();
 
-/** "APPROVED" as users read it. */
-export function inWords(word: unknown): string {
-  const text = String(word);
-  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
-}
-
 const tellAnalytics = (MF_mandate_status: string) =>
   mergeField('user', 'mfUserProperties', { MF_mandate_status });
 
@@ -55,7 +50,7 @@ export async function loadMandates(): Promise<readonly Mandate[]> {
   }
   const answer = await ask(LIST_MANDATES);
   const list: readonly Mandate[] = Array.isArray(answer) ? answer.filter(isRecord) : [];
-  tellAnalytics(inWords(list[0]?.mandate_status || 'Pending'));
+  tellAnalytics(capitalise(list[0]?.mandate_status || 'Pending'));
   put('user', { bankMandateList: list });
   return list;
 }

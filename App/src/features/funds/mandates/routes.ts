@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', title: 'Auto-pay', getComponent: screen('ProfileMandates') },
   { name: 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN', title: 'Confirm auto-pay', getComponent: screen('ConfirmAutopay'), isClosedToLinks: true, reopensAs: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN' },

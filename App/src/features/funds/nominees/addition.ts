@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { capitalise } from '@/core/capitalise';
 import { readDate } from '@/core/dates';
-import { inWords } from '@/features/funds/mandates/mandates';
 import { getAge } from '@/sdui/fields/validators';
 import { isSameName, type Nominee } from './nominees';
 
@@ -30,9 +30,9 @@ function birthFlaw({ relation, birth }: Entry, { dob }: Investor): string {
   if (!birth || !investor.isValid()) return '';
   const born = readDate(birth);
   if (investor.isAfter(born, 'day') && /^(SON|DAUGHTER)$/.test(relation))
-    return `${inWords(relation)}'s age should be less than Investor's age`;
+    return `${capitalise(relation)}'s age should be less than Investor's age`;
   if (investor.isBefore(born, 'day') && /^(FATHER|MOTHER)$/.test(relation))
-    return `${inWords(relation)}'s age should be greater than Investor's age`;
+    return `${capitalise(relation)}'s age should be greater than Investor's age`;
   return born.isSame(dayjs(), 'day') ? "You cannot select today's date" : '';
 }
 
@@ -59,10 +59,10 @@ export function isEntryComplete(entry: Entry, flaws: ReturnType<typeof flawsOf>)
 /** The nominee whom the user has entered. They have no share yet. */
 export const nomineeFrom = (entry: Entry): Omit<Nominee, 'id' | 'percentage'> => ({
   name: entry.name.trim(),
-  relationship: inWords(entry.relation),
+  relationship: capitalise(entry.relation),
   dob: entry.birth,
   ...(isMinor(entry) && {
     guardian_name: entry.guardian.trim(),
-    guardian_relationship: inWords(entry.guardianRelation),
+    guardian_relationship: capitalise(entry.guardianRelation),
   }),
 });

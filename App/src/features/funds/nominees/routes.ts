@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'MF_NOMINEE_ADD', title: 'Add a nominee', getComponent: screen('AddNominee') },
   { name: 'MF_NOMINEE_SCREEN', title: 'Nominees', getComponent: screen('NomineeList') },

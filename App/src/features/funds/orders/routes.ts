@@ -4,7 +4,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN', title: 'How to pay', getComponent: screen('PaymentWays'), isClosedToLinks: true },
   { name: 'GENERIC_LOADING_SCREEN', title: 'One moment', getComponent: screen('LoadingPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: placesToLook.fundOrders.params },

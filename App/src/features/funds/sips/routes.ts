@@ -3,6 +3,4 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
-  { name: 'MF_MANAGE_SIP', title: 'Your SIPs', getComponent: screen('ManageSips') },
-];
+export const routes: readonly AppRoute[] = [{ name: 'MF_MANAGE_SIP', title: 'Your SIPs', getComponent: screen('ManageSips') }];

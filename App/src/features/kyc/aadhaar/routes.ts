@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'DIGIO', title: 'Verify your identity', getComponent: screen('TaskPage'), isClosedToLinks: true, reopensAs: 'KYC_MAIN' },
   { name: 'DIGIO_WV', title: 'Verify Aadhaar', getComponent: screen('AadhaarPage'), isClosedToLinks: true, reopensAs: 'KYC_MAIN' },

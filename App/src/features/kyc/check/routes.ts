@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'KYC', title: 'Verify your identity', getComponent: screen('KYC') },
   { name: 'KYC_MAIN', title: 'Verify your identity', getComponent: screen('KYC'), initialParams: { isMainPage: true } },

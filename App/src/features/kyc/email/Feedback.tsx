@@ -4,6 +4,7 @@ import { failure, success } from '@/content/animations/outcomes';
 import { navigate } from '@/core/navigation/navigation';
 import { Animation } from '@/core/platform/Animation';
 import { useFirstPlay } from '@/core/react/useFirstPlay';
+import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { Button } from '@/design-system/basics/Button';
 import { Message } from '@/design-system/basics/Message';
@@ -57,7 +58,7 @@ interface BankFeedbackParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    BANK_FEEDBACK: BankFeedbackParams & { readonly [more: string]: unknown };
+    BANK_FEEDBACK: BankFeedbackParams & AnyRecord;
   }
 }
 

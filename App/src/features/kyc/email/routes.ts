@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'EMAIL', title: 'Your e-mail address', getComponent: screen('EmailVerification') },
   { name: 'KYC_OTP', title: 'Verify your e-mail address', getComponent: screen('KYCOtpVerification'), isClosedToLinks: true, reopensAs: 'EMAIL' },

@@ -3,7 +3,4 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
-export const routes: readonly AppRoute[] = [
-  { name: 'BANK_DETAILS', title: 'Bank accounts', getComponent: screen('BankDetailsPage') },
-];
+export const routes: readonly AppRoute[] = [{ name: 'BANK_DETAILS', title: 'Bank accounts', getComponent: screen('BankDetailsPage') }];

@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'DEPOSIT', title: 'Add money', getComponent: screen('DepositPage') },
   { name: 'GATEWAY', title: 'How to pay', getComponent: screen('GatewayPage') },

@@ -5,7 +5,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 const screen = screensOf(() => import('./screens'));
 const { fundOrders, depositOrders } = placesToLook;
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'GENERIC_PAYMENT_GATEWAY', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: fundOrders.params },
   { name: 'generic_payment_gateway', title: 'Payment', getComponent: screen('PaymentPage'), isClosedToLinks: true, reopensAs: 'ORDERS', reopensWith: fundOrders.params },

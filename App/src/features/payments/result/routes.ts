@@ -3,7 +3,4 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
-export const routes: readonly AppRoute[] = [
-  { name: 'SUCCESS', title: 'Done', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'ORDERS' },
-];
+export const routes: readonly AppRoute[] = [{ name: 'SUCCESS', title: 'Done', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'ORDERS' }];

@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'UPI', title: 'Pay by UPI', getComponent: screen('UpiPage'), isClosedToLinks: true, reopensAs: 'DEPOSIT' },
   { name: 'UPIDEPOSITLOADER', title: 'Waiting for your payment', getComponent: screen('WaitPage'), isClosedToLinks: true, reopensAs: 'WALLET' },

@@ -1,4 +1,5 @@
 import { box } from '@/core/nodes';
+import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { useStore } from '@/data/store/useStore';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -12,7 +13,7 @@ interface HistoryParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    TRANSACTION_HISTORY: HistoryParams & { readonly [more: string]: unknown };
+    TRANSACTION_HISTORY: HistoryParams & AnyRecord;
   }
 }
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { type JsonRecord, withAttributes } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { WALLET_PAGE_LAYOUT } from '@/data/catalogue/payments';
 import { setEntries } from '@/data/store/entries';
@@ -23,7 +24,7 @@ interface WalletParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    WALLET: WalletParams & { readonly [more: string]: unknown };
+    WALLET: WalletParams & AnyRecord;
   }
 }
 

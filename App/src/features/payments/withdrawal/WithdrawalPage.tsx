@@ -4,6 +4,7 @@ import { formatCurrency } from '@/core/money/format';
 import { useFlow } from '@/core/navigation/flow';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
 import { box } from '@/core/nodes';
+import type { AnyRecord } from '@/core/records';
 import { WITHDRAWAL_LAYOUT } from '@/data/catalogue/payments';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -25,7 +26,7 @@ interface WithdrawalParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    WITHDRAW: WithdrawalParams & { readonly [more: string]: unknown };
+    WITHDRAW: WithdrawalParams & AnyRecord;
   }
 }
 

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { getStackLength, goBack, isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { ORDER_LAYOUT } from '@/data/catalogue/portfolio';
 import { useStore } from '@/data/store/useStore';
@@ -37,8 +38,8 @@ import { useCryptoOrders } from './useCryptoOrders';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    ORDERS: OrderParams & { readonly [more: string]: unknown };
-    ASSET_ORDERS: OrderParams & { readonly [more: string]: unknown };
+    ORDERS: OrderParams & AnyRecord;
+    ASSET_ORDERS: OrderParams & AnyRecord;
   }
 }
 

@@ -4,7 +4,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 /** In a file of their own, which a browser fetches when one of them is first shown. */
 export const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'SECURE_ACTION_VERIFY_EMAIL', title: 'Check your e-mails', getComponent: screen('SecureActionEmail'), when: 'always', isClosedToLinks: true },
   { name: 'SECURE_ACTION_VERIFY_MOBILE', title: 'Enter OTP', getComponent: screen('SecureActionMobile'), when: 'always', isClosedToLinks: true },

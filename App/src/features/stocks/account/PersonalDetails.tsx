@@ -6,10 +6,10 @@ import { logService } from '@/core/telemetry/log';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
+import { sanitisePincode } from '@/sdui/fields/validators';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { ListEntry, PillEntry, TextEntry } from './entries';
 import { citiesOf, personal, stateNames } from './personal';
-import { readPin } from './place';
 import { StepPage } from './StepPage';
 import { useAccountStep } from './useAccountStep';
 
@@ -64,7 +64,7 @@ function PersonalForm() {
         title="Postal Code"
         placeholder="Enter your postal code"
         inputType="digits"
-        format={readPin}
+        format={sanitisePincode}
       />
       <TextInput size="sm" title="Country" value="India" isDisabled />
       <ListEntry

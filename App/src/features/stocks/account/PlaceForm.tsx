@@ -7,9 +7,9 @@ import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { FieldError } from '@/design-system/fields/FieldError';
 import { TextInput } from '@/design-system/fields/TextInput';
-import { isValidPincode } from '@/sdui/fields/validators';
+import { isValidPincode, sanitisePincode } from '@/sdui/fields/validators';
 import { log } from './log';
-import { findPlace, readPin } from './place';
+import { findPlace } from './place';
 
 interface PlaceFormProps {
   /** What the broker still has to learn: "address" or "pincode". */
@@ -74,7 +74,7 @@ export function PlaceForm({ missing, ...known }: PlaceFormProps) {
           size="sm"
           inputType="digits"
           value={pin}
-          format={readPin}
+          format={sanitisePincode}
           isInvalid={flaw !== ''}
           topRightPillTitle={lookup.hasFailed ? 'Try again' : undefined}
           topRightPillOnClick={lookup.retry}

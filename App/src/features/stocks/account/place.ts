@@ -10,9 +10,6 @@ export interface Place {
   Pincode?: string;
 }
 
-/** Makes a PIN code of what was typed or pasted, such as "560 001". */
-export const readPin = (typed: string) => typed.replace(/\D/g, '').slice(0, 6);
-
 /** Where a PIN code belongs; nothing when there is no such code. The directory is a stranger: it learns only the code. */
 export async function findPlace(pin: string): Promise<Place | undefined> {
   const response = await fetchWithTimeout(`${calculatedENV('PINCODE_LOOKUP_API_URL')}/pincode/${pin}`);

@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   // whoever opens it names it, and a stranger could say there what the user is to believe
   { name: 'US_STOCK_KYC_TNC', title: 'Terms and policies', getComponent: screen('UsStockTerms'), isClosedToLinks: true },

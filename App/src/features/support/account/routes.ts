@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'PROFILE', title: 'Profile', getComponent: screen('Profile') },
   { name: 'SETTINGS', title: 'Settings', getComponent: screen('Settings') },

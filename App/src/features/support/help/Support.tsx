@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { rootState } from '@/core/navigation/navigation';
+import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
@@ -14,7 +15,7 @@ interface HelpParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    SUPPORT: HelpParams & { readonly [more: string]: unknown };
+    SUPPORT: HelpParams & AnyRecord;
   }
 }
 

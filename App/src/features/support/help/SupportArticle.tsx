@@ -4,6 +4,7 @@ import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { goBack } from '@/core/navigation/navigation';
 import { WebPage } from '@/core/platform/WebPage';
 import { useAnswer } from '@/core/react/useAnswer';
+import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { GET_ARTICLE_WEBVIEW_FOOTER } from '@/data/catalogue/support';
 import { ask } from '@/data/graphql/ask';
@@ -31,7 +32,7 @@ interface ArticleParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    SUPPORTARTICLEWEBVIEW: ArticleParams & { readonly [more: string]: unknown };
+    SUPPORTARTICLEWEBVIEW: ArticleParams & AnyRecord;
   }
 }
 

@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'SUPPORT_SEARCH', title: 'Search help', getComponent: screen('SupportSearch'), when: 'always', options: { animation: 'slide_from_bottom' } },
   { name: 'SUPPORT', title: 'Help', getComponent: screen('Support'), when: 'always' },

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { LayoutNode } from '@/core/layout';
+import type { AnyRecord } from '@/core/records';
 import { GET_ARTICLES, GET_SUBTOPICS, GET_SUPPORT_TOPICS } from '@/data/catalogue/support';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
@@ -25,9 +26,9 @@ interface ArticlesParams extends SubtopicsParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    SUPPORTTOPICS: TopicsParams & { readonly [more: string]: unknown };
-    SUPPORTSUBTOPICS: SubtopicsParams & { readonly [more: string]: unknown };
-    SUPPORTARTICLES: ArticlesParams & { readonly [more: string]: unknown };
+    SUPPORTTOPICS: TopicsParams & AnyRecord;
+    SUPPORTSUBTOPICS: SubtopicsParams & AnyRecord;
+    SUPPORTARTICLES: ArticlesParams & AnyRecord;
   }
 }
 

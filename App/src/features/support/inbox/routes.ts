@@ -3,7 +3,6 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-// biome-ignore format: a table reads best in rows
 export const routes: readonly AppRoute[] = [
   { name: 'NOTIFICATION', title: 'Notification settings', getComponent: screen('NotificationPage') },
   { name: 'NOTIFICATION_CENTER', title: 'Notifications', getComponent: screen('NotificationCenter') },

@@ -1,0 +1,5 @@
+/** "APPROVED" as users read it. */
+export function capitalise(word: unknown): string {
+  const text = String(word);
+  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+}
