@@ -6,7 +6,6 @@ import { useMarketCapGrowthData, usePortfolioListRealtime } from './analysis/mar
 import { usePortfolioAssetCardListFilter, usePortfolioExploreCards } from './analysis/pills';
 import { useBoostFuturesPricesSubscription, useCoinPricesSubscription, useNewHoldings } from './livePrices';
 import { netWorthType } from './netWorthView';
-import { PortfolioCardLite } from './PortfolioCardLite';
 import { routes } from './routes';
 import { openLockedDataInfo, openStakingAgreement } from './stakingSheets';
 import { useProfitStatement, useTaxCertificate } from './statements/periodButtons';
@@ -15,13 +14,10 @@ import { usePortfolioDetailsBottomSheet, usePortfolioWithRealtimeRates } from '.
 import { usePortfolioAssetCardListRealtime } from './summary/holdingList';
 import { usePortfolioTabSubHeaderRealtime } from './summary/subHeader';
 import { useCryptoNetWorthRealtime, useUserInvestmentInfo, useWalletBalanceRealtime } from './summary/worth';
-import { TabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
 
 export const portfolio = fragment({
   routes,
   components: {
-    PortfolioCardLite: () => PortfolioCardLite,
-    tabViewHeaderCustomStyled: () => TabViewHeaderCustomStyled,
     ...later(
       () => import('./orders/widgets'),
       [
@@ -39,6 +35,7 @@ export const portfolio = fragment({
     ...later(
       () => import('./widgets'),
       [
+        'PortfolioCardLite',
         'fdInvestmentCard',
         'iePortfolioAssetCardLite',
         'newPortfolio',
@@ -48,6 +45,7 @@ export const portfolio = fragment({
         'portfolioHackingComp',
         'portfolioSummaryCard',
         'simplePieChart',
+        'tabViewHeaderCustomStyled',
       ],
     ),
   },

@@ -5,5 +5,7 @@ export { PortfolioAssetCardLite as portfolioAssetCardLite } from './holdings/Por
 export { PortfolioAssetCardLiteV2 as portfolioAssetCardLiteV2 } from './holdings/PortfolioAssetCardLiteV2';
 export { PortfolioSummaryCard as portfolioSummaryCard } from './holdings/PortfolioSummaryCard';
 export { PositionCard as portfolioAssetCardPositions } from './holdings/PositionCard';
+export { PortfolioCardLite } from './PortfolioCardLite';
+export { TabViewHeaderCustomStyled as tabViewHeaderCustomStyled } from './TabViewHeaderCustomStyled';
 export { NewPortfolio as newPortfolio } from './tab/NewPortfolio';
 export { PortfolioHackingComp as portfolioHackingComp } from './tab/PortfolioHackingComp';
