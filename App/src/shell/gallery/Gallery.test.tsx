@@ -8,6 +8,7 @@ import { Boundary, EnvironmentContext } from '@/design-system/frame/widget';
 import { renderNode } from '@/sdui/core/renderNode';
 import { componentTypes, fetchWidgets, findComponent } from '@/sdui/kit/registries';
 import { installRegistries } from '@/shell/registries';
+import { signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { groups } from './Gallery';
 
@@ -20,6 +21,7 @@ vi.mock('@/core/telemetry/monitoring', async (original) => ({
 }));
 
 beforeAll(installRegistries);
+beforeAll(signInForTest);
 
 /** They keep state or a gap, log, wait for the backend, or say something over the page: nothing is seen in their place. */
 const unseen = [
