@@ -4,7 +4,10 @@ export interface Figure {
   measured: number;
   baseline?: number;
   unit?: 'ms' | 'µs' | '%' | 'KB';
-  /** At most so many times the baseline, at most so much, or exactly so much. Without it, for information. */
+  /**
+   * The limit: a multiple of the baseline, a largest value, or an exact one. Without it the figure is for information
+   * only.
+   */
   bound?: { times: number } | { most: number } | { exactly: number };
 }
 

@@ -46,7 +46,7 @@ export async function writing(page: ReactNode, write: (n: number) => void, write
 
 type Measure = () => Promise<number>;
 
-/** Medians of both, measured by turns after some practice. They must draw the same. */
+/** The medians of both, measured in turns after a warm-up. Both must draw the same. */
 export async function compare(subject: Measure, baseline: Measure) {
   const times: { measured: number; baseline: number }[] = [];
   for (let round = -2; round < 5; round++) {

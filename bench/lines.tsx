@@ -31,7 +31,7 @@ const chart = (points: readonly Point[]) => (
   />
 );
 
-/** The same line with nothing around it. */
+/** The baseline: the same line as a bare SVG path. */
 function bare(points: readonly Point[]) {
   const prices = points.map(({ price }) => price);
   const [low, high] = [prices.reduce((a, b) => Math.min(a, b)), prices.reduce((a, b) => Math.max(a, b))];
@@ -60,7 +60,7 @@ async function placed(build: () => ReactNode): Promise<number> {
 async function inComparison(): Promise<Figure> {
   const points = wander(10_000, 3);
   const times = { measured: [] as number[], baseline: [] as number[] };
-  // after some practice
+  // the first rounds are a warm-up
   for (let round = -4; round < 9; round++) {
     const both = [await placed(() => chart(points)), await placed(() => bare(points))] as const;
     if (round < 0) continue;
@@ -85,7 +85,7 @@ async function changedBy(act: () => void): Promise<Set<Node>> {
   return changed;
 }
 
-/** React tells tools for developers of each drawing; `npm run bench` stands in for them and counts. */
+/** How often React has rendered something. `npm run bench` counts it, in place of React's developer tools. */
 declare const drawings: number;
 
 export async function lines(): Promise<Figure[]> {
@@ -98,7 +98,7 @@ export async function lines(): Promise<Figure[]> {
   if (!changed.has(line())) throw new Error('the line stands still');
 
   const plot = document.querySelector('[role=slider]')!;
-  // a pointer that is made up cannot be held
+  // a simulated pointer cannot be captured
   plot.setPointerCapture = () => {};
   const { left, top } = plot.getBoundingClientRect();
   const told = () => document.querySelector('input')?.value;

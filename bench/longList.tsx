@@ -38,7 +38,7 @@ export async function longList(): Promise<Figure[]> {
       const n = times.length;
       if (time - times[0]! > SECONDS * 1000) return done();
       list.scrollTop += n % 300 < 150 ? 30 : -30;
-      // five that are in sight, at every sixth of sixty frames a second
+      // fifty prices a second: five of the rows in sight at every sixth frame
       const seen = Math.floor(list.scrollTop / ROW);
       if (n % 6 === 0)
         appendEntry(

@@ -16,7 +16,7 @@ import { byEngine } from './rows';
 
 const headingLevel = (name = '') => Number(/^h(?:eader)?([1-6])$/.exec(name)?.[1]);
 
-/** The baseline: text and card as they were when each made its look for itself. */
+/** The baseline: a text and a card that each work out their own look. */
 const Text = widget<TextProps>(
   'Text',
   { required: ['children'] },

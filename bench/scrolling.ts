@@ -3,7 +3,10 @@ import { signIn } from '../journeys/support';
 import { start } from '../sandbox/server/main';
 import type { Figure } from './figure';
 
-/** The times of all frames of six seconds. A text, because a function would reach the page with the compiler's helpers. */
+/**
+ * The times of all frames of six seconds. The script is a text, because the compiler adds helpers to functions, which
+ * the page lacks.
+ */
 const FRAMES = `new Promise((done) => {
   const times = [];
   requestAnimationFrame(function next(time) {
@@ -31,7 +34,7 @@ async function late(page: Page, text: string): Promise<number> {
   return (100 * times.filter((time, i) => i > 0 && time - times[i - 1]! > 32).length) / (times.length - 1);
 }
 
-/** How much moves without an end, in sight or not. */
+/** The number of endless animations, visible or not. */
 const moving = (page: Page) =>
   page.evaluate(
     () =>
@@ -41,7 +44,7 @@ const moving = (page: Page) =>
         .length,
   );
 
-/** The pages on which most prices move, with those of the sandbox: fifty of two hundred coins each second. */
+/** Scrolls the pages on which most prices move. In the sandbox, fifty of two hundred coins change each second. */
 export async function scrolling(browser: Browser): Promise<Figure[]> {
   const server = await start(0, 'dist/web');
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });

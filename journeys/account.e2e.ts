@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
-test('what concerns the account is found and changed, and the user signs out', async () => {
+test('the user sees their profile, changes settings, and signs out', async () => {
   const { page, server, isQuiet, sees, isAt, press, until, arrived, signIn } = await setOut();
   const toggle = (name: string, checked: boolean) =>
     page.getByRole('switch', { name, checked }).locator('visible=true');
@@ -48,7 +48,7 @@ test('what concerns the account is found and changed, and the user signs out', a
   isQuiet();
 });
 
-test('each asset class explains itself, and the funds tell of complaints', async () => {
+test('a page explains each asset class, and lists complaints about funds', async () => {
   const { page, isQuiet, sees, press, signIn } = await setOut({ width: 360, height: 640 });
   await signIn('/PROFILE', INVESTOR);
   await press(/^About/);

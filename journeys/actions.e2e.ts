@@ -14,7 +14,7 @@ async function openProfile() {
   };
 }
 
-test('what a user enters on his profile is checked, sent and kept', async () => {
+test('what a user enters on their profile is checked, sent and kept', async () => {
   const { page, isQuiet, sees, press, type, isGone } = await openProfile();
   await keep(page, 'actions');
   await type('PAN', 'ABCDE');
@@ -62,7 +62,7 @@ test('what a user enters on his profile is checked, sent and kept', async () => 
   isQuiet();
 });
 
-test('each way to another page leads there, and back to where the user was', async () => {
+test('each action that opens a page leads there, and back to where the user was', async () => {
   const { page, isQuiet, sees, isAt, press, until, arrived, pull } = await openProfile();
   const home = 'Good to know';
   const back = async () => {
@@ -89,7 +89,7 @@ test('each way to another page leads there, and back to where the user was', asy
     await sees(home);
   }
 
-  // articles open on top of one another, in place of the page before, and lead away from all of them
+  // an article can open another one above itself or in its own place, or close all of them
   await press('What does it cost?');
   await press('Next: is it safe?');
   await press('Close');
@@ -120,7 +120,7 @@ test('each way to another page leads there, and back to where the user was', asy
   isQuiet();
 });
 
-test('what leaves the app arrives whole, and what comes in stays in its folder', async () => {
+test('shared and copied texts are complete, and downloads stay in their folder', async () => {
   const { page, context, server, isQuiet, sees, press, until } = await openProfile();
   const origin = `http://127.0.0.1:${server.port}`;
   await context.grantPermissions(['clipboard-read', 'clipboard-write'], { origin });

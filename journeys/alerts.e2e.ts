@@ -51,7 +51,7 @@ test('from the home to a coin found by search and its year, a price alert set an
   await sees('Miss no price');
   assert.equal(arrived('createPriceAlert').length, 1);
 
-  // the form, which would set it again, is not on the way back
+  // back skips the form, which would set the alert again
   await page.goBack();
   await sees('Bitcoin Price');
   await page.goBack();

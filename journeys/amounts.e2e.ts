@@ -51,7 +51,7 @@ const wealthy = [
   }),
 ];
 
-/** Runs in the page, and tells the texts that nobody can read. All must keep the page's distance from its edges. */
+/** Runs in the page. Finds texts that are cut, overlap, or come too close to the edges. */
 const unreadable = () =>
   [...document.querySelectorAll('[dir=auto]')]
     .filter((text) => text.checkVisibility())
@@ -81,7 +81,7 @@ const unreadable = () =>
     )
     .map(({ words }) => words);
 
-test('amounts are never cut, and never lie on one another, on a narrow phone either', async () => {
+test('amounts are never cut and never overlap, not even on a narrow phone', async () => {
   pages.WEALTHY = wealthy;
   const { page, signIn, sees } = await setOut();
   await signIn('/DYNAMIC?pageName=WEALTHY');

@@ -32,7 +32,7 @@ test('another bank account takes the place of the old one only if it can be veri
   await sees('Edit');
   await keep(page, 'bank-account');
   await press('Edit');
-  // whoever thinks better of it still has the page
+  // a user who changes their mind only leaves the form, not the page
   await press('Back');
   await press('Edit');
   await enter('50200087654321');
@@ -61,7 +61,7 @@ test('another bank account takes the place of the old one only if it can be veri
   isQuiet();
 });
 
-test('who has no account adds the first one, or lets the bank tell it', async () => {
+test('a user without a bank account types one in, or pays ₹1 to have it found', async () => {
   const { page, account, isQuiet, signIn, sees, isAt, press, enter, submit } = await begin();
   Object.assign(identityOf(account), { bank: undefined });
   await signIn('/WITHDRAW');

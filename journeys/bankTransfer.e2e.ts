@@ -12,7 +12,7 @@ async function begin() {
   return {
     ...journey,
     rupees: () => balanceOf(asha, 'inr'),
-    /** The bank has carried out what the user has sent. */
+    /** Lets the user's transfer arrive. */
     arrive: () => settlePayments(asha, Date.now() + BANK_TIME),
     addTo: async (digits: string) => {
       await page.getByRole('textbox').locator('visible=true').click();
@@ -63,7 +63,7 @@ test('money from the home goes by bank transfer to the account that is shown, an
   isQuiet();
 });
 
-test('an order that lacks money waits beneath the deposit, and takes what has come', async () => {
+test('an order that lacks money waits beneath the deposit, and can then be placed', async () => {
   const { page, isQuiet, sees, press, signIn, arrive, rupees, addTo } = await begin();
   await signIn('/ASSET?symbol=btc');
   await sees('About Bitcoin');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { sleep } from '@/core/async';
 import { keep, setOut } from './support';
 
-test('a chart tells true prices under a mouse and a finger, and the range that was chosen last', async () => {
+test('a chart shows the right price under mouse and finger, and only the range that was chosen last', async () => {
   const { page, context, isQuiet, signIn } = await setOut();
   const answers: Record<string, readonly string[]> = {};
   page.on('response', async (response) => {
@@ -31,7 +31,7 @@ test('a chart tells true prices under a mouse and a finger, and the range that w
     return price;
   };
 
-  // its month fails at first, and its year takes its time
+  // for this coin the prices of a month fail at first, and those of a year come late
   await signIn('/ASSET?symbol=gamble');
   const day = await shows('1D');
   await page.mouse.move(day.x + 100, day.y + 50);

@@ -4,13 +4,13 @@ import { RETURNING } from '../sandbox/world/accounts';
 import { identityOf } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 
-test('from one coin quickly to the next: nothing of the first is left, and Buy opens the form of the second', async () => {
+test('after a quick change of coins nothing of the first is left, and Buy opens the form of the second', async () => {
   const { page, server, isQuiet, sees, press, until, arrived, signIn } = await setOut();
   const tile = (symbol: string) => page.getByText(symbol, { exact: true }).locator('visible=true').first();
   await signIn();
   await sees('Popular coins');
 
-  // whatever the first page asks for comes when the user has left it
+  // the answers for the first page come after the user has left it
   const late = { kind: 'delay', ms: 1500 } as const;
   server.faults.add({ operation: 'getAssetLayoutV6', ...late, times: 1 });
   server.faults.add({ operation: 'getGraphData', ...late, times: 1 });
@@ -44,7 +44,7 @@ test('from one coin quickly to the next: nothing of the first is left, and Buy o
   assert.ok(place.x >= 0 && place.x + place.width <= 200, JSON.stringify(place));
   await page.setViewportSize(size);
 
-  // the form is there already
+  // the form was loaded ahead, so Buy needs no request
   const asked = arrived('fetchDynamicLayout').length;
   await press('Buy');
   await until(() => /DYNAMIC\?.*symbol=eth/.test(page.url()));
@@ -53,7 +53,7 @@ test('from one coin quickly to the next: nothing of the first is left, and Buy o
   isQuiet();
 });
 
-test('who has proved who he is may buy, and first learns of the risk and tells where he lives', async () => {
+test('a user who has proved their identity may buy, and first learns of the risk and tells where they live', async () => {
   const { page, server, isQuiet, sees, press, until, arrived, signIn } = await setOut();
   const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
   Object.assign(identityOf(asha), { basic: 'NOT_STARTED', state: '' });

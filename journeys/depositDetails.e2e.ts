@@ -32,7 +32,7 @@ async function begin(user = BEGINNER) {
   };
 }
 
-test('whoever opens their first deposit tells the bank who they are, where to pay and who inherits', async () => {
+test('for a first deposit the user enters personal details, a bank account and a nominee', async () => {
   const journey = await begin();
   const { page, account, field, fill, choose, tellAboutFamily, arrived, sees, press, isAt, isQuiet } =
     journey;
@@ -113,7 +113,7 @@ test('whoever opens their first deposit tells the bank who they are, where to pa
   isQuiet();
 });
 
-test('the booking waits for the identity check, and for a bank that has not answered', async () => {
+test('the booking goes on after an identity check, and after a bank check without an answer', async () => {
   const journey = await begin();
   const { page, server, account, choose, tellAboutFamily, sees, press, isAt, isGone, isQuiet } = journey;
   const identity = identityOf(account);

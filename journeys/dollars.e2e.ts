@@ -16,7 +16,7 @@ async function begin() {
   return {
     ...journey,
     dollars: () => balanceOf(meera, 'usd'),
-    /** The bank has carried out what the user has sent. */
+    /** Lets the user's transfer arrive. */
     arrive: () => settlePayments(meera, Date.now() + BANK_TIME),
     unlock: () => page.keyboard.type(INVESTOR.pin),
   };
@@ -64,7 +64,7 @@ test('dollars go to the bank once the user has named its code and proved who the
   isQuiet();
 });
 
-test('dollars that the user sends arrive once, as many as they say', async () => {
+test('dollars that the user sends arrive once, in the amount that they have entered', async () => {
   const { page, server, isQuiet, isAt, isGone, sees, press, fill, unlock, arrived, ...money } = await begin();
   await press('Add money');
   await fill('How much?', '500');
@@ -96,7 +96,7 @@ test('dollars that the user sends arrive once, as many as they say', async () =>
   money.arrive();
   assert.equal(money.dollars(), 1750);
 
-  // who opens the page once more does not send them again
+  // opening the page again does not send the dollars again
   await page.goto(address);
   await sees('Enter Your PIN');
   await unlock();

@@ -80,7 +80,7 @@ test('from the page of a coin: all of it is locked, and the way back leads there
   isQuiet();
 });
 
-test('a part of a coin is locked on the newer way, and nothing leads back to that', async () => {
+test('on the newer way a part of a coin is locked, and back does not return to the form', async () => {
   const { page, isQuiet, sees, press, signIn, ethereum } = await setOutAsAsha();
   await signIn('/STAKING_ONBOARDING');
   await press(/^Ethereum/);
@@ -102,7 +102,7 @@ test('a part of a coin is locked on the newer way, and nothing leads back to tha
   isQuiet();
 });
 
-test('who lacks a coin buys it on the way, and goes on to lock it', async () => {
+test('a user who lacks a coin buys it first, and then goes on to lock it', async () => {
   const { page, isQuiet, sees, press, signIn, asha } = await setOutAsAsha();
   await signIn('/STAKING_HOME');
   await press('Begin');

@@ -14,7 +14,7 @@ async function begin({ phone } = NOT_READY) {
   };
 }
 
-test('the code for an e-mail address leads on to what is still missing, and back to where it began', async () => {
+test('a confirmed e-mail address leads on to the next missing step, and back leads home', async () => {
   const { page, account, identity, isQuiet, signIn, sees, isAt, press, glimpses, fill } = await begin();
   Object.assign(identity, { flow: 'Express', basic: 'PASS', express: 'PASS', hasDeclared: true });
   await signIn('/', NOT_READY);
@@ -33,7 +33,7 @@ test('the code for an e-mail address leads on to what is still missing, and back
   await glimpses('Incorrect OTP. 2 tries left', () => press('Verify OTP'));
   assert.equal(identity.hasConfirmedEmail, false);
 
-  // the browser forgets where the code went
+  // a reload forgets which address the code went to
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(NOT_READY.pin);
@@ -57,7 +57,7 @@ test('the code for an e-mail address leads on to what is still missing, and back
   isQuiet();
 });
 
-test('whoever tells of themselves can confirm the address on the same page', async () => {
+test('the form for personal details can also confirm the e-mail address', async () => {
   const { page, identity, isQuiet, signIn, sees, press, glimpses, fill } = await begin();
   await signIn('/DYNAMIC?pageName=BASIC_DETAILS_VERIFICATION_FORM', NOT_READY);
   await glimpses('Google sign-in is not available on this device', () => press('Use my Google account'));
@@ -77,7 +77,7 @@ test('whoever tells of themselves can confirm the address on the same page', asy
   isQuiet();
 });
 
-test('accounts for funds and deposits tell how far they are', async () => {
+test('a page shows how complete the accounts for funds and deposits are', async () => {
   const { page, identity, isQuiet, signIn, sees, press } = await begin(BEGINNER);
   identity.funds.details = 'PASS';
   await signIn('/PORTFOLIO?asset=MF', BEGINNER);

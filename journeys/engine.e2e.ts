@@ -11,7 +11,7 @@ test('one coin, with everything that the engine does by itself, from the price t
   await signIn('/DYNAMIC?pageName=ENGINE');
   await sees('Your coins');
   await seesPriceMove();
-  // nothing of the nodes that no page should have
+  // nothing of the broken and hidden nodes may be seen
   const words = String(await page.locator('#root').textContent());
   assert.doesNotMatch(words, /unknown widget|Object|Hidden|Matched|Computed/);
   await keep(page, 'engine');
@@ -30,7 +30,7 @@ test('one coin, with everything that the engine does by itself, from the price t
   );
   await press('₹5,000');
   assert.equal(await amount.inputValue(), '5,000');
-  // a digit is corrected where it stands
+  // the cursor stays in its place when a digit in the middle is changed
   await amount.click();
   for (const key of ['End', 'ArrowLeft', 'ArrowLeft', 'Backspace', '3', 'e']) await page.keyboard.press(key);
   assert.equal(await amount.inputValue(), '5,300');
@@ -44,7 +44,7 @@ test('one coin, with everything that the engine does by itself, from the price t
   await sees('Buying and selling');
   await keep(page, 'engine-amount');
 
-  // only an amount that can be bought for leads on, and what is bought is what was typed
+  // the button is off until the amount can be spent, and the order has the typed amount
   const next = page.getByRole('button', { name: 'Check your order' }).locator('visible=true');
   assert.equal(await next.isDisabled(), true);
   await amount.fill('2,500');
@@ -54,12 +54,12 @@ test('one coin, with everything that the engine does by itself, from the price t
   await sees('You have bought Bitcoin');
   await page.keyboard.press('Escape');
   const holding = arrived('getCoinHolding').length;
-  // from the result, back leads to where the order began, which it has changed
+  // back from the result leads to the page where the order began, which shows the new balance
   await page.goBack();
   await sees('Your coins');
   await until(() => arrived('getCoinHolding').length > holding);
   await press('Back');
-  // together with what lies aside for another order
+  // the balance includes what is reserved for another order
   await sees('₹1,09,500.00');
 
   await server.close();

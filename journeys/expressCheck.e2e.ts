@@ -55,7 +55,7 @@ test('from a coin through the whole check by Aadhaar, and back to buy it', async
   isQuiet();
 });
 
-test('the check leads back to where it began, and a check that is too old begins anew', async () => {
+test('the check leads back to where it began, and has to be made again when it is out of date', async () => {
   const { page, server, isQuiet, signIn, sees, isAt, press } = await setOut();
   const identity = identityOf(server.world.accounts.ofPhone(LAPSED.phone)!);
   await signIn('/ASSET?symbol=btc', LAPSED);

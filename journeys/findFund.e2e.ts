@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
-test('who is new to funds finds out what they are for, and which one fits', async () => {
+test('a user who is new to funds learns what they are for, and finds one that fits', async () => {
   const { page, signIn, press, sees, isAt, isQuiet } = await setOut({ width: 360, height: 640 });
   await signIn('/ASSETHOME?asset=MF', BEGINNER);
   await sees('50 companies, one fund');
@@ -34,7 +34,7 @@ test('who is new to funds finds out what they are for, and which one fits', asyn
   isQuiet();
 });
 
-test('whoever comes back from a fund finds the same filter, and the same place', async () => {
+test('a user who comes back from a fund finds the same filter, and the same place in the list', async () => {
   const { page, signIn, press, sees, isGone, isQuiet } = await setOut();
   const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
   await signIn('/MARKET?asset=MF', INVESTOR);

@@ -78,7 +78,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   isQuiet();
 });
 
-test('a deposit comes back to the account that the user has named last', async () => {
+test('a deposit is paid back to the bank account that the user has entered last', async () => {
   const { page, press, sees, agree, toPayment, newest, until, arrived, isQuiet } = await begin();
   await press('Open a deposit at Sahyadri Small Finance Bank');
   await agree();
@@ -109,7 +109,7 @@ test('a deposit comes back to the account that the user has named last', async (
   isQuiet();
 });
 
-test('whoever leaves before the page of the bank comes hears that there is something to pay', async () => {
+test('a user who leaves before the page of the bank opens is told that the deposit is not paid', async () => {
   const { page, server, press, sees, isAt, enter, agree, toPayment, newest, arrived, isQuiet } =
     await begin();
   await press('Open a deposit at Sahyadri Small Finance Bank');

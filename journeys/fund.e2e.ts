@@ -47,7 +47,7 @@ test('from a holding to its fund: how it fares, in what it invests, and what it 
   isQuiet();
 });
 
-test('who has no account for funds is told so before an order, and before a risk profile', async () => {
+test('a user without an account for funds is told so before an order or a risk profile', async () => {
   const { page, signIn, press, sees, isGone, until, isQuiet } = await setOut({ width: 360, height: 640 });
   await signIn('/PROFILE', BEGINNER);
   await press(/^Risk profile/);

@@ -35,7 +35,7 @@ test('an account for funds is opened step by step, and can be used at once', asy
   await page.keyboard.type(OTP);
   await press('Verify OTP');
 
-  // the bank account that is known already gives way to others
+  // the known bank account is filled in, and can be replaced
   await isAt('MF_BANK_DETAIL');
   assert.equal(await page.getByLabel('Account number').inputValue(), '50100012345678');
   await keep(page, 'fund-account-bank');
@@ -66,7 +66,7 @@ test('an account for funds is opened step by step, and can be used at once', asy
   isQuiet();
 });
 
-test('whoever cannot go on learns why, and where to go', async () => {
+test('a user who cannot go on learns why, and where to go', async () => {
   const { page, server, signIn, sees, press, isAt, isGone, isQuiet } = await setOut();
   await signIn('/MF_PROCEED', REFUSED);
   server.faults.add({ operation: 'getMFKYCStatus', kind: 'fail', times: 1 });
@@ -92,7 +92,7 @@ test('whoever cannot go on learns why, and where to go', async () => {
   isQuiet();
 });
 
-test('whoever has yet to prove who they are does so first, and then goes on', async () => {
+test('a user who has not proved who they are does so first, and then goes on', async () => {
   const { page, server, signIn, sees, press, isAt, isQuiet } = await setOut();
   await signIn('/MF_PROCEED', NOT_READY);
   await press('Verify your identity');

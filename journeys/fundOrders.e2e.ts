@@ -77,7 +77,7 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
   await keep(page, 'fund-declined');
   assert.deepEqual([newest().amount, newest().state, units('GOLD')], [700, 'FAILED', held]);
 
-  // who does not wait for the page of the bank hears that there is something to pay
+  // a user who does not wait for the bank's page is told that the order is not paid
   await press('Try again');
   await page.getByRole('checkbox').click();
   await press('Proceed');
@@ -96,7 +96,7 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
   isQuiet();
 });
 
-test('a withdrawal whose answer is lost is carried out once, and its end is not made up', async () => {
+test('a withdrawal whose answer is lost happens once, and is shown as pending', async () => {
   const { page, server, press, sees, isAt, enter, confirm, newest, units, arrived, isQuiet } = await begin(
     '/ASSET_MUTUAL_FUND?symbol=FLEXI',
   );
@@ -154,7 +154,7 @@ test('a first SIP asks for nominees, is paid, and then leads to its mandate', as
   isQuiet();
 });
 
-test('with the registrar, a mandate that is there already pays for a new SIP', async () => {
+test('with the registrar, an existing mandate pays for a new SIP', async () => {
   const { page, press, sees, isAt, enter, confirm, newest, isQuiet } = await begin(
     '/ASSET_MUTUAL_FUND?symbol=LIQUID',
     INVESTOR,

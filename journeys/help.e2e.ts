@@ -15,7 +15,7 @@ async function openHelp(user = RETURNING) {
 const SENT = 'Ticket has been submitted successfully.';
 const EMAIL = '#request_anonymous_requester_email';
 
-test('whoever has forgotten the PIN finds help, and learns nothing of the owner', async () => {
+test('a user who has forgotten the PIN finds help, which shows nothing about the owner', async () => {
   const { page, isQuiet, signInLocked, sees, isAt, press } = await setOut({ width: 360, height: 640 });
   const web = page.frameLocator('iframe');
   await signInLocked();
@@ -36,7 +36,7 @@ test('whoever has forgotten the PIN finds help, and learns nothing of the owner'
   await isAt('GENERIC_WEBVIEW');
   const form = page.frameLocator('iframe[src*="support"]');
   await form.locator(EMAIL).waitFor();
-  // the app would fill it in as soon as it has loaded
+  // time enough for the app to fill in the form, which it must not do on a locked phone
   await page.waitForTimeout(500);
   assert.equal(await form.locator(EMAIL).inputValue(), '');
 
@@ -57,7 +57,7 @@ test('whoever has forgotten the PIN finds help, and learns nothing of the owner'
   isQuiet();
 });
 
-test('a ticket is sent with the name and number of the user, who reads so once', async () => {
+test('a ticket is sent with the name and number of the user, and confirmed once', async () => {
   const { page, isQuiet, sees, isAt, isGone, press } = await openHelp();
   const web = page.frameLocator('iframe');
   await keep(page, 'help');
@@ -85,7 +85,7 @@ test('a ticket is sent with the name and number of the user, who reads so once',
   isQuiet();
 });
 
-test('a search finds what the last word means, and every way back works', async () => {
+test('a search shows the results for the newest words, and every way back works', async () => {
   const { page, isQuiet, sees, isAt, isGone, press, arrived } = await openHelp();
   await press('Search the help');
   await isAt('SUPPORT_SEARCH');

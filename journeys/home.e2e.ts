@@ -50,7 +50,7 @@ test('on the home prices move, a starred coin stays, and a lost connection comes
   await sees('Hello, Asha');
   await seesPriceMove();
   await keep(page, 'home-small');
-  // or the browser would move the page aside when it scrolls to something
+  // no part may be wider than the page: the browser would shift it sideways while scrolling
   const isWider = () =>
     [...document.querySelectorAll('*')].some(
       (part) => part.clientWidth === innerWidth && part.scrollWidth > innerWidth,

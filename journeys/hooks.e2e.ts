@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
-test('a wallet whose prices, search, forms and payments live by what the server describes', async () => {
+test('the prices, search, forms and payments of a wallet work as the server describes them', async () => {
   const { page, isQuiet, sees, isAt, press, arrived, signIn } = await setOut();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -12,7 +12,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await press('Gain');
   await sees('You have gained');
 
-  // an amount is checked however it came, and paid for until the bank says so
+  // an amount is checked whether it is typed, picked or pasted, and the payment is followed to its end
   await field('Amount').pressSequentially('12.5');
   await sees('Add ₹100 or more');
   await press('+ ₹500');
@@ -24,13 +24,13 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   await press('Half of the limit');
   await press('Pay from my bank ₹50,000.00');
   await sees('Your bank is being asked');
-  // the amount of the press counts
+  // the payment keeps the amount of the press, whatever is typed afterwards
   await field('Amount').pressSequentially('500');
   await keep(page, 'hooks-payment');
   await sees('Paid');
   const asked = arrived('getPaymentProgress').length;
 
-  // prices move, and nobody subscribes anew for that
+  // prices move without a new subscription
   await press('Ethereum');
   const price = page.getByText(/^₹2,\d\d,\d{3}\.\d\d$/).first();
   const before = await price.textContent();
@@ -67,7 +67,7 @@ test('a wallet whose prices, search, forms and payments live by what the server 
   }
   await sees('Your balance is lower than that');
   await press('50%');
-  // half of all that is in the wallet since the payment
+  // half of the wallet, which holds the payment by now
   assert.equal(await field('Amount to withdraw').inputValue(), '75,000');
   await press('Withdraw');
   await keep(page, 'hooks-withdrawal');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { keep, setOut } from './support';
 
-test('a dot on the home tells of messages, which lead to their pages until all are read', async () => {
+test('the home shows a dot while there are new messages, and each message opens its page', async () => {
   const { page, isQuiet, sees, isAt, isGone, press, until, arrived, signIn } = await setOut();
   const dot = page.getByTestId('unread').locator('visible=true');
   const message = (title: string) => page.getByText(title, { exact: true }).locator('visible=true').first();

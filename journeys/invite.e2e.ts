@@ -48,7 +48,7 @@ test('the user invites friends until no invitation is left, and reminds one', as
   isQuiet();
 });
 
-test('an invitation that the user does not send is none', async () => {
+test('an invitation that the user does not share does not count', async () => {
   const { page, server, press, until, arrived, signIn, isQuiet } = await setOut();
   const shared: string[] = [];
   await page.exposeFunction('share', (text: string) => shared.push(text));

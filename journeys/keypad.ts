@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { keep } from './support';
 
-/** Keeps a picture of a page whose keypad must be within reach, without any scrolling. */
+/** Takes a picture of a page, and checks that its keypad can be reached without scrolling. */
 export async function keepKeypad(page: Page, name: string) {
   const last = page.getByRole('button', { name: 'Delete' }).locator('visible=true').last();
   const { y = 0, height = 0 } = (await last.boundingBox()) ?? {};

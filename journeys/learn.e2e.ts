@@ -52,7 +52,7 @@ test('answers stay while the user reads on, and another topic starts at its firs
   await press('How markets move');
   await reads(page, 'Why prices jump at night');
 
-  // the tab opens at the feed again, also when it was left on the way to the topics
+  // the tab always opens at the feed, even if the user has left it at the topics
   await press('Discover');
   await reads(page, 'Topics');
   // a click on a page that still slides in would stop it
@@ -66,7 +66,7 @@ test('answers stay while the user reads on, and another topic starts at its firs
   isQuiet();
 });
 
-test('what somebody has shared opens first, and another try follows a failure', async () => {
+test('a shared entry opens first, and after a failure the user can try again', async () => {
   const { page, server, sees, press, isAt, until, signIn, isQuiet } = await setOut();
   const shared: string[] = [];
   await page.exposeFunction('share', (text: string) => shared.push(text));

@@ -22,7 +22,7 @@ async function begin(user: typeof INVESTOR) {
   };
 }
 
-test('the exchange needs a while for a mandate; then the bank asks, and what it hears is shown', async () => {
+test('the exchange needs a while for a mandate; then the user answers the bank, and sees the result', async () => {
   const { page, bank, signIn, press, sees, isAt, isGone, newest, arrived, isQuiet } = await begin(INVESTOR);
   await signIn('/PROFILE', INVESTOR);
   await sees('Approved');

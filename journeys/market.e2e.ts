@@ -4,7 +4,7 @@ import { INVESTOR } from '../sandbox/world/accounts';
 import { coinBySymbol, setChange } from '../sandbox/world/market';
 import { type Journey, keep, setOut } from './support';
 
-/** The coins that lie open to the user's eyes, from top to bottom, and where each one is. */
+/** The coins in sight, from top to bottom, with the position of each. */
 const rowsOf = async ({ page }: Journey) =>
   new Map(
     await page.evaluate(() =>
@@ -15,7 +15,7 @@ const rowsOf = async ({ page }: Journey) =>
     ),
   );
 
-/** The same as soon as there are any, with another one than `old` on top, and all stand still. */
+/** Waits until the list stands still with another coin than `old` on top. */
 async function resting(journey: Journey, old?: string) {
   let before = '';
   for (let i = 0; i < 150; i++) {
@@ -28,7 +28,7 @@ async function resting(journey: Journey, old?: string) {
   return assert.fail('the list does not come to rest');
 }
 
-test('a gainer that loses leaves the list, and whoever comes back from a coin finds it as it was', async () => {
+test('a gainer that loses leaves the list, and after a look at a coin the list is as it was', async () => {
   const journey = await setOut();
   const { page, sees, press, isQuiet, signIn } = journey;
   const lose = (symbol = '') => setChange(coinBySymbol.get(symbol)!, -9);
@@ -62,7 +62,7 @@ test('a gainer that loses leaves the list, and whoever comes back from a coin fi
   isQuiet();
 });
 
-test('the market in each order, and all of it', async () => {
+test('the market can be sorted, and scrolled to its end', async () => {
   const journey = await setOut();
   const { page, sees, press, arrived, isQuiet, signIn } = journey;
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true').click();
@@ -95,7 +95,7 @@ test('the market in each order, and all of it', async () => {
   isQuiet();
 });
 
-test('who has all asset classes finds the coins in a home of their own', async () => {
+test('with all asset classes, the coins have a home of their own', async () => {
   const { page, sees, press, isQuiet, signIn } = await setOut();
   const tab = (name: string) => page.getByRole('tab', { name, exact: true }).locator('visible=true').click();
   await signIn('/', INVESTOR);

@@ -9,7 +9,7 @@ const COIN = '/DYNAMIC?pageName=ENGINE';
 
 async function openCoin(): Promise<Journey> {
   const journey = await setOut();
-  // what is sent again follows soon, and is seen
+  // repeated requests come soon, so that the test would notice them
   journey.server.world.documents.set('graphql_client/data', { exponentTime: 50 });
   await journey.signIn(COIN);
   await journey.page.getByText('Your coins').waitFor();
@@ -60,7 +60,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await press('Close');
   assert.equal(placed(), 3);
 
-  // whoever goes back is told
+  // a user who goes back is told how the order ended
   await press('Check your order');
   server.faults.add(slow);
   await press(buy);
@@ -68,7 +68,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await sees('Order placed');
   assert.equal(placed(), 4);
 
-  // whoever starts anew finds his order, and no second one is placed
+  // a user who loads the app again finds their order, and no second one is placed
   await press('Check your order');
   server.faults.add(slow);
   await press(buy);

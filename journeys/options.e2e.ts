@@ -18,7 +18,7 @@ test('option contracts are listed by the day on which they end, and lead to an o
   await isAt('DYNAMIC');
   await sees(contract(first!.list[0]!.monthAndDay));
   await keep(page, 'options');
-  // the page begins anew, and its feed still follows the contracts
+  // the page resets its entries, and its feed still follows the contracts
   await pull();
   await until(
     () => arrived('fetchDynamicLayout').filter(({ args }) => Object(args).page === 'IE_ASSET').length > 1,

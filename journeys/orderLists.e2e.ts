@@ -5,7 +5,7 @@ import { coinBySymbol } from '../sandbox/world/market';
 import { CoinOrder, ordersOf } from '../sandbox/world/orders';
 import { keep, setOut } from './support';
 
-test('thousands of orders: each is seen once while the user scrolls, and the page stays as light as it was', async () => {
+test('a long list shows each order once, and keeps only some of them on the page', async () => {
   const { page, server, isQuiet, signIn } = await setOut();
   const orders = ordersOf(server.world.accounts.ofPhone(RETURNING.phone)!);
   const terms = {
@@ -50,7 +50,7 @@ test('thousands of orders: each is seen once while the user scrolls, and the pag
   isQuiet();
 });
 
-test('who has all asset classes finds the orders of each', async () => {
+test('with all asset classes, the orders of each are listed', async () => {
   const { page, isQuiet, sees, press, signIn } = await setOut({ width: 360, height: 640 });
   await signIn('/ASSET_ORDERS', INVESTOR);
   await sees('Solana');

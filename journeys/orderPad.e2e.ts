@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { coinBySymbol, setChange } from '../sandbox/world/market';
 import { keep, setOut } from './support';
 
-test('the order pad judges an amount anew after a deposit, and at another price', async () => {
+test('the order pad checks an amount again after a deposit, and when the price moves', async () => {
   const { page, server, isQuiet, sees, press, until, signIn } = await setOut();
   const type = async (amount: string) => {
     await page.getByRole('textbox').locator('visible=true').click();

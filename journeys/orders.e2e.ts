@@ -9,7 +9,7 @@ import { type Journey, keep, setOut } from './support';
 const btc = coinBySymbol.get('btc')!;
 const accountOf = ({ server }: Journey) => server.world.accounts.ofPhone(RETURNING.phone)!;
 
-test('an order is listed at once, and still there when the app is started anew; deleted, it brings its money back', async () => {
+test('a new order is in the list at once, and still there after a restart; when it is deleted, its money comes back', async () => {
   const journey = await setOut();
   const { page, isQuiet, sees, press, until, arrived, signIn } = journey;
   await signIn('/ASSET?symbol=btc');

@@ -23,7 +23,7 @@ async function openForm() {
     begin: async (amount: string) => {
       await page.getByPlaceholder('Amount').locator('visible=true').fill(amount);
       await sees(`Invest ₹${amount}.00`);
-      // the same button each time, whatever it says
+      // found by the start of its title, because it is the same button each time
       await press(/^Invest ₹/);
       await bank.getByRole('button', { name: 'Decline' }).waitFor();
     },
@@ -36,7 +36,7 @@ async function openForm() {
   };
 }
 
-test('what is paid at the bank is told by the bank, and leads back to where it began', async () => {
+test('the bank tells the result of a payment, and the user comes back to where it began', async () => {
   const { page, isQuiet, sees, press, isThere, begin, choose, newest } = await openForm();
   await begin('500');
   await keep(page, 'payment-bank');
@@ -60,7 +60,7 @@ test('what is paid at the bank is told by the bank, and leads back to where it b
   isQuiet();
 });
 
-test('without an end that is known the user is led to where it stands, and nothing is claimed', async () => {
+test('after a payment without a known result the user is led to their orders, and nothing is claimed', async () => {
   const { page, isQuiet, sees, press, isAt, isThere, begin, choose, newest, open } = await openForm();
   const looks = async () => {
     await sees(UNKNOWN);

@@ -34,7 +34,7 @@ async function watch(page: Page, captions: readonly string[], check: (told: (str
   assert.ok(seen.size > 2, `nothing has moved: ${[...seen]}`);
 }
 
-/** The amount beside a caption, once the last prices have reached the screen: it is asked for while they stand still. */
+/** The amount beside a caption, once it has stood still for two seconds. */
 async function settled(page: Page, caption: string): Promise<string | undefined> {
   let last: string | undefined;
   for (let calm = 0; calm < 20; calm++) {
@@ -52,7 +52,7 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
   await signIn();
   await sees('Your investments');
   await seesPriceMove(/^₹1,\d\d,\d{3}\.\d\d$/);
-  // a screen that lies below others stands still, so the market does, too
+  // stops the clock, and with it the prices: screens beneath others do not follow them
   t.mock.timers.enable({ apis: ['Date'], now: Date.now() });
   const home = await told('Your investments');
   assert.ok(home);
@@ -90,7 +90,7 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
 
 test('all asset classes add up to the paisa while prices move, and each has a home of its own', async () => {
   const { page, context, sees, press, signIn, isQuiet } = await setOut();
-  // or the home of Indian shares asks for it
+  // otherwise the home of Indian shares would ask for it
   await context.grantPermissions(['notifications']);
   await signIn('/', INVESTOR);
   await sees('All your investments');

@@ -8,7 +8,7 @@ import { type Journey, keep, setOut } from './support';
 /** Bitcoin that the returning user owns. */
 const bitcoin = ({ server }: Journey) => balanceOf(server.world.accounts.ofPhone(RETURNING.phone)!, 'btc');
 
-/** Keeps a picture of what rises over the page, when it has done so. */
+/** Takes a picture of a sheet, once it has risen. */
 async function keepRisen(page: Page, name: string) {
   await page.waitForTimeout(600);
   await keep(page, name);
@@ -60,7 +60,7 @@ test('a scratched card gives its coins once, though the answer was lost', async 
   isQuiet();
 });
 
-test('a voucher is worth something once', async () => {
+test('a voucher can be redeemed only once', async () => {
   const journey = await setOut({ width: 360, height: 640 });
   const { page, sees, isGone, press, arrived, signIn, isQuiet } = journey;
   await signIn('/REWARDS');
@@ -99,7 +99,7 @@ test('a voucher is worth something once', async () => {
   isQuiet();
 });
 
-test('the button of a card reminds a friend once, and leads to where it says', async () => {
+test('the button of a reward reminds a friend only once, or opens the offer that it names', async () => {
   const { page, context, sees, isAt, press, arrived, signIn, isQuiet } = await setOut({
     width: 360,
     height: 640,

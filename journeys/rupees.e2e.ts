@@ -59,7 +59,7 @@ async function begin(address: string) {
 test('rupees come from the bank, buy and sell a coin, and go back to the bank: none is lost on the way', async () => {
   const { page, isQuiet, asha, sees, press, cover, type, toApp, toLastCode } =
     await begin('/ASSET?symbol=btc');
-  /** What is free, once all that came and went adds up to what the wallet holds. */
+  /** The free rupees. Checks first that all payments and trades add up to what the wallet holds. */
   const rupees = () => {
     const [paidIn, paidOut] = (['DEPOSIT', 'WITHDRAWAL'] as const).map((each) => totalOf(asha, each, 'inr'));
     const traded = coinOrdersOf(asha).map(({ terms, paid, got }) => (terms.isSale ? -got : paid));
@@ -121,7 +121,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
   isQuiet();
 });
 
-test('a withdrawal happens once, and is truly told, whatever becomes of its last code', async () => {
+test('a withdrawal happens once and is reported correctly, even if the answer to its last code is lost', async () => {
   const { page, server, asha, sees, press, cover, isGone, toLastCode } = await begin('/WITHDRAW');
   const sent = () => paymentsOf(asha).filter(({ state }) => state === 'PENDING').length;
   const code = { path: '/api/v1/secure-action/verify', times: 1 };
@@ -142,7 +142,7 @@ test('a withdrawal happens once, and is truly told, whatever becomes of its last
     await isGone('Successful');
   }
 
-  // the app is locked before the answer is there: who unlocks it hears of the money
+  // the app is locked before the answer comes: after the unlock the user is told about the money
   const late = async (route: Route) => {
     const response = await route.fetch();
     await sees('Enter Your PIN');
@@ -166,7 +166,7 @@ test('a withdrawal happens once, and is truly told, whatever becomes of its last
   assert.equal(sent(), 4);
 });
 
-test('who is about to pay again hears that the first payment has arrived', async () => {
+test('a user who is about to pay again is told that the first payment has arrived', async () => {
   const { page, asha, isQuiet, sees, press, cover, type, toApp } = await begin('/DEPOSIT');
   await sees('How much?');
   await type('500');

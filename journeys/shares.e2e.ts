@@ -62,7 +62,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await press('Close');
   await sees('12');
 
-  // who goes back meanwhile hears of it, and the next order is another one
+  // a user who goes back meanwhile is told that the order is placed, and the next order is another one
   await press('Buy Reliance');
   await type('1');
   await press('Check your order');
@@ -100,7 +100,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await sees(/^You lack ₹/);
   await keep(page, 'share-order-short');
   await press('Add money');
-  // what is missing is entered already, and once it is there the order can be placed
+  // the missing amount is filled in, and after the payment the order can be placed
   await press(/^Pay on a web page ₹/);
   await page
     .frameLocator('iframe')
@@ -144,7 +144,7 @@ test('a contract is ordered after hours, and once, although the answer is lost',
   isQuiet();
 });
 
-test('whoever buys a share that its exchange warns of is asked first, each time', async () => {
+test('a user who buys a share that its exchange warns of is asked first, each time', async () => {
   const { page, signIn, sees, isGone, press, type, isQuiet, orders } = await begin();
   await signIn('/DYNAMIC?pageName=IE_TRADE&symbol=TCS&tradeType=Buy', INVESTOR);
   await type('1');

@@ -49,13 +49,13 @@ for (const [name, width, height] of [
   ['sign-up', 390, 844],
   ['sign-up-small', 360, 640],
 ] as const)
-  test(`${name}: a new number gets a PIN, comes back with it alone, and is forgotten after signing out`, async () => {
+  test(`${name}: a new user chooses a PIN, comes back with it alone, and is forgotten after signing out`, async () => {
     const journey = await setOut({ width, height });
     const { page, isQuiet, sees } = journey;
     const readable = watch(page);
     await enter(journey, '8123456789', name);
     await sees('Choose a 4 digit PIN');
-    // whoever leaves now has no PIN to come back with
+    // a new user who leaves now has no PIN to come back with
     await page.reload();
     await sees('Choose a 4 digit PIN');
     await page.keyboard.type('24');

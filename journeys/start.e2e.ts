@@ -19,7 +19,7 @@ test('the logo stands on the page until the app has something to show', async ()
   const logo = page.getByRole('img', { name: 'Orvanta' });
   await logo.waitFor();
   await keep(page, 'start');
-  // what the first screen needs beside the script does not wait for it
+  // the fonts of the first screen do not wait for the script
   assert.equal(asked.filter((address) => address.endsWith('.ttf')).length, 5);
   letScript();
   await sees('Enter your Mobile Number');

@@ -37,7 +37,7 @@ test('statements are sent, the tax certificate opens, and reports on US stocks a
   await keep(page, 'reports-certificate');
   const opened = context.waitForEvent('page');
   await press('Download certificate');
-  // a page behind another one hardly moves
+  // closed at once, because browsers slow down a page behind another one
   await (await opened).close();
   const [asked] = arrived('/tax-certificate');
   assert.deepEqual([asked?.args.year, asked?.args.quarter], [quarter.year, quarter.value]);

@@ -5,7 +5,7 @@ import { balanceOf } from '../sandbox/world/wallet';
 import { keepKeypad } from './keypad';
 import { keep, setOut } from './support';
 
-/** A user who wants to see the orders that wait for him, and has come as far as the PIN. */
+/** A user who wants to see the orders that wait for them, and has come as far as the PIN. */
 async function setOutLocked() {
   const journey = await setOut();
   const { page, press, signInLocked } = journey;
@@ -56,7 +56,7 @@ test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
   await sees('Hello, Asha');
 });
 
-test('who has forgotten the PIN proves who he is, chooses a new one and is in the app', async () => {
+test('a user who has forgotten the PIN proves who they are, chooses a new one and is in the app', async () => {
   const { page, press, type, sees, sendOtp } = await setOutLocked();
   await press('Forgot PIN?');
   await sees('Verify Mobile Number');

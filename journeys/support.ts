@@ -18,7 +18,7 @@ const PATIENCE = 30_000;
 
 type Server = Awaited<ReturnType<typeof start>>;
 
-/** A text is meant whole; for a part of one, give a pattern. */
+/** A text must match as a whole. For a part of it, use a pattern. */
 type Words = string | RegExp;
 
 /** Screens lie on top of one another: only what the user can see counts. */
@@ -27,10 +27,10 @@ const seen = (page: Page, words: Words) => page.getByText(words, { exact: true }
 
 type User = Readonly<Record<'phone' | 'pin', string>>;
 
-/** Opens an address of the app as the returning user or another one, who comes as far as the PIN. */
+/** Opens an address of the app and signs a user in, up to the page that asks for the PIN. */
 async function signInLocked(page: Page, address = '/', { phone }: User = RETURNING) {
   const { href, origin } = new URL(address, page.url());
-  // there the journey has begun
+  // the journey has begun at this address, so it is open already
   if (href !== `${origin}/` || href !== page.url()) await page.goto(href, { waitUntil: 'commit' });
   await seen(page, 'Enter your Mobile Number').waitFor();
   await page.getByPlaceholder('10-digit number').click();
@@ -48,7 +48,7 @@ export async function signIn(page: Page, address?: string, user: User = RETURNIN
   await page.keyboard.type(user.pin);
 }
 
-/** Lets a journey that ends too early tell what was on the page. */
+/** When a step fails, adds what was on the page to the error. */
 async function telling<T>(page: Page, step: Promise<T>): Promise<T> {
   try {
     return await step;
@@ -92,12 +92,12 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
       const shown = page.waitForFunction((words) => document.body.textContent.includes(words), words);
       await Promise.all([shown, act()]);
     },
-    /** Waits for what no text tells. */
+    /** Waits for something that no text on the page shows. */
     until: async (holds: () => boolean) => {
       for (const end = Date.now() + PATIENCE; !holds() && Date.now() < end; ) await page.waitForTimeout(50);
       assert.ok(holds(), `not reached: ${holds}`);
     },
-    /** What has reached the backend of an operation, or of a path. */
+    /** The requests that have reached the backend, by operation or path. */
     arrived: (name: string) => server.requests.filter((request) => request.name === name),
 
     signInLocked: (address?: string) => signInLocked(page, address),
@@ -139,7 +139,7 @@ export async function setOut(size = { width: 390, height: 844 }) {
   const context = await browser.newContext({ viewport: size, hasTouch: true, colorScheme: 'dark' });
   const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
-  // a browser that others share keeps its files to itself
+  // a shared browser keeps its downloads to itself, so they are copied
   page.on('download', (file) => {
     file.path = async () => {
       const copy = join(files, randomUUID());
@@ -153,20 +153,23 @@ export async function setOut(size = { width: 390, height: 844 }) {
   page.on('console', (message) => {
     if (['error', 'warning'].includes(message.type())) complaints.push(message.text());
   });
-  /** The console had nothing to complain about. A browser reports each request that is refused, as a wrong PIN is. */
+  /**
+   * Fails if the console has errors or warnings. A browser reports each refused request there, such as one with a wrong
+   * PIN, so those are tolerated.
+   */
   const isQuiet = (tolerated = /^Failed to load resource/) =>
     assert.deepEqual(
       complaints.filter((text) => !tolerated.test(text)),
       [],
     );
 
-  // most go on to another page at once
+  // does not wait for the page, because most journeys open another one at once
   await page.goto(`http://127.0.0.1:${server.port}/`, { waitUntil: 'commit' });
   return { page, context, server, isQuiet, ...userOf(page, context, server) };
 }
 export type Journey = Awaited<ReturnType<typeof setOut>>;
 
-/** Keeps a picture of the page in both themes, for whoever changes it. */
+/** Takes a picture of the page in both themes, for developers who change it. */
 export async function keep(page: Page, name: string) {
   if (process.env.PICTURES === 'none') return;
   mkdirSync(shots, { recursive: true });

@@ -22,7 +22,7 @@ async function openCoin() {
     purse,
     newest: () => coinOrdersOf(account)[0]!,
     type: (amount: string) => page.getByRole('textbox').locator('visible=true').fill(amount),
-    /** Away from the result, and back to where the trade began. */
+    /** Closes the result, which leads back to where the trade began. */
     close: async () => {
       await press('Close');
       await sees('About Bitcoin');
@@ -70,7 +70,7 @@ test('an instant purchase: the price expires, is renewed, and costs and brings w
   isQuiet();
 });
 
-test('a limit sale waits for its price, also after the app was started anew', async () => {
+test('a limit sale waits for its price, even after a restart of the app', async () => {
   const { page, isQuiet, sees, press, purse, type, close, newest } = await openCoin();
   const before = purse();
   await press('Sell');

@@ -23,7 +23,7 @@ test('a wrong PIN says how many attempts are left, and the last one leads to a n
   await sees('Verify Mobile Number');
 });
 
-test('a token that runs out is renewed unseen; when that is refused, the PIN leads back into the app', async () => {
+test('an expired token is renewed without the user noticing; if that is refused, the PIN leads back into the app', async () => {
   const { page, server, sees, arrived } = await openSession();
   await page.keyboard.type('1234');
   await sees('Signed in as Asha');

@@ -21,7 +21,7 @@ async function begin(address: string) {
     cover,
     rupees: () => balanceOf(asha, 'inr'),
     aside: () => balanceOf(asha, 'inr', 'inOrders'),
-    /** Her bank does all that it takes its time for. */
+    /** Lets the user's bank finish what it has begun. */
     hurryBank: () => settlePayments(asha, Date.now() + BANK_TIME),
     type: async (amount: string) => {
       await page.getByRole('textbox').locator('visible=true').fill(amount);
@@ -82,7 +82,7 @@ test('money that an order lacks comes from a payment app, and the order goes on'
   await isAt('UPIDEPOSITLOADER');
   await sees('Waiting for ₹50,001');
   await keep(page, 'upi-wait');
-  // what the user reads now goes on by itself
+  // the next page follows the payment by itself
   await page.goBack();
   await sees('Your payment is on its way');
   await keep(page, 'upi-pending');
@@ -105,7 +105,7 @@ test('money that an order lacks comes from a payment app, and the order goes on'
   isQuiet();
 });
 
-test('who is locked out while they pay is told how it has ended', async () => {
+test('a user who is locked out while they pay is told how the payment has ended', async () => {
   const { page, server, sees, rupees, pay, cover } = await fallShort();
   await pay('₹50,001', 'Pay');
   server.faults.add({ path: '/auth/api/v1/new_access_token', kind: 'status', status: 400 });

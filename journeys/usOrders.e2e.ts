@@ -23,7 +23,7 @@ async function begin() {
       await page.getByRole('button', { name: /Apple/ }).first().click();
       await sees('Your Apple');
     },
-    /** Away from the result, and back to where the order began. */
+    /** Closes the result, which leads back to where the order began. */
     close: async () => {
       await press('Close');
       await sees('Your Apple');
@@ -70,7 +70,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await keep(page, 'us-orders');
   assert.deepEqual([dollars(), arrived('createUSStockTrade').length], [180, 2]);
 
-  // who goes back meanwhile hears of it, and sees what is left
+  // a user who goes back meanwhile is told that the order is placed, and sees what is left
   await page.goBack();
   await press('Buy');
   await type('30');
@@ -126,7 +126,7 @@ test('a sale at a limit waits among the orders, and gives the share back when it
   await press('Sell');
   await sees('3');
 
-  // who has sold everything is not told of the shares any more
+  // a user who has sold everything is not offered another sale
   await press('MAX');
   await press('Check your order');
   await press('Sell 3 shares');

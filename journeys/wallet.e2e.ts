@@ -21,7 +21,7 @@ async function begin({ phone } = RETURNING, size?: { width: number; height: numb
   };
 }
 
-test('the wallet shows what has come and gone while the user was elsewhere', async () => {
+test('the wallet shows payments that were made while the user was on another page', async () => {
   const { page, account, entries, isQuiet, sees, press, isAt, isGone, signIn } = await begin();
   await signIn('/WALLET');
   await sees('₹1,00,000');
@@ -40,7 +40,7 @@ test('the wallet shows what has come and gone while the user was elsewhere', asy
   await page.keyboard.press('Escape');
   await isGone('INR Details');
 
-  // what is on its way to the bank lies aside until it is there
+  // a withdrawal stays reserved in the wallet until it has reached the bank
   await press('Withdraw');
   await isAt('WITHDRAW');
   withdrawalOf(account, requestWithdrawal(account, { currency: 'inr', amount: 500.5 }))!();
@@ -74,7 +74,7 @@ test('the history comes page by page, each entry once, and tells of a refund', a
   await sees('₹100.00');
   assert.equal(await entries.count(), 25);
 
-  // the older one has arrived: by its number the bank finds it
+  // the older refund has arrived, and has a number by which the bank finds it
   await page.getByText('Where is my money?').last().click();
   await sees(/^Bank RRN: /);
   await keep(page, 'transactions-refund');

@@ -32,13 +32,13 @@ async function begin(known: Partial<Identity> = {}) {
   return { ...journey, identity, outside, choose, start };
 }
 
-test('who does not share the Aadhaar comes back to the choice, and can begin again', async () => {
+test('a user who does not share the Aadhaar comes back to the choice, and can begin again', async () => {
   const { page, server, identity, outside, isQuiet, isAt, sees, press, choose, start } = await begin();
   await outside.getByText('Share your Aadhaar').waitFor();
   await keep(page, 'aadhaar');
   await choose('Cancel');
   await isAt('DYNAMIC');
-  // the service's script does not come
+  // the service's script fails to load
   server.faults.add({ path: '/digio.js', kind: 'fail', times: 1 });
   await start();
   await press('Try again');
@@ -66,7 +66,7 @@ test('who does not share the Aadhaar comes back to the choice, and can begin aga
   isQuiet();
 });
 
-test('whoever has shared the Aadhaar goes on, and finds that page gone', async () => {
+test('after the Aadhaar is shared the user goes on, and back skips the page for it', async () => {
   const { page, outside, arrived, isQuiet, isAt, sees, choose, until } = await begin({ hasDeclared: true });
   await outside.getByText('Share your Aadhaar').waitFor();
   await choose('Share my Aadhaar');

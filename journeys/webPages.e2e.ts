@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
 import { keep, setOut } from './support';
 
-test('web pages open inside the app and lead back into it, and no link brings a script along', async () => {
+test('web pages open inside the app and lead back into it, and a link cannot run a script', async () => {
   const { page, signIn, press, isAt } = await setOut();
   const web = page.frameLocator('iframe');
   const home = page.getByRole('tab', { name: 'Home' });

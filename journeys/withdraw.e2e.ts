@@ -7,7 +7,7 @@ import { keep, setOut } from './support';
 async function openAt(address: string) {
   const journey = await setOut();
   const { page, server, press, sees, signIn, fill } = journey;
-  // for an answer that never comes
+  // lets the test skip the wait for an answer that never comes
   await page.clock.install();
   await signIn(address);
   const asha = server.world.accounts.ofPhone(RETURNING.phone)!;
@@ -55,7 +55,7 @@ test('a share of the wallet goes to the bank once the user has proved who they a
   isQuiet();
 });
 
-test('nothing is withdrawn by a request that is refused or lost, nor by an address', async () => {
+test('a refused or lost request withdraws nothing, and neither does an address', async () => {
   const { page, arrived, until, sees, isGone, press, rupees, enter, prove } = await openAt(
     '/WITHDRAW?showSuccessBottomSheet=true',
   );

@@ -1,4 +1,4 @@
-/** The phone's address book. At first the user keeps it to themselves, then changes their mind in the settings. */
+/** The phone's address book. The user first refuses access to it, and later allows it in the settings. */
 export function createContacts() {
   const answers = [{ canAskAgain: true }, { canAskAgain: false }];
   const people = [

@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('dollars are announced, and others go to the bank', async () => {
+test('the user announces a transfer of dollars, and withdraws others to the bank', async () => {
   const { signIn, open, press, sees, fill, type, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=DEPOSIT&asset=USST');

@@ -3,14 +3,14 @@ import { createContacts } from './contacts.mjs';
 import { createFiles } from './files.mjs';
 import { modulesFrom, SYSTEM } from './native.mjs';
 
-/** What the system tells when the user taps a push that carries these data. An iPhone has them elsewhere. */
+/** What the system reports when the user taps a push message with these data. iPhones put them into another field. */
 export function tapOn(data) {
   const [payload, content] = SYSTEM === 'ios' ? [data, {}] : [undefined, { data }];
   const request = { identifier: crypto.randomUUID(), trigger: { type: 'push', payload }, content };
   return { notification: { request } };
 }
 
-/** What Expo's packages have beneath them. The app may have been started by a push, which carried these data. */
+/** The native side of Expo's packages. A tapped push message with the data `startedBy` may have started the app. */
 export function expoCore(startedBy) {
   installExpoGlobalPolyfill();
   const { expo } = globalThis;
@@ -88,7 +88,7 @@ export function expoCore(startedBy) {
     modules: modulesFrom((name) => Object.assign(new expo.NativeModule(), answers[name])),
     /** Whether the start picture still hides the app. */
     isCovered: () => isCovered,
-    /** The phone gets to know another finger, and forgets what the ones before have guarded. */
+    /** Adds a finger to the phone, which makes it forget the secrets that only the earlier ones may unlock. */
     addFinger() {
       for (const [key, { isGuarded }] of secrets) if (isGuarded) secrets.delete(key);
     },

@@ -1,4 +1,4 @@
-/** The phone's files, as the modules by which packages reach them. */
+/** The phone's files, and the modules by which packages reach them. */
 export function createFiles({ SharedObject }) {
   const contents = new Map();
   /** What the system has offered to the user, who may keep it. */

@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('a deposit is ordered, and who leaves the page of the bank reads where to look', async () => {
+test('a deposit is ordered, and a user who leaves the page of the bank is told where to find it', async () => {
   const { signIn, open, press, sees, fill, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=FD_HOME');

@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('a fund tells how it fares, and in what it invests', async () => {
+test('the page of a fund shows how it has done, and what it invests in', async () => {
   const { signIn, open, sees, press, scrollTo, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=ASSET_MUTUAL_FUND&symbol=FLEXI');

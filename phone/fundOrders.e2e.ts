@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { INVESTOR, OTP } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('a fund is ordered, and who leaves the page of the bank reads where to look', async () => {
+test('a fund is ordered, and a user who leaves the page of the bank is told where to find the order', async () => {
   const { signIn, open, press, sees, fill, type, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=TRADE&pageQuery=MutualFundTradeInputV2&assetCoinSymbol=GOLD&mode=buy');

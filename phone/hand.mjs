@@ -12,10 +12,10 @@ export function createHand({ tell, pass, shown, boxOf, offsetOf, scroll, keyboar
   };
   const move = (view, way) => scroll(view, 0, offsetOf(view).y + way);
 
-  /** What lies further down is scrolled into sight first. */
+  /** Scrolls a view into sight if it lies further down. */
   function reach(view, name) {
     const parents = around(view);
-    // what raises a sheet is an animation, and not played
+    // a sheet needs no scrolling: only an animation raises it, and animations are not played
     if (parents.some(isOverlay)) return;
     for (const scroller of parents.filter(scrolls)) {
       const hidden = endOf(view) - endOf(scroller);
@@ -26,13 +26,13 @@ export function createHand({ tell, pass, shown, boxOf, offsetOf, scroll, keyboar
   return {
     press(view, name) {
       reach(view, name);
-      // nobody is so quick that it would be a double tap
+      // lets a second pass, so that two presses are no double tap
       pass(1000);
       const touch = { identifier: 0, target: view.tag, pageX: 1, pageY: 1, timestamp: Date.now() };
       tell(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
       tell(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
     },
-    /** Scrolls down by half a screen whatever can be scrolled there. */
+    /** Scrolls down by half a screen, in the innermost list that can still move. */
     scrollOn() {
       const isInSight = (view) => Math.floor(boxOf(view)[0] / SCREEN.width) === 0;
       const views = shown().filter((view) => scrolls(view) && isInSight(view));

@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 import { startPhone } from './phone.mjs';
 
-test('the help leads from a topic to an article, and to those who can tell more', async () => {
+test('the help leads from a topic to an article, and to the ways to contact the support', async () => {
   const { signIn, press, sees, fill, isQuiet } = await startPhone();
   await signIn();
   await press('Home header profile mascot');

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('who lets the app read the contacts after all invites one of them by WhatsApp', async () => {
+test('a user who first keeps the contacts private, then shares them, invites a friend by WhatsApp', async () => {
   const { signIn, press, sees, scrollTo, open, server, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=INVITECONTACT');

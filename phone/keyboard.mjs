@@ -17,7 +17,7 @@ export function createKeyboard(emit, tell, shown) {
     field = undefined;
     move('Hide', 0);
   };
-  /** It does not outlive the screen of its field. */
+  /** Closes the keyboard when the screen of its field is gone. */
   const follow = () => {
     if (field && !shown().some(({ tag }) => tag === field.tag)) blur();
   };
@@ -31,7 +31,7 @@ export function createKeyboard(emit, tell, shown) {
     },
     blur,
     follow,
-    /** Where it begins. */
+    /** The place on the screen where the keyboard begins. */
     top() {
       follow();
       return SCREEN.height - (field ? HEIGHT : 0);

@@ -37,7 +37,8 @@ export async function launch(backend, startedBy) {
     TextEncoder: class {
       encode = (text) => new app.Uint8Array(new TextEncoder().encode(text));
     },
-    // the test does not wait for the app's timers; nor does the app give up an answer because the machine is busy
+    // timers do not keep the test running, and long ones wait ten times as long, so that the app does not give up on a
+    // busy machine
     setTimeout: (work, ms, ...given) => setTimeout(work, ms >= 30_000 ? 10 * ms : ms, ...given).unref(),
     setInterval: (...given) => setInterval(...given).unref(),
     clearTimeout,

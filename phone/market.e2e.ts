@@ -10,7 +10,7 @@ test('the market lists its coins, and shows others when the user asks for them',
   await sees(/^Market is /);
   await press('All');
   await sees('Solana');
-  // a page opens quickly while it draws only what the user comes to
+  // to open quickly, the list only draws the rows that the user scrolls to
   assert.ok(!has('Tezos'));
   await scrollTo('Tezos');
   await press('Sorted by Market cap');

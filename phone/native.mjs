@@ -4,11 +4,11 @@ import { WebSocket } from 'ws';
 
 const versionOf = (name) => createRequire(import.meta.url)(`${name}/package.json`).version;
 
-/** Whose bundle runs: Android's, or with "ios" the iPhone's. */
+/** The system whose bundle runs: "android" or "ios". */
 export const { SYSTEM = 'android' } = process.env;
 export const SCREEN = { width: 360, height: 780 };
 
-/** Something native that answers as told, and does nothing whatever else it is asked. */
+/** A native object with the given functions. All others do nothing. */
 export const silent = (answers) =>
   new Proxy(answers, {
     get(_, name) {
@@ -18,7 +18,7 @@ export const silent = (answers) =>
     },
   });
 
-/** What only other builds have, and the app would use. */
+/** Modules that only other builds have. If they were there, the app would use them. */
 const ABSENT = ['EXDevLauncher', 'ExpoGo', 'ExpoObserve', 'NativePerformanceCxx'];
 /** Modules by their names, each made when it is first asked for. */
 export const modulesFrom = (make) =>
@@ -79,7 +79,7 @@ export function nativeModules(app, { emit, dom, worklets }) {
     getInitialURL: async () => null,
     canOpenURL: async () => false,
     openURL: async () => true,
-    /** The user does something there, and comes back. */
+    /** The user changes something in the system's settings, and comes back. */
     async openSettings() {
       for (const app_state of ['background', 'active']) {
         emit('appStateDidChange', { app_state });

@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 import { startPhone } from './phone.mjs';
 
-test('the user looks at his orders, deletes one, and sees those of the past', async () => {
+test('the user looks at their orders, deletes one, and sees those of the past', async () => {
   const { signIn, sees, press, isQuiet } = await startPhone();
   await signIn();
   await press('Portfolio');

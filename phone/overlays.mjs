@@ -1,10 +1,10 @@
-/** Such a view, as of a sheet, lies over the whole screen, wherever it comes from. */
+/** Whether a view covers the whole screen, such as that of a sheet, wherever it is in the tree. */
 export const isOverlay = ({ name }) => name === 'RCTModalHostView';
 
 /** The overlay in which a view lies, if any. */
 const around = ({ parent }) => (!parent || isOverlay(parent) ? parent : around(parent));
 
-/** What a finger gets to: an open sheet keeps it from all that lies beneath. */
+/** The views that a finger can reach: an open sheet covers all others. */
 export function reachable(views) {
   const sheet = views.findLast(isOverlay);
   return views.filter((view) => around(view) === sheet);

@@ -26,9 +26,9 @@ export async function startPhone(startedBy) {
   const { complaints, emit, tell, screen, shown } = phone;
   const hand = createHand(phone);
 
-  /** A text is meant whole; for a part of one, give a pattern. */
+  /** A text must match as a whole. For a part of it, use a pattern. */
   const fits = (words) => (text) => (words instanceof RegExp ? words.test(text) : text === words);
-  /** What lies on top of all that has this name. */
+  /** The topmost view with this text or label. */
   const find = (words, views = shown()) => {
     const isMeant = fits(words);
     return (
@@ -50,7 +50,7 @@ export async function startPhone(startedBy) {
     return view ?? assert.fail([`no "${words}" among ${texts.join(' | ')}`, ...complaints].join('\n'));
   };
   const press = async (name) => hand.press(await sees(name, () => find(name, reachable(shown()))), name);
-  /** On the app's own keypad. */
+  /** Types on the app's own keypad. */
   const type = async (keys) => {
     for (const key of keys) await press(key);
   };
@@ -58,7 +58,7 @@ export async function startPhone(startedBy) {
     sees,
     press,
     type,
-    /** As a screen reader does for its user. */
+    /** Activates a button as a screen reader does. */
     activate: async (name) => {
       const view = await sees(name);
       phone.pass(1000);

@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { RETURNING } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('a finger unlocks the app, but none that the phone has learnt since', async () => {
+test('a fingerprint unlocks the app, but not one that was added to the phone later', async () => {
   const { signIn, press, type, sees, addFinger, server } = await startPhone();
   await signIn('Turn on');
   const lock = async (tab: string) => {

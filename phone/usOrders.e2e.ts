@@ -2,7 +2,7 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('a US stock is bought for dollars, and a share of it offered at a limit', async () => {
+test('a US stock is bought for dollars, and one share is offered for sale at a limit', async () => {
   const { signIn, open, press, sees, fill, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=ASSET&symbol=AAPL&assetType=USST');

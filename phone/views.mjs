@@ -56,7 +56,7 @@ export function createViews(app, emit, complain) {
 
   const shown = () => seen({ children: roots });
   const keyboard = createKeyboard(emit, tell, shown);
-  /** What the app has a view do. */
+  /** Commands that the app sends to a view. */
   const commands = {
     focus: keyboard.focus,
     blur: keyboard.blur,
@@ -134,7 +134,7 @@ export function createViews(app, emit, complain) {
   return {
     fabric,
     tell,
-    /** New after each change. */
+    /** The views of the whole app, in a new list after each change. */
     screen: () => roots,
     shown,
     boxOf,

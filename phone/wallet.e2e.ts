@@ -1,7 +1,7 @@
 import { test } from 'node:test';
 import { startPhone } from './phone.mjs';
 
-test('the wallet leads to all that has come and gone, down to the first deposit', async () => {
+test('the wallet leads to the list of all payments, down to the first deposit', async () => {
   const { signIn, sees, press, scrollTo, isQuiet } = await startPhone();
   await signIn();
   await press('Wallet Balance');

@@ -3,7 +3,7 @@ import { NOT_READY } from '../sandbox/world/accounts';
 import { identityOf } from '../sandbox/world/identity';
 import { startPhone } from './phone.mjs';
 
-test('whoever wants to share the Aadhaar on a page outside can still turn back', async () => {
+test('a user who has opened the outside page for the Aadhaar can still turn back', async () => {
   const { signIn, press, sees, isQuiet, server } = await startPhone();
   const ravi = server.world.accounts.ofPhone(NOT_READY.phone)!;
   identityOf(ravi).basic = 'PASS';

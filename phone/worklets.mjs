@@ -2,7 +2,7 @@ import vm from 'node:vm';
 
 /** A value on its way to the other thread, which gets a copy that `in` makes for it. */
 const ref = (make) => ({ __serializableRef: true, in: make });
-/** One that each thread makes only once. */
+/** The same, but each thread makes its copy only once. */
 const once = (make) => {
   const made = new Map();
   return ref((realm) => {
@@ -75,7 +75,7 @@ export function startWorklets(app, { now, complain }) {
     __nativeRequestAnimationFrame: (draw) => later(() => draw(now()), 16),
     performance: { now },
     _getAnimationTimestamp: now,
-    // what animations change is not drawn
+    // changes by animations are not drawn
     _maybeFlushUIUpdatesQueue() {},
     _updateProps() {},
   });

@@ -3,7 +3,10 @@ const {
   withMainActivity,
 } = require('expo/config-plugins');
 
-/** Whoever comes back by Android's list of recent apps has opened no link, and gets that of the first start again. */
+/**
+ * Drops an old link: when a user returns by Android's list of recent apps, the system sends the link of the first start
+ * again.
+ */
 const forgetOldLink = (config) =>
   withMainActivity(config, (changed) => {
     const { contents } = mergeContents({

@@ -20,7 +20,7 @@ beforeEach(() => {
 const units = (symbol: string) => heldIn(meera, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
 const newest = () => fundOrdersOf(meera)[0]!;
 
-/** What a page or an operation answers: the text of it all, "refused", or "silence". */
+/** The answer of a page or an operation as one text, "refused" with the reason, or "silence". */
 async function told(answer: unknown, args: object): Promise<string> {
   const caller = { world, account: meera, headers: {}, origin: '' };
   try {
@@ -82,7 +82,7 @@ test('a SIP whose first instalment is still to come costs nothing today', async 
   assert.deepEqual([fundOrdersOf(meera).length, plansOf(meera).at(-1)?.day], [before, 20]);
 });
 
-test('the button that begins a SIP begins one, though nobody heard of the first', async () => {
+test('the button that begins a SIP begins only one, even if the first answer was lost', async () => {
   const params = {
     scheme: 'GOLD',
     amount: 2100,

@@ -51,14 +51,14 @@ before(async () => {
 after(() => sandbox.close());
 beforeEach(() => sandbox.world.reset());
 
-/** What the app does as Ravi, and what is known of him. */
+/** What the app does as Ravi, and what the sandbox knows of this user. */
 function ravi() {
   const account = sandbox.world.accounts.ofPhone(NOT_READY.phone)!;
   const headers = { 'X-Auth-Key': makeToken('ACCESS', account.documentId, 60) };
   const origin = `http://127.0.0.1:${sandbox.port}`;
   const send = async (path: string, body: object) =>
     (await fetch(origin + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
-  /** Presses a button of a page outside, which learns of nobody's token. */
+  /** Presses a button on a page outside, without a token, because such a page gets none. */
   const choose = async (address: string, choice: string) => {
     const answer = await fetch(address, { method: 'POST', body: new URLSearchParams({ choice }) });
     return { status: answer.status, words: await answer.text() };

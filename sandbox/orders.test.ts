@@ -19,11 +19,11 @@ const quoteFor = (terms: Partial<Terms>, seconds?: number) =>
   quote(account, { coin: btc, isSale: false, type: 'INSTANT', amount: 500, ...terms }, seconds);
 const order = (terms: Partial<Terms>) => place(account, quoteFor(terms).id);
 
-/** Rupees and coins of the user: free, and laid aside for orders. */
+/** The user's rupees and coins: free, and reserved for orders. */
 const purse = (symbol: string) =>
   ['inr', symbol].flatMap((each) => [balanceOf(account, each), balanceOf(account, each, 'inOrders')]);
 
-/** What an order changes in the purse, as soon as it is placed and when it has had its time. */
+/** What an order changes in the wallet, at once and after it has had time to trade. */
 function changes(terms: Partial<Terms>, wait = 1000) {
   const symbol = (terms.coin ?? btc).symbol;
   const before = purse(symbol);
@@ -53,7 +53,7 @@ for (const [name, terms, pays] of CASES)
     assert.deepEqual([atOnce, later], [laidAside(placed), traded(placed)]);
   });
 
-test('every end of an order leaves a purse that agrees with it', () => {
+test('after each way in which an order can end, the wallet is right', () => {
   const ends = [101, 102, 105].map((amount) => {
     const { placed, later } = changes({ amount });
     return [placed.state, later[0], later[1]];
@@ -78,7 +78,7 @@ test('a price is good for one order, and only until it expires', () => {
   assert.throws(() => place(account, 'made up'), /do not know/);
 });
 
-test('a limit order names a price that may come', () => {
+test('a limit order must name a price near that of the market', () => {
   for (const price of [-5, 0, 1, 1e12, Number.NaN])
     assert.throws(() => quoteFor({ type: 'LIMIT', isSale: true, amount: 0.005, price }), /nearer/);
 });
@@ -99,7 +99,7 @@ for (const isSale of [true, false])
   });
 
 test('a limit order waits for its price, and gives back what it has not used', (t) => {
-  // prices of Bitcoin move with each second: the change comes in the very moment of one
+  // begins at a whole second, because the price of Bitcoin moves with each one
   t.mock.timers.enable({ apis: ['Date'], now: 1000 * Math.ceil(Date.now() / 1000) });
   const limit = { type: 'LIMIT', amount: 5000, price: 5_000_000 } as const;
   const { placed, later } = changes(limit);

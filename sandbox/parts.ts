@@ -4,7 +4,7 @@ import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 
 // What the sandbox's pages share, beside the parts of `core/nodes.ts`.
 
-/** A picture of the asset host, which the sandbox draws. */
+/** The address of a picture, which the sandbox draws. */
 export const pictureAt = (origin: string, name: string) =>
   `${origin}/halcyra-static-assets/assets/${name}.png`;
 
@@ -35,7 +35,7 @@ const headed = (head: TypedNode, nodes: readonly TypedNode[]): WholePage => ({
   components: [head, ...nodes],
 });
 
-/** A page under a back arrow and its title, which stay. It scrolls, with 16 pixels at both sides. */
+/** A page with a back arrow and a title, which stay in place. The content scrolls, with 16 pixels at both sides. */
 export const page = (title: string, ...nodes: readonly TypedNode[]): WholePage =>
   pictured(title, [], ...nodes);
 /** The same with pictures in front of the title. */
@@ -48,15 +48,15 @@ export const pictured = (
     headerRow(backArrow, ...pictures, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
     nodes,
   );
-/** A page about what has come of something. There is nothing to go back to, so a cross closes it. */
+/** A page with the result of something. There is no way back from it, so a cross closes it. */
 export const lastPage = (...nodes: readonly TypedNode[]): WholePage => headed(headerRow(cross), nodes);
-/** The page with a part that stays at its lower edge. */
+/** Adds a part to a page that stays at its lower edge. */
 export const withFooter = ({ pageAttributes, components }: WholePage, footer: TypedNode): WholePage => ({
   pageAttributes: { ...pageAttributes, stickyFooterIndex: 1 },
   components: [...components, footer],
 });
 
-/** Sign and title stand where they do at the end of a trade. */
+/** The end of a flow. The sign and the title are where they are after a trade. */
 const ended = (sign: TypedNode, title: string, nodes: readonly TypedNode[]) =>
   box(
     { alignItems: 'center', gap: 12, pb: 'sm' },
@@ -73,13 +73,13 @@ const moving = (source: object) =>
       style: { width: 180, height: 201, marginTop: -42 },
     },
   });
-/** What came of it, for a page of its own. */
+/** A page for a result: success, or failure. */
 export const outcome = (title: string, ...nodes: TypedNode[]) => ended(moving(success), title, nodes);
 export const failed = (title: string, ...nodes: TypedNode[]) => ended(moving(failure), title, nodes);
-/** Nothing to be glad of yet, nor to be sorry about. */
+/** A result that is neither good nor bad, such as one that is still open. */
 export const undecided = (title: string, ...nodes: TypedNode[]) =>
   ended(box({ pt: 'lg' }, node('icon', { name: 'pending_orange', size: 'xxl' })), title, nodes);
-/** Stands in for what is not there yet. */
+/** Shown until the content arrives. */
 export const placeholder = (height: number) => node('shimmer', { style: { height, borderRadius: 16 } });
 
 /** A text that follows the store. */
@@ -89,10 +89,10 @@ export const stored = (path: string, look?: AttributesOf<'realtimeText'>) =>
 export const live = (entry: string, look?: AttributesOf<'realtimeText'>) =>
   stored(`localState.componentState.${entry}`, look);
 
-/** Where nodes may come, go or change places, each needs a name that stays. */
+/** Gives a node a fixed name. Nodes that come, go or change places need one. */
 export const keyed = (uid: string, node: TypedNode): TypedNode => ({ ...node, uid });
 
-/** With its own fill, which is that of a tile in the dark, a pill would look like a mere text there. */
+/** A pill's own fill equals that of a tile in the dark theme, where it would look like plain text. */
 const pillBgColor = { dark: '#282b39' };
 export const pill = (label: string, onClick: ActionRequest, look?: AttributesOf<'pills'>) =>
   node('pills', { label, variant: 'quaternary', pillBgColor, ...look, actions: { onClick } });
@@ -100,7 +100,7 @@ export const pill = (label: string, onClick: ActionRequest, look?: AttributesOf<
 export const pills = (...nodes: TypedNode[]) =>
   box({ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }, ...nodes);
 
-/** A line of a list that leads somewhere. */
+/** A row of a list that opens something. */
 export const link = (icon: string, title: string, onClick: ActionRequest) =>
   box(
     {
@@ -116,7 +116,7 @@ export const link = (icon: string, title: string, onClick: ActionRequest) =>
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
 
-/** What newcomers ask. Each answer opens by a press. */
+/** Questions of new users. A press opens the answer. */
 export const questions = (title: string, answers: Readonly<Record<string, string>>) =>
   section(
     title,
@@ -192,7 +192,7 @@ export const checkedAmount = (
   ),
   stateIdentifier: entry,
 });
-/** Attributes that follow the amount in an entry, and the most that there may be of it, in another one. */
+/** Sets attributes by the amount in an entry, and by the highest allowed amount in another one. */
 export const byAmount = (entry: string, node: TypedNode, most: string, expressions: Record<string, string>) =>
   fed('customExpression_main', node, {
     isExpression: true,
@@ -205,7 +205,7 @@ export const byAmount = (entry: string, node: TypedNode, most: string, expressio
 const IS_FINE = `(!amount.error && parseFloat(amount.value || amount) > 0
   && !(parseFloat(amount.value || amount) > parseFloat(most)))`;
 
-/** A button that is off until there is an amount in the entry, and nothing wrong with it. */
+/** Keeps a button off until the entry has an amount without an error. */
 export const whenAmountIsFine = (entry: string, { attributes, ...node }: TypedNode, most = '') =>
   byAmount(entry, { ...node, attributes: { ...attributes, disabled: true } }, most, {
     disabled: `!${IS_FINE}`,
@@ -224,7 +224,7 @@ export const naming = (entry: string, title: string, onClick: ActionRequest, loo
       currencyFormatter: true,
     }),
   );
-/** A button that spends the amount in the entry, and names it as soon as nothing is wrong with it. */
+/** A button that spends the amount in the entry. Its title shows the amount once that is fine. */
 export const spending = (
   entry: string,
   title: string,
@@ -235,7 +235,7 @@ export const spending = (
   byAmount(entry, box({ isHide: true }, naming(entry, title, onClick, look)), '', { isHide: `!${IS_FINE}` }),
 ];
 
-/** A pill that looks chosen while the entry has this value, which a press gives it unless something else is to happen. */
+/** A pill that is selected while the entry has this value. A press sets it, unless another action is given. */
 export const choice = (
   entry: string,
   value: unknown,
@@ -253,7 +253,7 @@ export const choice = (
     }),
   );
 
-/** Parts that are there while the entry has this value. */
+/** Shows parts while the entry has this value. */
 export const when = (entry: string, value: unknown, ...nodes: TypedNode[]) =>
   fed(
     'math_expression_main',
@@ -275,7 +275,7 @@ export const initialState = (entries: Record<string, unknown>) =>
     initialState: entries,
   });
 
-/** Rises over the page while its entry says so. */
+/** A sheet that is open while its entry is set. */
 export const sheet = (entry: string, title: string, ...nodes: TypedNode[]) =>
   fed(
     'math_expression_main',

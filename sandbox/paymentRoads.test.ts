@@ -39,7 +39,7 @@ const CHOICES: [button: string, address: string, status: string, balance: number
   ['Leave without an answer', '', 'INITIATED', 100_000],
 ];
 for (const [button, address, status, balance] of CHOICES)
-  test(`a bank's "${button}" leads back and moves the money once, however often it is pressed`, async () => {
+  test(`"${button}" at a bank leads back and moves the money once, however often it is pressed`, async () => {
     const { data } = await payByUpi(500.5);
     for (const _ of ['first', 'second']) {
       const body = new URLSearchParams({ choice: button });
@@ -50,7 +50,7 @@ for (const [button, address, status, balance] of CHOICES)
     assert.deepEqual([told.data.Status, balanceOf(asha, 'inr')], [status, balance]);
   });
 
-test('no address withdraws by naming the page that does', async () => {
+test('an address cannot withdraw money by naming the page that does', async () => {
   receiveTransfer(asha, { currency: 'usd', amount: 250 });
   const params = '{ flowType: "withdraw", asset: "USST", withdrawAmount: "100" }';
   await ask('fetchDynamicLayout', `(page: "getLayout success", params: ${params})`);
@@ -59,7 +59,7 @@ test('no address withdraws by naming the page that does', async () => {
   assert.equal(balanceOf(asha, 'usd'), 150);
 });
 
-test('the list of payments comes page by page, each once', async () => {
+test('the list of payments comes page by page, with each payment once', async () => {
   const dates: string[] = [];
   for (const length of [20, 5]) {
     const after = dates.length ? `fetchAfter: ${Date.parse(dates.at(-1)!)}, isFetchMore: true` : '';
@@ -73,7 +73,7 @@ test('the list of payments comes page by page, each once', async () => {
   assert.deepEqual(dates, [...dates].sort().reverse());
 });
 
-test('a withdrawal goes out after its check, to no other account than that of the user', async () => {
+test('a withdrawal is sent after its check, and only to the account of the user', async () => {
   const withdraw = (bank: string) =>
     ask('amountWithdrawPost', `(currency: "inr", bank_account_uuid: "${bank}", amount: 2500.25)`, 'mutation');
   assert.equal((await withdraw('another')).success, false);

@@ -26,7 +26,7 @@ beforeEach(() => {
   asha = { ...RETURNING };
 });
 
-/** Free, and laid aside. */
+/** The user's money: free, and reserved. */
 const purse = (account = asha, currency: Currency = 'inr') => [
   balanceOf(account, currency),
   balanceOf(account, currency, 'inOrders'),
@@ -43,7 +43,7 @@ const ENDS: [name: string, act: Act, state: Payment['state'], deposit: number[],
   ['left', () => {}, 'INITIATED', [FREE, ASIDE], [98_765.43, 13_234.57]],
 ];
 for (const [name, act, state, ...purses] of ENDS)
-  test(`what is ${name} moves its money once, however often that is told`, () => {
+  test(`a payment that is ${name} moves its money once, even if that is reported again`, () => {
     for (const [i, purpose] of (['DEPOSIT', 'WITHDRAWAL'] as const).entries()) {
       asha = { ...RETURNING };
       const payment = begin(asha, { purpose, way: 'BANK', currency: 'inr', amount: AMOUNT });
@@ -53,7 +53,7 @@ for (const [name, act, state, ...purses] of ENDS)
     }
   });
 
-test('nothing that is told of an end later changes it', () => {
+test('once a payment has ended, later reports do not change it', () => {
   const booked: string[] = [];
   const wanted = { purpose: 'FUND', way: 'PAGE', currency: 'inr', amount: 5000 } as const;
   const { id } = begin(asha, wanted, (payment) => booked.push(payment.id));
@@ -76,7 +76,7 @@ test('a withdrawal takes its money when it is confirmed, and never more than the
   assert.deepEqual([paymentsOf(asha)[0]!.id, paymentsOf(asha)[0]!.state], [ids[0], 'PAID']);
 });
 
-test('a check never counts as passed while what it guards is refused', () => {
+test('a check does not count as passed while its withdrawal is refused', () => {
   const [id, spent] = [90_000, 90_000].map((amount) => requestWithdrawal(asha, { currency: 'inr', amount }));
   const check = beginCheck(asha, 'WITHDRAWAL');
   check.carryOut = withdrawalOf(asha, id);
@@ -86,7 +86,7 @@ test('a check never counts as passed while what it guards is refused', () => {
     assert.throws(() => tryCode(asha, check, 'MOBILE', OTP), /Your balance is lower/);
 });
 
-test('a transfer comes once, by itself or at once, and only from a user who wants to send it', () => {
+test('a transfer arrives once, by itself or at once, and only if the user has read where to send it', () => {
   const sum = { currency: 'inr', amount: 500 } as const;
   announceTransfer(asha, sum);
   settlePayments(asha, Date.now() + BANK_TIME);
@@ -102,7 +102,7 @@ test('a transfer comes once, by itself or at once, and only from a user who want
   assert.equal(balanceOf(asha, 'inr'), 100_500);
 });
 
-test('what came and went before makes up what the wallets hold', () => {
+test('the earlier payments add up to what the wallets hold', () => {
   for (const user of [RETURNING, INVESTOR, BEGINNER]) {
     const traded = (wanted: AssetClass) =>
       ledgerOf(user)

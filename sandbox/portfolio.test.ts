@@ -32,7 +32,7 @@ beforeEach(() => {
 
 const today = indianDay(Date.now());
 
-test('a sale takes its share of the cost along, and what is sold whole is gone', () => {
+test('a sale reduces the cost by its share, and a holding that is sold completely disappears', () => {
   const trade = (days: number, symbol: string, isSale: boolean, quantity: number, amount: number): Trade => ({
     id: `${symbol}${days}`,
     assetClass: 'CRYPTO',
@@ -75,14 +75,14 @@ test('each portfolio adds up to the paisa, and names each of its holdings once',
 const fundHeld = (symbol: string) =>
   fundPortfolio(meera).portfolio_balance.find((holding) => holding.symbol === symbol);
 
-/** The rows of today's orders in the file that the user can load down. */
+/** The rows of today's orders in the file that the user can download. */
 const fundRows = () => {
   const caller = { world, account: undefined, headers: {}, origin: '' };
   const { data } = fundReport({ user: meera.uuid, from: today, to: today }, caller);
   return String(data).trim().split('\r\n').slice(1);
 };
 
-test('what a wallet holds for open orders, open orders ask for', () => {
+test('the amounts that a wallet reserves match the open orders', () => {
   for (const { phone, firstName } of [RETURNING, NOT_READY, INVESTOR, BEGINNER, LAPSED, REFUSED]) {
     const account = world.accounts.ofPhone(phone)!;
     const asked = [
@@ -188,7 +188,7 @@ test('Apple for dollars and back: wallet, holding, orders and statement agree to
   assert.deepEqual(tradesOfToday(), [told(sold), told(bought)]);
 });
 
-test('an order that waits lays aside what it needs, and a better market gives its own price', () => {
+test('a waiting order reserves what it needs, and a better market price counts', () => {
   const start = dollars();
   const waiting = apple({ isSale: true, quantity: 2, limit: 900 });
   assert.equal(apples()?.total_blocked_balance, 2);
@@ -205,7 +205,7 @@ test('an order that waits lays aside what it needs, and a better market gives it
   assert.deepEqual(dollars(), [Number(add(start[0], -cheap.price)), start[1]]);
 });
 
-test('each end of an order for dollars leaves a wallet that agrees with it', () => {
+test('after each way in which an order for dollars can end, the wallet is right', () => {
   const start = dollars();
   const ends = [101, 102, 105].map((amount) => {
     const { id, state } = apple({ amount });
@@ -220,11 +220,11 @@ test('each end of an order for dollars leaves a wallet that agrees with it', () 
   ]);
   assert.throws(() => apple({ amount: 103 }), /does not take/);
   assert.throws(() => apple({ amount: 500 }), /not enough/);
-  // the market beats this price, and it waits all the same
+  // this amount always waits, although the market price is better
   assert.equal(apple({ amount: 102, limit: 900 }).state, 'OPEN');
 });
 
-test('a boosted coin brings what the last trade makes of it, and nobody loses more than was put in', (t) => {
+test('a boosted coin sells at the price of the last trade, and the loss is never more than what was paid', (t) => {
   t.mock.timers.enable({ apis: ['Date'], now: opened });
   const sol = coinBySymbol.get('sol')!;
   const sell = (change: number) => {

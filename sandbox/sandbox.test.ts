@@ -52,7 +52,7 @@ test('a returning user unlocks with the PIN and sees the wallet', async () => {
   );
 });
 
-test('who buys coins has not gained what they cost', async () => {
+test('buying coins does not count as a gain of the day', async () => {
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
@@ -66,7 +66,7 @@ test('who buys coins has not gained what they cost', async () => {
   assert.ok(Math.abs((await today()) - before) < 100);
 });
 
-test('a payment reaches the wallet once, however often it is asked for', async () => {
+test('a payment reaches the wallet once, even if its progress is requested again', async () => {
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
@@ -76,7 +76,7 @@ test('a payment reaches the wallet once, however often it is asked for', async (
   assert.equal(fetchPortfolioAPIv2.portfolio_summary.inr_free_balance, 101_500);
 });
 
-test('a receipt tells of an order that there is, and of no other', async () => {
+test('a receipt shows a success only for an order that exists', async () => {
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
@@ -90,7 +90,7 @@ test('a receipt tells of an order that there is, and of no other', async () => {
   assert.doesNotMatch(await receipt('gone'), /rnLottie/);
 });
 
-test('the page about an order leads to the list in which it stands', async () => {
+test('the result of an order leads to the tab that lists it', async () => {
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
@@ -147,7 +147,7 @@ test('an access token expires and is renewed; a forged one is worth nothing', as
   assert.equal(await statusWith(renewed), undefined);
 });
 
-test('a fault spoils as many calls as it was told', async () => {
+test('a fault hits as many calls as it says', async () => {
   const fault = { operation: 'getXPServices', kind: 'status', status: 429, times: 1 };
   await send('POST', '/sandbox/faults', fault);
   const statuses = [await graphql('{ getXPServices }'), await graphql('{ getXPServices }')].map(
@@ -165,7 +165,7 @@ test('a dropped answer is lost after the backend has acted, once', async () => {
   assert.equal(sandbox.requests.filter(({ name }) => name === path).length, 1);
 });
 
-test('what nobody answers says so, and a page without a layout names itself', async () => {
+test('an unknown operation says so, and a page without a layout shows its name', async () => {
   const { body } = await graphql('mutation { createOrderV9 }');
   assert.match(body.errors[0].message, /mutation createOrderV9/);
   const page = await graphql('{ fetchDynamicLayout(page: "NOWHERE") }');
@@ -175,7 +175,7 @@ test('what nobody answers says so, and a page without a layout names itself', as
   assert.equal(shared.body.data.getLayout.logServiceEvent, null);
 });
 
-test('an address answers for all that begin so, but for those with an answer of their own', async () => {
+test('a path with a star answers for all that begin like it, unless they have an answer of their own', async () => {
   const told = (name: string) => (args: object) => ({ name, ...args });
   const added = {
     'GET /pins/*': told('all'),
@@ -194,7 +194,7 @@ test('an address answers for all that begin so, but for those with an answer of 
   for (const path of Object.keys(added)) delete rest[path];
 });
 
-test('a page is found under the name of its query, whatever that is', async () => {
+test('a page can be listed under the name of its own query', async () => {
   pages.getFolio = [text('Folio')];
   const { body } = await graphql('{ getFolio { components } }');
   assert.match(JSON.stringify(body.data.getFolio.components), /Folio/);
@@ -229,7 +229,7 @@ test('only files of the web app are served', async (t) => {
     assert.equal(await file(root, path), undefined, path);
 });
 
-test('the files of the web app come compressed, and are asked for again only where they may have changed', async (t) => {
+test('the files of the web app are compressed, and only those that may have changed are requested again', async (t) => {
   const root = await mkdtemp(join(tmpdir(), 'web-'));
   const script = `/index-${'0a'.repeat(16)}.js`;
   await writeFile(join(root, script), 'price;'.repeat(1000));
@@ -253,7 +253,7 @@ test('the files of the web app come compressed, and are asked for again only whe
   assert.equal(await (await get('/', known)).text(), '<p>new</p>');
 });
 
-test('all that is told of a coin agrees: its live price, the day, and longer ranges; candles and lines', async () => {
+test('all figures of a coin agree: live price, day and longer ranges, candles and lines', async () => {
   const graph = async (range: string, type = 'line', symbol = 'btc') =>
     (await graphql(`{ getGraphData(symbol: "${symbol}", type: "${type}", range: "${range}") }`)).body;
   const [day, week, candles] = await Promise.all([

@@ -16,7 +16,7 @@ beforeEach(() => {
 const exchange = 'INDIAN_STOCKS';
 const [reliance] = shares;
 
-test('a contract is paid for, is no part of what the shares are worth, and can be sold once', () => {
+test('a contract is paid for, does not count in the worth of the shares, and can be sold once', () => {
   const symbol = streamOfOption(optionsOn(reliance!, expiries()[0]!)[15]!);
   const before = balanceOf(meera, 'inr');
   const order = placeStockOrder(meera, { exchange, symbol, isSale: false, quantity: LOT });
@@ -33,7 +33,7 @@ test('a contract is paid for, is no part of what the shares are worth, and can b
   assert.throws(() => placeStockOrder(meera, { exchange, symbol, isSale: true, quantity: LOT }));
 });
 
-test('the number of lots tells how an order for contracts ends', () => {
+test('the number of lots decides how an order for contracts ends', () => {
   receiveTransfer(meera, { currency: 'inr', amount: 1_000_000 });
   const symbol = streamOfOption(optionsOn(reliance!, expiries()[0]!)[29]!);
   const order = (lots: number) =>
@@ -49,7 +49,7 @@ test('the number of lots tells how an order for contracts ends', () => {
   );
 });
 
-test('a sale that stops a loss waits until the price has fallen so far, and then for its limit', () => {
+test('a stop-loss order waits until the price has fallen to its trigger, and then for its limit', () => {
   const price = sharePriceAt(reliance!);
   const sell = (trigger: number, limit?: number) =>
     placeStockOrder(meera, { exchange, symbol: 'RELIANCE', isSale: true, quantity: 1, trigger, limit }).state;

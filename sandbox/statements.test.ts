@@ -19,7 +19,7 @@ test('a quarter has its report as soon as it is over in India', () => {
   }
 });
 
-test('the tax certificates together have each sale once, with what it has brought', () => {
+test('the tax certificates together list each sale once, with its proceeds', () => {
   const world = new World();
   const caller = { world, account: undefined, headers: {}, origin: '' };
   const quarters = pastQuarters();

@@ -24,7 +24,7 @@ const browser = await chromium.launch({
   args: ['--js-flags=--expose-gc'],
 });
 const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-// React tells a developer's tools of each drawing
+// counts React's renders, as its developer tools would
 await page.addInitScript(`
   globalThis.drawings = 0;
   globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {

@@ -6,7 +6,7 @@ import { type StateCode, states } from '../App/src/content/options/states.ts';
 
 const codes = Object.keys(states) as StateCode[];
 
-/** The broker still has two states here, which are one by now. */
+/** The broker still has two states that have merged since. */
 const UNITED = '52';
 const DADRA_AND_NAGAR_HAVELI = '496';
 
@@ -20,7 +20,7 @@ function stateOf({ admin1, admin2 }: (typeof places)[number]): StateCode {
 
 /** The broker takes plain letters only. */
 const plain = (name: string) => name.normalize('NFD').replace(/\p{M}/gu, '');
-/** Some names are damaged, or numbers of plots. */
+/** Leaves out damaged names and the numbers of plots. */
 const isName = (name: string) => /^[A-Za-z .,'()-]+$/.test(name);
 
 const cities = new Map(codes.map((code) => [code, new Set<string>()]));

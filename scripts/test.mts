@@ -19,7 +19,7 @@ function run(name: string, command: string, env: Record<string, string> = {}): P
   });
 }
 
-/** All journeys side by side in one browser. Their pictures are for who runs a file by itself. */
+/** All journeys side by side in one browser. Only a file that is run by itself takes pictures. */
 async function journeys(): Promise<boolean> {
   const browser = await chromium.launchServer({ executablePath: await findBrowser() });
   const env = { BROWSER: browser.wsEndpoint(), PICTURES: 'none' };
@@ -28,7 +28,7 @@ async function journeys(): Promise<boolean> {
   return ok;
 }
 
-/** The bundles of both systems, one after the other: beside the journeys there is time. */
+/** Tests the bundles of both systems, one after the other: the journeys run at the same time and take longer. */
 async function phones(): Promise<boolean> {
   if (!(await run('phone export', 'npm run -s export:phone -- --platform ios'))) return false;
   const tests = 'node --import tsx --test phone/*.e2e.ts';
@@ -36,7 +36,7 @@ async function phones(): Promise<boolean> {
   return (await run('iPhone', tests, { SYSTEM: 'ios' })) && android;
 }
 
-/** The exported app on its roads, in a browser and on phones: both wait more than they work. */
+/** Tests the exported app in a browser and on phones at the same time, because both mostly wait. */
 async function roads(): Promise<boolean> {
   const exported = await run('web export', 'npm run -s export:web');
   const ended = await Promise.all([exported && journeys(), phones()]);

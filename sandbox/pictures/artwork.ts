@@ -3,7 +3,7 @@ import { chance } from '../world/random';
 import { glyph, icon } from './icons';
 import { toPng } from './svg';
 
-/** The one picture that is missing, so that placeholders can be seen. */
+/** This picture is missing on purpose, so that placeholders can be seen. */
 const MISSING = 'missing';
 
 interface Canvas {
@@ -27,7 +27,7 @@ function pick<T>(name: string, list: readonly T[]): T {
   return list[(Math.floor(chance(name.replace(/\d+/, '')) * list.length) + number) % list.length] as T;
 }
 
-/** The colour of gain or loss, where the name speaks of it. */
+/** The colour of gain or loss, if the name has a word for it. */
 function mood(name: string): string | undefined {
   const word = /(?:^|_)(red|down|error|wrong|negative|green|up|success|positive)(?![a-z])/.exec(name)?.[1];
   return word && (/green|up|success|positive/.test(word) ? '#54A336' : '#EF2047');
@@ -138,7 +138,7 @@ const SUBJECTS: readonly (readonly [words: RegExp, glyph: string])[] = [
 const subjectOf = (name: string) =>
   glyph(SUBJECTS.find(([words]) => words.test(name.toLowerCase()))?.[1] ?? 'sparkles');
 
-/** The lid of a story: a symbol on a coloured ground, from which the app cuts a disc. */
+/** The cover of a story: a symbol on a coloured background, from which the app cuts a disc. */
 async function cover(name: string): Promise<string> {
   const [from, to] = pick(name, GROUNDS);
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">
@@ -166,7 +166,7 @@ async function spot(name: string, isLight: boolean): Promise<string> {
       stroke-linejoin="round">${await subjectOf(name)}</g>${confetti.join('')}</svg>`;
 }
 
-/** Stands for figures that the user hides. */
+/** Dots in place of figures that the user has hidden. */
 const dots = (_: string, isLight: boolean) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 138 32">${[0, 1, 2, 3, 4, 5]
     .map((i) => `<circle cx="${8 + i * 17}" cy="16" r="5" fill="${isLight ? '#A4A5AB' : '#5F626C'}"/>`)
@@ -203,7 +203,7 @@ const corner = () =>
 
 type Draw = (name: string, isLight: boolean) => string | Promise<string | undefined>;
 
-/** What kind of picture a name asks for, and its width; the first that fits. */
+/** The kinds of pictures, by words in their names, with their widths. The first match counts. */
 const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = [
   [/^holdings_hidden/, 414, dots],
   [/^indices_graph/, 810, course],

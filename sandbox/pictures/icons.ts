@@ -29,7 +29,7 @@ const TINTS: Readonly<Record<string, readonly [dark: string, light: string]>> = 
 };
 const COLOUR = new RegExp(`(?:^|_)(${Object.keys(TINTS).join('|')})(?:_?0\\d)?(?=_|$)`, 'g');
 
-/** Shapes whose drawing has another name than the words of the icon's. */
+/** Shapes that have another name in the icon set. */
 const SHAPES: Readonly<Record<string, string>> = {
   account_close: 'user-x',
   additional_details: 'clipboard-list',
@@ -82,7 +82,7 @@ const SHAPES: Readonly<Record<string, string>> = {
   notification_add: 'bell-plus',
   notification_with_hook: 'bell-ring',
   pause: 'circle-pause',
-  // here the colour's word is the shape
+  // here the word for a colour is part of the shape
   pending_orange: 'clock',
   people: 'users',
   percentage: 'percent',
@@ -143,7 +143,7 @@ const DRAWN: Readonly<Record<string, string>> = {
   triangle: '<path d="M12 7 19 17H5Z"/>',
   up_triangle: '<path d="M12 7 19 17H5Z"/>',
   down_triangle: '<path d="M12 17 5 7h14Z"/>',
-  // its direction lies in its colour alone
+  // by its name it has no direction: only the colour tells that it points down
   neon_red_triangle: '<path d="M12 17 5 7h14Z"/>',
   facebook: letters('f'),
   linkedin: letters('in'),
@@ -173,7 +173,7 @@ export async function glyph(name: string): Promise<string | undefined> {
   }
 }
 
-/** The icon of a name such as "circled_tick_green"; nothing where neither we nor the icon set know the shape. */
+/** The icon of a name such as "circled_tick_green"; undefined if nobody has drawn the shape. */
 export async function icon(name: string, isLight: boolean): Promise<string | undefined> {
   const brand = own(BRANDS, name);
   if (brand) return letterDisc(...brand);

@@ -27,7 +27,7 @@ const KINDS: readonly [
   [/^\/public\/coins\/(\w+)\.png$/, async (name) => png(await coinPicture(name.toLowerCase()), 192)],
   [/^\/halcyra-static-assets\/(?:(?:assets|icons\/ie)\/)?([\w-]+?)(_light)?\.(?:png|jpg)$/, artwork],
   [/^\/ov_dravo\/mf-assets\/([\w+-]+?)(_light)?\.png$/, artwork],
-  // one film and one animation under every name
+  // every film and every animation is the same, whatever its name
   [
     /^\/halcyra-static-assets\/assets\/([\w-]+)\.mp4$/,
     async () => new Content('video/mp4', await readFile(join(import.meta.dirname, 'film.mp4'))),

@@ -3,7 +3,10 @@ import { pageBridge } from '@/core/platform/pageBridge';
 import type { Account } from '../world/accounts';
 import type { World } from '../world/world';
 
-/** Who asks, and where. */
+/**
+ * What an answer learns beside its arguments: the user, the headers and address of the request, and the state of the
+ * sandbox.
+ */
 export interface Caller {
   world: World;
   /** The user whose valid access token came along, if any did. */
@@ -26,7 +29,7 @@ export type Feed = (args: Args, caller: Caller, ended: AbortSignal) => AsyncIter
 export type PageAnswer =
   readonly TypedNode[] | { components: readonly TypedNode[]; readonly [field: string]: unknown };
 
-/** What one area of the product needs from the backend. */
+/** The answers of the backend for one area of the product. */
 export interface Area {
   /** Queries and mutations by root field. */
   operations?: Record<string, Answer>;
@@ -44,7 +47,7 @@ export interface Area {
   pages?: Record<string, PageAnswer | ((args: Args, caller: Caller) => PageAnswer | Promise<never>)>;
   /** Cloud documents by "collection/id", or by "collection/*" for all of a collection, told the `id`. */
   documents?: Record<string, Answer>;
-  /** What can be typed to try an end that is rare, and how that ends. */
+  /** What a user can type to see a rare result, and that result. */
   endings?: Record<string, string>;
 }
 
@@ -79,7 +82,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The answer to a change, of a service that tells its refusals in the answer itself. */
+/** Answers a change. A refusal becomes part of the answer, as some services send it. */
 export function done(work: () => object | undefined) {
   try {
     return { success: true, ...work() };

@@ -12,7 +12,7 @@ interface Transfer {
   phone: string;
 }
 
-/** What tests and people may do to the sandbox itself; the app never calls these. */
+/** What tests and developers can change in the sandbox. The app never calls these. */
 export const controls: Record<string, Answer> = {
   'POST /sandbox/faults': (fault: Partial<Fault>, { world }) => {
     const { kind, operation, path } = fault;
@@ -27,13 +27,13 @@ export const controls: Record<string, Answer> = {
   },
   'GET /sandbox/requests': ({ name }: { name?: string }, { world }) =>
     world.requests.filter((each) => name === undefined || each.name === name),
-  /** Lets the prices of orders hold for so many seconds. */
+  /** Sets how many seconds the price of an order holds. */
   'POST /sandbox/quotes': ({ seconds }: { seconds?: number }, { world }) => {
     if (typeof seconds !== 'number') throw new Refusal(400, 'a quote needs seconds');
     world.quoteSeconds = seconds;
     return { success: true };
   },
-  /** A bank transfer reaches a user's wallet: that of the returning one, in rupees, unless told. */
+  /** Lets a bank transfer arrive in a user's wallet: by default in rupees, for the returning user. */
   'POST /sandbox/deposits': (
     { amount, currency = 'inr', phone = RETURNING.phone }: Partial<Transfer>,
     { world },

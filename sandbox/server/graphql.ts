@@ -9,10 +9,10 @@ import { type Call, json } from './reply';
 export interface Operation {
   kind: 'query' | 'mutation' | 'subscription';
   name: string;
-  /** Name under which the answer stands. */
+  /** The name of the value in the answer. */
   key: string;
   args: Args;
-  /** Fields wanted of the answer, where it is not taken whole. */
+  /** The fields that the query wants. Undefined for the whole value. */
   fields: readonly string[] | undefined;
 }
 
@@ -33,7 +33,10 @@ export function readOperation(document: DocumentNode, variables: Record<string, 
   };
 }
 
-/** The app's cache takes an answer for incomplete that lacks a field it asked for. */
+/**
+ * Only the fields that the query asks for, with null for the missing ones: the app's cache treats an answer without
+ * them as incomplete.
+ */
 function pick(value: unknown, { name, fields }: Operation): unknown {
   if (!fields) return value ?? null;
   if (Array.isArray(value)) return value.map((each) => pick(each, { name, fields } as Operation));
@@ -65,7 +68,7 @@ function answer({ kind, name, args }: Operation, caller: Caller): unknown {
   const found = own(operations, `${kind} ${name}`) ?? own(operations, name);
   if (found) return found(args, caller);
   const pageName = args.pageName ? `${name} ${args.pageName}` : name;
-  // one that is yet to come is known by its name only
+  // without a layout only its name tells that it is a page
   const isPage = own(pages, pageName) !== undefined || /layout|page|screen/i.test(name);
   if (kind !== 'query' || !isPage)
     throw new Refusal(404, `nothing in the sandbox answers the ${kind} ${name}`);

@@ -59,7 +59,7 @@ function callerOf({ headers }: IncomingMessage, world: World): Caller {
   };
 }
 
-/** What a request is answered with; nothing where the answer is to be lost. */
+/** The reply to a request; undefined if the reply is to be lost. */
 async function answer(request: IncomingMessage, world: World, webRoot?: string): Promise<Reply | undefined> {
   const { headers } = request;
   const method = request.method === 'HEAD' ? 'GET' : String(request.method);
@@ -83,7 +83,7 @@ async function answer(request: IncomingMessage, world: World, webRoot?: string):
 
 async function respond(request: IncomingMessage, response: ServerResponse, world: World, webRoot?: string) {
   response.setHeader('access-control-allow-origin', '*');
-  // a browser sends a request again by itself when a connection that it has used before breaks
+  // a browser repeats a request by itself if a reused connection breaks
   response.setHeader('connection', 'close');
   if (request.method === 'OPTIONS') {
     response

@@ -3,7 +3,7 @@ import { line, link, page, tile } from '../parts';
 
 const to = (pageName: string) => ({ name: 'push', page: 'DYNAMIC', params: { pageName } }) as const;
 
-/** Stands in for a page that nobody has laid out yet. */
+/** Shown for a page that has no layout yet. */
 export const missingPage = (name: string) =>
   page(
     'Not here yet',
@@ -11,7 +11,10 @@ export const missingPage = (name: string) =>
     button('Which ones are there?', to('PAGES'), { variant: 'secondary' }),
   );
 
-/** All others belong to queries of their own, some of which carry something out: no address may lead there. */
+/**
+ * Whether a page can be opened by its address. Those in small letters belong to queries of their own, and some of them
+ * carry something out.
+ */
 export const hasAddress = (name: string) => /^[A-Z][A-Z\d_]+$/.test(name);
 
 export const listOfPages = (names: readonly string[]) =>
@@ -25,7 +28,7 @@ export const listOfPages = (names: readonly string[]) =>
     ),
   );
 
-/** What can be typed, and how that ends. */
+/** A page with all test values and their results. */
 export const listOfEndings = (endings: Readonly<Record<string, string>>) =>
   page(
     'Amounts for trying',

@@ -6,7 +6,7 @@ export type PdfLine = string | readonly string[];
 const [WIDTH, HEIGHT, EDGE, LEADING] = [595, 842, 56, 18];
 const LINES = Math.floor((HEIGHT - 2 * EDGE) / LEADING) - 3;
 
-/** The fonts that every reader has know no sign for rupees. */
+/** Escapes a text. The standard fonts have no sign for rupees, so it is replaced. */
 const written = (text: string) =>
   `(${text
     .replaceAll('₹', 'Rs ')

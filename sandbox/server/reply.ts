@@ -12,18 +12,18 @@ export const json = (body: unknown, status = 200): Reply => ({
   content: new Content('application/json', JSON.stringify(body)),
 });
 
-/** One call of the app, and how its protocol carries what comes of it. */
+/** A call of the app, and how its protocol sends the result. */
 export interface Call {
   name: string;
   args: Args;
-  /** What an empty answer is. */
+  /** The body of an empty answer. */
   nothing: unknown;
   answer(): unknown;
   reply(value: unknown): Reply;
   refuse(refusal: Refusal): Reply;
 }
 
-/** The reply to a call, spoilt by the fault that hits it. Nothing where the reply is lost on its way. */
+/** The reply to a call, changed by a fault if one hits it. Undefined if the reply is lost. */
 export async function play(call: Call, fault?: Fault): Promise<Reply | undefined> {
   if (fault?.ms) await sleep(fault.ms);
   if (fault?.acts) await act(call);

@@ -15,7 +15,7 @@ function document(method: string, collection: string, id: string): Answer {
   };
 }
 
-/** What answers for all paths that begin so. The longest beginning goes first. */
+/** Finds the answer for all paths with the same beginning. The longest beginning wins. */
 function beginning(method: string, path: string): Answer | undefined {
   const parts = path.split('/');
   const id = parts.pop();

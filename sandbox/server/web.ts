@@ -35,7 +35,7 @@ const encodings: Readonly<Record<string, (data: string | Uint8Array) => Promise<
   gzip: promisify(gzip),
 };
 
-/** The compressed file under its name, which tells its content. */
+/** The compressed files by their names, which change with their content. */
 const packed = new Map<string, Promise<Uint8Array>>();
 
 function pack(name: string, { type, data }: Content, accepted = ''): Promise<Content> | Content {
@@ -49,8 +49,8 @@ function pack(name: string, { type, data }: Content, accepted = ''): Promise<Con
 }
 
 /**
- * The exported web app: its files, and its one page for every other address that a browser opens. What has a hash in
- * its name is asked for once; the rest is asked about each time, and sent when it has changed.
+ * The exported web app: its files, and its one page for all other addresses. Files with a hash in their name are cached
+ * for good; a browser asks for the others each time, and gets them if they have changed.
  */
 export async function webApp(
   root: string,

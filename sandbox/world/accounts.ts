@@ -40,7 +40,7 @@ function signUp(phone: string): Account {
   };
 }
 
-/** Somebody who has signed up long ago. */
+/** A user who signed up long ago. */
 const known = (phone: string, firstName: string, lastName: string, hasFunds = false) => ({
   ...signUp(phone),
   firstName,

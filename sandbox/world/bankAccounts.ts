@@ -4,11 +4,11 @@ import { type BankAccount, identityOf } from './identity';
 
 const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of India', UTIB: 'Axis Bank' };
 
-/** Whose code that is, if it is one of the large banks. */
+/** The bank that a code belongs to, if it is one of the large ones. */
 export const knownBankOf = (ifscCode: string): string | undefined => own(banks, ifscCode.slice(0, 4));
 export const bankOf = (ifscCode: string): string => knownBankOf(ifscCode) ?? 'Another bank';
 
-/** The bank knows the user under all other numbers. */
+/** Whether the account belongs to the user: for tests, numbers that end in 0 do not. */
 export const isTheirs = (accountNumber: string): boolean => !accountNumber.endsWith('0');
 
 /** An account as the app sends it. */
@@ -18,7 +18,7 @@ export interface SentAccount {
   account_type?: string;
 }
 
-/** Verifies an account, which then takes the place of the one before. One that is refused leaves a good one alone. */
+/** Checks a bank account. A good one replaces the one before; a refused one does not. */
 export function addBankAccount(account: Account, sent: SentAccount): void {
   const identity = identityOf(account);
   const { bank_account_number: accountNumber = '', ifsc_code: ifscCode = '', account_type } = sent;

@@ -44,7 +44,10 @@ export const boostedOf = perAccount(
 export const paidFor = ({ quantity_bought, bought_at_ltp }: Boosted): number =>
   Number(multiply(quantity_bought, bought_at_ltp));
 
-/** What the user gets for a position: what the app shows, from the price of the last trade. Nobody loses more than was paid. */
+/**
+ * What the user would get for a position now, by the price of the last trade. The loss is never more than what was
+ * paid.
+ */
 function worthOf(coin: Coin, { quantity_bought, bought_at_ltp, boost_leverage }: Boosted): number {
   const gain = multiply(subtract(parseAmount(priceOf(coin).ltp_rate), bought_at_ltp), quantity_bought);
   const worth = add(multiply(quantity_bought, bought_at_ltp), multiply(gain, boost_leverage));

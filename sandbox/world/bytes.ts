@@ -1,11 +1,11 @@
-/** What there is to learn: something short to read, to answer or to page through. */
+/** An entry of the learning feed: short content to read, to answer or to page through. */
 export interface Byte {
   id: number;
   kind: 'article' | 'quiz' | 'poll' | 'reel';
   topic: Topic;
   heading: string;
   author: string;
-  /** Hours since it was written. */
+  /** Its age in hours. */
   age: number;
   /** Of an article. */
   body?: string;
@@ -15,7 +15,7 @@ export interface Byte {
   film?: string;
   /** Of a quiz or a poll. */
   answers?: readonly Answer[];
-  /** Of a reel: what its pages say. */
+  /** The texts of a reel, page by page. */
   pages?: readonly string[];
 }
 export interface Answer {
@@ -40,7 +40,7 @@ const article = (heading: string, body: string, more?: Pick<Byte, 'isLong' | 'fi
   ...more,
 });
 const long = { isLong: true };
-/** The right answer is at this place. */
+/** `right` is the position of the right answer. */
 const quiz = (heading: string, right: number, ...answers: readonly string[]): Told => ({
   kind: 'quiz',
   heading,

@@ -4,7 +4,7 @@ import { type Account, OTP, perAccount, TRIES } from './accounts';
 
 export type Channel = 'PIN' | 'EMAIL' | 'MOBILE';
 
-/** The codes that each use case asks for, in this order. */
+/** The codes that each kind of check asks for, in their order. */
 const STEPS: Readonly<Record<string, readonly Channel[]>> = {
   BANK_ACCOUNT_ADD: ['MOBILE'],
   MUTUAL_FUND_TRADE: ['MOBILE'],
@@ -13,14 +13,14 @@ const STEPS: Readonly<Record<string, readonly Channel[]>> = {
   WITHDRAWAL: ['PIN', 'MOBILE'],
 };
 
-/** Makes sure of the user before something that costs money or opens the account. */
+/** A check by PIN and OTP before something that costs money or opens the account. */
 export interface Check {
   id: string;
   useCase: string;
   steps: readonly Channel[];
   done: number;
   otpTries: number;
-  /** What it guarded has happened. */
+  /** What the check protects has been carried out. */
   isUsed?: true;
   /** The number of the account that is to be added. */
   bankAccount?: string;
@@ -51,7 +51,7 @@ export function findCheck(account: Account, id = ''): Check {
   return check;
 }
 
-/** Carries out what the check guarded, if its codes were all right, and never twice. */
+/** Carries out what the check protects, if all its codes were right, and only once. */
 export function spendCheck(account: Account, id: string | undefined, useCase: string): void {
   const check = findCheck(account, id);
   if (check.useCase !== useCase || check.done < check.steps.length || check.isUsed)
@@ -59,7 +59,7 @@ export function spendCheck(account: Account, id: string | undefined, useCase: st
   check.isUsed = true;
 }
 
-/** What the user reads after a wrong code. The pages for a PIN themselves tell how many tries are left. */
+/** The error message for a wrong code. The pages for a PIN show the remaining tries themselves. */
 export function wrongCode(name: 'OTP' | 'PIN', left: number): string {
   if (left && name === 'PIN') return 'Incorrect PIN';
   if (left) return `Incorrect OTP. ${left} ${left === 1 ? 'try' : 'tries'} left`;

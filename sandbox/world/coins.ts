@@ -67,7 +67,7 @@ export const COINS: readonly [symbol: string, name: string, opening: number][] =
   ['dent', 'Dent', 0.09417], ['spell', 'Spell Token', 0.06238], ['perp', 'Perpetual Protocol', 73.95],
   ['nuls', 'Nuls', 41.87], ['fida', 'Bonfida', 24.06], ['ren', 'Ren', 4.063],
   ['keep', 'Keep Network', 10.94], ['turbo', 'Turbo', 0.4173], ['samo', 'Samoyedcoin', 0.7062],
-  // for what can be the matter with a coin
+  // coins on which each special case can be tried
   ['gamble', 'Gamblecoin', 3.217], ['halt', 'Haltcoin', 42.18], ['fresh', 'Freshcoin', 100],
 ];
 

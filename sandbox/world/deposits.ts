@@ -6,7 +6,7 @@ import type { Payment } from './paymentList';
 import { begin, settlePayments } from './payments';
 import { orderNumber } from './random';
 
-/** Who takes deposits, by the number under which the app knows them. */
+/** The issuers of deposits, by the numbers that the app uses. */
 export const issuers: Readonly<Record<number, string>> = {
   1: 'Sahyadri Small Finance Bank',
   2: 'Godavari Finance',
@@ -20,7 +20,7 @@ export interface DepositPlan {
   /** In percent a year. */
   rate: number;
   months: number;
-  /** Until the end the interest stays in the deposit, and earns as well. */
+  /** "Cumulative" keeps the interest in the deposit until the end, where it earns interest, too. */
   payout: 'Cumulative' | 'Monthly' | 'Quarterly';
 }
 
@@ -56,7 +56,7 @@ export interface Deposit {
   amount: number;
   /** When it was paid in; until then, when it was ordered. */
   at: number;
-  /** By which it is paid in. */
+  /** The payment for it. */
   payment?: Payment;
 }
 
@@ -119,7 +119,7 @@ export function worthOf(deposit: Deposit, moment = Date.now()): number {
   return moment < end ? Number(grown.toFixed(2)) : Math.round(grown);
 }
 
-/** How it is doing. */
+/** The state of a deposit. */
 export function stateOf(deposit: Deposit, now = Date.now()) {
   const { state = 'PAID' } = deposit.payment ?? {};
   if (state === 'PAID') return now < endOf(deposit) ? 'ACTIVE' : 'MATURED';

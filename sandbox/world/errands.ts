@@ -13,7 +13,7 @@ export function sendOut<End extends string>(ended: (end: End) => void, task = ''
   return id;
 }
 
-/** What the user is to do there. The address stays good when all is over: the user may go back to it. */
+/** The task on such a page. Its address stays valid afterwards, because the user may go back to it. */
 export const taskOf = (id: string): string | undefined => errands.get(id)?.task;
 
 export function comeBack(id: string, end: string): void {

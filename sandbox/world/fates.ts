@@ -1,6 +1,6 @@
 /**
- * What becomes of an order, a stake or a transfer of exactly so much, in rupees or coins as the user has typed it.
- * Everything else goes well.
+ * Amounts with which to try what can go wrong: an order, a stake or a transfer of exactly this amount, in rupees or
+ * coins as typed, ends as listed here. All other amounts succeed.
  */
 export const magicAmounts = {
   101: { fate: 'fails', words: 'It is taken, and fails a moment later. The money comes back.' },
@@ -12,7 +12,7 @@ export const magicAmounts = {
 } as const;
 type Fate = (typeof magicAmounts)[keyof typeof magicAmounts]['fate'];
 
-/** Where only multiples of a step can be typed, 101 steps end as 101 does elsewhere. */
+/** How an amount ends. Where only multiples of a step can be typed, 101 steps count as 101. */
 export const fateOf = (amount: unknown, step = 1): Fate | undefined =>
   magicAmounts[(Number(amount) / step) as keyof typeof magicAmounts]?.fate;
 

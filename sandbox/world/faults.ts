@@ -13,11 +13,11 @@ export interface Fault {
    */
   kind: 'fail' | 'status' | 'empty' | 'drop' | 'twice' | 'delay';
   status?: number;
-  /** What a refusal says. */
+  /** The message of the refusal. */
   message?: string;
   /** With "fail", "status" and "empty": the backend acts all the same. */
   acts?: boolean;
-  /** Wait before the answer; goes with every kind. */
+  /** Milliseconds to wait before the answer. It works with every kind. */
   ms?: number;
   /** How many calls it hits; all of them unless told. */
   times?: number;

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** A table that changes, looked at each second: first whole, then only the entries that are new or changed. */
+/** Follows a table that changes: sends all of it first, then each second the entries that are new or have changed. */
 export async function* changes<T>(
   table: () => Readonly<Record<string, T>>,
   ended: AbortSignal,

@@ -15,14 +15,14 @@ export const FUND = { least: 100, most: 1_000_000, step: 100 } as const;
 
 export interface FundOrder extends Omit<Trade, 'assetClass'> {
   state: 'INITIATED' | 'PENDING' | 'DONE' | 'FAILED';
-  /** By which a purchase is paid, until it is. */
+  /** The payment for a purchase, until it is paid. */
   payment?: Payment;
 }
 
-/** Nobody tells what has become of it. */
+/** Whether the result of the order never becomes known. */
 export const isUntold = ({ amount }: FundOrder) => fateOf(amount, FUND.step) === 'isNeverTold';
 
-/** Its units come tomorrow. */
+/** An order that is paid, and whose units come tomorrow. */
 const today: FundOrder = {
   id: orderNumber('a fund today'),
   symbol: 'FLEXI',
@@ -37,7 +37,7 @@ const today: FundOrder = {
 const tradesOf = (account: Account) =>
   ledgerOf(account).filter(({ assetClass }) => assetClass === 'MUTUAL_FUNDS');
 
-/** All of which nothing has come yet; what is done stands in the ledger. */
+/** The open and the failed orders. Finished ones are in the ledger. */
 const waitingOf = perAccount<FundOrder[]>((account) => (tradesOf(account).length ? [{ ...today }] : []));
 
 const stateOf = ({ payment, state }: FundOrder): FundOrder['state'] => {
@@ -65,11 +65,11 @@ interface Purchase {
   way?: Payment['way'];
   /** The first instalment of a new plan. */
   isFromPlan?: boolean;
-  /** On which the next ones are paid. */
+  /** The day of the month on which the next instalments are paid. */
   day?: number | string;
 }
 
-/** The fund, if it takes so many rupees. */
+/** Finds the fund, and refuses an amount that it does not take. */
 function takerOf({ symbol, amount }: Purchase): Fund {
   const fund = fundNamed(symbol);
   if (!(amount >= FUND.least && amount <= FUND.most) || amount % FUND.step)
@@ -104,8 +104,8 @@ export function buyFund(account: Account, purchase: Purchase) {
 }
 
 /**
- * Sells units for so many rupees, or all of them when no amount is named. The money goes to the user's bank. Amounts
- * end as `fates.ts` says, in steps of a hundred.
+ * Sells units for an amount in rupees, or all of them without one. The money goes to the user's bank. Test amounts end
+ * as `fates.ts` says, in steps of a hundred.
  */
 export function redeemFund(account: Account, symbol: string, wanted?: number): FundOrder {
   const nav = navAt(fundNamed(symbol));
@@ -115,7 +115,7 @@ export function redeemFund(account: Account, symbol: string, wanted?: number): F
   const whole = wanted === undefined ? held : Number(cutAmount(divide(wanted, nav), 3));
   const quantity = fate === 'fillsInPart' ? Number(cutAmount(whole / 2, 3)) : whole;
   if (!(quantity > 0 && whole <= held)) throw new Refusal(400, 'You have not so much in this fund');
-  // units have three decimals, and what they leave of the rupees is the fund's to settle
+  // units have three decimals, so they rarely match the rupees exactly: the fund makes up the difference
   const amount = quantity === whole && wanted ? wanted : Number(roundAmount(multiply(quantity, nav), 2));
   const order = { id: orderNumber(), symbol, isSale: true, isFromPlan: false, quantity, amount };
   if (fate === 'fails' || fate === 'staysPending') {

@@ -15,7 +15,7 @@ export function sampled(first: number, end: number, step: number, priceAt: (time
   return samples;
 }
 
-/** The price and the time of each, as backends of charts tell them: most count in seconds. */
+/** Prices with their times, as the chart services send them: most of them count in seconds. */
 export const asTexts = (samples: readonly Sample[], unit = 1000) =>
   samples.map(({ time, price }) => `${price},${Math.floor(time / unit)}`);
 
@@ -23,11 +23,11 @@ export const extremesOf = (prices: readonly number[]) => ({
   max_price: Math.max(...prices),
   min_price: Math.min(...prices),
 });
-/** In percent. */
+/** The change from the first to the last price, in percent. */
 export const changeOf = (prices: readonly number[]) =>
   Number((100 * (prices.at(-1)! / prices[0]! - 1)).toFixed(2));
 
-/** How long each range is, and of how many minutes a step of its line and a candle. */
+/** The days of each range, and the minutes between two points of its line and in one candle. */
 export const RANGES = {
   '1day': { days: 1, line: 5, candle: 15 },
   '1week': { days: 7, line: 60, candle: 120 },
@@ -37,12 +37,12 @@ export const RANGES = {
 export type Range = keyof typeof RANGES;
 const names = Object.keys(RANGES) as Range[];
 
-/** Prices to a step of the line: the highest may lie between two of its points. */
+/** The number of prices for each step of the line, because the highest may lie between two points. */
 const FINE = 3;
 
 /**
- * What a coin has cost, up to the live price. All that is told of a range is made of this; its last part is that of
- * the shorter ones, so that no day was dearer than its week.
+ * The prices of a coin, up to the live one. All answers about a range come from here. Its last part is that of the
+ * shorter ranges, so that no day has a higher price than its week.
  */
 export function historyOf(
   coin: Coin,

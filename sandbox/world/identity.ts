@@ -1,10 +1,10 @@
 import { own } from '@/core/records';
 import { type Account, BEGINNER, INVESTOR, LAPSED, perAccount, REFUSED, RETURNING } from './accounts';
 
-/** How far a step is that somebody looks at. */
+/** The state of a step that has to be checked. */
 export type Progress = 'NOT_STARTED' | 'PROCESSING' | 'PASS' | 'FAIL';
 
-/** Where the user's money comes from and goes to. */
+/** The user's own bank account. */
 export interface BankAccount {
   accountNumber: string;
   ifscCode: string;
@@ -21,7 +21,7 @@ interface FundAccount {
   nominee: Progress;
   bank: Progress;
   signature: Progress;
-  /** The agency that registers investors refuses this one. */
+  /** The agency that registers investors refuses this user. */
   isBlocked: boolean;
 }
 
@@ -46,7 +46,7 @@ export class Identity {
   /** Has told whether they hold a public office. */
   hasDeclared = false;
   hasConfirmedEmail = false;
-  /** In which they live. */
+  /** The state of India in which they live. */
   state = '';
   bank?: BankAccount;
   /** The account at the broker of US stocks. */
@@ -63,7 +63,7 @@ export class Identity {
     Object.assign(this, structuredClone(known));
   }
 
-  /** What the steps of the chosen way come to. */
+  /** The result of all steps of the chosen way. */
   get check(): Progress {
     const steps = this.flow === 'Manual' ? [this.basic, this.pan, this.document] : [this.basic, this.express];
     return (['FAIL', 'NOT_STARTED', 'PROCESSING'] as const).find((each) => steps.includes(each)) ?? 'PASS';
@@ -117,7 +117,7 @@ const known: Readonly<Record<string, Partial<Identity>>> = {
 
 export const identityOf = perAccount(({ phone }) => new Identity(own(known, phone)));
 
-/** What a trade asks for, in the order in which the user is led through it. */
+/** The steps that a trade needs, in the order in which the user makes them. */
 export type Step = 'identity' | 'recheck' | 'declaration' | 'email' | 'bank';
 
 export function missingSteps(account: Account): readonly Step[] {
@@ -132,5 +132,5 @@ export function missingSteps(account: Account): readonly Step[] {
   return (Object.keys(isDone) as Step[]).filter((step) => !isDone[step]);
 }
 
-/** Only who lacks none of the steps may trade. */
+/** Only a user who has made all steps may trade. */
 export const mayTrade = (account: Account): boolean => missingSteps(account).length === 0;

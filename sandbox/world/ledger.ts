@@ -20,7 +20,7 @@ export interface Trade {
   /** What it cost or brought without fees: dollars for US stocks, rupees for everything else. */
   amount: number;
   at: number;
-  /** One of the monthly purchases of a plan. */
+  /** The trade is an instalment of a monthly plan. */
   isFromPlan: boolean;
 }
 
@@ -58,10 +58,10 @@ const MEERA: readonly Row[] = [
   [30, 'CRYPTO', 'eth', -0.05, 15_041.75],
 ];
 
-/** On which Meera's plan for a fund is paid. */
+/** The day of the month on which Meera's plan for a fund is paid. */
 export const PLAN_DAY = 5;
 
-/** So much for a fund each month, for two years, at the price of the day. */
+/** Two years of monthly purchases of a fund, each at the price of its day. */
 const plan = (symbol: string, amount: number): readonly Row[] =>
   Array.from({ length: 24 }, (_, month) => {
     const now = new Date(opened);
@@ -97,11 +97,11 @@ export const ledgerOf = (account: Account): readonly Trade[] => bookOf(account);
 
 export interface Held {
   quantity: number;
-  /** What was paid for it without fees. A sale takes its share of that along. */
+  /** What was paid for it, without fees. A sale reduces it by its share. */
   invested: number;
 }
 
-/** What the trades up to a moment have left, by symbol. */
+/** What is left after all trades up to a moment, by symbol. */
 export function heldAfter(trades: readonly Trade[], moment = Date.now()): Readonly<Record<string, Held>> {
   const held: Record<string, Held> = {};
   for (const { symbol, isSale, quantity, amount, at } of trades) {
@@ -115,11 +115,11 @@ export function heldAfter(trades: readonly Trade[], moment = Date.now()): Readon
   return held;
 }
 
-/** What the user has in one asset class; of coins, what they brought along. */
+/** What the user holds in an asset class. For coins, only what they had at the start. */
 export const heldIn = (account: Account, assetClass: AssetClass) =>
   heldAfter(ledgerOf(account).filter((trade) => trade.assetClass === assetClass));
 
-/** Adds a trade of this moment. Nobody sells what they have not. */
+/** Adds a trade of this moment. A sale of more than the user holds is refused. */
 export function book(account: Account, trade: Omit<Trade, 'at'>): void {
   const { assetClass, symbol, isSale, quantity } = trade;
   if (isSale && quantity > (heldIn(account, assetClass)[symbol]?.quantity ?? 0))

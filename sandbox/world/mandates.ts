@@ -12,15 +12,15 @@ const PREPARATION = 4000;
 
 export type MandateStatus = 'CREATED' | 'SUBMITTED' | 'APPROVED' | 'REJECTED';
 
-/** The user's bank pays for their plans. */
+/** The permission for the user's bank to pay for their plans. */
 export interface Mandate {
   readonly id: number;
   readonly at: number;
-  /** On its page the user agrees; nothing moves by it. */
+  /** The page on which the user agrees is that of a payment, but no money moves. */
   payment?: Payment;
 }
 
-/** The newest first. Whoever has a plan has one from that time. */
+/** The user's mandates, the newest first. The investor has had one since their plan began. */
 const madeBy = perAccount<Mandate[]>(({ phone }) => {
   if (phone !== INVESTOR.phone) return [];
   const at = opened - 720 * DAY;
@@ -42,10 +42,10 @@ export function statusOf({ payment }: Mandate): MandateStatus {
   return Date.now() < (payment.endedAt ?? 0) + BANK_TIME ? 'SUBMITTED' : 'APPROVED';
 }
 
-/** The bank pays, or is about to. */
+/** Whether the bank pays for plans, or will soon. */
 export const isInForce = (mandate: Mandate) => ['SUBMITTED', 'APPROVED'].includes(statusOf(mandate));
 
-/** The current one first. With the approval of a new one, all older ones are over. */
+/** The user's mandates, the current one first. Those older than the newest approved one are over, and left out. */
 export function mandatesOf(account: Account): readonly Mandate[] {
   const all = madeBy(account);
   const approved = all.findIndex((mandate) => statusOf(mandate) === 'APPROVED');
@@ -61,7 +61,7 @@ export function createMandate(account: Account): Mandate {
   return mandate;
 }
 
-/** Asks the user's bank for the page on which they agree. */
+/** Returns the payment whose page asks the user to agree. */
 export function authorise(account: Account, id: unknown): Payment {
   const mandate = madeBy(account).find((each) => each.id === id);
   if (!mandate) throw new Refusal(404, 'We do not know this mandate');

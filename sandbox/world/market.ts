@@ -16,15 +16,15 @@ export interface Coin extends Listing {
   opening: number;
   /** How far the price moves on a usual day, as a share of it. */
   swing: number;
-  /** How many of it there are. */
+  /** How many of these coins exist. */
   supply: number;
   rateDecimals: number;
   quantityDecimals: number;
-  /** Whoever buys it is told of the risk before. */
+  /** The user is warned of its risk before they buy it. */
   isRisky: boolean;
-  /** Nobody can trade it, and its price stands still. */
+  /** The coin cannot be traded, and its price stands still. */
   isSuspended: boolean;
-  /** Its first trade. Nothing is known of the time before. */
+  /** When it was first traded. There are no prices before that. */
   since: number;
 }
 
@@ -61,7 +61,7 @@ function swingOf(symbol: string): number {
 }
 
 export const coins: readonly Coin[] = COINS.map(([symbol, name, opening], place) => {
-  // about five digits of a price matter, and a thousandth of a rupee of a quantity
+  // enough decimals for five digits of a price, and for quantities worth a thousandth of a rupee
   const size = Math.ceil(Math.log10(opening));
   return {
     ...listing(symbol, name),
@@ -84,8 +84,8 @@ export const coinLogo = ({ picture }: Listing, origin: string) =>
   `${origin}/halcyra-static-assets/icons/coins/${picture}.svg`;
 
 /**
- * Where a wandering line stands at a moment: smooth waves, each four times as long and twice as high as the
- * one before. Unlike a walk step by step it can be asked for any moment, so that charts end at the live price.
+ * The height of a wandering price line at any moment, made of smooth waves: each is four times as long and twice as
+ * high as the one before. Any moment can be computed on its own, so charts end exactly at the live price.
  */
 function wander(seed: string, time: number): number {
   let height = 0;
@@ -100,10 +100,10 @@ function wander(seed: string, time: number): number {
   return height;
 }
 
-/** Prices that a test has set, as a multiple of what they would be. */
+/** Prices that a test has changed, as factors. */
 const set = new Map<string, { at: number; factor: number }>();
 
-/** From now on the coin has gained or lost so many percent today. */
+/** Sets the change of a coin since the start of the day, in percent. */
 export function setChange(coin: Coin, percent: number): void {
   set.delete(coin.symbol);
   const now = Date.now();
@@ -116,7 +116,7 @@ export function forgetChanges(): void {
   latest.clear();
 }
 
-/** What makes a price move. */
+/** The part of a coin that its price depends on. */
 type Moving = Pick<Coin, 'symbol' | 'opening' | 'swing' | 'isSuspended'>;
 
 /** Price of a coin in rupees at any moment, past ones included. A part of what moves it moves the whole market. */
@@ -149,10 +149,10 @@ export function inWords(amount: number): string {
 }
 export const roughly = (amount: number): string => `₹${inWords(amount)}`;
 
-/** What a buyer pays on top, and a seller gets less. */
+/** What a buyer pays more than the market price, and a seller gets less. */
 export const SPREAD = 0.001;
 
-/** When the price last moved. The smaller a coin, the longer it stands still; about fifty move each second. */
+/** When the price last moved. Small coins stand still for longer; about fifty prices move each second. */
 function lastMove({ symbol }: Coin, place: number, now: number): number {
   const beat = 1000 * Math.ceil(place / 32 + 0.5);
   return Math.max(now - ((now + place * 700) % beat), set.get(symbol)?.at ?? 0);

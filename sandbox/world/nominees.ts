@@ -1,6 +1,6 @@
 import { type Account, INVESTOR, perAccount } from './accounts';
 
-/** Gets a share of the user's funds after them. */
+/** Somebody who gets a share of the user's funds after their death. */
 export interface SentNominee {
   name: string;
   /** In percent. */

@@ -2,11 +2,11 @@ import { DAY, grouped } from './market';
 import { chance } from './random';
 import { type Share, sessionStart, sharePriceAt, shares } from './shares';
 
-/** Shares that one contract is about: it is traded by that many. */
+/** The number of shares in one contract. Contracts are traded in multiples of it. */
 export const LOT = 50;
 
 const STRIKES = 30;
-/** Rupees from one strike price to the next. */
+/** The rupees between two strike prices. */
 const STEP = 12.5;
 /** Days ahead for which there are contracts. */
 const AHEAD = 130;
@@ -31,7 +31,7 @@ export const expiries = (now = Date.now()): readonly string[] =>
 export const streamOfOption = ({ share, isCall, strike, expiry }: Option) =>
   `${share.symbol}${expiry.replaceAll('-', '')} ${strike}${isCall ? 'CE' : 'PE'}`;
 
-/** All contracts on a share that end on a day, half of them to buy it and half of them to sell it. */
+/** All contracts on a share that end on one day. Half of them are calls, half of them puts. */
 export function optionsOn(share: Share, expiry: string): readonly Option[] {
   const lowest = (Math.round(share.opening / STEP) - STRIKES / 2) * STEP;
   return [true, false].flatMap((isCall) =>
@@ -54,7 +54,7 @@ export function optionByStream(stream: string): Option | undefined {
   return share && { share, isCall: kind === 'CE', strike: Number(strike), expiry: `${year}-${month}-${day}` };
 }
 
-/** What it would bring today, and what people pay for the time that is left. */
+/** The price of a contract: its worth today, and a premium for the time that is left. */
 export function optionPriceAt({ share, isCall, strike, expiry }: Option, now = Date.now()): number {
   const gain = (sharePriceAt(share, now) - strike) * (isCall ? 1 : -1);
   const years = Math.max(0, Date.parse(expiry) + DAY - now) / (365 * DAY);

@@ -12,9 +12,9 @@ import { pastOrdersOf } from './pastOrders';
 import { orderNumber } from './random';
 import { balanceOf, FEE, give, move, receive, WAITING } from './wallet';
 
-/** What everybody may tell of an order, whatever it is for. */
+/** What every order has, whatever it is for. */
 export interface Order {
-  /** By which its receipt is found again. */
+  /** The id by which its receipt is found. */
   id: string;
   kind: 'COINS' | 'FUNDS' | 'MONEY';
   title: string;
@@ -24,7 +24,7 @@ export interface Order {
   isOpen?: boolean;
 }
 
-/** In rupees, also for a sale. */
+/** The smallest and the largest order in rupees, also for sales. */
 export const LIMITS = {
   INSTANT: { least: 100, most: 100_000 },
   LIMIT: { least: 100, most: 500_000 },
@@ -32,10 +32,10 @@ export const LIMITS = {
 } as const;
 export type OrderType = keyof typeof LIMITS;
 
-/** The prices that a limit order may name, as parts of the one of now. */
+/** The prices that a limit order may name, as parts of the current price. */
 export const PRICES = { least: 0.5, most: 1.5 } as const;
 
-/** With these the fee is not part of the price, but comes on top; only a plan costs the same each month. */
+/** Whether the fee comes on top of the price. A plan never has that, because it costs the same each month. */
 export const hasFeeOnTop = ({ symbol }: Coin, type?: OrderType): boolean =>
   type !== 'SIP' && (symbol === 'eth' || symbol === 'bnb');
 
@@ -46,9 +46,9 @@ export interface Terms {
   type: OrderType;
   /** As typed: rupees for a purchase, coins for a sale. */
   amount: number;
-  /** At which a limit order trades. */
+  /** The price of a limit order. */
   price?: number;
-  /** For which a limit order waits. */
+  /** How long a limit order waits. */
   days?: number;
   /** Of the month, for a recurring purchase. */
   day?: number;
@@ -69,15 +69,15 @@ export interface Quote extends Terms {
   isUsed?: true;
 }
 
-/** What a buyer pays for a coin at the moment, or a seller gets. */
+/** The current price for a buyer or a seller. */
 export const rateFor = (coin: Coin, isSale: boolean): number =>
   parseAmount(priceOf(coin)[isSale ? 'sell_rate' : 'buy_rate']) ?? 0;
 
-/** So much of a coin, with its own decimals and never as "8.9e-7". */
+/** A number of coins with its unit. It has as many decimals as the coin, and never looks like "8.9e-7". */
 export const quantity = ({ symbol, quantityDecimals }: Coin, amount: number): string =>
   `${groupIndian(cutAmount(amount, quantityDecimals))} ${symbol.toUpperCase()}`;
 
-/** A limit order trades at its own price, or at that of the market, where that is the better one. */
+/** The price at which an order trades now: for a limit order the better one of its limit and the market price. */
 function tradingRate({ coin, isSale, price }: Terms): number {
   const now = rateFor(coin, isSale);
   return price ? Math[isSale ? 'max' : 'min'](price, now) : now;
@@ -101,20 +101,20 @@ function calculate(terms: Terms) {
   };
 }
 
-/** A limit order that the market beats already does not wait. */
+/** Whether the market price is better than the limit: then the order does not wait. */
 export const isBeaten = ({ price, rate }: Pick<Quote, 'price' | 'rate'>): boolean =>
   price !== undefined && rate !== price;
 
 const quotesOf = perAccount(() => new Map<string, Quote>());
 
-/** Names a price for what the user wants, or says why they cannot have it. */
+/** Offers a price for what the user wants, or refuses with the reason. */
 export function quote(account: Account, terms: Terms, seconds = 30): Quote {
   const { coin, isSale, type, amount, price } = terms;
   const verb = isSale ? 'sell' : 'buy';
   if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
   if (coin.isSuspended) throw new Refusal(400, `${coin.name} is not traded at the moment`);
   if (!(amount > 0)) throw new Refusal(400, 'Please enter an amount');
-  // it has moved since the user was told how far they may go
+  // the price has moved since the user was told the limits, so they are a little wider here
   const part = price === undefined ? 1 : price / rateFor(coin, isSale);
   if (!(part > PRICES.least * 0.99 && part < PRICES.most * 1.01))
     throw new Refusal(400, 'Please name a price that is nearer to that of now');
@@ -126,7 +126,7 @@ export function quote(account: Account, terms: Terms, seconds = 30): Quote {
   if (worth < least * (1 - leeway)) throw new Refusal(400, `You can ${verb} for ${rupees(least, 0)} or more`);
   if (worth > most * (1 + leeway)) throw new Refusal(400, `You can ${verb} for ${rupees(most, 0)} at most`);
   checkBalance(account, found);
-  // whoever names the price has time
+  // a limit order names its own price, which does not go out of date
   const lasts = type === 'LIMIT' ? DAY : seconds * 1000;
   const made = { ...found, id: randomUUID(), expiresAt: Date.now() + lasts };
   quotesOf(account).set(made.id, made);
@@ -141,7 +141,7 @@ function checkBalance(account: Account, { coin, isSale, pays }: Pick<Quote, 'coi
   );
 }
 
-/** PENDING waits for its price, or for somebody; ACTIVE and PAUSED are recurring purchases. */
+/** PENDING orders wait for their price, or never end; ACTIVE and PAUSED are recurring purchases. */
 export type OrderState =
   'PROGRESS' | 'PENDING' | 'ACTIVE' | 'PAUSED' | 'SUCCESS' | 'PARTIAL' | 'FAILED' | 'CANCELLED' | 'EXPIRED';
 
@@ -149,14 +149,14 @@ const FIRST = { INSTANT: 'PROGRESS', LIMIT: 'PENDING', SIP: 'ACTIVE' } as const;
 /** How long an instant order is on its way. */
 export const MOMENT = 800;
 
-/** An order for coins. What it may cost lies aside until it is done. */
+/** An order for coins. What it may cost is reserved until it is done. */
 export class CoinOrder implements Order {
   readonly kind = 'COINS';
   readonly id: string = orderNumber();
   readonly placedAt: number = Date.now();
   readonly terms: Omit<Quote, 'id' | 'expiresAt'>;
   state: OrderState;
-  /** What has gone out and come in so far. */
+  /** What the order has paid and got so far. */
   paid = 0;
   got = 0;
 
@@ -172,7 +172,7 @@ export class CoinOrder implements Order {
   get title(): string {
     return this.terms.coin.name;
   }
-  /** What it trades for, or has traded for. */
+  /** The rupees that it trades for, or has traded for. */
   get amount(): string {
     const { isSale, pays, gets } = this.terms;
     const done = this.isOpen ? 0 : isSale ? this.got : this.paid;
@@ -198,7 +198,7 @@ const WORDS = {
   EXPIRED: 'Its price did not come in time',
 };
 
-/** What the returning user has ordered before; their wallet agrees with it. */
+/** The earlier orders of the returning user. Their wallet matches them. */
 const earlier = (account: Account): Order[] => [
   new CoinOrder(
     {
@@ -227,7 +227,7 @@ const earlier = (account: Account): Order[] => [
   { id: 'f2', kind: 'FUNDS', title: 'Gold fund', amount: '₹12,400', words: '210.5 units sold' },
 ];
 
-/** What each user has ordered, the newest first. A user without coins has yet to begin. */
+/** Each user's orders, the newest first. A user without coins has none at the start. */
 export const ordersOf = perAccount<Order[]>((account) =>
   Object.keys(heldIn(account, 'CRYPTO')).length ? earlier(account) : [],
 );
@@ -235,7 +235,7 @@ export const ordersOf = perAccount<Order[]>((account) =>
 export const coinOrdersOf = (account: Account): readonly CoinOrder[] =>
   ordersOf(account).filter((order) => order instanceof CoinOrder);
 
-/** When a purchase that recurs on a day of the month is next due. The first one is made at once, and is that month's. */
+/** The next day of a recurring purchase. The first purchase is made at once, and counts for its month. */
 export function nextPurchase(day: number, begunAt = Date.now()): Date {
   const now = new Date();
   const isFirstMonth = new Date(begunAt).toISOString().slice(0, 7) === now.toISOString().slice(0, 7);
@@ -260,7 +260,7 @@ function trade(account: Account, order: CoinOrder, isHalf = false) {
   order.got = Number(add(order.got, got));
 }
 
-/** What still lies aside for the order is free again. */
+/** Frees what is still reserved for the order. */
 function end(account: Account, order: CoinOrder, state: OrderState) {
   const rest = Number(subtract(order.terms.pays, order.paid));
   if (rest && order.terms.type !== 'SIP') move(account, paysWith(order), rest, 'inOrders', 'free');
@@ -305,7 +305,7 @@ function begin(account: Account, terms: CoinOrder['terms']): CoinOrder {
   return order;
 }
 
-/** Orders at the price that was named. A recurring purchase buys for the first time at once. */
+/** Places an order at an offered price. A recurring purchase buys for the first time at once. */
 export function place(account: Account, quoteId = ''): CoinOrder {
   const found = quotesOf(account).get(quoteId);
   if (!found) throw new Refusal(400, 'We do not know this price. Please ask for a new one');
@@ -316,7 +316,7 @@ export function place(account: Account, quoteId = ''): CoinOrder {
   checkBalance(account, found);
   found.isUsed = true;
   if (terms.type === 'SIP') begin(account, { ...terms, type: 'INSTANT' });
-  // the user may have thought it over for hours, while the market went on
+  // the price may be hours old by now, so it is worked out again
   return begin(account, terms.type === 'LIMIT' ? { ...terms, ...calculate(terms) } : terms);
 }
 
@@ -329,7 +329,7 @@ function openOrder(account: Account, id: string): CoinOrder {
 export const cancel = (account: Account, id: string): void =>
   end(account, openOrder(account, id), 'CANCELLED');
 
-/** Stops a recurring purchase for a while, or lets it go on. */
+/** Pauses or resumes a recurring purchase. */
 export function switchPlan(account: Account, id: string, state: 'ACTIVE' | 'PAUSED'): void {
   const order = openOrder(account, id);
   if (order.terms.type !== 'SIP') throw new Refusal(400, 'Only a recurring purchase can be paused');

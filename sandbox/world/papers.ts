@@ -9,7 +9,7 @@ export interface Paper {
   stream: string;
   /** The share itself, or the one that the contract is about. */
   share: Share;
-  /** It is traded by so many. */
+  /** It is traded in multiples of this number. */
   lot: number;
   isContract: boolean;
   price: (now?: number) => number;

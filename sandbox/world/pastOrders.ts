@@ -30,7 +30,7 @@ const YEARS = 2;
 const PAUSE = 20;
 const WISHES = ['btc', 'eth', 'sol', 'xrp', 'ada', 'avax', 'link', 'dot'];
 
-/** Whoever tries low prices learns that most of them never come. It costs nothing. */
+/** An order that never traded, because its price was too low. It cost nothing. */
 function missed({ phone }: Account, number: number): PastOrder {
   const seed = `${phone} wish ${number}`;
   const placedAt = opened - (number + 0.2 + 0.6 * chance(seed)) * PAUSE * DAY;
@@ -44,7 +44,7 @@ function missed({ phone }: Account, number: number): PastOrder {
   return { terms: { ...terms, fee, pays: amount, gets }, order: { id: orderNumber(seed), placedAt, state } };
 }
 
-/** What the user has ordered before, the newest first. His holdings are what has come of it. */
+/** What the user has ordered before, the newest first. Their holdings are the result. */
 export const pastOrdersOf = (account: Account): readonly PastOrder[] =>
   [
     ...ledgerOf(account)

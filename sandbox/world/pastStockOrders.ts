@@ -33,7 +33,7 @@ type Row = readonly [
   quantity: number,
   price: number,
 ];
-/** Nothing has come of these so far. A negative quantity is a sale. */
+/** Orders that have not traded. A negative quantity is a sale. */
 // biome-ignore format: a table reads best in rows
 const others: readonly Row[] = [
   ['OPEN', 0.2, 'USST', 'AAPL', 2, 198.5],
@@ -59,7 +59,7 @@ const wished = ([state, days, exchange, symbol, quantity, price]: Row): StockOrd
   state,
 });
 
-/** What the user had ordered before the sandbox started. Who has never traded there waits for nothing. */
+/** The user's orders from before the sandbox started. A user who has never traded there has no open ones either. */
 export function pastStockOrdersOf(account: Account, exchange: Exchange): readonly StockOrder[] {
   const trades = ledgerOf(account).filter(({ assetClass, at }) => assetClass === exchange && at <= opened);
   if (!trades.length) return [];
@@ -67,7 +67,7 @@ export function pastStockOrdersOf(account: Account, exchange: Exchange): readonl
   return [...trades.map((trade) => traded(exchange, trade)), ...wishes];
 }
 
-/** The money that lies aside for those which still wait. */
+/** The money that is reserved for those that still wait. */
 export const laidAside = (account: Account, exchange: Exchange): number =>
   pastStockOrdersOf(account, exchange)
     .filter(({ state, isSale }) => state === 'OPEN' && !isSale)

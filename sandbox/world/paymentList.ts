@@ -6,10 +6,10 @@ import { DAY, opened } from './market';
 import { chance } from './random';
 import type { Currency } from './wallet';
 
-/** Money that comes from the user's bank, or goes there. */
+/** A payment from the user's bank, or to it. */
 export interface Payment {
   readonly id: string;
-  /** A deposit reaches the wallet, and a withdrawal leaves it. Everything else is paid by the bank directly. */
+  /** Deposits go into the wallet, and withdrawals come from it. For everything else the bank pays directly. */
   readonly purpose: 'DEPOSIT' | 'WITHDRAWAL' | 'FUND' | 'FIXED_DEPOSIT' | 'MANDATE';
   readonly way: 'UPI' | 'BANK' | 'PAGE';
   readonly currency: Currency;
@@ -23,7 +23,8 @@ export interface Payment {
 type Row = readonly [days: number, purpose: 'DEPOSIT' | 'WITHDRAWAL', way: Payment['way'], amount: number];
 type Rows = Partial<Record<Payment['state'], readonly Row[]>>;
 
-// What was paid in and out before the sandbox started, less what coins, stocks and shares have cost, is what the wallets hold.
+// Payments from before the sandbox started. What came in, less what went out and what coins, stocks and shares have
+// cost, is what the wallets hold.
 
 // biome-ignore format: a table reads best in rows
 const ASHA: Rows = {
@@ -89,7 +90,7 @@ const KABIR: Rows = { PAID: [[3, 'DEPOSIT', 'BANK', 100_000]] };
 const read = (rows: Rows, currency: Currency): Payment[] =>
   (Object.entries(rows) as [Payment['state'], readonly Row[]][]).flatMap(([state, list]) =>
     list.map(([days, purpose, way, amount]) => {
-      // nobody pays at the same time each day
+      // spreads the payments over the day
       const at = opened - (days + 0.4 * chance(`payment ${Math.floor(days)}`)) * DAY;
       const id = `${currency}-${days}`;
       return { id, purpose, way, currency, amount, at, state, endedAt: at + 60_000 };

@@ -8,7 +8,7 @@ import { balanceOf, type Currency, give, move, receive } from './wallet';
 
 type Wanted = Pick<Payment, 'purpose' | 'way' | 'currency' | 'amount'> & { id?: string };
 
-/** How long a bank takes that takes its time. */
+/** How long a slow bank takes. */
 export const BANK_TIME = 20_000;
 
 interface Running {
@@ -23,7 +23,7 @@ export const findPayment = (id: unknown): Payment | undefined => running.get(Str
 
 export const isOpen = ({ state }: Payment): boolean => state === 'INITIATED' || state === 'PENDING';
 
-/** Begins a payment. What a withdrawal takes lies aside until its end. `onPaid` books what was paid for. */
+/** Begins a payment. The money of a withdrawal is reserved until its end. `onPaid` books what was paid for. */
 export function begin(account: Account, wanted: Wanted, onPaid?: Running['onPaid']): Payment {
   const { purpose, currency, amount } = wanted;
   if (!(amount > 0)) throw new Refusal(400, 'Please enter an amount');
@@ -59,16 +59,16 @@ export function end(id: string, state: 'PAID' | 'FAILED' | 'REFUNDED'): void {
   if (isPaid) onPaid?.(payment);
 }
 
-/** The bank has been told, and takes its time. */
+/** The user has paid, and the bank needs some time. */
 export function leaveToBank(payment: Payment): void {
   if (isOpen(payment)) Object.assign(payment, { state: 'PENDING', dueAt: Date.now() + BANK_TIME });
 }
 
 const FATES = { fails: 'FAILED', fillsInPart: 'REFUNDED', staysPending: 'PENDING' } as const;
 
-/** The bank does what it was told, unless the amount is one of those that end otherwise. */
+/** The bank carries the payment out, unless its amount is one of the test amounts. */
 export function carryOut(payment: Payment): void {
-  // these are bought in whole hundreds
+  // funds and deposits are bought in whole hundreds
   const step = payment.purpose === 'FUND' || payment.purpose === 'FIXED_DEPOSIT' ? 100 : 1;
   const state = own(FATES, fateOf(payment.amount, step)) ?? 'PAID';
   if (state !== 'PENDING') end(payment.id, state);
@@ -87,7 +87,9 @@ export function requestWithdrawal(account: Account, sum: Sum): string {
   return id;
 }
 
-/** What happens as soon as the user has proved who they are; nothing for what nobody has asked for. */
+/**
+ * What carries out a withdrawal, once the user has proved who they are. Undefined for an id that was never requested.
+ */
 export function withdrawalOf(account: Account, id = ''): (() => void) | undefined {
   const wanted = requestsOf(account).get(id);
   return (
@@ -100,7 +102,7 @@ export function withdrawalOf(account: Account, id = ''): (() => void) | undefine
 }
 
 interface Announced {
-  /** The user is about to send that, and does not know where to. */
+  /** The user wants to send money in this currency, but has not read where to yet. */
   wanted?: Currency | undefined;
   transfer?: (Sum & { dueAt: number }) | undefined;
 }
@@ -111,8 +113,8 @@ export function wantTransfer(account: Account, currency: Currency): void {
 }
 
 /**
- * The user has read where to send money, and does so once: nothing comes of another look, or of an address that leads
- * there. Nobody hears of a transfer before it is there.
+ * Begins a transfer once the user has read where to send the money. Opening the page again, or an address that leads
+ * there, begins no other one. The transfer shows up only when it has arrived.
  */
 export function announceTransfer(account: Account, sum: Sum): void {
   const announced = announcedBy(account);
@@ -120,7 +122,7 @@ export function announceTransfer(account: Account, sum: Sum): void {
   Object.assign(announced, { wanted: undefined, transfer: { ...sum, dueAt: Date.now() + BANK_TIME } });
 }
 
-/** What the user is sending; nothing once it is there. */
+/** The transfer that is on its way, if any. */
 export const transferOf = (account: Account): Sum | undefined => announcedBy(account).transfer;
 
 /** A transfer from the user's bank is there. */

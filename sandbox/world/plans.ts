@@ -2,7 +2,7 @@ import { type Account, INVESTOR, perAccount } from './accounts';
 import { PLAN_DAY } from './ledger';
 import { orderNumber } from './random';
 
-/** So many rupees for a fund each month. */
+/** A monthly purchase of a fund, for a fixed amount in rupees. */
 export interface Plan {
   id: string;
   symbol: string;

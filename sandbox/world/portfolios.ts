@@ -12,7 +12,7 @@ import { settleStocks, stocksInOrders } from './stockOrders';
 import { RUPEES_PER_DOLLAR, usPriceOf, usStocks } from './usStocks';
 import { balanceOf } from './wallet';
 
-/** Whatever the user holds, as all portfolio services tell it. */
+/** The figures that every portfolio service sends for a holding. */
 interface Worth {
   current_value: number;
   invested_value: number;
@@ -38,7 +38,7 @@ function figures({ current_value: value, invested_value: invested }: Worth, curr
   };
 }
 
-/** Money is counted in whole paise and cents, so that the totals are what the holdings make together. */
+/** Rounds to whole paise or cents, so that the totals match the sum of the holdings. */
 const worth = ({ quantity, invested }: Held, price: number): Worth => ({
   current_value: Number(roundAmount(multiply(quantity, price), 2)),
   invested_value: invested,
@@ -48,7 +48,7 @@ const totalOf = (holdings: readonly Worth[]): Worth => ({
   invested_value: Number(add(...holdings.map((each) => each.invested_value))),
 });
 
-/** What the user holds of each thing that is known by its symbol. */
+/** The user's holdings of assets that have a symbol. */
 const held = <T extends { symbol: string }>(
   account: Account,
   assetClass: AssetClass,
@@ -63,7 +63,7 @@ const held = <T extends { symbol: string }>(
   });
 };
 
-/** In dollars. */
+/** The US stocks of a user, in dollars. */
 export function usPortfolio(account: Account) {
   const holdings = held(account, 'USST', usStocks).map((stock) => ({
     ...figures(worth(stock, Number(usPriceOf(stock).asset_price.toFixed(2))), 'USD'),
@@ -79,7 +79,7 @@ export function usPortfolio(account: Account) {
   return {
     portfolio_summary: {
       ...figures(total, 'USD'),
-      // dollars, in spite of the names
+      // in dollars, although the names say "inr"
       inr_free_balance: balanceOf(account, 'usd'),
       inr_blocked_balance: balanceOf(account, 'usd', 'inOrders'),
       usd_inr: RUPEES_PER_DOLLAR,
@@ -147,7 +147,7 @@ export function sharePortfolio(account: Account) {
   };
 }
 
-/** The same as it changes while the exchange is open, by stream, with the texts of a holding's card. */
+/** The same with live prices, by stream, and with the texts of the cards. */
 export function liveShares(account: Account) {
   const holdings = sharesOf(account);
   const contracts = contractsOf(account);

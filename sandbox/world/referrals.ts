@@ -2,7 +2,7 @@ import { Refusal } from '../server/area';
 import { perAccount } from './accounts';
 import { mayTrade } from './identity';
 
-/** How far somebody has come whom the user has invited. */
+/** The state of a friend whom the user has invited. */
 type Friend = 'invited' | 'joined' | 'toRemind' | 'reminded';
 
 /** In rupees, for each of the two friends. */

@@ -5,19 +5,19 @@ import { mayTrade } from './identity';
 import { coinBySymbol, rateAt } from './market';
 import { receive } from './wallet';
 
-/** What the user gets for something, under a card that is to be scratched. */
+/** A reward under a scratch card. */
 interface Reward {
   id: string;
   state: 'READY' | 'LOCKED' | 'REDEEMED';
-  /** What it is for. */
+  /** What the user gets it for. */
   reason: string;
-  /** In rupees; a partner gives something else. */
+  /** In rupees. Undefined for the gift of a partner. */
   worth?: number;
   coin: string;
   quantity: number;
   /** What the button below the card says. */
   button: string;
-  /** Where that leads, by the address of a page in the app or outside. */
+  /** The address that the button opens, in the app or outside. */
   link?: string;
 }
 
@@ -50,13 +50,13 @@ const rows: readonly Row[] = [
   ['READY', 'Your first deposit', 30, 'btc', FRIENDS],
 ];
 
-/** How much of a coin one gets for so many rupees. */
+/** How much of a coin a number of rupees buys. */
 function quantityFor(worth: number, symbol: string): number {
   const coin = coinBySymbol.get(symbol)!;
   return Number(cutAmount(divide(worth, rateAt(coin)), coin.quantityDecimals));
 }
 
-/** Who may not trade yet could not do anything with a coin. */
+/** The user's rewards. A user who may not trade yet has none, because they could not use a coin. */
 export const rewardsOf = perAccount((account): Reward[] =>
   (mayTrade(account) ? rows : []).map(([state, reason, worth, coin, button = '', link], i) => ({
     id: `${account.uuid.slice(0, 8)}-${i + 1}`,
@@ -95,7 +95,7 @@ export function remind(account: Account, id: string): void {
 const vouchers = new Map([['WELCOME50', 50]]);
 const usedBy = perAccount(() => new Set<string>());
 
-/** Answers with what the voucher was worth. */
+/** Redeems a voucher, and returns its worth. */
 export function redeem(account: Account, typed: string): number {
   const code = typed.toUpperCase();
   const worth = vouchers.get(code);

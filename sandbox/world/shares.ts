@@ -39,7 +39,7 @@ export const contractPriceAt = (moment = Date.now()) =>
 
 /** Minutes for which the exchange is open. */
 export const SESSION = 375;
-// whoever starts the sandbox, at whatever time, finds a day that is half over; the next one follows without a night
+// the trading day is always half over when the sandbox starts; the next one follows without a night
 const opened = Date.now() - 200 * MINUTE;
 export const sessionStart = (now = Date.now()) => now - ((now - opened) % (SESSION * MINUTE));
 

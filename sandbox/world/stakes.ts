@@ -38,15 +38,15 @@ export interface Stake {
   offer: Offer;
   amount: number;
   begunAt: number;
-  /** The user did not wait for the end. */
+  /** When the user has ended it early. */
   releasedAt?: number;
-  /** Somebody has yet to confirm it. */
+  /** It has yet to be confirmed. */
   isPending?: boolean;
   /** The coins can be used again. */
   isBack?: boolean;
 }
 
-/** For so long nobody has the coins, once they are no longer locked. In life it is a week. */
+/** How long the coins stay blocked after the end, in milliseconds. In reality it is a week. */
 export const COOL_OFF = 60_000;
 
 export const endOf = ({ begunAt, offer }: Stake): number => begunAt + offer.days * DAY;
@@ -57,11 +57,11 @@ export function stateOf(stake: Stake, now = Date.now()) {
   return now >= backAt(stake) - COOL_OFF ? 'cool_off' : 'locked_in';
 }
 
-/** What a whole term brings. */
+/** What a stake earns until its end. */
 export const rewardOf = ({ coin, rate, days }: Offer, amount: number): number =>
   Number(cutAmount(divide(multiply(amount, rate * days), 36_500), coin.quantityDecimals));
 
-/** The investor has done it before. */
+/** A stake of the investor from before the sandbox started. */
 const earlier = (): Stake => ({
   id: randomUUID(),
   offer: offers[0]!,
@@ -73,7 +73,7 @@ const earlier = (): Stake => ({
 /** What each user has locked, the newest first. */
 export const stakesOf = perAccount<Stake[]>(({ phone }) => (phone === INVESTOR.phone ? [earlier()] : []));
 
-/** Brings back what is due. The server does so before it answers the user. */
+/** Returns the coins that are due. The server calls it before each answer to the user. */
 export function settleStakes(account: Account): void {
   for (const stake of stakesOf(account)) {
     const { offer, amount, releasedAt, isBack } = stake;
@@ -84,13 +84,13 @@ export function settleStakes(account: Account): void {
   }
 }
 
-/** What the user is about to lock. It can be confirmed once. */
+/** A stake that the user is about to confirm. That works once. */
 export interface Intent {
   id: string;
   offer: Offer;
   amount: number;
   isUsed?: boolean;
-  /** What has come of it, where it has worked. */
+  /** The stake that has come of it, if it worked. */
   stake?: Stake;
 }
 const intentsOf = perAccount(() => new Map<string, Intent>());
@@ -117,7 +117,7 @@ export function intentOf(account: Account, id = ''): Intent {
   return intent;
 }
 
-/** Locks what was intended. */
+/** Locks the coins that the user has confirmed. */
 export function lock(account: Account, id?: string): Intent {
   const intent = intentOf(account, id);
   const { offer, amount } = intent;
@@ -140,7 +140,7 @@ export function lock(account: Account, id?: string): Intent {
   return intent;
 }
 
-/** Ends the term early, for which there is no reward. */
+/** Ends a stake early, without a reward. */
 export function release(account: Account, id = ''): void {
   const stake = stakesOf(account).find((each) => each.id === id);
   if (!stake || stateOf(stake) !== 'locked_in') throw new Refusal(400, 'This is not locked any more');

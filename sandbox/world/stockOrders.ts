@@ -21,11 +21,11 @@ export interface StockOrder {
   isSale: boolean;
   isLimit: boolean;
   quantity: number;
-  /** For one of them, in the exchange's currency. */
+  /** The price of one share, in the currency of the exchange. */
   price: number;
-  /** A sale that is to stop a loss waits until the price has fallen so far. */
+  /** The price to which a share has to fall before a stop-loss order sells. */
   trigger?: number;
-  /** What all of them cost or bring. */
+  /** The total cost, or the proceeds. */
   amount: number;
   placedAt: number;
   state: 'OPEN' | 'EXECUTED' | 'PARTIALLY_EXECUTED' | 'CANCELLED' | 'REJECTED';
@@ -39,7 +39,7 @@ const priceOf = (exchange: Exchange, symbol: string): number | undefined => {
   if (exchange === 'USST') return stock && Number(usPriceOf(stock).asset_price.toFixed(2));
   return paperOf(symbol)?.price();
 };
-/** Its exchange is closed, so that it waits. */
+/** Whether the order has to wait because its exchange is closed. */
 export const isClosed = ({ symbol }: StockOrder) =>
   paperOf(symbol)?.share.isClosed || usStocks.some((each) => each.symbol === symbol && each.isClosed);
 const worth = (quantity: number, price: number) => Number(roundAmount(multiply(quantity, price), 2));
@@ -50,12 +50,12 @@ const allOf = perAccount<StockOrder[]>((account) =>
     .sort((a, b) => b.placedAt - a.placedAt),
 );
 
-/** What a purchase lays aside is free again. */
+/** Frees the money that was reserved for a purchase. */
 function release(account: Account, { exchange, isSale, amount }: StockOrder): void {
   if (!isSale) move(account, currencies[exchange], amount, 'inOrders', 'free');
 }
 
-/** Trades so many at this price. What a purchase has not used is free again. */
+/** Trades a number of shares at this price. What a purchase does not use is free again. */
 function execute(account: Account, order: StockOrder, quantity: number, price: number): void {
   const { id, exchange, symbol, isSale } = order;
   const currency = currencies[exchange];
@@ -70,7 +70,10 @@ function execute(account: Account, order: StockOrder, quantity: number, price: n
   Object.assign(order, { quantity, price, amount, state });
 }
 
-/** An order that names a price gets that of the market as soon as this is as good, or better. */
+/**
+ * Brings the user's orders up to date. A limit order trades at the market price as soon as that is as good as the
+ * limit.
+ */
 export function settleStocks(account: Account): void {
   for (const order of allOf(account)) {
     const { exchange, symbol, isLimit, isSale, trigger, fate } = order;
@@ -89,7 +92,7 @@ export function stockOrdersOf(account: Account, exchange: Exchange): readonly St
   return allOf(account).filter((order) => order.exchange === exchange);
 }
 
-/** How many of a stock wait to be sold. */
+/** The number of shares in open sales. */
 export const stocksInOrders = (account: Account, exchange: Exchange, symbol: string): number =>
   Number(
     add(
@@ -104,12 +107,12 @@ interface Wanted {
   exchange: Exchange;
   symbol: string;
   isSale: boolean;
-  /** How many; or, for a purchase at the price of the moment, for how much money. */
+  /** The number of shares. A market purchase may name an amount of money instead. */
   quantity?: number;
   amount?: number;
-  /** The order waits until the market is there. */
+  /** The limit: the order waits until the market reaches it. */
   limit?: number;
-  /** The sale waits until the price has fallen so far. */
+  /** The trigger: a stop-loss order waits until the price has fallen to it. */
   trigger?: number;
 }
 
@@ -132,8 +135,8 @@ const halfOf = ({ symbol, quantity }: StockOrder) => {
 };
 
 /**
- * Orders at the price of the moment, or at one that the user names. They end as `fates.ts` says of the number that the
- * user has typed: dollars, shares or lots.
+ * Places an order at the market price, or with a limit. Test numbers end as `fates.ts` says: the number that the user
+ * has typed, in dollars, shares or lots.
  */
 export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
   const { exchange, symbol, isSale, limit, trigger } = wanted;
@@ -183,7 +186,7 @@ export function cancelStockOrder(account: Account, id: unknown): void {
   order.state = 'CANCELLED';
 }
 
-/** Changes the price for which an order waits, and the money that lies aside for it. */
+/** Changes the price of a waiting order, and the money that is reserved for it. */
 export function repriceStockOrder(account: Account, id: unknown, price: number): void {
   const order = openOrder(account, id);
   if (!(price > 0)) throw new Refusal(400, 'Please enter a price');

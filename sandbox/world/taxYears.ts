@@ -4,7 +4,7 @@ export interface Quarter {
   value: string;
   label: string;
   from: number;
-  /** The first moment after it. */
+  /** The first moment after the quarter. */
   to: number;
 }
 

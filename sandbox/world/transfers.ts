@@ -47,7 +47,7 @@ export const addressesOf = perAccount<Address[]>((account) =>
     : [],
 );
 
-/** It can be used a day later, so that who has taken over an account cannot empty it at once. */
+/** It can be used a day later, so that somebody who has taken over the account cannot empty it at once. */
 export function addAddress(account: Account, coin = '', label = '', address = ''): void {
   if (!isAddressOf(coin, address)) throw new Refusal(400, `This is no ${coin.toUpperCase()} address`);
   const mine = addressesOf(account);
@@ -65,13 +65,13 @@ export interface Transfer {
   amount: number;
   fee: number;
   to: Address;
-  /** Nothing until the user has proved who he is. */
+  /** Undefined until the user has proved who they are. */
   sentAt?: number;
   state?: 'Completed' | 'Pending' | 'Failed';
 }
 const transfersOf = perAccount(() => new Map<string, Transfer>());
 
-/** Takes note of what the user wants to send. Nothing moves before he has proved who he is. */
+/** Takes note of what the user wants to send. Nothing moves before they have proved who they are. */
 export function prepare(account: Account, coin: Coin, amount: number, addressId = ''): Transfer {
   const to = addressesOf(account).find(({ id }) => id === addressId);
   if (to?.coin !== coin.symbol) throw new Refusal(400, 'Please choose an address of this coin');
@@ -107,7 +107,7 @@ function carryOut(account: Account, transfer: Transfer) {
 export const sentBy = (account: Account): readonly Required<Transfer>[] =>
   [...transfersOf(account).values()].filter((each): each is Required<Transfer> => each.sentAt !== undefined);
 
-/** What happens as soon as the user has proved who he is; nothing for a transfer that nobody has prepared. */
+/** What happens as soon as the user has proved who they are; undefined for a transfer that nobody has prepared. */
 export function transferOf(account: Account, id = ''): (() => void) | undefined {
   const transfer = transfersOf(account).get(id);
   return transfer && (() => carryOut(account, transfer));

@@ -3,7 +3,7 @@ import { identityOf, type Progress } from './identity';
 
 export type Fields = Readonly<Record<string, unknown>>;
 
-/** Of somebody who has answered everything. */
+/** All answers, as a user who has finished gives them. */
 export const complete: Fields = {
   gender: 'Female',
   maritalStatus: 'Single',
@@ -38,11 +38,11 @@ export const answersOf = perAccount((account): { known: Fields } => ({
   known: identityOf(account).usStocks === 'NOT_STARTED' ? {} : { ...complete, signedBy: account.fullName },
 }));
 
-/** Signed or living there, nobody gets an account. */
+/** For tests: a signature or an address with these words is refused. */
 export const REFUSED = 'Fail Me';
 const REVIEW = 10_000;
 
-/** The broker looks at what it was sent, and decides after a moment. */
+/** Submits the answers. The broker decides after a moment. */
 export function handIn(account: Account, more: Fields) {
   const answers = answersOf(account);
   const identity = identityOf(account);

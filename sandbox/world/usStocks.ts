@@ -33,7 +33,7 @@ export function usPriceOf({ symbol, close, isClosed }: UsStock, now = Date.now()
   return { symbol, asset_price: close * (1 + change / 100), price_change: change };
 }
 
-/** The price of a moment in the past. Today's begins at yesterday's close, and ends at the one of now. */
+/** The price at a moment in the past. Today's prices begin at yesterday's close and end at the current one. */
 export function usPriceAt(stock: UsStock, moment: number, now = Date.now()): number {
   const { symbol, close } = stock;
   const line = (time: number) =>

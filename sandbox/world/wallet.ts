@@ -12,7 +12,7 @@ interface Holding {
   free: number;
   inOrders: number;
   staked: number;
-  /** Rupees paid for what is held, fees left out. */
+  /** The rupees that were paid for it, without fees. */
   invested: number;
 }
 
@@ -23,7 +23,7 @@ export interface Wallet {
   money: Record<Currency, { free: number; inOrders: number }>;
   /** By coin symbol. */
   coins: Record<string, Holding>;
-  /** What was there yesterday. */
+  /** The coins that the user had yesterday. */
   before: Readonly<Record<string, Holding>>;
 }
 
@@ -35,7 +35,7 @@ const broughtAlong = (account: Account): Wallet['coins'] =>
     ]),
   );
 
-/** Lies aside for an order of the returning user. */
+/** The rupees that are reserved for an open order of the returning user. */
 export const WAITING = 12_000;
 
 export const walletOf = perAccount<Wallet>((account) => {
@@ -78,7 +78,7 @@ function change(account: Account, symbol: string, place: Place, by: unknown): vo
   else coins[symbol] = { ...NOTHING, ...coins[symbol], ...left };
 }
 
-/** What is ordered, staked or released stays the user's. */
+/** Moves an amount from one place to another. It stays the user's. */
 export function move(account: Account, symbol: string, amount: number, from: Place, to: Place): void {
   change(account, symbol, from, subtract(0, amount));
   change(account, symbol, to, amount);
@@ -91,7 +91,7 @@ export function receive(account: Account, symbol: string, amount: number, cost =
   if (held) held.invested = Number(add(held.invested, cost));
 }
 
-/** Money or coins leave the user, as what they sell, pay or send. */
+/** Takes money or coins out of the wallet, because they were sold, paid or sent. */
 export function give(account: Account, symbol: string, amount: number, from: Place): void {
   const wallet = walletOf(account);
   const { [symbol]: held = NOTHING } = wallet.coins;
@@ -101,12 +101,12 @@ export function give(account: Account, symbol: string, amount: number, from: Pla
   const kept = (each: Holding) => ({ ...each, invested: each.invested * left });
   wallet.coins[symbol] = kept(wallet.coins[symbol]!);
   if (!quantityOf(wallet.coins[symbol]!)) delete wallet.coins[symbol];
-  // what has gone counts neither among the coins of today nor among those of yesterday
+  // coins that have gone are taken out of yesterday's, too, so that they are no loss
   const before = wallet.before[symbol];
   if (before) wallet.before = { ...wallet.before, [symbol]: kept({ ...before, free: before.free * left }) };
 }
 
-/** What a trade costs, as a share of it. */
+/** The fee of a trade, as a part of it. */
 export const FEE = 0.002;
 
 function holding(coin: Coin, each: Holding, origin: string) {
@@ -159,7 +159,7 @@ export function portfolioOf(account: Account, origin: string) {
   };
 }
 
-/** What the user would have got for his coins of today at any moment. */
+/** What the user would have got for their coins of today at any moment. */
 export const worthAt = (account: Account, moment: number): number =>
   Object.entries(walletOf(account).coins).reduce(
     (sum, [symbol, each]) =>

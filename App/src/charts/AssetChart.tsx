@@ -8,20 +8,20 @@ import { SeriesChart, type SeriesChartProps } from './SeriesChart';
 export interface AssetChartProps
   extends RangeChartProps,
     Omit<SeriesChartProps, 'live' | 'isToday' | 'session' | 'timeFormat' | 'change'> {
-  /** Of a coin, whose live price the line follows. */
+  /** The coin whose live price the line follows. */
   symbol?: string;
-  /** In percent, as long as the live price does not tell it. The other ranges bring theirs. */
+  /** Today's change in percent, until a live price brings a newer one. Other ranges bring their own. */
   dayChange?: number;
   /** Candles, in place of the line. */
   candles?: ReactNode;
 }
 
-/** How coins, funds and whole portfolios have fared. */
+/** The price chart of a coin, a fund or a whole portfolio. */
 export function AssetChart({ ranges, selected, onSelect, onCandles, isCandles, ...props }: AssetChartProps) {
   const { shown = selected, symbol, candles, hasTimes = true, scroll, dayChange, ...chart } = props;
   const range = ranges[shown];
   const isToday = range?.key === 'day';
-  // only its direction is drawn: the chart must not be drawn anew with each price
+  // selects only the direction of the change, so that the chart does not render with each price
   const trend = useStore((_, entry) => {
     const told = (field: string) => (symbol ? parseAmount(entry(`allCoins.${symbol}.${field}`)) : undefined);
     const change = told('change_day') ?? told('price_change') ?? dayChange;

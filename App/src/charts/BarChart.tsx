@@ -14,7 +14,7 @@ export interface ShareBar {
   percentChange: number | string;
   name?: string;
   color?: CardColour;
-  /** Of its value, in place of the chart's. */
+  /** The colour of this bar's value, in place of the chart's. */
   textColor?: TextColour;
   /** The bar glows. */
   hadGradient?: boolean;
@@ -28,7 +28,7 @@ export interface BarChartProps {
   nameTextColor?: TextColour;
   nameTextWeight?: Weight;
   nameTextVariant?: TextVariant;
-  /** Pixels of the bar of the largest value. */
+  /** Height of the tallest bar in pixels. */
   barHeight?: number;
   barWidth?: number;
   /** Milliseconds in which the bars grow. */
@@ -38,14 +38,14 @@ export interface BarChartProps {
   footerText?: string;
 }
 
-/** Whole pixels of each bar. What is no number, or below 0, has none. */
+/** The height of each bar in whole pixels. A missing or negative value gets 0. */
 export function barHeights(values: readonly (number | undefined)[], tallest: number): number[] {
   const shares = values.map((value = 0) => Math.max(0, value));
   const largest = Math.max(...shares);
   return shares.map((share) => (largest ? Math.floor((share / largest) * tallest) : 0));
 }
 
-/** A few shares in percent, side by side. */
+/** A bar chart of a few percentages. */
 export const BarChart = widget<BarChartProps>(
   'BarChart',
   { required: ['chartData'], fetched: { chartData: 'object' } },
@@ -69,7 +69,7 @@ export const BarChart = widget<BarChartProps>(
             <View style={[styles.lines, { height: barHeight }]}>
               {chartData.map((_, i) => (
                 <View
-                  // biome-ignore lint/suspicious/noArrayIndexKey: one is like the other
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the lines are all alike
                   key={i}
                   style={{ height: 1, backgroundColor: card[look.backgroundLinesColor ?? 'black03'] }}
                 />
@@ -104,7 +104,7 @@ export const BarChart = widget<BarChartProps>(
           </View>
           <View style={styles.names}>
             {chartData.map(({ name, color }, i) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: it stands below its bar
+              // biome-ignore lint/suspicious/noArrayIndexKey: each name belongs to the bar above it
               <View key={i} style={styles.name}>
                 <LegendDot colour={color && card[color]} size={6} variant={nameVariant} />
                 <Text
@@ -131,7 +131,7 @@ export const BarChart = widget<BarChartProps>(
   },
 );
 
-/** Above the largest value, and between a value and its bar. */
+/** Pixels above the value on the tallest bar, and between a value and its bar. */
 const TOP = 24;
 const GAP = 8;
 

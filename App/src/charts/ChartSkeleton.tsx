@@ -5,7 +5,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 
 const breath = css.keyframes({ from: { opacity: 1 }, to: { opacity: 0.4 } });
 
-/** Stands where a line will be. */
+/** The placeholder of a chart while it loads. */
 export function ChartSkeleton({ height }: { height: number }) {
   const { card } = useTheme();
   return (

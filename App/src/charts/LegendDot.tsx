@@ -5,11 +5,11 @@ import type { TextVariant } from '@/design-system/theme/vocabulary';
 interface LegendDotProps {
   colour: string | undefined;
   size: number;
-  /** Of the text beside it: the dot stands at its first line. */
+  /** Variant of the text beside the dot, whose first line the dot is centred on. */
   variant: TextVariant;
 }
 
-/** Tells in a legend which colour is meant. */
+/** The coloured dot in front of an entry in a legend. */
 export const LegendDot = ({ colour, size, variant }: LegendDotProps) => (
   <View style={{ height: textStyles[variant].lineHeight, justifyContent: 'center' }}>
     <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: colour }} />

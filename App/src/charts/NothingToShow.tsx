@@ -14,16 +14,16 @@ export interface EmptyTexts {
 interface NothingToShowProps {
   height: number;
   texts?: EmptyTexts;
-  /** Address of the picture; without it that of any chart. */
+  /** Address of the picture. Without it, the general picture for empty charts is shown. */
   src?: string;
   onRetry?: () => unknown;
 }
 
-/** In place of a chart that has no prices. */
+/** Shown in place of a chart that has no prices. */
 export function NothingToShow({ height, texts = {}, src, onRetry }: NothingToShowProps) {
   const { theme } = useTheme();
   const picture = src ?? `${calculatedENV('ASSET_URL')}/assets/graph_empty.png`;
-  // a picture of the chart's own is a wide one, which begins where the words do
+  // with a picture of its own, a chart has picture and words at the left instead of in the middle
   const alignItems = src ? undefined : 'center';
   return (
     <View style={{ height, justifyContent: 'center', alignItems, gap: 12 }}>
@@ -40,7 +40,7 @@ export function NothingToShow({ height, texts = {}, src, onRetry }: NothingToSho
           <Text variant="label2" weight={700} color="grey01_black04">
             {texts.subTitle || 'Sorry for that, but you can always retry'}
           </Text>
-          {/* not among the words: there a finger would hardly find it */}
+          {/* not inside the text: there it would be too small for a finger */}
           {onRetry && (
             <Link onClick={() => void onRetry()} variant="label2" weight={700} color="action_pending">
               {texts.buttonTitle || 'Retry'}

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import Animated, { css } from 'react-native-reanimated';
 
 interface PassingProps {
-  /** Others are on their way. */
+  /** Other prices are loading. */
   isPassing?: boolean;
   children: ReactNode;
 }
 
-/** Prices that stay on show until others come turn pale once that takes its time. */
+/** Shows prices that stay visible while others load, and fades them when that takes more than a moment. */
 export const Passing = ({ isPassing = false, children }: PassingProps) => (
   <Animated.View aria-busy={isPassing} style={[styles.prices, isPassing && styles.passing]}>
     {children}

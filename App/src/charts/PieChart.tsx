@@ -1,13 +1,13 @@
 import Svg, { Circle } from 'react-native-svg';
 
 export interface PieChartProps {
-  /** The size of each slice. What is not above 0 has none. */
+  /** The size of each slice. A value of 0 or less draws none. */
   values: readonly number[];
-  /** Colour values. When there are more slices, the first ones come again. */
+  /** Colour values, which start again from the first one if there are more slices. */
   colours?: readonly string[];
   width?: number;
   height?: number;
-  /** The ring lies between the two. */
+  /** The ring lies between these two radii. */
   radius?: number;
   innerRadius?: number;
 }
@@ -26,7 +26,7 @@ export function slicesOf(values: readonly number[]) {
   });
 }
 
-/** A ring of slices, clockwise from the top. What they stand for is told beside it. */
+/** A ring of slices, clockwise from the top. It has no labels: the component around it can add a legend. */
 export function PieChart({ values, colours = [], width = 350, height = 200, ...ring }: PieChartProps) {
   const { radius = 90, innerRadius = 40 } = ring;
   const palette = colours.length ? colours : COLOURS;

@@ -17,7 +17,7 @@ export interface ProfileAnalysisPieChartProps {
   legendTextColor?: TextColour;
 }
 
-/** The shares of a whole: a ring of its `profileAnalysisPieChartItem` children, and what each of them is. */
+/** A ring chart with a legend. Each slice is a `profileAnalysisPieChartItem` child. */
 export const ProfileAnalysisPieChart = widget<ProfileAnalysisPieChartProps>(
   'ProfileAnalysisPieChart',
   { required: ['children'], fetched: { children: 'object' } },
@@ -42,7 +42,7 @@ export const ProfileAnalysisPieChart = widget<ProfileAnalysisPieChartProps>(
         <View aria-hidden={displayChartLegend}>
           <PieChart
             values={slices.map(({ value }) => parseAmount(value) ?? 0)}
-            // none is taken for two slices
+            // slices without a colour of their own get a neutral one: `PieChart` would repeat the first colours
             colours={slices.map((_, i) => colours[i] ?? card.black03)}
             width={228}
             height={228}

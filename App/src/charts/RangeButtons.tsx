@@ -9,14 +9,14 @@ import { useTheme } from '@/design-system/theme/useTheme';
 export interface RangeButtonsProps {
   ranges: readonly TimeRange[];
   selected: number;
-  /** Each press, also one on the range that is on show. */
+  /** Called for each press, also on the range that is selected already. */
   onSelect: (index: number) => unknown;
   /** Switches between line and candles; without it there is no such button. */
   onCandles?: () => unknown;
   isCandles?: boolean;
 }
 
-/** Chooses the time that a chart shows. */
+/** Buttons that choose the time range of a chart. */
 export function RangeButtons({ ranges, selected, onSelect, onCandles, isCandles }: RangeButtonsProps) {
   const { text, screen } = useTheme();
   const ground = { backgroundColor: screen.black02 };
@@ -35,7 +35,7 @@ export function RangeButtons({ ranges, selected, onSelect, onCandles, isCandles 
               aria-checked={i === selected}
               accessibilityLabel={graphLabel}
               hitSlop={6}
-              // the chart answers at once: whatever the press fetches must not hold up the next one
+              // not awaited: while one range loads, the user can already press another one
               onClick={() => void onSelect(i)}
               style={styles.range}
             >

@@ -3,25 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { RangeButtons, type RangeButtonsProps } from './RangeButtons';
 
-/** How the page around a chart stands. It keeps these values up to date while it scrolls. */
+/** Scroll position and sizes of the page around a chart. The page keeps them up to date while it scrolls. */
 export interface PageScroll {
-  /** How far it is scrolled. */
+  /** How far the page is scrolled, in pixels. */
   widgetBottom?: SharedValue<number>;
   footerheight?: SharedValue<number>;
-  /** Of what is seen of it, with header and footer. */
+  /** Height of the visible part of the page, header and footer included. */
   totalheight?: SharedValue<number>;
 }
 
 export interface RangeChartProps extends RangeButtonsProps {
-  /** The range of the prices on show, while those of the selected one are on their way. */
+  /** The range whose prices stay visible while those of the selected range load. */
   shown?: number;
-  /** As the page around it hands them over. */
+  /** The scroll values of the page around the chart. */
   scroll?: PageScroll;
-  /** The ranges may still be on their way, and find their room. */
+  /** The chart is loading: room for the buttons is kept, even if the ranges are not known yet. */
   isLoading?: boolean;
 }
 
-/** Of the buttons, and some room to the footer. */
+/** Height of the buttons, and the gap between them and the footer, in pixels. */
 const BUTTONS = 32;
 const ROOM = 8;
 
@@ -31,7 +31,7 @@ export function liftOf(top: number, seen: number, footer: number, scrolled: numb
   return Math.min(0, seen - footer - BUTTONS - ROOM - top + scrolled);
 }
 
-/** A chart, and below it the buttons for its time. On a page that scrolls they stay above the footer. */
+/** A chart with the buttons for its time range below. On a page that scrolls, the buttons stay above the footer. */
 export function RangeChart({
   scroll = {},
   isLoading = false,

@@ -23,19 +23,21 @@ export interface SeriesChartProps
     | 'highest'
     | 'lowest'
   > {
-  /** The prices of the range on show. While others are on their way, still those. */
+  /** The prices of the range that is shown. They stay while those of the next range load. */
   entry?: RangeEntry;
-  /** In place of an entry: lines to compare with one another. One without prices is left out. */
+  /** Lines to compare, in place of `entry`. A line without prices is left out. */
   compared?: readonly ChartLine[];
-  /** Over the range; without it that of the entry. It gives the line its colour. */
+  /**
+   * The change over the range: below 0, the line gets the colour of a loss. Without it the change in `entry` counts.
+   */
   change?: number;
-  /** Other prices are on their way. */
+  /** Other prices are being loaded. */
   isLoading?: boolean;
-  /** Without prices and not loading, the chart says so and offers this. */
+  /** Loads the prices again. The link for it appears only when there are none. */
   onRetry?: () => unknown;
   emptyTexts?: EmptyTexts;
   emptyImageUrl?: string;
-  /** Of prices. */
+  /** How many decimals a price has. */
   decimals?: number;
   currency?: string;
   height?: number;
@@ -43,7 +45,7 @@ export interface SeriesChartProps
 
 const changeOf = (points: readonly Point[]) => (points.at(-1)?.price ?? 0) - (points[0]?.price ?? 0);
 
-/** The line of an answer; or what there is to say while there is none. */
+/** Draws prices as lines. Without prices it shows that they are loading, or says that there are none. */
 export function SeriesChart({
   entry,
   compared,
@@ -59,7 +61,7 @@ export function SeriesChart({
   const told = change ?? entry?.change_percent ?? entry?.change_percentage;
   const trend = (told ?? changeOf(points)) < 0 ? text.marketDown : text.marketUp;
   const lines = compared?.filter((line) => line.points.length) ?? [{ points, colour: trend }];
-  // before a market opens there is nothing, and then the first price
+  // before the market opens, today has no prices; the first live price then starts the line
   const hasBegun = useStore((state, read) => Boolean(entry && chart.isToday && chart.live?.(state, read)));
   if (!hasBegun && !lines.some((line) => line.points.length)) {
     return isLoading ? (

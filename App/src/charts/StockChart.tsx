@@ -9,14 +9,14 @@ export interface StockChartProps
     Omit<SeriesChartProps, 'live' | 'isToday' | 'timeFormat' | 'hasClock' | 'compared' | 'change'> {
   /** The name under which the exchange streams the live price. */
   streamSym: string;
-  /** Live prices go on with every range, not only with the day's. */
+  /** The live price continues the line of every range, not only that of today. */
   isAlwaysLive?: boolean;
 }
 
 /** The range in which the line fills the trading day, minute by minute. */
 const TODAY = 'one_day';
 
-/** How an Indian stock or index has fared. */
+/** The price chart of an Indian stock or index. */
 export function StockChart({ ranges, selected, onSelect, ...props }: StockChartProps) {
   const { shown = selected, streamSym, isAlwaysLive = true, scroll, session = 390, ...chart } = props;
   const key = ranges[shown]?.key ?? '';

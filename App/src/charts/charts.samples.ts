@@ -9,7 +9,7 @@ import { StockChart } from './StockChart';
 const MINUTE = 60_000;
 const now = Math.floor(Date.now() / MINUTE) * MINUTE;
 
-/** Prices that wander from one to the next, the same at each visit. */
+/** Random-looking prices, which are the same at each visit. */
 function prices(count: number, step: number, last: number, drift: number): RangeEntry {
   const points: number[] = [last];
   for (let i = 1; i < count; i++) {

@@ -22,7 +22,7 @@ test.each([
   ],
 ])('bars of %j', (values, heights) => expect(barHeights(values, 160)).toEqual(heights));
 
-test('a bar chart leaves what it is given as it is', () => {
+test('a bar chart does not change the data that it is given', () => {
   const chartData = Object.freeze([Object.freeze({ percentChange: '12.50', name: 'Gold' })]);
   render(<BarChart chartData={chartData} />);
   screen.getByRole('img', { name: 'Gold ~12.5%' });

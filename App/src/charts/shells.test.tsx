@@ -16,7 +16,7 @@ const day = series(3_600_000, 100, 104, 102, 105, 103, 108);
 const colour = () => document.querySelector('path[d^=M]')?.getAttribute('stroke');
 const { marketUp, marketDown } = themes.dark.text;
 
-test('while another range is on its way, the old line keeps its own times', () => {
+test('while another range loads, the old line keeps its own times', () => {
   const onSelect = vi.fn();
   const chart = (shown?: number) => (
     <AssetChart ranges={RANGES} selected={3} shown={shown} onSelect={onSelect} entry={day} />
@@ -31,7 +31,7 @@ test('while another range is on its way, the old line keeps its own times', () =
   expect(screen.getByText('03/2024')).toBeTruthy();
 });
 
-test('the line has the colour of its range: live for the day, else as the backend tells it', () => {
+test('the change over the range colours the line: the live one for today, else that of the backend', () => {
   setEntries({ allCoins: { btc: { buy_rate: '107.00', change_day: -1.2 } } });
   const chart = (selected: number, change_percentage?: number) => (
     <AssetChart

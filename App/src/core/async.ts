@@ -1,6 +1,6 @@
 export const sleep = (ms: number) => new Promise<void>((wake) => setTimeout(wake, ms));
 
-/** A lane in which work is done one piece after the other, whatever becomes of each. */
+/** A queue: each piece of work begins when the one before has ended, even if that has failed. */
 export function inTurn() {
   let last: Promise<unknown> = Promise.resolve();
   return <T>(work: () => Promise<T>): Promise<T> => {
@@ -12,7 +12,7 @@ export function inTurn() {
 
 const underWay = new Map<string, Promise<unknown>>();
 
-/** For work that all who need it at the same time share, such as the renewal of a token. */
+/** Runs work once for all callers that ask for the same thing at the same time, such as the renewal of a token. */
 export function singleFlight<T>(what: readonly unknown[], work: () => Promise<T>): Promise<T> {
   const name = JSON.stringify(what);
   const running = underWay.get(name) ?? work().finally(() => underWay.delete(name));
@@ -20,7 +20,7 @@ export function singleFlight<T>(what: readonly unknown[], work: () => Promise<T>
   return running as Promise<T>;
 }
 
-/** The wait is over, but not the work: `late` settles with it. */
+/** No answer came in time. The work goes on: `late` settles with it. */
 export class StillWaiting<T = unknown> extends Error {
   readonly late: Promise<T>;
   constructor(late: Promise<T>) {
@@ -29,10 +29,10 @@ export class StillWaiting<T = unknown> extends Error {
   }
 }
 
-/** How long somebody looks at a screen that waits, in milliseconds. */
+/** Milliseconds after which a wait counts as too long for a user. */
 export const PATIENCE = 30_000;
 
-/** What the work brings. When that takes too long, only the wait ends. */
+/** Waits for the work and gives its result. After `PATIENCE` it rejects with `StillWaiting`, but the work goes on. */
 export function awaited<T>(work: Promise<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise<never>((_, reject) => {

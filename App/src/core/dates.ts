@@ -3,10 +3,15 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 
 dayjs.extend(customParseFormat);
 
-/** Phones cannot read some of these by themselves, and browsers take the day of others for the month. */
+/**
+ * The formats in which dates may come. Without this list, phones could not read some of them, and browsers would take
+ * the day of others for the month.
+ */
 const SPELLINGS = ['DD/MM/YYYY', 'DD-MM-YYYY', 'D MMM YYYY', 'D MMMM YYYY', 'MMM D, YYYY', 'MMMM D, YYYY'];
 
-/** A date as the backend or the user may write it, the international way included; not valid for what is none. */
+/**
+ * Reads a date that is written in one of these formats, or as "2024-01-05". The result of any other text is not valid.
+ */
 export const readDate = (value: string | number | Date): Dayjs =>
   typeof value === 'string' && !/^\d{4}-/.test(value) ? dayjs(value, SPELLINGS, true) : dayjs(value);
 

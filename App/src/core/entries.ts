@@ -5,18 +5,23 @@ import { remembered } from '@/core/remembered';
 
 // The component state is the map of entries that layouts, widgets, actions and data hooks share.
 
-/** Where the store keeps an entry, named by its key or by a dotted path: for properties that take a store path. */
+/**
+ * The path of an entry in the whole store, for properties that take such a path. The entry is given by its key, or by a
+ * dotted path.
+ */
 export const entryPath = remembered(
   // joining the path anew at each read would take longer than the read
   (entry) => `localState.componentState.${entry}`,
   5000,
 );
 
-/** An entry as it is stored: `useTracked((get) => entryAt(get, 'userInfo.email'))`. Nothing where none is named. */
+/**
+ * An entry as it is stored: `useTracked((get) => entryAt(get, 'userInfo.email'))`. Undefined when no entry is named.
+ */
 export const entryAt = (get: Get, entry: unknown): unknown =>
   entry ? get(entryPath(textOf(entry))) : undefined;
 
-/** What an entry stands for: an input stores its text as `value`, beside its error. */
+/** The value of an entry. The entry of an input is a record, with the text as `value` and its error beside it. */
 export const entryValue = (entry: unknown) =>
   isRecord(entry) && Object.hasOwn(entry, 'value') ? entry.value : entry;
 

@@ -22,7 +22,7 @@ export function momentOf(value: unknown): number | undefined {
   return (hasTime ? date : date.utcOffset(OFFSET, true)).valueOf();
 }
 
-/** A moment as clocks in India tell it, wherever the phone is; nothing for what is none. */
+/** A moment in Indian time, wherever the phone is; an empty text for a value that is no moment. */
 export function indianTime(value: unknown, pattern = 'DD MMM YY, hh:mm A'): string {
   const moment = momentOf(value);
   return moment === undefined ? '' : dayjs(moment).utcOffset(OFFSET).format(pattern);

@@ -1,9 +1,12 @@
-/** A file that takes longer does not come any more. */
+/** Milliseconds after which fetching a file counts as failed. */
 const LONGEST = 30_000;
 
 declare const __loadBundleAsync: (path: string) => Promise<void>;
 
-/** In a browser, what several late files have in common is a file of its own. The app's page names it. */
+/**
+ * In a browser, the code that several late files share is a file of its own, which must come first. The app's page
+ * names it.
+ */
 async function commonCode() {
   const path = globalThis.document?.querySelector<HTMLMetaElement>('[name=common-code]')?.content;
   if (path) await __loadBundleAsync(path);
@@ -16,11 +19,11 @@ function inTime<T>(work: Promise<T>): Promise<T> {
   });
 }
 
-/** A file of the app that comes when it is first needed, and then stays. Every `import()` goes through here. */
+/** A part of the app that is fetched when it is first needed, and then kept. Every `import()` goes through here. */
 export class LateFile<M extends object> {
   /** What the file exports, once it is here. */
   content: M | undefined;
-  /** Waits through all failures, whoever asks again. */
+  /** Resolves when the file is here, however many calls of `fetch` that takes. */
   readonly arrival: Promise<M>;
   readonly #load: () => Promise<M>;
   #arrive = (_: unknown) => {};
@@ -33,7 +36,7 @@ export class LateFile<M extends object> {
     });
   }
 
-  /** Asks again after a failure. */
+  /** Fetches the file once. After a failure, the next call tries again. */
   fetch(): Promise<M> {
     this.#coming ??= inTime(commonCode().then(this.#load)).then(
       (content) => {

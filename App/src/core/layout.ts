@@ -18,7 +18,7 @@ export interface EventDetails {
   /** `type` "amplitude" keeps a property out of the other services. */
   event_properties?: Record<string, { type?: string; value?: Json }>;
   user_properties?: Record<string, { value?: Json }>;
-  /** Property name to a path into the component state, read when the event is logged. */
+  /** For each property a path into the component state, which is read when the event is logged. */
   state_identifiers?: Record<string, string>;
   isAmplitudeOnly?: boolean;
   tenant?: string;
@@ -67,7 +67,7 @@ export interface NodeAttributes extends CommonAttributes {
   actions?: Record<string, ActionDescriptor>;
   readonly [property: string]: unknown;
 }
-/** What data hooks read among the attributes of their node. Each declares it beside itself. */
+/** The attributes that data hooks read from their node. Each hook declares its own, in its file. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface HookAttributes {}
 
@@ -106,9 +106,9 @@ export const withAttributes = (node: LayoutNode, attributes: AnyRecord): LayoutN
 });
 
 /**
- * Carries out what a layout or an answer asks for. It gets the record that names it: `params` is always there, and
- * `Own` are the fields that layouts write beside it. Then what the widget reports, and the callback of its screen.
- * It throws when it fails; who runs it reports that.
+ * An action that a layout or an answer can name. It gets the record that names it: `params` is always there, and `Own`
+ * types the fields that layouts write beside it. Then come what the widget reports and the screen's callback. An action
+ * throws when it fails; its caller reports that.
  */
 export type Action<Params = unknown, Own = unknown> = (
   request: { page?: string; eventDetails?: EventDetails; params: CommonParams & Params } & Own,
@@ -119,17 +119,23 @@ export type Action<Params = unknown, Own = unknown> = (
 // biome-ignore lint/suspicious/noExplicitAny: a layout supplies the parameters
 type AnyAction = Action<any, any>;
 
-/** The event of its record is logged as an action starts, unless the action does so itself, or is to log none. */
+/**
+ * How an action is registered. The `eventDetails` of its request are logged as it starts; `logs: false` is for an
+ * action that does so itself, or logs nothing.
+ */
 export type ActionEntry =
   | AnyAction
   | {
       run: AnyAction;
       logs: false;
-      /** Runs also when the user has left the screen whose answer asks for it, and tells them how it ended. */
+      /**
+       * Also runs when an answer asks for it after the user has left the screen. It must finish the work or tell of it,
+       * and open no page.
+       */
       outlasts?: true;
     };
 
-/** Feeds a node with data, as its `dataFetchDetails` say. Without an answer the node itself is shown. */
+/** Feeds a node with data, as its `dataFetchDetails` say. When it returns nothing, the node is shown as it is. */
 // biome-ignore lint/suspicious/noExplicitAny: a layout supplies the details
 export type DataHook<Details = any> = (
   node: LayoutNode & { dataFetchDetails?: Details },
@@ -142,26 +148,29 @@ export type DataHook<Details = any> = (
 export interface Load {
   // biome-ignore lint/suspicious/noExplicitAny: a layout supplies the properties
   (): ComponentType<any>;
-  /** Has to be fetched first; see `later`. */
+  /** The file that has to be fetched first; see `later`. */
   file?: LateFile<object>;
 }
 
-/** What the sheet above every page shows. */
+/** A component for the sheet above every page. */
 // biome-ignore lint/suspicious/noExplicitAny: whoever opens it supplies the properties
 export type GlobalSheet = ComponentType<any> & {
   /** Only the back key closes it. */
   keepOpenOnOverlayClick?: true;
-  /** It is made from what its opener has put into the store: a layout cannot open it by its name alone. */
+  /** It shows data that must be in the store before it opens, so a layout cannot open it by its name alone. */
   needsRequest?: true;
 };
 
 /** What is special about a page that the backend describes. */
 export interface PageTraits {
-  /** The backend that describes it, whatever the route says. Nothing means the one for all asset classes. */
+  /**
+   * The tenant that is asked for the page, whatever the route says. An empty text stands for the backend of all asset
+   * classes.
+   */
   tenant?: string | ((route: AnyRecord) => string);
-  /** Where another screen has stored its layout beforehand. */
+  /** The key under which another screen has stored the page's layout on the device beforehand. */
   prefetched?: (route: AnyRecord) => string;
-  /** Draws so many nodes at once, and the next ones after so many milliseconds. */
+  /** Draws the nodes in groups of `size`, with `wait` milliseconds between them. */
   steps?: { size: number; wait: number };
   stickyFooterIndex?: number;
 }
@@ -173,23 +182,28 @@ export interface Fragment {
   /** Layout types. */
   components?: Record<string, Load>;
   actions?: Record<string, ActionEntry>;
-  /** What a layout can have an attribute computed with. */
+  /** Functions that a layout can name to have an attribute computed. */
   formulas?: Record<string, (value: unknown) => unknown>;
   /** Data hooks. */
   hooks?: Record<string, DataHook>;
-  /** What the sheet above every page can show. */
+  /** Components for the sheet above every page. */
   sheets?: Record<string, () => GlobalSheet>;
   /** Operations that a button sends by itself, telling the user how it went. */
   orders?: Record<string, DocumentNode>;
   /** Operations that the action "callMutation" sends. */
   mutations?: Record<string, DocumentNode>;
-  /** What the user reads of those when no answer leads on, in place of the usual words. */
+  /**
+   * Texts for such a mutation, in place of the usual ones: it was refused, nobody knows whether it was done, or it was
+   * done after all.
+   */
   mutationWords?: Record<string, Readonly<Record<'refused' | 'unconfirmed' | 'done', string>>>;
-  /** What happens when a layout switches or sets the thing of that name, beside the component state. */
+  /**
+   * Functions that run when the action "toggleBoolean" switches the entry of that name, or "dispatch" sends it a value.
+   */
   changes?: Record<string, (params: AnyRecord) => void>;
   /** Pages by name. "IE_*" stands for all whose names begin so, unless the route names a tenant. */
   pages?: Record<string, PageTraits>;
-  /** Where a node's own query goes, whatever the layout says. */
+  /** The tenant that a node's own query goes to, by the query's name, whatever the layout says. */
   queryTenants?: Record<string, string>;
   /** Identifiers of nodes that a widget finds among its children and draws by itself. */
   ownParts?: Record<string, true>;
@@ -205,7 +219,7 @@ type Names<F extends readonly Fragment[], K extends keyof Fragment> = F[number] 
     ? keyof T & string
     : never
   : never;
-/** What every action is asked with, by its name. */
+/** The request that each action takes, by the action's name. */
 export type Actions<F extends readonly Fragment[]> = {
   [K in Names<F, 'actions'>]: RequestOf<Extract<F[number], Having<'actions', K>>['actions'][K]>;
 };
@@ -220,7 +234,7 @@ type RequestOf<A> = A extends { run: infer R }
 export type Widgets<F extends readonly Fragment[]> = {
   [K in Names<F, 'components'>]: PropsOf<Extract<F[number], Having<'components', K>>['components'][K]>;
 };
-/** What every data hook is told, by its name. */
+/** The `dataFetchDetails` that each data hook takes, by the hook's name. */
 export type Hooks<F extends readonly Fragment[]> = {
   [K in Names<F, 'hooks'>]: Extract<F[number], Having<'hooks', K>>['hooks'][K] extends DataHook<infer D>
     ? D
@@ -249,12 +263,12 @@ type Asked<R> = { [K in keyof R]?: K extends 'params' ? Partial<R[K]> : R[K] };
 type Requests = {
   [N in ActionName]: { name: N } & Asked<KnownActions[N]> & Omit<Beside, keyof KnownActions[N]>;
 };
-/** What an action is asked with in a layout that is written in code, where it may be a function, too. */
+/** The request of an action in a layout that is written in code. There, `name` may also be a function. */
 export type ActionRequest =
   Requests[ActionName] | { name: Exclude<ActionDescriptor['name'], string | undefined> };
 
 type Handler = (...reported: never[]) => unknown;
-/** The engine gives every widget these itself. */
+/** The properties that a layout can set: `onError` and `theme` are up to the engine. */
 type Own<W> = Omit<W, 'onError' | 'theme'>;
 type Handlers<P> = { [K in keyof P as NonNullable<P[K]> extends Handler ? K : never]?: ActionRequest };
 type Values<P> = { [K in keyof P as NonNullable<P[K]> extends Handler ? never : K]?: P[K] };

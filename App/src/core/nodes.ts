@@ -9,7 +9,7 @@ export const node = <K extends ComponentKey>(
 ): TypedNode => ({ type, attributes: { ...attributes } as TypedNode['attributes'], subComponents });
 
 export const text = (words: string, look?: AttributesOf<'text'>) => node('text', { text: words, ...look });
-/** A text of less weight. */
+/** A pale text, for less important words. */
 export const note = (words: string, look?: AttributesOf<'text'>) =>
   text(words, { variant: 'body', color: 'grey01_black04', ...look });
 

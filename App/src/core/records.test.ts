@@ -9,7 +9,7 @@ test('paths follow own keys only', () => {
   expect(own({ text: 1 }, 'constructor')).toBeUndefined();
 });
 
-test('writing copies the way to the value and nothing else', () => {
+test('writing copies only the records on the way to the value', () => {
   const root = { a: { list: [{ n: 1 }, { n: 2 }] }, other: {} };
   const next = writePath(root, 'a.list[1].n', 3);
   expect(next).toEqual({ a: { list: [{ n: 1 }, { n: 3 }] }, other: {} });

@@ -54,7 +54,7 @@ export function writePath<T extends object>(root: T, path: string, value: unknow
   return write(root, 0) as T;
 }
 
-/** The new value, in which every part that equals the old one is the old one: what did not change stays identical. */
+/** The new value, built from the old objects wherever nothing has changed, so that `===` finds no change there. */
 export function equalShare<T>(old: unknown, next: T): T {
   if (Object.is(old, next)) return next;
   if (old === null || next === null || typeof old !== 'object' || typeof next !== 'object') return next;
@@ -78,7 +78,7 @@ export function equalShare<T>(old: unknown, next: T): T {
   return (same ? old : shared) as T;
 }
 
-/** Data, that is: no instance of a class and no element of React. */
+/** Whether this is plain data: no instance of a class and no React element. */
 function isPlain(value: object): value is AnyRecord {
   const prototype = Object.getPrototypeOf(value);
   return (prototype === Object.prototype || prototype === null) && !Object.hasOwn(value, '$$typeof');

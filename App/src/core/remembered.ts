@@ -1,6 +1,6 @@
 /**
- * The function, which makes the same of a text only once. Its texts come from layouts: a small vocabulary, but not
- * ours to bound, so it forgets all of them when it holds too many.
+ * The same function, but it remembers its results. The texts may come from layouts in any number, so it forgets all
+ * results when it holds `most` of them.
  */
 export function remembered<T>(make: (text: string) => T, most: number): (text: string) => T {
   const made = new Map<string, T>();

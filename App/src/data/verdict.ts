@@ -1,8 +1,8 @@
 import { type AnyRecord, isRecord } from '@/core/records';
 
 /**
- * Whether an answer says that the thing was done. Each service has its own words for it; one that contradicts itself
- * has refused, and nothing means that the answer does not tell.
+ * Whether an answer says that the work was done; undefined when it does not tell. Each service has its own way to say
+ * so. An answer that contradicts itself counts as a refusal.
  */
 export function verdictOf(answer: unknown): boolean | undefined {
   if (!isRecord(answer)) return undefined;

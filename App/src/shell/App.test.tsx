@@ -25,7 +25,7 @@ const tabs = () => screen.getAllByRole('tab').map((tab) => tab.textContent);
 beforeEach(() => sandbox.reset());
 afterEach(() => act(handleLogout));
 
-test('from the first screen to the tabs and back, and no price draws the stack again', async () => {
+test('the app goes from the first screen to the tabs and back, and prices do not draw the stack again', async () => {
   await openAppSignedIn();
   await screen.findByRole('tab', { name: 'Home' });
   expect(tabs()).toEqual(['Home', 'Market', 'Portfolio', 'Vantor', 'Rewards']);
@@ -65,7 +65,7 @@ test('a link waits until the user may see its screen', async () => {
   await waitFor(() => expect(stack()).toEqual(['DASHBOARD', 'WALLET']));
 });
 
-test('a session of the last launch leads to the PIN, and never by way of the sign-in', async () => {
+test('with a session from the last launch the app opens at the PIN, never first at the sign-in', async () => {
   await credentials.write('Refresh', TOKEN);
   vi.mocked(routesFor).mockClear();
   render(<App />);
@@ -74,7 +74,7 @@ test('a session of the last launch leads to the PIN, and never by way of the sig
   expect(new Set(vi.mocked(routesFor).mock.calls.map(([state]) => state))).toEqual(new Set(['locked']));
 });
 
-test('the server chooses the tabs, and what it says wrong leaves no hole', async () => {
+test('the server chooses the tabs, and wrong entries leave no gap', async () => {
   await openAppSignedIn();
   const send = (dashboardConfig: (Partial<DashboardTabEntry> | null)[]) =>
     act(() => put('dashboard', { dashboardConfig: dashboardConfig as DashboardTabEntry[] }));
@@ -96,7 +96,7 @@ test('the server chooses the tabs, and what it says wrong leaves no hole', async
   expect(tabs()).toEqual(['Learn', 'Home', 'Rewards']);
 });
 
-test('the analytics accounts are known again after a sign-out', async () => {
+test('the analytics accounts are loaded again after a sign-out', async () => {
   await openApp();
   const accounts = () => Object.keys(store.getState().user.analyticsKeyData.AMPLITUDE ?? {});
   await waitFor(() => expect(accounts()).toEqual(['CRYPTO', 'MUTUAL_FUNDS']));

@@ -42,7 +42,7 @@ function navigationTheme({ screen, theme }: Theme) {
   };
 }
 
-/** How a browser's tab is called. */
+/** The title of the browser tab. */
 const documentTitle: DocumentTitleOptions = {
   formatter: (options, route) => {
     const symbol = readPath(route, 'params.symbol');
@@ -53,7 +53,7 @@ const documentTitle: DocumentTitleOptions = {
 
 const watchRoute = (changed: () => void) => navigationRef.addListener('state', changed);
 
-/** Keeps the screens clear of the system's bars, which have no colour of their own. */
+/** Keeps the screens out of the system's bars, which are transparent. */
 function Frame({ children }: { children: ReactNode }) {
   const { screen, theme } = useTheme();
   const isHome = useSyncExternalStore(watchRoute, () => currentRoute()?.name === 'HOME');

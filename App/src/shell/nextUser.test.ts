@@ -45,7 +45,7 @@ test.each([
   ['a reminder for a friend', 'nudge-user', () => followCard(card, () => {})],
   ['another OTP', 'secure-action/reinit', () => reInitSecureAction(step)],
   ['the inbox', 'engagement/inbox', readInbox],
-])('%s that is still under way is nothing to the next user', async (_, path, begin) => {
+])('%s that is still on its way does not reach the next user', async (_, path, begin) => {
   const release = sandbox.hold(path);
   const work = Promise.allSettled([begin()]);
   await sleep(50);
@@ -58,7 +58,7 @@ test.each([
   expect(entries()).toEqual(before);
 });
 
-test("an account that is chosen too late is not the next user's", async () => {
+test('a Google account that is chosen after a change of users is dropped', async () => {
   const work = handleGoogleEmailVerification({ params: { emailIdUpdateKey: 'email' } });
   await changeUsers();
   const { chooseGoogleAccount } = globalThis as unknown as { chooseGoogleAccount: (account: object) => void };
@@ -68,7 +68,7 @@ test("an account that is chosen too late is not the next user's", async () => {
   expect(told).toEqual([]);
 });
 
-test('who asks what the last user has asked gets an answer of their own', async () => {
+test('a request of the last user that is still open does not answer the next one', async () => {
   const name = 'getUserAdditionalData';
   const release = sandbox.hold(name);
   const first = ask(USER_ADDITIONAL_DATA);
@@ -82,7 +82,7 @@ test('who asks what the last user has asked gets an answer of their own', async 
   expect(new Set(tokens).size).toBe(2);
 });
 
-test('a report that comes after the lock is opened for nobody', async () => {
+test('a report that arrives after the lock is neither saved nor opened', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   const { fetch } = globalThis;
   const address = 'https://files.example/report.xlsx';

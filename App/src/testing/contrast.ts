@@ -6,7 +6,7 @@ const luminance = (colour: string) => {
   return 0.2126 * r! + 0.7152 * g! + 0.0722 * b!;
 };
 
-/** How well one colour is told from another, from 1 to 21. Both as "#121319". */
+/** The contrast between two colours such as "#121319", from 1 to 21. */
 export const contrast = (one: string, other: string) => {
   const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b);
   return (light! + 0.05) / (dark! + 0.05);

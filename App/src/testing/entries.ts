@@ -1,7 +1,7 @@
 import type { AnyRecord } from '@/core/records';
 import { entries, removeEntries, setEntries } from '@/data/store/entries';
 
-/** From now on the component state holds these entries and no other. */
+/** Replaces the whole component state by these entries. */
 export function onlyEntries(held: AnyRecord) {
   removeEntries(Object.keys(entries()));
   setEntries(held);

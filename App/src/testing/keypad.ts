@@ -1,7 +1,7 @@
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { store } from '@/data/store/store';
 
-/** Types as soon as there is a keypad that takes digits: an entry that is being checked is emptied afterwards. */
+/** Types on the keypad, once it takes digits: after a check it first empties itself. */
 export async function typeKeys(keys: string) {
   await waitFor(() => {
     if (!document.querySelector('[data-testid=cl]')) throw new Error('no keypad');

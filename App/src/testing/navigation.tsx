@@ -6,7 +6,7 @@ import { navigate, navigateAndReset, navigationRef, rootState } from '@/core/nav
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
-/** Screens without content, of which the user sees the last one. */
+/** Opens empty screens one above the other. The last one is on top. */
 export function openScreens(...names: string[]) {
   render(
     <NavigationContainer ref={navigationRef}>

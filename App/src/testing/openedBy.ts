@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { store } from '@/data/store/store';
 import { openNames, openScreens } from './navigation';
 
-/** What a press on the home leads to: the name of a page or of a sheet, or nothing. */
+/** Presses something on the home, and tells which page or sheet has opened, if any. */
 export function openedBy(press: () => unknown): string {
   openScreens('HOME');
   act(() => void press());

@@ -9,7 +9,7 @@ import { hooks } from '@/sdui/hooks/fragment';
 import { install } from '@/sdui/kit/registries';
 import { widgets } from '@/sdui/widgets/fragment';
 
-/** Everything that the engine brings by itself, and what else a test needs. */
+/** Installs all parts of the engine, and what else a test needs. */
 export const installEngine = (...more: Fragment[]) =>
   install([actions, widgets, sduiFields, basics, hooks, ...more]);
 
@@ -18,7 +18,7 @@ export const stateNode = (attributes: object): LayoutNode => ({
   attributes: attributes as LayoutNode['attributes'],
 });
 
-/** A backend whose answers the test gives, whenever it likes. */
+/** A backend whose answers come when the test sends them. */
 export function backend() {
   const asked: { variables: Record<string, unknown>; answer: (page: unknown) => void; fail: () => void }[] =
     [];

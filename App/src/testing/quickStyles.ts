@@ -1,8 +1,8 @@
 type Property = 'display' | 'visibility';
 
 /**
- * After each change of the page, jsdom works out every property of every element anew, which takes most of the time
- * of a query by role or name. Such a query asks for two only: those come from the few rules that have them.
+ * After each change of the page, jsdom computes all properties of all elements again, which takes most of the time of a
+ * query by role or name. Such a query only needs two properties, and only a few rules set them.
  */
 export function quickStyles() {
   const view = document.defaultView;
@@ -31,7 +31,7 @@ export function quickStyles() {
       property
     ];
 
-  /** What a browser makes of such an element that has no style. */
+  /** How a browser displays an element of this kind that has no style. */
   function bareDisplay(element: Element): string {
     const key = [element.localName, ...['hidden', 'open', 'type'].map((name) => element.getAttribute(name))];
     const known = bare.get(key.join());

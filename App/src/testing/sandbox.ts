@@ -17,14 +17,14 @@ export const sandbox = {
   reset: (accessSeconds = 900) => call('POST', 'sandbox/reset', { accessSeconds }),
   fault: (fault: { operation?: string; path?: string; kind: string; [more: string]: unknown }) =>
     call('POST', 'sandbox/faults', fault),
-  /** For so many seconds the prices of orders hold from now on. */
+  /** Sets for how many seconds the price of an order holds. */
   quotes: (seconds: number) => call('POST', 'sandbox/quotes', { seconds }),
-  /** So much reaches the user's wallet. */
+  /** Adds money to the user's wallet. */
   deposit: (amount: number, currency: 'inr' | 'usd' = 'inr') =>
     call('POST', 'sandbox/deposits', { amount, currency }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
   document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
-  /** Keeps the answer to the next request of a path or operation on its way until the function is called. */
+  /** Holds back the answer to the next request of a path or operation, until the returned function is called. */
   hold(path: string): () => void {
     const { fetch } = globalThis;
     let isDue = true;

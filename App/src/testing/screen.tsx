@@ -47,7 +47,7 @@ export function onScreen(useData: DataHook, node: LayoutNode) {
   const { wrapper, cover } = screenForTest();
   const { result, unmount } = renderHook(() => useData(node, {}, false), { wrapper });
   return {
-    /** What is drawn; null for a hidden node. */
+    /** The node that the hook shows; null when it hides it. */
     shown: () => (result.current ? result.current.itemData : node),
     cover,
     leave: unmount,

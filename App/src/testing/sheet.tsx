@@ -9,7 +9,7 @@ import { Connected } from './screen';
 const frame = { x: 0, y: 0, width: 390, height: 844 };
 const insets = { top: 0, left: 0, right: 0, bottom: 0 };
 
-/** The sheet above every page, still closed, and no page. */
+/** Draws the global sheet alone, still closed. */
 export async function drawGlobalSheet() {
   await sandbox.reset();
   installRegistries();

@@ -3,7 +3,7 @@ import type { Account } from '../../world/accounts';
 import { isTheirs } from '../../world/bankAccounts';
 import { beginCheck, type Check } from '../../world/checks';
 
-/** Where the app goes next, and at the end whether a bank account could be verified. */
+/** Tells the app the next step of a check and, for a bank account, whether it could be verified. */
 export const next = ({ id, steps, done, bankAccount }: Check, { email, pinTries }: Account) => ({
   success: true,
   secure_action_id: id,
@@ -17,9 +17,9 @@ export const next = ({ id, steps, done, bankAccount }: Check, { email, pinTries 
 
 interface Guarded {
   useCase: string;
-  /** What the service does as soon as the last code is right. */
+  /** Called by the service as soon as the last code is right. */
   carryOut?: () => void;
-  /** Where the app goes then. */
+  /** What the app does after the check: it opens a page, or runs an action. */
   final: (checkId: string) => object;
   /** For the pages of the check. */
   texts?: object;

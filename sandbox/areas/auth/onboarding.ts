@@ -7,7 +7,7 @@ const carousel = node('fullScreenCarousel', {
   genericButtonTitle: 'Continue with your number',
 });
 
-/** What somebody sees who has not signed in yet. */
+/** What a user sees before they sign in. */
 export const onboarding: Area = {
   operations: {
     getXPServices: () => ({}),

@@ -8,7 +8,7 @@ import { own } from '@/core/records';
 import { page } from '../../parts';
 import type { Account } from '../../world/accounts';
 
-/** What scrolls, and below it the keypad or the buttons. */
+/** The nodes of a page that scrolls. The last one, a keypad or buttons, stays at the lower edge. */
 const screen = (...nodes: TypedNode[]) => node('viewHOC', keypadScreen, ...nodes);
 
 export const otpPage = (origin: string): readonly TypedNode[] => {
@@ -105,7 +105,7 @@ export function serverPinPage(type: string | undefined, origin: string) {
   const [heading, text] = own(pinPages, type) ?? ['Enter Your PIN', 'Please confirm that it is you.'];
   return {
     pageLayout: {
-      // a new user has left the pages before this one for good
+      // a new user cannot go back to the pages before this one
       components: pinLayout({ heading, text, hasBack: type !== 'REGISTER_ACTIVITY_PIN' }),
       dashboardConfig: dashboardConfig(addressesAt(origin)),
     },
@@ -135,7 +135,7 @@ export const biometricPage: readonly TypedNode[] = [
   ),
 ];
 
-/** Who the backend takes the user for, to try how a session lasts and ends. */
+/** Shows who is signed in, to try how a session lasts and ends. */
 export const sessionPage = ({ firstName, phone }: Account) =>
   page(
     `Signed in as ${firstName || 'a new user'}`,

@@ -14,7 +14,9 @@ function accountOf(phone: string | undefined, { world }: Caller): Account {
   return account;
 }
 
-/** The user whom the refresh token names. A bad one is refused with a code: status 401 would mean much more. */
+/**
+ * The user of a refresh token. A bad token is refused with a code, because after status 401 the app signs out at once.
+ */
 function holder({ world, headers }: Caller): Account {
   const id = readToken('REFRESH', String(headers['x-refresh-token'] ?? ''));
   const account = world.accounts.find((each) => each.documentId === id);

@@ -56,7 +56,7 @@ const saleTexts = {
 };
 const nomineeTexts = { title: 'Confirm your choice', showDisclaimerText: false };
 
-/** Asks the user once more for the PIN or an OTP, before whatever must not happen to the wrong person. */
+/** Asks the user for the PIN or an OTP again, before something that nobody else may do in their name. */
 export const stepUp: Area = {
   operations: {
     getMFSecureActionTextData: ({ params: { consentPage = '' } = {} }: Consenting) => ({
@@ -67,7 +67,7 @@ export const stepUp: Area = {
           : fundTexts,
     }),
 
-    // what the service does not do by itself, the app asks for after the check
+    // after this check the app itself sends the order
     beginFundOrder: (_, caller) =>
       guarded(caller, {
         useCase: 'MUTUAL_FUND_TRADE',

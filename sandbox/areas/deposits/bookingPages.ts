@@ -129,7 +129,7 @@ export function preview({ params = {} }: { params?: Figures }): PageAnswer {
 /** The order, as the app sends it. */
 export interface OrderData {
   plan_id?: number;
-  /** Of the user, who has declared what each depositor has to. */
+  /** The id of the user, who has made the declarations that every depositor has to make. */
   applicant_uuid?: string;
   order_details?: { fd_amount?: number; tenor_month?: number };
   paymentRedirectUrl?: string;
@@ -206,7 +206,7 @@ export const terms: PageAnswer = withFooter(
   button('Done', { name: 'goBack' }),
 );
 
-/** What has come of a deposit, whatever the app has heard from the page of the bank. */
+/** How the payment for a deposit has ended, whatever the app has heard from the page of the bank. */
 export function result({ params = {} }: { params?: { orderId?: number } }, caller: Caller): PageAnswer {
   const deposit = depositsOf(signedIn(caller)).at(-Number(params.orderId));
   const headed = (title: string) =>

@@ -10,7 +10,7 @@ const options = (texts: Readonly<Record<string, string>>) =>
 const BANK = 'fd_addBank_bottomSheet';
 const NOMINEE = 'fd_nominee_bottomSheet';
 
-/** Closes the sheet before it leads on: whoever comes back sees the page. */
+/** Closes the sheet before it leads on: a user who comes back sees the page without it. */
 const leave = (entry: string, onClick: ActionRequest) => all(set({ [entry]: false }), onClick);
 
 interface KnownBank {
@@ -68,7 +68,7 @@ export function applicantPage({ params = {} }: { params?: KnownBank }, caller: C
       checkboxDescription:
         'I live in India, pay taxes in India only, hold no public office, and do not work for the bank.',
       buttonCTATitle: 'Continue',
-      // whoever has shown their bank account before only declares anew what each deposit needs
+      // a user whose bank account is known only has to make the declarations again
       isKycFlow: !bank,
       ...(details && { data: details }),
     }),

@@ -26,7 +26,7 @@ interface SentBank {
   bank_name?: string;
 }
 
-/** How an account number ends, and why it is refused. */
+/** Endings of account numbers that are refused, each for its own reason. */
 const LIMIT = '00';
 const SLOW = '77';
 const refusal = (err: string, msg: string) => ({ status: 'fail', err, msg });

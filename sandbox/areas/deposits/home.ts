@@ -7,7 +7,7 @@ import { issuerList, QUESTIONS } from './bookingPages';
 const tenures = depositPlans.map(({ months }) => months);
 const [shortest, longest] = [Math.min(...tenures), Math.max(...tenures)];
 
-/** The best that there is for so many months: a plan holds until the next longer one. */
+/** The best rate for a number of months. Between two plans the shorter one counts. */
 function bestRate(months: number): number {
   const reached = Math.max(...tenures.filter((each) => each <= months));
   return Math.max(...depositPlans.filter((plan) => plan.months === reached).map(({ rate }) => rate));
@@ -51,5 +51,5 @@ const page = (): PageAnswer => [
   ),
 ];
 
-/** What there is to know about deposits. */
+/** The home of fixed deposits. */
 export const home: Area = { pages: { 'getFDHomeLayout Home': page } };

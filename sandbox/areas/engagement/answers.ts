@@ -9,7 +9,7 @@ const article = `<nav class="navbar">Blog</nav><div class="page-heading-bar" sty
 <p>A blockchain is a list of records that many computers keep together. Each new record seals all earlier ones.</p>
 <p><a href="/hc/en-us">Read on</a></p><footer class="mob-footer">Share this article</footer>`;
 
-/** What there is to learn and to win. */
+/** The feed for learning, and the rewards. */
 const common: Area = {
   rest: {
     'GET /articles/blockchain': () => webPage('What is a blockchain? An introduction for beginners', article),

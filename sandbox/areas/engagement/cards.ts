@@ -49,7 +49,7 @@ const article = (byte: Byte, caller: Caller): Article => ({
   },
 });
 
-/** A question stands on the same ground in both themes, as the header over it does. */
+/** Questions have the same background in both themes, like the header above them. */
 const grounds = { Quiz: 'purple01', Poll: 'blue_secondary01' } as const;
 
 const look = (kind: keyof typeof grounds, invitation: string): NonNullable<Quiz>['quiz_config'] => ({

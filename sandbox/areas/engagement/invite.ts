@@ -37,7 +37,7 @@ export const invite: Area = {
         (isReminder ? remindFriend : inviteFriend)(referralsOf(signedIn(caller)), phoneNumber);
         return { data: invitations(caller) };
       }),
-    /** The app has texts of its own. */
+    /** left empty, because the app has texts of its own */
     getRewardDetails: () => ({
       additional_data: { share_text: { default: '', whatsapp: '' }, referrer_amount: REWARD },
     }),

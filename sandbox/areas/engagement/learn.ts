@@ -14,7 +14,7 @@ interface Wanted {
   start?: number | null;
   byte_types?: readonly string[] | null;
   hashtags?: readonly string[] | null;
-  /** Goes first. */
+  /** The entry that comes first. */
   crypto_byte_id?: number | null;
 }
 

@@ -56,7 +56,7 @@ function rewardsPage(_: unknown, caller: Caller) {
 /** The address of a card's picture; each has its own. */
 const coverOf = ({ id }: Reward, origin: string) => pictureAt(origin, `scratch_card_${id.split('-')[1]}`);
 
-/** Partners have pages of their own. */
+/** The link of a reward. Pages of partners open outside of the app. */
 const linkOf = ({ link }: Reward, origin: string) =>
   link?.startsWith('/')
     ? { deeplink: origin + link, deeplinkType: 'EXTERNAL' }

@@ -4,7 +4,7 @@ import { all, live, pill, pills, row, section, set, sheet, tile } from '../../pa
 
 const input = (placeholder: string, actions: { onChange: ActionRequest; onBlur?: ActionRequest }) =>
   node('input', { placeholder, actions });
-/** Writes how a check went into an entry. */
+/** Checks what is typed, and writes the result into an entry. */
 const checks = (validations: Record<string, unknown>, entry: string, fine: string, wrong: string) => {
   const tell = (words: string) => ({
     name: 'updateComponentState',

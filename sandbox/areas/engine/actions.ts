@@ -78,7 +78,7 @@ const contact = (origin: string) =>
     ),
   );
 
-/** Actions that any layout may name, as far as no other page has them. */
+/** The actions that no other page of the sandbox uses. */
 export const actionsPage = (_: unknown, caller: Caller) =>
   page(
     'Profile',

@@ -9,7 +9,7 @@ import { hooksPage } from './hooks';
 import { money } from './money';
 import { myOrders } from './myOrders';
 
-/** What layouts can do by themselves, to be tried on pages of their own and in tests. */
+/** Pages on which everything that layouts can do by themselves can be tried, by people and by tests. */
 const common: Area = {
   operations: {
     getActionFee: ({ params = {} }: { params?: { amount?: { value?: string } } }) => {

@@ -5,17 +5,17 @@ import { all, link, page, section, stored, tile } from '../../parts';
 interface Article {
   title: string;
   words: string;
-  /** What the store holds of the matter, by its path there. */
+  /** The path in the store of a value that the article shows. */
   fact?: string;
-  /** What the button under it says and does. */
+  /** The title of the button below the text, and its action. */
   next?: readonly [label: string, action: ActionRequest];
-  /** How the user leaves it; one step back when absent. */
+  /** What the close button does. Without it, one step back. */
   close?: ActionRequest;
 }
 
 const to = (article: string) => ({ page: 'DYNAMIC', params: { page: 'ACTIONS_ARTICLE', article } });
 
-/** Help, in which each article leads on and back in its own way. */
+/** Help articles. Each leads on and back in another way, so that all these actions are used. */
 const articles = {
   fees: {
     title: 'What does it cost?',
@@ -50,7 +50,7 @@ const articles = {
 } as const satisfies Record<string, Article>;
 type ArticleName = keyof typeof articles;
 
-/** Opens an article if the action before has done its part in the store. What it has opened there is closed again. */
+/** Opens an article if `act` has changed the store as expected, and closes what `act` has opened. */
 const explained = (
   name: ArticleName,
   act: ActionRequest,

@@ -49,7 +49,7 @@ export const bankForm = section(
   ),
 );
 
-/** What the user has typed the code of. An address may name any bank. */
+/** The bank whose code the user has typed. An address could name any bank, so only this one counts. */
 const typedBy = perAccount(() => ({ bank: '' }));
 
 export function bankOfCode({ params: { code = '' } = {} }: { params?: { code?: string } }, caller: Caller) {
@@ -62,7 +62,7 @@ interface Linked {
   account_bank?: string;
   account_kind?: string;
 }
-/** Tells what was linked, and leads on by itself. */
+/** Says which account was linked, and then opens the bank accounts by itself. */
 export const linkedPage = ({ params = {} }: { params?: Linked }, caller: Caller) =>
   params.account_bank && params.account_bank === typedBy(signedIn(caller)).bank
     ? page(

@@ -3,7 +3,7 @@ import { row, section, strong, tile } from '../../parts';
 
 const PIN = 'account_cardPin';
 
-/** Digits from a keypad, which texts and a button follow. */
+/** A keypad whose digits are shown and checked in texts, and switch a button on. */
 export const cardPin = section(
   'A PIN for your card',
   tile(

@@ -68,7 +68,7 @@ const performance = node('dynamicNestedTabBody', {
   dataFetchDetails: { query: 'getCoinPerformance', componentLoadingStateJSON: placeholder(132) },
 });
 
-/** The lowest or highest price of a period, and beyond it the price of now. */
+/** The lowest or highest price of a period. It follows the live price as soon as that goes beyond it. */
 const extreme = (rate: number, beyond: '<' | '>') =>
   fed('customExpression_main', strong(rupees(rate, 0)), {
     isExpression: true,
@@ -103,7 +103,9 @@ export function coinPerformance({ params = {} }: { params?: { tabName?: string }
   );
 }
 
-/** The app keeps what a node has fetched, so a page that is loaded again has to ask in another way. */
+/**
+ * The time makes each request a new one: the app keeps the answers of nodes, and would show an old one after a reload.
+ */
 const holding = (): TypedNode => ({
   ...node('cardContainer', { loadingJSON: placeholder(124) }),
   dataFetchType: 'DYNAMIC',
@@ -174,7 +176,7 @@ const computed = (hookIdentifier: string, attributes: NodeAttributes, dataFetchD
   dataFetchDetails,
 });
 
-/** Nodes that no page should have. They must leave no trace, and no gap. */
+/** Broken nodes. They must leave nothing on the page, not even a gap. */
 const hostile = [
   { type: 'constructor' },
   { type: 'notYetInvented', subComponents: [text('Children of an unknown widget')] },

@@ -7,7 +7,7 @@ import { bankForm, bankState } from './bankForm';
 import { cardPin, cardPinState } from './cardPin';
 import { wallet, walletState } from './wallet';
 
-/** A wallet with the data hooks, and the actions of money, that no other page has. */
+/** A wallet with the data hooks and the payment actions that no other page uses. */
 export const hooksPage = (_: unknown, caller: Caller) =>
   page(
     'Wallet',

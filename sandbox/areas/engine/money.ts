@@ -11,13 +11,13 @@ import { AMOUNT, LEAST, MOST } from './wallet';
 import { withdraw } from './withdraw';
 
 interface Payments {
-  /** How far it is, in percent. */
+  /** The payment that is on its way, with its progress in percent. */
   underWay?: { sum: number; percent: number } | undefined;
   paid: readonly TypedNode[];
 }
 const paymentsOf = perAccount<Payments>(() => ({ paid: [] }));
 
-/** What is under way reaches the wallet, once. */
+/** Adds the payment that is on its way to the wallet, once. */
 function arrive(account: Account): void {
   const payments = paymentsOf(account);
   const { underWay, paid } = payments;
@@ -27,7 +27,7 @@ function arrive(account: Account): void {
   payments.paid = [tile(row(strong(rupees(underWay.sum)), note('Paid', { color: 'marketUp' }))), ...paid];
 }
 
-/** Moves the progress bar of the app, which layouts reach by a condition that never holds. */
+/** Moves the app's progress bar. Layouts can only do so as the fallback of a condition, so this one is never met. */
 const moveBar = (value: number) => ({
   functionName: 'validateAndPush',
   navigationParams: {

@@ -4,7 +4,7 @@ import { choice, initialState, page, pills, placeholder, section } from '../../p
 
 const NESTED = ['Open', 'Done'];
 
-/** The orders of a tab, which it asks for itself. */
+/** The body of a tab, which loads its own orders. */
 const body = (query: string) =>
   node('dynamicNestedTabBody', {
     nestedTabs: NESTED,

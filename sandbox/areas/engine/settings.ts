@@ -5,7 +5,7 @@ import { all, choice, live, pill, pills, row, section, set, stored, strong, tile
 const ANY = 'actions_group';
 const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text message' };
 
-/** Ticked while its entry is set. */
+/** A checkbox that is ticked while its entry is set. */
 const ticked = (entry: string, label: string, onClick?: ActionRequest): TypedNode =>
   fed(
     'updateAttributes_main',

@@ -40,13 +40,13 @@ const amountPill = (label: string, actionType: string, value: number) =>
     },
   });
 
-/** Tells the backend of the amount that the entry holds at the press. */
+/** Sends the amount that the entry holds when the user presses. */
 const send = (name: string, amount: string): ActionRequest => ({
   name: 'callAPI',
   params: { queries: [{ name, type: 'mutation', variables: { identifiers: { amount } } }] },
 });
 
-/** What becomes of the amount in an entry, in rupees. */
+/** Shows the result of a calculation with the amount in an entry, in rupees. */
 const worked = (hook: 'expression_main' | 'ie_trade_assetCard_main', entry: string, what: string) =>
   fed(
     hook,

@@ -5,7 +5,7 @@ import { ordersOf } from '../../world/orders';
 import { requestWithdrawal, withdrawalOf } from '../../world/payments';
 import { guarded } from '../auth/guarded';
 
-/** Sends money to the user's bank as soon as a check has made sure of the user. */
+/** Sends money to the user's bank after a check by PIN and OTP. */
 export const withdraw: Answer = ({ params = {} }: { params?: { amount?: string | number } }, caller) => {
   const account = signedIn(caller);
   const sum = parseAmount(params.amount) ?? 0;

@@ -34,12 +34,12 @@ export const aadhaar: Area = {
     getSignatureTokenForKyc: (_, caller) => {
       const { funds } = identityOf(signedIn(caller));
       const KID = sendOut((end: TaskEnd) => {
-        // whoever has not signed may try again
+        // a user who has not signed may try again
         if (end === 'done') funds.signature = 'PASS';
       }, 'signature');
       return { workflow_data: { KID, token: randomUUID() } };
     },
-    // the page outside has told already
+    // the service outside has reported the result already
     updateMFKycWebhook: () => ({ success: true }),
     logMFWebhookEvents: () => ({ success: true }),
   },

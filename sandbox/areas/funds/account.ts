@@ -7,7 +7,7 @@ import { nomineesOf, type SentNominee } from '../../world/nominees';
 import { fundAccountOf } from '../shell/records';
 import { bankPage, beginning, detailsPage, ending, failure, PATIENCE } from './accountPages';
 
-/** How such an account number ends, and what comes of it. */
+/** Endings of account numbers that are refused, or answered late. */
 const LIMIT = '00';
 const SLOW = '77';
 /** In milliseconds: longer than the form is patient. */

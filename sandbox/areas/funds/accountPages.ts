@@ -9,7 +9,7 @@ import { fundAccountOf } from '../shell/records';
 export const PATIENCE = 4000;
 
 export const NEEDED = 'You need your bank account, and the phone to which your Aadhaar belongs.';
-/** Whether a part of what an account asks for is told already. */
+/** Whether the user has begun to open an account. */
 export const hasBegun = (caller: Caller) => identityOf(signedIn(caller)).funds.details !== 'NOT_STARTED';
 
 const WORDS = { PASS: 'Done', PROCESSING: 'We are looking at it', FAIL: 'Refused', NOT_STARTED: 'To do' };
@@ -95,7 +95,10 @@ const choices = (...labels: string[]) => labels.map((label, i) => ({ label, valu
 const empty = { value: '', error: '' };
 const title = (words: string) => page(words).components;
 
-/** Who was checked by pictures of documents is new to the agency. */
+/**
+ * Questions for an account for funds. Users whose identity was checked by pictures of documents are new to the agency,
+ * and have to answer more.
+ */
 export function detailsPage(_: unknown, caller: Caller): PageAnswer {
   const isNewUserForm = identityOf(signedIn(caller)).flow === 'Manual';
   return [

@@ -7,8 +7,8 @@ import { DAY } from '../../world/market';
 import { factsOf } from './fundFacts';
 
 /**
- * What the fund keeps of a withdrawal that is made now, by its amount, in rupees. The oldest units are sold first, and
- * cost nothing.
+ * The exit load of a withdrawal that is made now, in rupees, by its amount. The oldest units are sold first; those that
+ * are old enough cost nothing.
  */
 export function exitLoadOf(account: Account, symbol: string): (amount: number) => number {
   const fund = fundNamed(symbol);

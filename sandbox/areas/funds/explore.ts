@@ -47,7 +47,7 @@ function rows({ params: { sortKey, appliedFilters = {} } = {} }: Asked, { origin
   ).map((fund) => fundRow(fund, origin, period));
 }
 
-/** The funds of a pill of the home. */
+/** The funds for the category that is chosen on the home. */
 const explored = ({ params = {} }: { params?: { id?: string } }, { origin }: Caller) =>
   best(fundsOf(params.id), 'ThreeYearsReturn').map((fund) => ({
     fund_name: fund.name,

@@ -10,11 +10,11 @@ const unique = (words: readonly string[]) => [...new Set(words)];
 
 interface Group {
   title: string;
-  /** What the filter calls the property of a fund. */
+  /** The option of this group that a fund belongs to. */
   optionOf: (fund: Fund) => string;
 }
 
-/** In "category" and "amc" an option also names what it belongs to. */
+/** The groups of the filter. Options of "category" and "amc" also name the group above them. */
 const GROUPS: Readonly<Record<string, Group>> = {
   category: {
     title: 'Kind',
@@ -27,7 +27,7 @@ const GROUPS: Readonly<Record<string, Group>> = {
 
 export type Chosen = Readonly<Record<string, readonly string[]>>;
 
-/** One of the chosen options of each group is enough. */
+/** Whether a fund fits the filter: in each group it has to match one of the chosen options. */
 export const fits = (fund: Fund, chosen: Chosen) =>
   Object.entries(GROUPS).every(([key, { optionOf }]) => {
     const options = chosen[key] ?? [];
@@ -94,7 +94,7 @@ export const optionsOf = ({ params = {} }: { params?: { subCategoryLayout?: stri
   pageLayout: OPTIONS[params.subCategoryLayout ?? ''] ?? [],
 });
 
-/** Tells that something is ticked in the group. */
+/** The dot that marks a group with ticked options. */
 const mark = called(
   'cardContainerMFCategorySelected_main',
   box({ width: 8, height: 8, radius: 'xl', color: 'blue01' }),
@@ -123,7 +123,7 @@ const group = ([key, { title }]: [string, Group]) =>
     ),
   );
 
-/** By what the funds of the market can be told apart. */
+/** The filter of the market for funds. */
 export const fundFilter = {
   components: [
     box(

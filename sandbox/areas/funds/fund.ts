@@ -19,7 +19,7 @@ interface SheetAsked {
   };
 }
 
-/** Over the page of a fund: why the user cannot order at once. */
+/** The sheet on the page of a fund that says why the user cannot order at once. */
 function sheet({ params = {} }: SheetAsked, caller: Caller): PageAnswer {
   const { bottomSheetData, kycDetails = {}, buttonOnClick } = params.queryParams ?? {};
   if (bottomSheetData !== 'mutualFundAssetBottomSheet') return fundSheet;

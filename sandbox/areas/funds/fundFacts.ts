@@ -6,9 +6,9 @@ interface Facts {
   house: string;
   /** In whole rupees. */
   size: number;
-  /** What the house keeps each year, in percent. */
+  /** What the fund house charges each year, in percent. */
   cost: number;
-  /** Of units that are sold within so many days, the fund keeps so many percent. */
+  /** Units that are sold within these days cost this percentage. */
   exitLoad?: { percent: number; days: number };
   /** In percent of the fund. */
   sectors: Readonly<Record<string, number>>;
@@ -88,27 +88,27 @@ const FACTS: Readonly<Record<string, Facts>> = {
 
 export const factsOf = ({ symbol }: Fund): Facts => FACTS[symbol]!;
 
-/** As the app's widgets and events call it. */
+/** The fund in the terms of the app's widgets and events. */
 export const named = ({ name, category, subCategory }: Fund) => ({
   assetName: name,
   assetType: category,
   assetCap: subCategory,
 });
 
-/** What a fund keeps of the money of who sells early. */
+/** What the fund keeps when the user sells early, in words. */
 export function exitLoadInWords(fund: Fund): string {
   const { exitLoad } = factsOf(fund);
   if (!exitLoad) return 'None';
   return `${exitLoad.percent}% within ${exitLoad.days === 365 ? 'a year' : `${exitLoad.days} days`}`;
 }
 
-/** In percent. */
+/** The gain over a number of days, in percent. */
 export const gainOver = (fund: Fund, days: number): number =>
   changeOf([navAt(fund, Date.now() - days * DAY), navAt(fund)]);
 
 const MONTH = 365 / 12;
 
-/** What a plan of so many years is worth today, for each rupee of its monthly instalment. */
+/** What a plan over some years is worth today, as a multiple of its monthly instalment. */
 export function planFactor(fund: Fund, years: number): number {
   const units = Array.from(
     { length: 12 * years },

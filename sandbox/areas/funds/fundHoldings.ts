@@ -74,7 +74,7 @@ export function investments(fund: Fund): TypedNode {
       {
         ...fed(
           'assetHoldingsViewButtonContainer_main',
-          // only its parameters count: the text in it is what can be pressed
+          // the app reads only the parameters here: the press itself is handled by the text inside
           box(
             { alignItems: 'center', actions: { onClick: { params } as unknown as ActionRequest } },
             text('See all ', {

@@ -45,7 +45,7 @@ const chart = ({ symbol }: Fund): TypedNode =>
     precisionTypeDetails: { price: 4 },
   });
 
-/** What the user has of it already. */
+/** The user's holding of the fund. */
 function holding(fund: Fund, account: Account): readonly TypedNode[] {
   const itemData = fundPortfolio(account).portfolio_balance.find(({ symbol }) => symbol === fund.symbol);
   if (!itemData) return [];
@@ -65,7 +65,7 @@ function holding(fund: Fund, account: Account): readonly TypedNode[] {
   ];
 }
 
-/** So that the card can leave it out while it is closed. */
+/** An explanation in the table. The app finds it by its name, and hides it while the card is closed. */
 const meaning = (words: string) =>
   called('assetTableRowDefinition_mutual_funds_main', note(words, { variant: 'label2' }));
 
@@ -152,7 +152,7 @@ const goodToKnow = (fund: Fund, hasProfile: boolean): TypedNode =>
 
 const toQuestions = { page: 'DYNAMIC', params: { pageName: 'RISK_PROFILE' } };
 
-/** Each stands on the page, and opens when an action says so. */
+/** The sheets of the page. Each stays closed until an action opens it. */
 const sheets = (fund: Fund, profile: string): readonly TypedNode[] => {
   const sheet = (name: string, title: string, words: string, ...buttons: TypedNode[]) =>
     called(
@@ -213,7 +213,7 @@ const account = (hasBegun: boolean) =>
     }),
   );
 
-/** To the order pad. Who cannot order yet first reads why. */
+/** To the order pad. A user who cannot order yet first reads why. */
 const invest = (title: string, fund: Fund, orderType: string, variant: 'primary' | 'quaternary') => {
   const pad = {
     pageQuery: 'MutualFundTradeInputV2',
@@ -266,7 +266,7 @@ export function fundPage({ params = {} }: Asked, caller: Caller): PageAnswer {
 
 const STATES = { INITIATED: 'Not paid yet', PENDING: 'On its way' };
 
-/** What the user has ordered of a fund, and not got yet. */
+/** The user's orders for a fund that are not finished yet. */
 export function pendingOrders({ params = {} }: { params?: { symbol?: string } }, caller: Caller) {
   const orders = fundOrdersOf(signedIn(caller)).flatMap(({ symbol, state, amount, isSale }) =>
     symbol === params.symbol && (state === 'INITIATED' || state === 'PENDING')

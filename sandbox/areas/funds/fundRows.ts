@@ -13,17 +13,17 @@ export const returnOf = (fund: Fund, period: Period) => gainOver(fund, PERIODS[p
 export const fundsNamed = (symbols: string): readonly Fund[] =>
   symbols.split(' ').map((symbol) => fundBySymbol.get(symbol)!);
 
-/** The badge of the house. */
+/** The logo of the fund house. */
 export const fundLogo = (fund: Fund, origin: string) =>
   `${origin}/halcyra-static-assets/icons/coins/${factsOf(fund).house.split(' ')[0]!.toLowerCase()}_fund.svg`;
 
-/** How every list of funds shows one. */
+/** The look of a fund in all lists. */
 export const rowLook = (origin: string): AttributesOf<'assetCardLite'> => ({
   isCoinSymbolSmallCase: true,
   ratingImage: { src: `${origin}/halcyra-static-assets/icons/general/png/star_filled_yellow.png` },
 });
 
-/** With what it has returned in the period, where the page names one. */
+/** A fund in a list. If a period is given, the row shows the return over it. */
 export const fundRow = (fund: Fund, origin: string, period?: Period): TypedNode =>
   keyed(
     fund.symbol,

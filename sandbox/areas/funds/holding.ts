@@ -10,7 +10,7 @@ import { ledgerOf } from '../../world/ledger';
 import { DAY, rupees } from '../../world/market';
 import { fundPortfolio } from '../../world/portfolios';
 
-/** Units can be sold from the day after they came. */
+/** Units that cannot be sold yet: they are locked until the day after they came. */
 export const lockedUnits = (account: Account, { symbol }: Fund) =>
   ledgerOf(account)
     .filter((trade) => trade.symbol === symbol && !trade.isSale && trade.at > Date.now() - DAY)
@@ -26,7 +26,7 @@ const pad = (fund: Fund, more: ActionParams) => ({
 
 const toFund = (symbol: string) => open('ASSET_MUTUAL_FUND', { symbol });
 
-/** What the user has in a fund, and the ways to more or less of it. */
+/** The page of a holding, from which the user can buy more units or sell some. */
 export function holdingPage(
   { params = {} }: { params?: { itemData?: { symbol?: string } } },
   caller: Caller,

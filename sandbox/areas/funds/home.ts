@@ -177,7 +177,7 @@ const finder = (origin: string) =>
           node('pills', {
             id: record.id,
             label: short,
-            // the row chooses, and reads the parameters alone
+            // the row handles the press itself, and only reads these parameters
             actions: { onClick: { name: 'goToPage', params: record } },
           }),
         ),
@@ -214,13 +214,13 @@ const finder = (origin: string) =>
 const YEARS = 'funds_years';
 const MONTHLY = 2000;
 
-/** What a plan would have become, for whoever has never seen one. */
+/** What a plan would have become, for users who have never had one. */
 function plan(fund: Fund): TypedNode {
   const after = (years: number) =>
     when(
       YEARS,
       years,
-      // cut, as on the page of the fund
+      // cut to whole rupees, as on the page of the fund
       text(formatCurrency(multiply(MONTHLY, planFactor(fund, years)), { precision: 0 }), {
         variant: 'header2',
         weight: 800,
@@ -251,7 +251,7 @@ const QUESTIONS = {
   'What does it cost?': 'Buying is free. The fund keeps a small part each year, which its page tells.',
 };
 
-/** What there is to discover in the home of the funds. */
+/** The first tab in the home of the funds. */
 export const fundsToDiscover = (caller: Caller): PageAnswer => [
   initialState({ [YEARS]: 5 }),
   box(

@@ -20,11 +20,11 @@ export interface WantedPlan extends ActionParams {
   /** Day of the month. */
   installment_day?: number;
   paymentFlow?: boolean;
-  /** Of the page that asks. Its button begins one plan, however often it is pressed. */
+  /** Identifies the page that sends the request: however often its button is pressed, only one plan begins. */
   reference?: string;
 }
 
-/** A new SIP is paid by the mandate that the user has already. */
+/** The page that confirms a new SIP, which the user's existing mandate pays. */
 export function confirm(
   { params = {} }: { params?: { routeParams?: WantedPlan } },
   caller: Caller,
@@ -63,10 +63,10 @@ export function confirm(
   );
 }
 
-/** By the reference of the page that has asked. */
+/** The plans that have begun, by the reference of the page that has asked for each. */
 const begunBy = perAccount(() => new Map<string, string>());
 
-/** Begins a plan. Its first instalment may be near enough to be paid at once. */
+/** Begins a plan. If its first instalment is due soon, it is paid at once. */
 export const payByMandate: Answer = ({ params = {} }: { params?: WantedPlan }, caller) => {
   const account = signedIn(caller);
   const {

@@ -13,7 +13,7 @@ export const RESULT = 'MUTUAL_FUNDS_AUTOPAY_FEEDBACK_SCREEN';
 /** For so many seconds the exchange prepares a mandate. */
 export const WAIT = 5;
 
-/** The name by which a screen of the app finds the node. */
+/** Gives a node the name by which a screen of the app finds it. */
 export const called = (componentIdentifier: string, node: TypedNode): TypedNode => ({
   ...node,
   componentIdentifier,
@@ -32,7 +32,7 @@ export const facts = (account: Account, ...more: TypedNode[]) =>
   tile(line('From', bankName(account)), line('Each payment', `${rupees(LIMIT, 0)} at most`), ...more);
 export const small = (words: string) => note(words, { textAlign: 'center' });
 
-/** The app says by which way the mandates of its user are made. */
+/** Opens the page on which the user sets up a mandate. The app says which of the two ways its user needs. */
 export const setupOf = ({ headers }: Caller, more?: ActionParams) =>
   open(
     headers.mfrtagateway === 'true'
@@ -41,7 +41,7 @@ export const setupOf = ({ headers }: Caller, more?: ActionParams) =>
     { calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', timeRemaining: WAIT, ...more },
   );
 
-/** The end of a road. The app keeps the last two parts at the lower edge. */
+/** The last page of a flow. The app keeps its last two parts at the lower edge. */
 export const ended = (
   { pageAttributes, components }: ReturnType<typeof page>,
   last: TypedNode,
@@ -52,14 +52,14 @@ export const ended = (
 });
 
 interface Question {
-  /** The entry that opens it. */
+  /** The entry that opens this question. */
   entry: string;
   title: string;
   words: string;
   stay: string;
 }
 
-/** A page whose arrow asks before it leads back. */
+/** A page that asks the user before its back arrow leads back. */
 export const asking = (
   title: string,
   name: string,

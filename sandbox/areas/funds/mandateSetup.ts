@@ -36,8 +36,8 @@ const about = (account: Account): readonly TypedNode[] => [
 const RUNNING = 'mfMandateButtonLoading';
 
 /**
- * With the registrar, the page of the bank opens at once. A plan that is to be paid by the mandate begins after that: the
- * app takes it along.
+ * With the registrar, the page of the bank opens at once. The app takes along a plan that the mandate is to pay,
+ * because it begins only after that.
  */
 export const direct = ({ params = {} }: { params?: WantedPlan }, caller: Caller): PageAnswer =>
   asking(
@@ -59,10 +59,10 @@ export const direct = ({ params = {} }: { params?: WantedPlan }, caller: Caller)
     ),
   );
 
-// what the app does by itself on the next page
+// only a placeholder: the app replaces this action by its own
 const byApp = { name: 'closeBottomSheet' } as const;
 
-/** With the exchange, the user waits a few seconds for it. */
+/** With the exchange, the page of the bank opens after a countdown of a few seconds. */
 export const byCountdown = (_: unknown, caller: Caller): PageAnswer =>
   withFooter(
     page(

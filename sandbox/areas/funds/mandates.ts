@@ -22,7 +22,7 @@ import { bankName, called, ended, facts, setupOf, small, WAIT } from './mandateP
 import { byCountdown, direct } from './mandateSetup';
 import { profileSheets, toRiskProfile } from './riskProfile';
 
-/** One stands for the bank account also where no mandate was created yet. */
+/** The user's mandates. Without one, an empty mandate stands for their bank account. */
 function listMandates(account: Account) {
   const common = { bank_number: account.id, bank_name: bankName(account), mandate_limit: LIMIT };
   const all = mandatesOf(account).map((each) => ({
@@ -65,7 +65,7 @@ function current(_: unknown, caller: Caller): PageAnswer {
 
 interface Ended {
   mandate_id?: number;
-  /** Waits for the mandate. */
+  /** The plan that the mandate is to pay. */
   plan?: WantedPlan;
 }
 function result({ params = {} }: { params?: Ended }, caller: Caller): PageAnswer {
@@ -91,7 +91,7 @@ function result({ params = {} }: { params?: Ended }, caller: Caller): PageAnswer
     lastPage(outcome('Your bank has your consent'), facts(account)),
     small('One step is left: your SIP has not begun yet.'),
     button('Go on with your SIP', {
-      // whose end is on this screen, too
+      // the result of the plan is shown on this screen, too
       name: 'replacePage',
       page: 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN',
       params: plan,
@@ -115,7 +115,9 @@ const card = (
     ),
   );
 
-/** On the profile, for who may invest in funds. The app knows how far they are with each. */
+/**
+ * Rows of the profile. The app shows them only to users who may invest in funds, and adds how far they are with each.
+ */
 export const fundCards: readonly TypedNode[] = [
   card('autopayMandates_main', {
     title: 'Auto-pay',
@@ -132,7 +134,7 @@ export const fundCards: readonly TypedNode[] = [
   ...profileSheets,
 ];
 
-/** By which a user's bank pays for their SIPs. */
+/** Permissions for the user's bank to pay their SIPs. */
 export const mandates: Area = {
   operations: {
     listMandates: (_, caller) => listMandates(signedIn(caller)),

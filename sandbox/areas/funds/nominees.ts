@@ -11,7 +11,7 @@ interface Listed extends SentNominee {
   id: string;
 }
 
-/** Lets the app know the nominees. */
+/** Writes the nominees to the store. */
 export const nomineeState = (nomineeList: readonly Listed[], more: object): TypedNode => ({
   type: 'reduxInitialState',
   attributes: { allStates: ['nomineeList'], initialState: { nomineeList }, ...more },
@@ -168,7 +168,7 @@ function list({ params = {} }: Asked, caller: Caller): PageAnswer {
   );
 }
 
-/** Those who get a user's funds after them. */
+/** The people who get a user's funds after their death. */
 export const nominees: Area = {
   pages: { getNomineeFormLayout: form, getNomineeListLayout: list },
 };

@@ -89,7 +89,7 @@ const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 
 const AMOUNT = 'state_mf_trade_textInput_main';
 
-/** With the registrar of the funds, the page itself leads on. */
+/** With the registrar of the funds, the page itself opens the next one. */
 const registrar = (symbol: string): Form => ({
   mfPaymentRTARoute: true,
   fromMFPortfolioDetails: true,
@@ -167,7 +167,7 @@ interface Asked {
 export function fundPad({ symbol = '', mode = 'buy', orderType = '' }: Asked, caller: Caller): PageAnswer {
   if (mode.toLowerCase() === 'sell') return [node('mutualFundTradeForm', selling(symbol, caller))];
   return [
-    // also after the user has changed the list and then left it
+    // written again on each return, because the user may have changed the list and then left it
     nomineeState(listedNominees(signedIn(caller)), { isUpdateInitialStateOnFocus: true }),
     node('mutualFundTradeForm', buying(symbol, orderType, caller)),
   ];

@@ -17,9 +17,9 @@ export interface Wanted extends ActionParams {
   amount?: number;
   trade_type?: string;
   installment_day?: number;
-  /** There is no mandate yet, and a plan needs one: where it is made. */
+  /** The plan still needs a mandate. `navigateToPageName` is the page that sets one up. */
   autoNavigate?: boolean;
-  /** False where the first instalment of a plan is still to come. */
+  /** False if the first instalment of a plan is not due yet. */
   paymentFlow?: boolean;
   navigateToPageName?: string;
   calledFrom?: string;
@@ -43,7 +43,7 @@ const later = (params: Wanted): readonly TypedNode[] =>
         ),
       ];
 
-/** How a purchase is to be paid. */
+/** Lets the user choose how to pay for a purchase. */
 export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller): PageAnswer {
   signedIn(caller);
   const { scheme, amount = 0, trade_type, installment_day: day } = params;
@@ -122,7 +122,7 @@ interface Ended {
   params?: { mfParams?: Wanted };
 }
 
-/** What has come of a purchase, whatever the app has heard from the bank's page. */
+/** How a purchase has ended, whatever the app has heard from the page of the bank. */
 export function result({ apiData = {}, params = {} }: Ended, caller: Caller): PageAnswer {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
   const toOrders = (look: { variant?: 'secondary' } = {}) =>

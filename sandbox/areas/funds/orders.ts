@@ -48,7 +48,7 @@ interface Begun {
   };
 }
 
-/** With the registrar, the page for the amount leaves the rest to the backend. */
+/** With the registrar, the page for the amount sends the purchase here, and the backend names the next page. */
 const beginPurchase: Answer = ({ params = {} }: Begun, caller) => {
   const { symbol: scheme = '', type: trade_type = 'LUMPSUM', day, paymentFlow } = params;
   const { name: assetName, category, subCategory } = fundNamed(scheme);
@@ -62,7 +62,7 @@ const beginPurchase: Answer = ({ params = {} }: Begun, caller) => {
   });
 };
 
-/** Orders for funds: the form, the payment and what came of it. */
+/** Orders for funds: the form, the payment and the result. */
 export const orders: Area = {
   operations: {
     beginFundPurchase: beginPurchase,

@@ -4,7 +4,7 @@ import { choice, initialState, live, page, pills, section, set, sheet, withFoote
 import { type Caller, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 
-/** In the order in which a user dares more. */
+/** The questions, with their answers from cautious to bold. */
 const QUESTIONS = {
   risk_time: ['When do you need the money?', 'Within a year', 'In a few years', 'Much later'],
   risk_loss: ['Your fund loses a fifth. What do you do?', 'Sell', 'Wait', 'Buy more'],
@@ -14,7 +14,7 @@ const QUESTIONS = {
 const entries = Object.keys(QUESTIONS) as (keyof typeof QUESTIONS)[];
 
 interface Profile {
-  /** As the backend names it. */
+  /** The name that the backend uses. */
   name: string;
   about: string;
   colour: string;
@@ -51,7 +51,10 @@ interface Asked {
   params?: { params?: Answers; calculateOnly?: boolean; profile?: string };
 }
 
-/** Judges the answers, and keeps the profile unless it is only to be shown. Who names a profile hears of that. */
+/**
+ * Judges the answers, and keeps the profile unless it is only to be shown. A request that names a profile only gets a
+ * label for it.
+ */
 export function saveRiskProfile({ params = {} }: Asked, caller: Caller) {
   const { params: answers = {}, calculateOnly, profile: named } = params;
   if (named) return { label: `Saved: ${named}` };
@@ -86,7 +89,7 @@ const submit: TypedNode = {
   componentIdentifier: 'submitForm_main',
 };
 
-/** Asks how much the user's money may move. */
+/** The questions about how much risk the user wants to take. */
 export const questionnaire = withFooter(
   page(
     'Risk profile',
@@ -115,7 +118,7 @@ export const questionnaire = withFooter(
 
 const ask = { pageName: 'RISK_PROFILE' };
 
-/** To the questions, or to the profile of who has answered them. The page needs the sheets below for it. */
+/** Opens the questions, or the profile of a user who has answered them. The page needs the sheets below for it. */
 export const toRiskProfile: ActionRequest = {
   name: 'handleNavigationPostValidationMutualFund',
   page: 'DYNAMIC',

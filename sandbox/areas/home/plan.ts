@@ -7,7 +7,7 @@ import type { Coin } from '../../world/market';
 import { watched } from '../../world/watchlist';
 import { coinAttributes } from '../market/coinRows';
 
-/** Of all coins that can gain, these move least in a day. */
+/** Of all coins that can gain, these have the steadiest prices. */
 const STEADY = ['btc', 'eth', 'bnb'];
 
 /** The order pad of a coin, with the monthly purchase chosen already. */
@@ -24,10 +24,10 @@ const toPad = ({ symbol }: Coin): ActionRequest => ({
   },
 });
 
-/** Where a plan begins that buys each month. */
+/** The page on which the user begins a monthly plan. */
 export function startPlan(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  // the page of a coin asks for what is missing
+  // otherwise the page of a coin asks for what is missing
   const isReady = mayTrade(account) && identityOf(account).state;
   return page(
     'A little every month',

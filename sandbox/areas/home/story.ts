@@ -2,7 +2,7 @@ import { box, node, text } from '@/core/nodes';
 import { pictureAt } from '../../parts';
 import type { Caller, PageAnswer } from '../../server/area';
 
-/** What the stories of the home tell, and the symbol on the lid of each. */
+/** The stories of the home, each with the symbol on its cover. */
 export const STORIES = [
   {
     label: 'Today',

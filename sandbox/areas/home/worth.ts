@@ -13,12 +13,12 @@ const STATE = 'localState.componentState';
 const ONE_DAY = 'home_isOneDay';
 
 const today = initialState({ [ONE_DAY]: true });
-/** A refreshed page leaves the user's choice as it is. */
+/** Not written again on a refresh, so that the user's choice stays. */
 export const chosenGain: TypedNode = { ...today, attributes: { ...today.attributes, queryType: 'cache' } };
 
 const DAY_GAIN = 'home_gainOfDay';
 
-/** What the coins have gained since yesterday, as the card tells it. */
+/** The gain of the coins since yesterday, as the card shows it. */
 export function dayGain(account: Account) {
   const { amount, percentage } = gainOfDay(account);
   const isUp = amount >= 0;
@@ -28,7 +28,7 @@ export function dayGain(account: Account) {
     isUp,
   };
 }
-/** It moves with the prices, as the worth beside it does. */
+/** The gain as it follows the prices, like the worth beside it. */
 const liveDayGain = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
   subscriptionQuery: 'fetchGainOfDay',
   subscriptionParams: { identifiers: { stateKey: DAY_GAIN, assetSymbols: [] } },
@@ -79,7 +79,7 @@ const wallet = box(
   ),
 );
 
-/** For whoever may invest and has not yet, or no longer. */
+/** For a user who may invest, but holds nothing. */
 const invitation = ({ firstName }: Account) =>
   node('userInvestmentInfo', {
     variant: 'verified',
@@ -89,7 +89,7 @@ const invitation = ({ firstName }: Account) =>
     marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
   });
 
-/** The homes of all classes, for who has nothing in any of them. */
+/** Links to the homes of all asset classes, for a user who holds nothing. */
 const ways = box(
   { mb: 'sm' },
   tile(...classes.map((each) => link(CLASSES[each].icon, CLASSES[each].title, toHome(each, false)))),
@@ -112,7 +112,10 @@ const allClasses = (account: Account) =>
     tile(link('portfolio', 'All that you hold', open('DYNAMIC', { pageName: 'ALL_HOLDINGS' }))),
   );
 
-/** What the user has, and where it leads; until then, the way there. */
+/**
+ * The user's holdings and wallet, with an invitation for a user who holds nothing. A user who may not trade yet sees
+ * the steps to that instead.
+ */
 export const holdings = (account: Account): readonly TypedNode[] => {
   if (!mayTrade(account)) return [stepsToTrade(account)];
   const hasSome = classes.some((each) => holdsSome(account, each));

@@ -27,7 +27,7 @@ export const aadhaar: Area = {
   },
   rest: {
     'GET /api/v1/kyc/is_digio_allowed': () => ({ success: true, data: { digio_health_check: true } }),
-    // the page outside has told already
+    // the service outside has reported the result already
     'POST /api/v1/kyc/set_kyc_progress_status': () => ({ success: true }),
   },
 };

@@ -12,7 +12,7 @@ import { shareAccount } from './shareAccount';
 import { status } from './status';
 import { steps } from './steps';
 
-/** Keeps the terms for the user who has ticked all of them. */
+/** The user has accepted the terms. The sandbox does not keep that. */
 const saveTerms: Answer = (_, caller) => {
   signedIn(caller);
   return { statusCode: 200 };

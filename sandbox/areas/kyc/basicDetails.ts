@@ -5,7 +5,7 @@ import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '
 import { type Identity, identityOf } from '../../world/identity';
 import { emailPart } from './email';
 
-/** What was typed into a field, and what is wrong with it. */
+/** The text of a field, and its error. */
 interface Entry {
   value?: string;
   error?: string;
@@ -33,7 +33,7 @@ const field = (
     },
   });
 
-/** The first that a user tells of themselves, whichever way they then show it. */
+/** The form for the user's own details. It comes first, whichever way they then prove who they are. */
 function form(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const { panNumber, birthday } = identityOf(account);
@@ -85,11 +85,11 @@ function form(_: unknown, caller: Caller): PageAnswer {
   );
 }
 
-/** Nobody has been given it. */
+/** PANs that count as unknown. */
 const UNKNOWN = /^.{5}0000/;
 const AGE = 18;
 
-/** Such as 31-12-1990, also where somebody writes 31121990 or 31.12.1990. */
+/** Reads a birthday as 31-12-1990, also if it is written 31121990 or 31.12.1990. */
 const readDay = (text: string) =>
   text
     .replace(/^(\d\d)(\d\d)(\d{4})$/, '$1-$2-$3')
@@ -97,7 +97,7 @@ const readDay = (text: string) =>
     .map((part) => part.padStart(2, '0'))
     .join('-');
 
-/** What is wrong with the details, by field. */
+/** The first error in the details, with its field. */
 function flawIn(pan: string, birthday: string): readonly [entry: string, error: string] | undefined {
   if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan) || UNKNOWN.test(pan))
     return [PAN, 'The tax office does not know this PAN'];
@@ -110,7 +110,7 @@ function flawIn(pan: string, birthday: string): readonly [entry: string, error: 
     : undefined;
 }
 
-/** Where the check goes on that the user has chosen. */
+/** The next page of the check, by the way that the user has chosen. */
 const NEXT = { '': 'KCP', Express: 'DIGIO_WV', Manual: 'KYC' } as const satisfies Record<
   Identity['flow'],
   string

@@ -32,7 +32,7 @@ export const check: Area = {
       const id = sendOut((end: PictureEnd) => {
         if (end === 'left') return;
         identity[step] = end === 'taken' ? 'PROCESSING' : 'FAIL';
-        // somebody looks at it even if the app could not ask for that
+        // the check goes on even if the app cannot ask for it
         setTimeout(() => {
           if (identity[step] === 'PROCESSING') identity[step] = 'PASS';
         }, REVIEW).unref();

@@ -4,7 +4,9 @@ import { open, page, tile } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type Identity, identityOf } from '../../world/identity';
 
-/** One way, and how far the user has come on it. The app has a page of its own with the same names. */
+/**
+ * One of the two ways to prove who the user is, and whether they have begun it. The app has a page with the same names.
+ */
 function way(
   flow: 'Express' | 'Manual',
   invitation: string,
@@ -68,12 +70,12 @@ function ways(_: unknown, caller: Caller): PageAnswer {
 const choose: Answer = ({ activeFlow }: { activeFlow?: string }, caller) => {
   const identity = identityOf(signedIn(caller));
   if (activeFlow !== 'Express' && activeFlow !== 'Manual') return { success: false };
-  // what has been shown holds, whichever way it was
+  // a passed check stays valid, whichever way it was made
   if (identity.check !== 'PASS') identity.flow = activeFlow;
   return { success: true };
 };
 
-/** What an older check has shown holds no more. Name, birthday and PAN stay. */
+/** Starts a new check when one is due: the results of the older one no longer count. Name, birthday and PAN stay. */
 const beginAnew: Answer = (_, caller) => {
   const identity = identityOf(signedIn(caller));
   if (identity.isRecheckDue)

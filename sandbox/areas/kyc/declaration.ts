@@ -5,11 +5,11 @@ import { identityOf } from '../../world/identity';
 
 const OFFICE = 'declaration_office';
 
-/** Which of the details is asked for: the bank account is the step 2. */
+/** Which of the questions the app asks for: step 2 is the bank account. */
 export interface IdentityStep {
   params?: {
     userStep?: number | string;
-    /** The user has just shared the Aadhaar, and goes on from here. */
+    /** The user has just shared the Aadhaar. */
     routedFromDigio?: boolean | string;
   };
 }

@@ -6,7 +6,7 @@ import { type Account, OTP, perAccount, TRIES } from '../../world/accounts';
 import { wrongCode } from '../../world/checks';
 import { identityOf } from '../../world/identity';
 
-/** The address that waits for its code. Until that comes, the old one holds. */
+/** The new address, until its code confirms it. Until then the old one stays valid. */
 const waiting = perAccount(({ email }) => ({ email, tries: 0 }));
 
 function take(email: string, caller: Caller): undefined {
@@ -38,16 +38,16 @@ function confirm(code: string, caller: Caller): undefined {
 
 const send: Answer = (_, caller) => done(() => sendCode(caller));
 
-// The same on a page that also asks for something else.
+// The same as part of a page that also asks for something else.
 
 const ADDRESS = 'basic_email';
 const CODE = 'basic_email_code';
-/** A code is on its way; the app, too, knows the entry by this name. */
+/** Set once a code was sent. The app knows the entry by this name. */
 const IS_SENT = 'state_kyc_basic_details_otp_input';
 const IS_DONE = 'basic_email_done';
 const IS_GOOGLE = 'basic_email_google';
 
-/** Does something with what was typed into a field. What is wrong with that stands below the field. */
+/** Handles the text of a field. An error is shown below the field. */
 const withField =
   (name: string, work: (value: string, caller: Caller) => undefined, next: object): Answer =>
   ({ params = {} }: { params?: Record<string, { value?: string }> }, caller) => {
@@ -65,7 +65,7 @@ const field = (entry: string, look: AttributesOf<'textInput'>, validations = {})
     actions: { onChange: { name: 'onInputChange', params: { stateIdentifier: entry, validations } } },
   });
 
-/** Sends what is in the field, once there is something. */
+/** A button that sends the text of a field, and is off while the field is empty. */
 function sending(entry: string, label: string, name: string): TypedNode {
   const queries = [{ name, type: 'mutation', variables: { identifiers: { [entry]: entry } } }];
   const look = { variant: 'secondary', disabled: true } as const;
@@ -79,7 +79,7 @@ const google = (isChosen: boolean): ActionRequest => ({
   params: { stateKeyToUpdate: { [IS_GOOGLE]: isChosen }, emailIdUpdateKey: ADDRESS },
 });
 
-/** Lets the user confirm the e-mail address at once. Whoever leaves it out does so later. */
+/** Lets the user confirm the e-mail address at once. A user who skips it does so later. */
 export function emailPart(account: Account): readonly TypedNode[] {
   if (identityOf(account).hasConfirmedEmail) return [];
   const address = box(

@@ -51,7 +51,7 @@ const choiceOfDocuments = page(
   ),
 );
 
-/** What the app sends, by the names that it has for that, and what the user reads. */
+/** The names under which the app sends the details, and the labels that the user reads. */
 const ADDRESS = {
   Address: 'Address',
   City: 'City',

@@ -6,9 +6,9 @@ import type { Account } from '../../world/accounts';
 import { type Identity, identityOf, missingSteps, type Step } from '../../world/identity';
 
 interface Way {
-  /** In the list of all steps. */
+  /** The title in the list of all steps. */
   title: string;
-  /** What its button says. */
+  /** The title of its button. */
   invitation: string;
   page: string;
   params?: ActionParams;
@@ -30,10 +30,10 @@ export const WAYS: Readonly<Record<Step, Way>> = {
 const isInReview = (step: Step, { check, bank }: Identity) =>
   (step === 'identity' && check === 'PROCESSING') || (step === 'bank' && bank?.check === 'PROCESSING');
 
-/** The user has done all they can. */
+/** For a user whose steps are all under review. */
 const REVIEW: Way = { title: 'Identity', invitation: 'See how far your check is', page: 'KYC_MAIN' };
 
-/** The step that comes next for who may not trade yet. */
+/** The next step for a user who may not trade yet. */
 function nextWay(account: Account): Way {
   const identity = identityOf(account);
   const step = missingSteps(account).find((each) => !isInReview(each, identity));
@@ -48,13 +48,13 @@ export function toNextStep(account: Account, purpose = ''): TypedNode {
   return button(way.invitation + (way === REVIEW ? '' : purpose), open(way.page, way.params));
 }
 
-/** The same for the app, where it has stopped a user who wanted to trade. */
+/** Sends the user to the next step when the app has stopped a trade. */
 export const leadToNextStep: Answer = (_, caller) => {
   const { page, params = {} } = nextWay(signedIn(caller));
   return { callback: { functionName: 'goToPage', callbackParams: { page, params } } };
 };
 
-/** What there is to say of a step that has been made before, and is missing all the same. */
+/** Why a step counts as missing although the user has made it before. */
 export function flawOf(step: Step, { check, bank }: Identity): string | undefined {
   if (step === 'identity' && check === 'FAIL') return 'We could not verify it';
   return step === 'recheck' ? 'The last check was long ago' : step === 'bank' ? bank?.flaw : undefined;
@@ -83,7 +83,7 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
 
 const COUNTS = ['', 'One step is', 'Two steps are', 'Three steps are', 'Four steps are'];
 
-/** What the user has done, what is missing, and why. */
+/** All steps: which are done, which are missing, and why. */
 export function stepList(account: Account): TypedNode {
   const missing = missingSteps(account);
   const identity = identityOf(account);
@@ -96,7 +96,7 @@ export function stepList(account: Account): TypedNode {
   return tile(...all.map((step) => stepRow(step, missing.includes(step), identity)));
 }
 
-/** Heads the home of who may not trade yet, and leads on. */
+/** The card at the top of the home of a user who may not trade yet. It lists the steps, and opens the next one. */
 export function stepsToTrade(account: Account): TypedNode {
   const missing = missingSteps(account);
   const isNew = missing.length === 4;

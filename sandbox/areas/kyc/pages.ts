@@ -33,7 +33,10 @@ export const termsSheet: readonly TypedNode[] = [
   ),
 ];
 
-/** Something that the user cannot mend alone. The page says what it was by itself: an address may claim anything. */
+/**
+ * A problem that the user cannot solve alone. The page works out itself what it is, because an address could claim
+ * anything.
+ */
 export function errorPage(_: unknown, caller: Caller): PageAnswer {
   const { hasPanMismatch } = identityOf(signedIn(caller));
   const [title, words] = hasPanMismatch

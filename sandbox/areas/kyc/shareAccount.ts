@@ -9,7 +9,7 @@ import { MARKS } from './missing';
 
 const PAGE = 'IE_KYC';
 
-/** What opens an account for Indian shares, in this order. The names are those that the app knows. */
+/** The tasks that open an account for Indian shares, in their order. The app knows them by these names. */
 const TASKS = {
   trigger_digio_express_sdk: { title: 'Your Aadhaar', invitation: 'Share your Aadhaar', task: 'aadhaar' },
   selfie_kyc_sdk: { title: 'A selfie', invitation: 'Take a selfie', task: 'selfie' },

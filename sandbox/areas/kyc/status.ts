@@ -12,7 +12,7 @@ interface Step {
   onClick: ReturnType<typeof open>;
 }
 
-/** What an account for funds asks for. The app itself knows which of its pages comes next. */
+/** The steps to an account for funds. The app itself knows which page comes next. */
 function fundSteps(account: Account): readonly Step[] {
   const { check, funds } = identityOf(account);
   const onClick = open('MF_PROCEED');
@@ -35,7 +35,7 @@ function depositSteps(account: Account): readonly Step[] {
   }));
 }
 
-/** With this the app fills the nodes of `stepsOf`. */
+/** How far the steps are. The app fills the nodes of `stepsOf` with this. */
 function progress(steps: readonly Step[]) {
   const done = steps.filter(({ state }) => state === 'PASS').length;
   return {
@@ -60,7 +60,7 @@ function stepsOf(product: 'mf' | 'fd') {
   ];
 }
 
-/** Asks who sees it to open an account for funds, or to go on with that. */
+/** Invites the user to open an account for funds, or to continue with that. */
 export const fundAccountCard = fed(
   'mf_kyc_verification_card',
   box({ width: '100%', subComponentDetails: node('verificationCard', { title: '' }) }, placeholder(72)),
@@ -86,7 +86,7 @@ const TABS = [
   { type: 'fd', label: 'Deposits' },
 ] as const;
 
-/** Each tab has questions of its own. */
+/** The link to the help, which differs for each tab. */
 const help = fed('userVerificationFormHelp_main', {
   type: 'icon',
   attributes: {

@@ -20,7 +20,10 @@ const start = (activeFlowType: 'Express' | 'Manual') =>
   ({ name: 'startManualKyc', params: { activeFlowType } }) as const;
 const AGAIN = 'We could not read it. Please take another picture';
 
-/** What the chosen way asks for, one by one. Whoever has yet to choose, or to begin anew, does that first. */
+/**
+ * What the chosen way asks for, one by one. A user who has not chosen a way yet, or has to start again, does that
+ * first.
+ */
 function identityCards(identity: Identity): readonly Card[] {
   const { flow, basic, express, pan, document, check, isRecheckDue, hasPanMismatch } = identity;
   const { title, invitation, page: choice } = WAYS[isRecheckDue ? 'recheck' : 'identity'];
@@ -57,7 +60,7 @@ function identityCards(identity: Identity): readonly Card[] {
   ];
 }
 
-/** All that a trade asks for. */
+/** All steps that a trade needs. */
 function cardsOf(account: Account): readonly Card[] {
   const identity = identityOf(account);
   const missing = missingSteps(account);
@@ -81,7 +84,7 @@ const markOf = { PASS: 'done', PROCESSING: 'missing', NOT_STARTED: 'missing', FA
 
 const isOpen = ({ state }: Pick<Card, 'state'>) => state === 'NOT_STARTED' || state === 'FAIL';
 
-/** One step, and the way to it while it is still to be made. */
+/** The look of one step. While it is missing, a press opens it. */
 export const lookOf = (card: Pick<Card, 'title' | 'state' | 'flaw' | 'onClick'>) => ({
   title: card.title,
   subTitle: (card.state === 'FAIL' && card.flaw) || WORDS[card.state],

@@ -82,7 +82,7 @@ const form = [
   }),
 ];
 
-/** Prices at which users want to be told. */
+/** Alerts for the prices that users choose. */
 export const alerts: Area = {
   operations: {
     createPriceAlert: create,

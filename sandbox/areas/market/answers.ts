@@ -46,7 +46,7 @@ function toggle(
   return { success: true, msg: '', data: { watchlist: list.symbols, updatedWatchlist: {} } };
 }
 
-/** Coins, their prices, and those that the user follows. */
+/** Coins, their prices, and the user's watchlist. */
 export const market: Area = {
   operations: {
     fetchCoinData: ({ params = {} }: { params?: { coinSymbols?: readonly string[] } }, caller) =>

@@ -49,7 +49,7 @@ const holding = (coin: Coin, caller: Caller): TypedNode => ({
   dataFetchType: 'REALTIME',
 });
 
-/** Under what the user has of the coin. To whoever has nothing of it, the app shows the way to the orders by itself. */
+/** Under what the user has of the coin. For a user who has none of it, the app itself shows a link to the orders. */
 const ways = (coin: Coin): TypedNode => {
   const { symbol } = coin;
   const half = (title: string, onClick: ActionRequest) =>
@@ -155,7 +155,7 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
         box({ height: 32 }),
         today(coin),
         depth(coin),
-        // a coin of today has gained nothing last year
+        // no returns for a coin that was listed today
         ...(coin.since ? [] : [returns(coin)]),
         about(coin),
         text(`${coin.name} in the news`, { variant: 'header4', weight: 700, mb: 'sm' }),

@@ -28,7 +28,7 @@ const coinsToDiscover = ({ origin }: Caller): PageAnswer => [
   ),
 ];
 
-/** What there is to discover in a class comes from its own area. The home of a class without it begins at what the user has. */
+/** The first tab of each home, from the area of the class. A home without one begins with the user's holdings. */
 const DISCOVER: Partial<Record<Class, (caller: Caller) => PageAnswer>> = {
   CRYPTO: coinsToDiscover,
   MUTUAL_FUNDS: fundsToDiscover,
@@ -98,7 +98,7 @@ function tabsOf(assetClass: Class): readonly Tab[] {
     route: 'PORTFOLIO',
     body: node('newPortfolio', { pageName: 'PORTFOLIO_SCREEN', assetClass }),
   });
-  // those of stocks have pages of their own
+  // the orders for stocks have pages of their own
   if (assetClass !== 'USST' && assetClass !== 'INDIAN_STOCKS') {
     const nested = ['Open', 'History'];
     const body = node('orders', { assetClass, tab: 'Orders', nestedTabs: nested });

@@ -3,7 +3,7 @@ import { open } from '../../parts';
 import { SECTORS } from '../../world/coins';
 import { empty } from '../portfolio/empty';
 
-/** Puts the rows that are there in another order. */
+/** Lets the app sort the rows that it has loaded. */
 export const filter = (usual: string) => ({
   bottomFilter: {
     type: 'dropDownFilter',
@@ -29,7 +29,7 @@ const ORDERS = {
   pchtl: 'Top gainers',
   pclth: 'Top losers',
 };
-/** Stands above the rows, and has them sent in another order. They come in the first one by themselves. */
+/** The heading of a list, with orders that the backend sorts by. The first one counts at the beginning. */
 const heading = (title: string, ...orders: [keyof typeof ORDERS, ...(keyof typeof ORDERS)[]]) => ({
   headerFilter: {
     type: 'headerFilter',
@@ -68,5 +68,5 @@ export const categories = [
   ...Object.keys(SECTORS).map((name) => category(name.toLowerCase(), name, inAnyOrder(name))),
 ];
 
-/** How the lists of the market ask for them. */
+/** The request with which lists load the categories of the market. */
 export const query = { query: 'getMarketCategories', params: { context: { tenant: 'CRYPTO' } } };

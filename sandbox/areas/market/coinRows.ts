@@ -10,7 +10,10 @@ const figuresOf = (coin: Coin) => {
   return { price: buy_rate, percentChange: change_day, marketCap: marketCap(coin) };
 };
 
-/** A coin as every card of the market takes it: the figures of now, if it has any, and where later ones will stand. */
+/**
+ * The attributes of a coin in all cards of the market: its current figures, if there are any, and the paths of the live
+ * ones.
+ */
 export function coinAttributes(
   coin: Listing | Coin,
   origin: string,

@@ -10,10 +10,10 @@ import { rateFor } from '../../world/orders';
 import { chance } from '../../world/random';
 
 const LEVELS = [0, 1, 2, 3, 4];
-/** From one level to the next, as a share of the price. */
+/** The distance between two levels, as a part of the price. */
 const STEP = 0.0006;
 
-/** What others offer on one side. The best price is the one at which the user trades. */
+/** The offers on one side. The user can trade at the best one. */
 function side(coin: Coin, isAsk: boolean) {
   const best = rateFor(coin, !isAsk);
   const moment = Math.floor(Date.now() / 2000);
@@ -23,7 +23,7 @@ function side(coin: Coin, isAsk: boolean) {
     const worth = (2 + 8 * chance(place)) * (0.8 + 0.4 * chance(`${place} ${moment}`)) * 100_000;
     return { price: grouped(price, coin.rateDecimals), quantity: worth / price };
   });
-  // a lakh of a coin needs no decimals
+  // from 1,00,000 coins on, decimals do not matter
   const short = (quantity: number) =>
     quantity < 100_000 ? grouped(quantity, Math.min(4, coin.quantityDecimals)) : abbreviate(quantity);
   return {
@@ -35,7 +35,7 @@ const book = (coin: Coin) => ({ bid: side(coin, false), ask: side(coin, true) })
 
 const BOOKS = 'coin_depth';
 
-/** The best offers for a coin, which come and go before the user's eyes. */
+/** The best offers for a coin, which change while the user looks. */
 export function depth(coin: Coin): TypedNode {
   const { bid, ask } = book(coin);
   const path = `localState.componentState.${BOOKS}.${coin.symbol}`;

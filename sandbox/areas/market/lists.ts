@@ -9,7 +9,7 @@ import { categories, query } from './categories';
 import { coinRow } from './coinRows';
 
 const change = (coin: Coin) => priceOf(coin).change_day;
-/** How the market can be sent, the first coin the one with the highest figure. */
+/** The orders in which the market can be sorted: the highest figure comes first. */
 const ORDERS: Readonly<Record<string, (coin: Coin) => number>> = {
   marketcap: marketCap,
   phtl: rateAt,

@@ -7,7 +7,7 @@ export const LARGE = ['btc', 'eth', 'sol'];
 const MOVERS = ['doge', 'shib', 'avax'];
 const nameOf = (symbol: string) => coinBySymbol.get(symbol)?.name ?? symbol;
 
-/** One coin at a time, whose price and change follow the choice. */
+/** A choice of coins, with the live price and change of the chosen one. */
 const COIN = 'prices_coin_main';
 const followed = {
   query: 'getFollowedCoins',

@@ -28,11 +28,11 @@ interface Selection {
   forPriceAlert?: boolean;
   isUSStockEnabled?: boolean;
   isMutualFundsEnabled?: boolean;
-  /** The class that the user comes from. */
+  /** The asset class from which the search was opened. */
   assetType?: string;
 }
 
-/** What begins with the word goes first, and of that the symbol. */
+/** Names that begin with the word rank first, and symbols before names. */
 function rank({ assetSymbol, assetName }: Found, word: string): number {
   const names = [assetSymbol, assetName].map((name) => name.toLowerCase());
   const first = names.findIndex((name) => name.startsWith(word));
@@ -42,7 +42,7 @@ function rank({ assetSymbol, assetName }: Found, word: string): number {
 function found({ assetTypes = ['crypto'], userInput = '', forPriceAlert }: Selection, { origin }: Caller) {
   const word = userInput.trim().toLowerCase();
   if (!word) return [];
-  // nobody can be told of a price that there is not
+  // an alert needs a price, so coins without one are left out
   const listed = forPriceAlert ? coins : [...coins, ...announced];
   const all: Found[] = [
     ...(assetTypes.includes('crypto') ? listed.map((coin) => coinFound(coin, origin)) : []),
@@ -64,7 +64,7 @@ function found({ assetTypes = ['crypto'], userInput = '', forPriceAlert }: Selec
 function foundFunds({ assetTypes = [], userInput = '', forPriceAlert }: Selection, { origin }: Caller) {
   const word = userInput.trim().toLowerCase();
   if (!word || forPriceAlert || !assetTypes.includes('mutual_funds')) return [];
-  // who looks for gold does not mean the house of Marigold
+  // a search for "gold" must not find the fund house Marigold
   return funds
     .filter(({ name, subCategory }) => ` ${name} ${subCategory}`.toLowerCase().includes(` ${word}`))
     .map((fund) => fundRow(fund, origin));
@@ -135,7 +135,7 @@ const searchPage = ({ params = {} }: { params?: Selection & { page?: string } })
 
 const event = (name: string) => ({ name });
 
-/** What many look at today: the coins that move most. */
+/** The trending coins: those whose prices move most. */
 const trending = (origin: string) =>
   [...coins.slice(0, 40)]
     .sort((a, b) => Math.abs(priceOf(b).change_day) - Math.abs(priceOf(a).change_day))
@@ -189,7 +189,7 @@ export const search: Area = {
     ) => ({
       assetTypes: params.assetTypes,
       result: [...found(params, caller), ...foundFunds(params, caller)],
-      // the whole list is there for whoever picks a coin for an alert
+      // a user who picks a coin for an alert gets the whole list
       allCryptoData:
         params.forPriceAlert && !params.userInput
           ? coins.slice(offset, offset + limit).map((coin, i) => ({

@@ -31,10 +31,10 @@ const starred = (coin: Coin, origin: string): TypedNode =>
     node('watchlistStar', { symbol: coin.symbol, name: coin.name }),
   );
 
-/** All coins with a star, those that the user follows first. */
+/** A list of coins, each with a star to follow it. The followed ones come first. */
 export function watchlistPage(_: unknown, caller: Caller) {
   const followed = watched(watchlistOf(signedIn(caller)).symbols);
-  // those that are worth most; the market has them all
+  // only the largest coins: the market lists them all
   const others = coins.slice(0, 60).filter((coin) => !followed.includes(coin));
   return page(
     'Choose your coins',

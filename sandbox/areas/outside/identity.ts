@@ -6,14 +6,14 @@ import { look } from './look';
 interface Way<End> {
   label: string;
   end: End;
-  /** The parameter of this page's address that says where it leads then. */
+  /** The parameter of this page's address that holds the address to go to. */
   to: string;
-  /** What that address is told. */
+  /** The status that is added to that address. */
   status?: string;
 }
 export type AadhaarEnd = 'shared' | 'isAnother' | 'cancelled' | 'failed';
 export type PictureEnd = 'taken' | 'isBlurred' | 'left';
-/** Of a selfie or a signature. */
+/** How a selfie or a signature can end. */
 export type TaskEnd = 'done' | 'cancelled' | 'failed';
 
 const back = { to: 'redirect_url' };
@@ -43,7 +43,7 @@ const page = (title: string, words: string, more = '') =>
 <footer>In the sandbox nobody looks at your documents.</footer>`,
   );
 
-/** Leads to an address that this page itself was given, and to no script in its place. */
+/** Leads to the address that the page was given, if it is one of the web and not a script. */
 const leaving = ({ to, status = '' }: Way<string>) =>
   page(
     'One moment',
@@ -100,7 +100,7 @@ const take = asking(
 
 const arrived = page('One moment', 'We take you back to Orvanta.');
 
-/** What the pages of the app load to hand over a request: it leads to the page that asks the user. */
+/** A script that pages of the app load to start a request. It leads to the page that asks the user. */
 const script = `{
   const { origin } = new URL(document.currentScript.src);
   window.Digio = class {
@@ -113,7 +113,7 @@ const script = `{
   };
 }`;
 
-/** The services that look at documents. They know nobody: whoever has the address of a request may answer it. */
+/** The services that look at documents. They know no users: anybody with the address of a request can answer it. */
 export const identity: Area = {
   rest: {
     'GET /digio.js': () => new Content('text/javascript; charset=utf-8', script),

@@ -1,4 +1,4 @@
-/** Of the pages that other firms show to our users. They follow the theme of the browser, not that of the app. */
+/** The look of pages that stand for other companies. They follow the theme of the browser, not that of the app. */
 export const look = `<style>
 :root{color-scheme:light dark;--page:#eef1f6;--card:#fff;--text:#141a26;--faint:#5b6475;--line:#dfe4ec;--main:#1f4fd8}
 @media(prefers-color-scheme:dark){:root{--page:#0d1017;--card:#181d28;--text:#f1f4fa;--faint:#a2abbd;--line:#2b3242;--main:#3f6cf0}}

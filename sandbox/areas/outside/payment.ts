@@ -4,7 +4,7 @@ import { money, type Payment } from '../../world/paymentList';
 import { carryOut, end, findPayment, leaveToBank } from '../../world/payments';
 import { look } from './look';
 
-/** Where a payment is made, and the address that a page has once that is over; it then carries a `status`. */
+/** The address of the payment page, and the one that it leads to at the end, which then has a `status`. */
 export const payAddresses = ({ id }: Payment, origin: string) => ({
   paymentURL: `${origin}/pay/${id}`,
   callbackURL: `${origin}/paid/${id}`,
@@ -31,7 +31,7 @@ function paymentOf(id: unknown): Payment {
   return payment;
 }
 
-/** What the address says of a payment when the page leads back to the app. */
+/** The status in the address that leads back to the app. */
 const statuses: Readonly<Record<Payment['state'], string>> = {
   INITIATED: '',
   PENDING: '?status=PENDING',
@@ -84,7 +84,7 @@ const ends: Readonly<
   REFUNDED: ['Sent back', 'It comes back to your account.', '#5b6475', 'm12 9-4 4 4 4m-3.5-4H20'],
 };
 
-/** Where the app takes over again. Whoever came by another way goes back by themselves. */
+/** Where the app takes over again. A user who has opened the page outside of the app goes back by themselves. */
 const paid: Answer = ({ id }: { id?: string }) => {
   const payment = paymentOf(id);
   const [title, words, colour, mark] = ends[payment.state];
@@ -98,7 +98,7 @@ const paid: Answer = ({ id }: { id?: string }) => {
   );
 };
 
-/** A bank's page for payments. It knows nobody: whoever has a payment's address may pay it. */
+/** A bank's page for payments. It knows no users: anybody with the address of a payment can pay it. */
 export const payment: Area = {
   rest: { 'GET /pay/*': pay, 'POST /pay/*': pay, 'GET /paid/*': paid },
 };

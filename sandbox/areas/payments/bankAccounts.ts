@@ -17,7 +17,7 @@ import { declarationPage, type IdentityStep } from '../kyc/declaration';
 import { payAddresses } from '../outside/payment';
 import { bankRecordOf } from '../shell/records';
 
-/** What stands over the account, by how far its check is. */
+/** The message above the account, by the state of its check. */
 const NEWS = {
   NOT_STARTED: '',
   PROCESSING: 'Your bank is being asked. This can take a day.',
@@ -40,7 +40,7 @@ const header = (title: string) =>
     ),
   );
 
-/** The account that the user has, or the form for the first one. */
+/** The user's bank account or, without one, the form to add it. */
 function form(caller: Caller): TypedNode {
   const account = signedIn(caller);
   const { bank } = identityOf(account);
@@ -97,7 +97,7 @@ const testDeposit = withFooter(
   }),
 );
 
-/** From this account the user pays where the bank tells it. */
+/** The account that is found when the user pays ₹1 instead of typing their own. */
 const paidFrom = { bank_account_number: '50200087654321', ifsc_code: 'ICIC0004321', account_type: 'SAVINGS' };
 
 const payTestDeposit: Answer = (_, caller) => {
@@ -109,14 +109,14 @@ const payTestDeposit: Answer = (_, caller) => {
     page: 'GENERIC_PAYMENT_GATEWAY',
     params: {
       ...payAddresses(payment, caller.origin),
-      // however it has ended, the account tells it there
+      // the page of the bank account shows the result, whatever it is
       onFeedbackData: { key: 'END', pageName: 'BANK_DETAILS' },
     },
   };
   return { callback: { functionName: 'goToPage', callbackParams } };
 };
 
-/** The accounts to which the user's money goes. */
+/** The user's bank accounts, to which withdrawals go. */
 export const bankAccounts: Area = {
   operations: {
     getMutualFundsBankDetailsData: (_, caller) => {

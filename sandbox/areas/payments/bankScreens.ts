@@ -24,7 +24,7 @@ const SCREENS = [
   phone('Send money', ['To', 'Amount'], 'Send'),
 ];
 
-/** How the user's bank learns of a new payee, in pictures. */
+/** Pictures that show how to add a payee at the user's bank. */
 export const bankScreens = Object.fromEntries(
   SCREENS.map((screen, i) => [
     `GET /halcyra-static-assets/assets/payee_${i + 1}.png`,

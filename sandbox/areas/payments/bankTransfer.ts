@@ -15,10 +15,10 @@ interface Transfer {
   amount?: number;
   generate_account?: boolean;
 }
-/** Whether the user has an account of their own to pay into. */
+/** Whether the user has an account number of their own for transfers to Orvanta. */
 const payeeOf = perAccount(() => ({ isOpen: false }));
 
-/** Tells where the user can send the money. */
+/** Says where the user has to send the money. */
 const transfer: Answer = ({ amount = 0, generate_account }: Transfer, caller) => {
   const account = signedIn(caller);
   const refuse = (msg: string, code = 'REFUSED') => ({ success: false, code, msg });
@@ -39,7 +39,7 @@ interface Payee {
   asset?: string;
 }
 
-/** The account that the user sends money to, and how their bank learns of it. */
+/** The account to which the user sends money, and how to add it at their bank. */
 function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const isAbroad = asset === 'USST';
@@ -92,7 +92,7 @@ function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): Pa
   ];
 }
 
-/** Money that the user's bank sends to an account of ours. */
+/** Deposits by bank transfer. */
 export const bankTransfer: Area = {
   operations: { amountDepositPostV2: transfer },
   pages: { getBankDetailsV2Layout: payeeDetails },

@@ -22,7 +22,7 @@ interface Asked {
   asset?: string;
 }
 
-/** How much it is to be. */
+/** The page for the amount of a deposit. */
 function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const isDollars = params.asset === 'USST';
@@ -75,7 +75,7 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
   );
 }
 
-/** A page of its own, which keeps its amount to itself. */
+/** A form that keeps its amount to itself, not in an entry. */
 const dollarForm = (value: string, origin: string) =>
   node('usDepositForm', {
     isUSStock: true,
@@ -107,7 +107,7 @@ const dollarForm = (value: string, origin: string) =>
       'Most banks take ₹500 to ₹1,500 for each transfer, and a tax on more than ₹10,00,000 a year.',
   });
 
-/** How it is to be paid. */
+/** The page on which the user chooses how to pay. */
 function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
   signedIn(caller);
   const amount = parseAmount(params.depositAmount) ?? 0;
@@ -152,7 +152,7 @@ function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswe
   ];
 }
 
-/** Money for the wallet: how much, and by which way. */
+/** Deposits into the wallet: the amount, and the way to pay. */
 export const deposit: Area = {
   pages: {
     getAddMoneyLayout: addMoney,

@@ -21,14 +21,14 @@ interface Entry {
   label: string;
   icon: NonNullable<Card['icon']>;
   variant: Variant;
-  /** As the card says it. */
+  /** The words on the card. */
   status: string;
   amount: number;
   currency: '₹' | '$';
   refund?: object | undefined;
 }
 
-/** Its details, which a press opens, are the receipt. */
+/** The card of a payment. A press opens its receipt. */
 function card({ id, at, status, amount, refund, ...shown }: Entry): TypedNode {
   const { variant } = shown;
   const dateTime = timeOf(at);
@@ -45,11 +45,11 @@ function card({ id, at, status, amount, refund, ...shown }: Entry): TypedNode {
       ...(refund && { onPillClick: { name: 'onRefundShow', params: { data: refund } } }),
     },
   });
-  // by which the list knows how far it has come
+  // from this time the list knows where the next page begins
   return { ...found, uid: id, attributes: { ...found.attributes, created_at: new Date(at).toISOString() } };
 }
 
-/** How far the user's bank is with what was sent back to it. */
+/** The state of a refund to the user's bank. */
 function refundOf(account: Account, { id, amount, endedAt = 0 }: Payment) {
   const age = Date.now() - endedAt;
   return {
@@ -106,7 +106,7 @@ function fundEntry({ id, at, symbol, isSale, amount, state }: FundOrder): Entry 
 }
 
 interface Asked {
-  /** Entries that are older, in milliseconds since 1970. */
+  /** Asks for entries before this time, in milliseconds since 1970. */
   fetchAfter?: number;
   quantity?: number;
   /** "USST" for dollars. */
@@ -134,7 +134,7 @@ const listed =
 
 const TYPES = { DEPOSIT: 'deposits', WITHDRAWAL: 'withdrawals' } as const;
 
-/** What has come into the user's wallets and left them, the newest first. */
+/** All payments into the user's wallets and out of them, the newest first. */
 export const walletHistory: Answer = listed((account, { asset, transactionType = Object.values(TYPES) }) => {
   const currency = asset === 'USST' ? 'usd' : 'inr';
   return paymentsOf(account)

@@ -32,7 +32,7 @@ const limits = {
   maxErrorMessage: `Invest ${rupees(1_000_000, 0)} at most`,
 };
 
-/** The page outside of the app, on which the user pays. */
+/** Payments on a page outside of the app. */
 export const outside: Area = {
   operations: { payOutside },
   pages: {

@@ -13,7 +13,7 @@ export function ownBank(account: Account): string {
   return `${bank_name} ··${account_number.slice(-4)}`;
 }
 
-/** Money moves only for those whom we know. All others are led to what is missing. */
+/** The page for a user who may not move money yet. It leads them to what is missing. */
 export const notYet = (account: Account, title: string): PageAnswer =>
   withFooter(
     page(
@@ -27,7 +27,7 @@ export const notYet = (account: Account, title: string): PageAnswer =>
     toNextStep(account),
   );
 
-/** Dollars move only for who has an account for US stocks, too. Nothing where nothing is missing. */
+/** The same for dollars, which also need an account for US stocks. Undefined when nothing is missing. */
 export function noDollarsYet(account: Account, title: string): PageAnswer | undefined {
   if (!mayTrade(account)) return notYet(account, title);
   if (identityOf(account).usStocks === 'PASS') return undefined;

@@ -29,8 +29,8 @@ const unpaid = {
 const resultOf = (...nodes: TypedNode[]) => withFooter(lastPage(...nodes), done);
 
 /**
- * What the bank has made of a payment, whatever the app was told on the way. Pages whose way back leads to the wallet
- * offer to pay `again` instead.
+ * How a payment has ended at the bank, whatever the app was told on the way. Where going back leads to the wallet
+ * anyway, the page offers `again`, another try, in place of a button to the wallet.
  */
 export function paymentEnd(payment: Payment | undefined, again?: ActionRequest): PageAnswer {
   if (!payment) return resultOf(undecided('Nothing to see here', small('We know of no such payment.')));

@@ -16,7 +16,7 @@ import { paymentEnd } from './result';
 
 const SHARES = 'shares_amount_textInput_main';
 
-/** Money for Indian shares comes by other ways: a page that the app watches, or a payment app. */
+/** Pays for Indian shares, on a page that the app watches or in a payment app. */
 const payForShares: Answer = (
   { params = {} }: { params?: { way?: string; amount?: { value?: string } } },
   caller,
@@ -61,7 +61,7 @@ const limits = {
 const PAGE = 'IE_ADD_MONEY';
 const TITLE = 'Add money for shares';
 
-/** It begins with what the user lacks for an order that costs so much, rounded up, for its price moves meanwhile. */
+/** The page for the amount. It proposes what an order lacks, rounded up, because the price may rise meanwhile. */
 function moneyForShares({ params = {} }: { params?: { cost?: unknown } }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   if (!mayTrade(account)) return notYet(account, TITLE);
@@ -83,23 +83,23 @@ function moneyForShares({ params = {} }: { params?: { cost?: unknown } }, caller
   return { pageName: PAGE, ...shown };
 }
 
-/** Leads on as soon as the payment has come to an end. */
+/** Opens the result as soon as the payment has ended. */
 const progress: Answer = ({ params = {} }: { params?: { deposit_id?: string } }, caller) => {
   const payment = paymentOf(signedIn(caller), params.deposit_id);
-  // the user has paid in the other app when this one begins to wait for the end
+  // by the time the app asks, the user has paid in the payment app
   if (payment?.way === 'UPI' && payment.state === 'INITIATED') leaveToBank(payment);
   return payment && !isOpen(payment)
     ? { shouldRedirect: true, redirectionPage: 'DYNAMIC', page: 'IE_DEPOSIT_FEEDBACK', params }
     : { shouldRedirect: false };
 };
-/** Without an answer in time the app knows no more than that it has asked. */
+/** The result of the payment. If the app has waited in vain it names none: then the open payment counts. */
 function shareDepositEnd(
   { params = {} }: { params?: { params?: { deposit_id?: string } } },
   caller: Caller,
 ): PageAnswer {
   const account = signedIn(caller);
   const payment = paymentOf(account, params.params?.deposit_id) ?? paymentsOf(account).find(isOpen);
-  // the pages below it tell what there is to spend
+  // these pages show the balance, so they are loaded again
   const refetch_pages = [PAGE, 'IE_TRADE', 'IE_ORDER_CHECK'];
   return {
     ...paymentEnd(payment),
@@ -120,7 +120,7 @@ const shareWait = page(
   ),
 );
 
-/** Money for Indian shares, which the app follows by itself. */
+/** Deposits for Indian shares, which the app follows by itself. */
 export const shareDeposit: Area = {
   operations: { payForShares, fetchIEDepositStatus: progress },
   pages: {

@@ -20,7 +20,7 @@ import { payAddresses } from '../outside/payment';
 import { UPI } from './deposit';
 import { paymentEnd } from './result';
 
-/** The addresses by which payment apps know the user, the one used last in front. */
+/** The user's UPI IDs, the last used one first. */
 const idsOf = perAccount<string[]>(({ firstName }) => (firstName ? [`${firstName.toLowerCase()}@demo`] : []));
 
 const iconAt = (origin: string, name: string) =>
@@ -54,10 +54,10 @@ const consent = [
   button('Yes, go on', { name: 'handleConsent', params: { logServiceEvent: event('UPI Consent Given') } }),
 ];
 
-/** As the user has typed it: ₹500, and ₹500.50. */
+/** An amount as users write it: ₹500, but ₹500.50. */
 const inWords = (amount: unknown) => formatCurrency(amount, { stripTrailingZeros: true });
 
-/** With which UPI ID the user pays. */
+/** The page on which the user chooses a UPI ID. */
 function choosing({ params = {} }: { params?: { amount?: string } }, caller: Caller): PageAnswer {
   const amount = inWords(params.amount);
   const { components, pageAttributes } = page(
@@ -95,7 +95,7 @@ function choosing({ params = {} }: { params?: { amount?: string } }, caller: Cal
   };
 }
 
-/** What can be typed as a UPI ID, and what is said of it. */
+/** Checks a UPI ID, and adds it to the user's own. */
 const REFUSED = 'nobody@demo';
 const verify: Answer = ({ upiId = '' }: { upiId?: string }, caller) => {
   const ids = idsOf(signedIn(caller));
@@ -106,7 +106,10 @@ const verify: Answer = ({ upiId = '' }: { upiId?: string }, caller) => {
   return { success: true };
 };
 
-/** Begins the payment, and tells where the user makes it: here that is a page, as no payment app knows us. */
+/**
+ * Begins the payment, and returns the address at which the user makes it. Here that is a web page, because real payment
+ * apps do not know the sandbox.
+ */
 const linkToPay: Answer = ({ Amount, UpiId = '' }: { Amount?: string; UpiId?: string }, caller) => {
   const amount = parseAmount(Amount) ?? 0;
   const fate = fateOf(amount);
@@ -141,7 +144,7 @@ const statusOf: Answer = ({ DepositId }: { DepositId?: string }, caller) => {
     : { success: true, data: { Status: WORDS[payment.state] } };
 };
 
-/** What has become of it, whatever the app believes: it asks by the amount. */
+/** The result at the bank, whatever the app assumes. The app names the payment by its amount. */
 const result = ({ amount }: { amount?: string }, caller: Caller): PageAnswer => {
   const paid = parseAmount(amount);
   const payment = paymentsOf(signedIn(caller)).find((each) => each.way === 'UPI' && each.amount === paid);
@@ -169,7 +172,7 @@ const waiting = ({ depositAmount }: { depositAmount?: string }): PageAnswer => [
   ),
 ];
 
-/** Money by a payment app. */
+/** Deposits by UPI. */
 export const upi: Area = {
   operations: {
     verifyUpiId: verify,

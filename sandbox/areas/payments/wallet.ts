@@ -5,7 +5,7 @@ import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/
 import { balanceOf } from '../../world/wallet';
 import { fundHistory, walletHistory } from './history';
 
-/** A list that asks for its entries itself, page by page. */
+/** A list of payments that loads its entries itself, page by page. */
 const history = (query: string, asset: string, title?: string): TypedNode => ({
   ...node('transactionHistory', { asset, title }),
   dataFetchType: 'DYNAMIC',
@@ -38,14 +38,14 @@ function wallets({ isUSStockEnabled }: { isUSStockEnabled?: boolean }): PageAnsw
   };
 }
 
-/** Dollars move only for who has an account for US stocks. All others are led to one. */
+/** Opens a page about dollars for users with an account for US stocks. All others are led to open one. */
 const withAccount = (page: string, params: ActionParams): ActionRequest => ({
   name: 'goToPagePostUSKycValidation',
   page,
   params,
 });
 
-/** What is in one of them, and what has come and gone. */
+/** One wallet: its balance and its transactions. */
 function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const { asset = RUPEES.asset } = params;
@@ -89,7 +89,7 @@ interface Switches {
   isUSStockEnabled?: boolean;
   isMutualFundsEnabled?: boolean;
 }
-/** All that came and went, under a tab for each class that the user has. */
+/** All transactions, under a tab for each asset class that the user has. */
 function transactions({ params = {} }: { params?: Switches }): PageAnswer {
   const tab = (key: string, title: string, ...subComponents: TypedNode[]) => ({ key, title, subComponents });
   const routes = [

@@ -23,7 +23,7 @@ const MOST = 200_000;
 const share = (label: string) =>
   pill(label, { name: 'onPillClickWithdrawal' }, { variant: 'secondary', isFluid: true });
 
-/** How much goes to the user's bank. */
+/** The page for the amount of a withdrawal. */
 function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   if (!mayTrade(account)) return notYet(account, 'Withdraw');
@@ -77,7 +77,7 @@ interface Wanted {
   amount?: number;
   bank_account_uuid?: string;
 }
-/** Takes note of a withdrawal, which the user then has to confirm. */
+/** Saves a withdrawal, which the user has to confirm before anything moves. */
 const withdraw: Answer = ({ currency, amount = 0, bank_account_uuid }: Wanted, caller) => {
   const answer = done(() => {
     const account = signedIn(caller);
@@ -91,7 +91,7 @@ const withdraw: Answer = ({ currency, amount = 0, bank_account_uuid }: Wanted, c
   return fateOf(amount) === 'isNeverAnswered' ? never() : answer;
 };
 
-/** Money that goes to the user's bank. */
+/** Withdrawals to the user's bank. */
 export const withdrawal: Area = {
   operations: { amountWithdrawPost: withdraw },
   pages: { getWithdrawalLayout: withdrawalForm },

@@ -38,7 +38,7 @@ export const ownSymbols = (asked: Asked, caller: Caller) => ({
 
 const COLOURS = ['#C1EA3E', '#EFC4FF', '#7471E0', '#F99410', '#6B91FC', '#54A336'];
 
-/** What each coin is of the whole, in percent. The last one takes what rounding has left. */
+/** The share of each coin in the portfolio, in percent. The last one makes up for the rounding. */
 function shares(caller: Caller) {
   const { portfolio_balance, portfolio_summary } = portfolioOf(signedIn(caller), caller.origin);
   const parts = Object.values(portfolio_balance)
@@ -128,7 +128,7 @@ const lines = box(
   note('The whole market'),
 );
 
-/** The chart comes from another query, and takes the place of this. */
+/** A placeholder: the chart comes from another query. */
 const chart = named('pa_parent_portfolio_graph_info', box({ px: 'sm' }, placeholder(441)));
 export const chartOfPortfolio = (): PageAnswer => ({
   components: [node('assetGraph', { category: 'PORTFOLIO_ANALYSIS_GRAPH', showXAxisScale: true })],

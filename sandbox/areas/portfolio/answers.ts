@@ -22,7 +22,7 @@ function funds(_: unknown, caller: Caller) {
   return { ...sums, portfolio_balance: held.map((each) => ({ ...each, logo: logo(each.symbol) })) };
 }
 
-/** With the pictures of the companies. */
+/** Adds the logo of each company to a portfolio. */
 const pictured = <H extends { symbol: string }, P extends { portfolio_balance: readonly H[] }>(
   held: P,
   { origin }: Caller,
@@ -30,7 +30,7 @@ const pictured = <H extends { symbol: string }, P extends { portfolio_balance: r
   ...held,
   portfolio_balance: held.portfolio_balance.map((each) => ({
     ...each,
-    // a contract is no company
+    // a contract has no logo
     logo: 'portfolio_type' in each ? undefined : companyLogo(each.symbol, origin),
   })),
 });

@@ -19,7 +19,7 @@ const positionsOf = (account: Account) =>
   }));
 type Position = ReturnType<typeof positionsOf>[number];
 
-/** What a position is worth at the moment, behind some words. */
+/** The current worth of a position, after a prefix. */
 const worth = ({ coin }: Position, prefix = '') => ({
   componentStateKey: `portfolioBoostData.portfolio_balance.${coin.symbol}`,
   expression: 'current_value_exp',
@@ -44,7 +44,7 @@ const positionCard = (position: Position): TypedNode => {
 const soldCard = ({ coin, paid, got }: Sold): TypedNode =>
   tile(strong(coin.name), line('Your money in it', rupees(paid)), line('You got', rupees(got)));
 
-/** The question about one position, shown while that is the chosen one. */
+/** The sheet that asks whether to sell a position. It is shown for the chosen one. */
 const question = (position: Position): TypedNode =>
   fed(
     'math_expression_main',

@@ -11,11 +11,11 @@ export type Class = AssetClass | 'FIXED_DEPOSIT';
 interface Look {
   title: string;
   icon: string;
-  /** By which its home is asked for. */
+  /** The name by which requests ask for its home. */
   asset: string;
-  /** By which widgets know it. */
+  /** The name by which widgets know it. */
   type: string;
-  /** Where the store keeps what the user has of it. */
+  /** The path in the store of what the user holds of it. */
   summary: string;
 }
 
@@ -59,7 +59,7 @@ export const CLASSES: Readonly<Record<Class, Look>> = {
 };
 export const classes = Object.keys(CLASSES) as Class[];
 
-/** The class that a request names in one of these words; coins where it names none. */
+/** The class that a request means by one of its names; coins without a name. */
 export function classNamed(word = ''): Class {
   const words = (each: Class) => [each, CLASSES[each].asset, CLASSES[each].type.toUpperCase()];
   return classes.find((each) => words(each).includes(word.toUpperCase())) ?? 'CRYPTO';
@@ -72,13 +72,16 @@ export function holdsSome(account: Account, assetClass: Class): boolean {
   return Object.keys(heldIn(account, assetClass)).length > 0;
 }
 
-/** The home of a class: at what the user has of it, else at what there is to discover. That of Indian shares has both. */
+/**
+ * Opens the home of a class: at the user's holdings if they have some, else at the first tab. That of Indian shares
+ * shows both.
+ */
 export const toHome = (assetClass: Class, hasSome = true) =>
   assetClass === 'INDIAN_STOCKS'
     ? open('IE_HOME')
     : open(hasSome ? 'PORTFOLIO' : 'ASSETHOME', { asset: CLASSES[assetClass].asset });
 
-/** What the user has of a class, and what it has gained. It leads to the home of that class. */
+/** The user's worth and gain in a class. A press opens its home. */
 export const worthCard = (
   assetClass: Class,
   hasSome: boolean,
@@ -97,20 +100,20 @@ export const worthCard = (
   );
 };
 
-/** What everything is worth together. */
+/** The worth of all classes together. */
 export const total = fed(
   'combinedNetWorth_main',
   node('combinedNetWorth', { label: 'All your investments' }),
 );
 
-/** A card for each thing of a class that the user has. */
+/** A card for each of the user's holdings in a class. */
 export const holdingsOf = (assetClass: Class): TypedNode =>
   fed(
     'listContainer_portfolio_assetCard_main',
     node('listContainer', { type: CLASSES[assetClass].type, space: 'xs' }),
   );
 
-/** Keeps the cards of Indian shares, and their total, at the prices of the exchange. */
+/** Updates the cards of Indian shares, and their total, with live prices. */
 export const liveShares = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
   subscriptionQuery: 'fetchIEHoldings',
   subscriptionParams: {

@@ -34,20 +34,20 @@ const inRupees = (label: string, amount: number) => ({
 
 const hasTraded = ({ state }: CoinOrder) => state === 'SUCCESS' || state === 'PARTIAL';
 
-/** What is done, was done, or has come to nothing. */
+/** The verb for an order: "Bought" once it has traded, else "Buy". */
 function verbOf(order: CoinOrder): string {
   const { isSale } = order.terms;
   if (hasTraded(order)) return isSale ? 'Sold' : 'Bought';
   return isSale ? 'Sell' : 'Buy';
 }
 
-/** What goes and what comes, or would: rupees with the fee, and coins. */
+/** The rupees and coins that an order has moved, or is going to move. The rupees include the fee. */
 function exchanged({ terms, isOpen, paid, got }: CoinOrder) {
   const [given, taken] = isOpen || !paid ? [terms.pays, terms.gets] : [paid, got];
   return terms.isSale ? { coins: given, money: taken } : { coins: taken, money: given };
 }
 
-/** What there is to know of an order, line by line. The first one is its amount. */
+/** The details of an order, line by line. The first one is its amount. */
 function details(order: CoinOrder) {
   const { id, terms, state } = order;
   const { coin, type, price, rate, fee, day } = terms;
@@ -74,7 +74,7 @@ function details(order: CoinOrder) {
   ];
 }
 
-/** An order as the app's cards show it. Invoices are numbered as the orders came. */
+/** An order as a card of the app. The number is that of its invoice. */
 const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
   const { id, terms, state, isOpen, placedAt } = order;
   const { coin, type } = terms;
@@ -99,7 +99,7 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
 };
 
 interface Asked {
-  /** In seconds since 1970: orders that are no younger. */
+  /** Asks for orders up to this time, in seconds since 1970. */
   fetchAfter?: number;
   quantity?: number;
   symbol?: string;
@@ -132,7 +132,7 @@ const list =
     return { data: cards.slice(0, quantity), error: null };
   };
 
-/** A refusal that the app reads from the answer itself. */
+/** Answers with a refusal as a value, because the app reads it from there. */
 const done = (work: () => void, more?: object) => {
   try {
     work();
@@ -176,7 +176,7 @@ function invoice({ user, number }: { user?: string; number?: string }, { world }
   ]);
 }
 
-/** Orders for coins: lists in parts, what can be done with each, and invoices. */
+/** Orders for coins: their lists, changes to them, and invoices. */
 export const coinOrders: Area = {
   operations: {
     fetchOpenOrdersV2: list(true),

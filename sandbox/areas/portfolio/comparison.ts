@@ -13,7 +13,7 @@ const POINTS = 60;
 /** The line of the user's coins, and that of the market. */
 export const LINES = { own: '#6B91FC', market: '#F99410' };
 
-/** The coins that are worth most stand for the market. */
+/** The worth of the ten largest coins, which stand for the whole market. */
 const marketAt = (moment: number) =>
   coins.slice(0, 10).reduce((sum, coin) => sum + rateAt(coin, moment) * coin.supply, 0);
 

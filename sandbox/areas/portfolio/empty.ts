@@ -5,7 +5,7 @@ import type { Account } from '../../world/accounts';
 import { mayTrade } from '../../world/identity';
 import { toNextStep } from '../kyc/missing';
 
-/** In place of a list that is still empty: what will stand there, and the way on. */
+/** Shown in place of an empty list: what will appear there, and how to begin. */
 export const empty = (title: string, words: string, ...ways: readonly TypedNode[]): TypedNode =>
   box(
     { alignItems: 'center', gap: 8, py: 'xl' },

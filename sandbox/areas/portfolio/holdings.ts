@@ -20,20 +20,20 @@ const EMPTY = {
   INDIAN_STOCKS: ['No Indian shares yet', 'Your shares appear here, at the prices of the exchange.'],
 } as const;
 
-/** Where their orders lie, if not in a tab of the same home. */
+/** The pages with the orders of classes whose home has no tab for them. */
 const ORDERS = {
   USST: open('ASSET_ORDERS', { assetType: 'us_stock' }),
   INDIAN_STOCKS: open('DYNAMIC', { pageName: 'IE_ORDERS' }),
 };
 
-/** The way to the first one, or to the account that it needs. */
+/** How to begin with a class: the way to buy something, or to the account that is needed first. */
 const BEGINNINGS = {
   INDIAN_STOCKS: button('See the shares', open('IE_HOME')),
   MUTUAL_FUNDS: fundAccountCard,
   USST: usAccountLinks,
 };
 
-/** What the user has of another class, as a part of its home. */
+/** The user's holdings in a class other than coins, as a part of its home. */
 export function classPart(account: Account, assetClass: keyof typeof EMPTY): PageAnswer {
   const orders = own(ORDERS, assetClass);
   const links = [
@@ -49,7 +49,7 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
   ];
 }
 
-/** All classes on one page, each under what it is worth. */
+/** The holdings of all classes on one page, each below its worth. */
 export function allHoldings(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   return page(

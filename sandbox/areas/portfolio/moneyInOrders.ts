@@ -5,7 +5,7 @@ import { byAmount } from '../../parts';
 const SUMMARY = 'portfolioData.portfolio_summary';
 const ASIDE = 'inr_blocked_balance';
 
-/** How much of the wallet's balance lies aside for orders and withdrawals, while it does. Order pads leave that out. */
+/** The rupees that are reserved for orders and withdrawals, if any. Order pads do not show them. */
 export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
   byAmount(
     `${SUMMARY}.${ASIDE}`,

@@ -9,7 +9,7 @@ import { cancelStockOrder, type StockOrder, stockOrdersOf } from '../../world/st
 import { fundLogo } from '../funds/fundRows';
 import { companyLogo } from '../stocks/logo';
 
-/** Pages of the size that the app knows. */
+/** The app asks for pages of this size. */
 const PAGE = 25;
 const pageOf = <T>(all: readonly T[], page = 1) => all.slice((page - 1) * PAGE, page * PAGE);
 
@@ -47,7 +47,7 @@ function stockList({ view, pageNumber, stockTicker }: StocksAsked, caller: Calle
   return pageOf(found, pageNumber).map((order) => stockEntry(order, caller));
 }
 
-/** In the words of the agency that registers the orders. */
+/** The terms of the agency that registers fund orders. */
 const FUND_STATES = {
   INITIATED: 'Initiated',
   PENDING: 'In-progress',

@@ -21,7 +21,7 @@ function ownerOf({ user }: Query, { world }: Caller): Account {
 const written = (day: string) => day.split('-').reverse().join('/');
 const dollars = (amount: unknown) => formatCurrency(amount, { currency: 'USD' });
 
-/** What the user has sold in a quarter. The orders deduct no tax, and so does the certificate. */
+/** The certificate for a quarter: what the user has sold. Like the orders, it deducts no tax. */
 export function certificate(query: Query, caller: Caller): Content {
   const account = ownerOf(query, caller);
   const quarter = pastQuarters().find(({ year, value }) => year === query.year && value === query.quarter);

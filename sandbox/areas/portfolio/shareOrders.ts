@@ -134,7 +134,7 @@ const orders = (_: unknown, caller: Caller): PageAnswer => {
     components: [
       ...components,
       initialState({ [ASKING]: false, [CHOSEN]: '' }),
-      // they go with the page, too
+      // removes these lists from the store when the page closes
       node('reduxInitialState', { initialState: {}, allStates: LISTS }),
       node(
         'collapsibleTabContainer',
@@ -171,7 +171,7 @@ const orders = (_: unknown, caller: Caller): PageAnswer => {
 interface ChangeParams {
   params?: { order?: string };
 }
-/** Another price for an order that waits. */
+/** The page on which the user changes the price of a waiting order. */
 const changeOrder = ({ params = {} }: ChangeParams, caller: Caller): PageAnswer => {
   const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
   if (!order) throw new Refusal(404, 'We do not know this order');
@@ -194,7 +194,7 @@ const changeOrder = ({ params = {} }: ChangeParams, caller: Caller): PageAnswer 
   );
 };
 
-/** Tells it, and has the list load again. */
+/** Shows a message, and loads the list again. */
 const told = (words: string, ...next: readonly ActionRequest[]) => {
   const actions = [toast(words), { name: 'refetchPage', pageName: PAGE } as const, ...next];
   return {

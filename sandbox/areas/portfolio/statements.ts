@@ -132,7 +132,7 @@ const quarterOf = ({ year, quarter }: Period) =>
 
 const NO_QUARTER = 'There is no report for this quarter';
 
-/** Whoever has the link has the file: a browser opens it without a token. */
+/** A link to a file. It works without a token, because a browser opens it. */
 const link = (path: string, caller: Caller, query: Readonly<Record<string, string>>) =>
   `${caller.origin}/${path}?${new URLSearchParams({ user: signedIn(caller).uuid, ...query })}`;
 
@@ -154,7 +154,7 @@ function askForUsReport({ payload = {} }: { payload?: UsRequest }, caller: Calle
   return { status: 'success', err: '', data };
 }
 
-/** What the user can have in writing, all of it made of their orders. */
+/** All statements and reports. They are made from the user's orders. */
 export const statements: Area = {
   operations: {
     downloadMFReport: ({ params = {} }: { params?: { from?: string; to?: string } }, caller) => ({

@@ -132,7 +132,7 @@ const boosted = (symbol: string, leverage: number, origin: string) => {
   );
 };
 
-/** The app works out the profit of a coin without them, and that of all coins with them. */
+/** explains why the two differ: the app leaves fees out of the profit of one coin, but not out of that of all coins */
 const aboutFees = note('The profit of a single coin is before fees.', {
   variant: 'label2',
   textAlign: 'center',

@@ -3,7 +3,7 @@ import type { Area } from '../../server/area';
 import { pageFooter } from './pages';
 import { user } from './user';
 
-/** What surrounds the screens: start, install attribution, maintenance, and the end of many pages. */
+/** What no single screen owns: start, install attribution, maintenance, and the end of many pages. */
 const surroundings: Area = {
   operations: {
     fetchAdjustAppToken: () => ({ appToken: 'sandbox' }),

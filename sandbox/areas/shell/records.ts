@@ -2,7 +2,7 @@ import type { Account } from '../../world/accounts';
 import { identityOf, type Progress } from '../../world/identity';
 import { balanceOf } from '../../world/wallet';
 
-// What is known of a user, in the names and words of each service that the app asks.
+// What the backend knows about a user. Each service that the app asks has its own names and words for it.
 
 const WORDS = {
   NOT_STARTED: 'NOT_STARTED',
@@ -86,7 +86,7 @@ export function bankDetailsOf(account: Account) {
   };
 }
 
-/** What the service for investments knows of a person. */
+/** What the investment service knows about a user. */
 export function personOf(account: Account) {
   const { panNumber, birthday, basic, hasConfirmedEmail } = identityOf(account);
   return {
@@ -117,7 +117,7 @@ export function investorBankOf(account: Account) {
 export function fundAccountOf(account: Account) {
   const { check, funds } = identityOf(account);
   const steps = {
-    // the only one that is complete, and not completed
+    // the only service that says "COMPLETE", not "COMPLETED"
     express_kyc_status: check === 'PASS' ? 'COMPLETE' : fundWord(check),
     profile_details: fundWord(funds.details),
     nomination_details: fundWord(funds.nominee),

@@ -14,7 +14,7 @@ import {
   progressOf,
 } from './records';
 
-/** All that the app is told of its user as it starts. */
+/** All data about the user that the app loads at its start. */
 function userData(account: Account) {
   const userInfo = profileOf(account);
   return {
@@ -48,7 +48,7 @@ async function* trades({ userId }: { userId?: string }, { world }: Caller, ended
     yield { changes: { updatedAt_user_usecase_table_firestore: Date.now(), usecase: 'TRADE' } };
 }
 
-/** What the app knows of its user, for all areas together, and keeps following. */
+/** The data about the user that all areas of the app share. The app keeps following them. */
 export const user: Area = {
   operations: {
     getUserUnificationInitialData: (_, caller) => userData(signedIn(caller)),

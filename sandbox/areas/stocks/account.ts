@@ -6,7 +6,7 @@ import { RETURNING } from '../../world/accounts';
 import { identityOf } from '../../world/identity';
 import { answersOf, complete, type Fields, handIn, REFUSED } from '../../world/usAccount';
 
-/** It has the form of a PIN code, and belongs to no place. */
+/** A PIN code that looks valid but has no place. */
 const NOWHERE = '999999';
 
 interface Body extends Fields {
@@ -48,7 +48,7 @@ const findPlace: Answer = ({ id = '' }: { id?: string }) => {
     : [{ Status: 'Error', PostOffice: null }];
 };
 
-/** What is told to the broker beside the declaration. */
+/** What the broker is told in addition to the declaration. */
 const OTHERS = {
   employmentStatus: 'Private Sector',
   employmentSector: 'Information Technology',
@@ -93,11 +93,11 @@ const support: Answer = () =>
     'You can still open an account',
     '<h1>You can still open an account</h1><p>Write to us, and we open it together with the broker.</p>',
   );
-/** The same in the help centre. */
+/** The same page at its address in the help centre. */
 const ARTICLE =
   '/hc/en-us/articles/1000000000020-I-am-a-Politically-Exposed-Person-Director-Official-of-a-US-listed-public-company-or-I-am-employed-by-a-US-brokerage-firm-How-do-I-continue-to-create-my-US-trading-account-';
 
-/** For the home of US stocks, while the user has none. */
+/** Links on the home of US stocks, for users without an account. */
 export const usAccountLinks = box(
   { width: '100%' },
   tile(

@@ -13,7 +13,7 @@ import { usStockRow } from './usStock';
 type Stocks = readonly string[];
 const listed = (symbols: Stocks) => usStocks.filter(({ symbol }) => symbols.includes(symbol));
 
-/** US stocks, and the sign-in at the broker of Indian ones, which the app keeps up in the background. */
+/** US stocks, and the sign-in at the broker of Indian shares, which the app renews in the background. */
 const common: Area = {
   operations: {
     getIEAssetgraphData: shareGraph,
@@ -23,7 +23,7 @@ const common: Area = {
       listed(usStockSymbols).map((stock) => usPriceOf(stock)),
   },
   feeds: {
-    // for the entry "state_ie_asset_prices"
+    // keeps the entry "state_ie_asset_prices" up to date
     fetchIESharePrices: (_, __, ended) => changes(sharePrices, ended),
     fetchUSStockPrices: async function* ({ coinSymbols = [] }: { coinSymbols?: Stocks }, _, ended) {
       const prices = () =>

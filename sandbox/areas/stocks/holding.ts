@@ -8,7 +8,7 @@ import { liveShares } from '../portfolio/classes';
 const livePath = (stream: string) =>
   `localState.componentState.state_ie_main_home_portfolio_data_main.${stream}.current_value_formatted`;
 
-/** What the user has of an Indian share, as their portfolio tells it; nothing where they have none. */
+/** The user's holding of an Indian share, as in their portfolio. Undefined without one. */
 export function stockHolding(symbol: string, caller: Caller): TypedNode | undefined {
   const held = sharePortfolio(signedIn(caller)).portfolio_balance.find((each) => each.symbol === symbol);
   if (!held || !('current_value' in held)) return undefined;

@@ -49,7 +49,9 @@ const shareRow = (share: Share, origin: string): TypedNode => {
   );
 };
 
-/** What the user has and can spend. The store keeps it up to date, for the page may be an older one. */
+/**
+ * The worth of the user's shares, and the money for more. Both follow the store, because the page may be out of date.
+ */
 function means(caller: Caller): TypedNode {
   const account = signedIn(caller);
   const { summary } = CLASSES.INDIAN_STOCKS;
@@ -74,7 +76,7 @@ function means(caller: Caller): TypedNode {
   );
 }
 
-/** The title is there as soon as the exchange tells of something that the user has. */
+/** The user's shares. The title appears with the first of them. */
 const holdings = box(
   { gap: 12, mb: 'lg' },
   byAmount(

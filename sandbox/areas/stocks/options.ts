@@ -34,7 +34,7 @@ export function expiryMonths() {
       })),
   }));
 }
-/** In the second month the second day comes slowly, and the third one only when it is asked for again. */
+/** Two days on which the app can be tested: the first is answered late, the second fails at the first request. */
 export function oddExpiries() {
   const [, slow, failing] = expiryMonths()[1]!.list;
   return { slow: slow!, failing: failing! };
@@ -78,7 +78,7 @@ async function chain({ params: { symObj, expiryDate = '' } = {} }: Asked, { acco
   };
 }
 
-/** The contracts on a share. They are live by the feed of their page. */
+/** The contracts on a share. The feed of the page keeps them live. */
 export function optionChain({ symbol, name }: Share): TypedNode {
   const months = expiryMonths();
   const params = {
@@ -94,7 +94,7 @@ export function optionChain({ symbol, name }: Share): TypedNode {
   );
 }
 
-/** What the exchange tells of shares and contracts, by stream. */
+/** The live figures of shares and contracts, by stream. */
 export const statsNow = (symbols: readonly string[]) => {
   const prices = sharePrices();
   return Object.fromEntries(

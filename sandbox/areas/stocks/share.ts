@@ -65,11 +65,11 @@ export function shareNamed(symbol: string | undefined): Share {
   return share;
 }
 
-/** Opens a page above the one that leads there, which may be of the same route. */
+/** Opens a page above the current one, even if both have the same route. */
 export const toPage = (pageName: string, params?: ActionParams) =>
   ({ name: 'push', page: 'DYNAMIC', params: { pageName, ...params } }) as const;
 
-/** A share: how it has fared, what the user has of it, and the contracts on it. */
+/** The page of a share: its chart, the user's holding, and the contracts on it. */
 export function sharePage(
   { params: { symbol } = {} }: { params?: { symbol?: string } },
   caller: Caller,

@@ -28,20 +28,20 @@ import { freeOf, type OrderParams, sizeOf, type Terms, termsOf } from './shareTe
 
 const TYPE = 'state_switchGroupPills_order_type_main';
 const SIZE = 'state_ie_trade_textInput_main';
-/** Opens the sheet that warns of the share. */
+/** The entry that opens the warning about the share. */
 export const WARNING = 'ie_trade_isWarning';
 const PRICE = 'ie_trade_price';
 
 export const EMPTY = { value: '', error: '' };
 
-/** Expressions and texts read it as what is entered in a field. */
+/** The current price, in the form of an entered value, so that expressions and texts can read it. */
 export const priceEntry = (paper: Paper) => ({ value: grouped(paper.price(), 2) });
 
-/** What a page of an order begins with, and the price of the moment, which it follows. */
+/** The entries with which a page of an order begins, and the live price. */
 export function beginning(paper: Paper, entries: Record<string, unknown> = {}): readonly TypedNode[] {
   const state = initialState({ ...entries, [PRICE]: priceEntry(paper) });
   return [
-    // a refreshed page leaves what the user has entered
+    // written only once, so that a refresh keeps what the user has entered
     { ...state, attributes: { ...state.attributes, queryType: 'cache' } },
     fed('attachDynamicSubscriptionV2_main', node('fragment'), {
       subscriptionQuery: 'fetchIEPrice',
@@ -54,7 +54,7 @@ export const shownPrice = row(
   stored(`localState.componentState.${PRICE}.value`, { prefix: '₹' }),
 );
 
-/** Leads on to the next page of the order, which gets what these entries hold. */
+/** Opens the next page of the order, and passes on what these entries hold. */
 export function toOrder(
   { paper, isSale }: Terms,
   known: ActionParams,
@@ -79,7 +79,7 @@ export function toOrder(
   return { name: 'pushPostConsolidatingStateIdentifiers', page: 'DYNAMIC', params } as const;
 }
 
-/** The button of a page of the order, and the sheet that may come before the next one. */
+/** The button of an order page, with the warning that may come before the next page. */
 export function leading(
   type: 'ieLimitTradeButton' | 'ieSLTradeButton' | 'ieTradeButton',
   { paper: { share } }: Terms,
@@ -110,7 +110,7 @@ export function leading(
   ];
 }
 
-/** What there is to spend or to sell. A page of that name tells it anew. */
+/** What the user can spend or sell, with a button that loads the page of this name again. */
 export function means({ paper, isSale }: Terms, caller: Caller, pageName: string): TypedNode {
   const has = isSale
     ? sizeOf({ paper, size: freeOf(paper, caller) })
@@ -135,7 +135,7 @@ export interface Asked {
   params?: OrderParams;
 }
 
-/** How much of a share or a contract is to be bought or sold, and in which way. */
+/** The page for the size and the kind of an order. */
 export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
   const terms = termsOf(params);
   const { paper, isSale } = terms;
@@ -161,7 +161,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
   const about = fed(
     'expression_main',
     strong('--', {
-      // without a size there is nothing to tell yet
+      // without a size there is no total to show
       expression: `parseFloat("${SIZE}_exp") > 0 ? parseFloat("${SIZE}_exp") * ${paper.lot} * parseFloat("${PRICE}_exp") : ""`,
       expressionKey: 'text',
       applyFormatting: true,

@@ -10,7 +10,7 @@ const TRIGGER = 'state_ie_trade_stop_loss_trigger_textInput_main';
 const STOP_LIMIT = 'state_ie_trade_stop_loss_limit_textInput_main';
 const PRICE_TYPE = 'attributes_ie_trade_stop_loss_price_pill_main';
 
-/** A price that the exchange takes: within a fifth of that of the moment. */
+/** The prices that the exchange accepts: within a fifth of the current one. */
 function band({ paper }: Terms) {
   const part = (share: number) => Number((paper.price() * share).toFixed(2));
   const [min, max] = [Math.max(0.05, part(0.8)), part(1.2)];
@@ -25,7 +25,7 @@ function band({ paper }: Terms) {
 const PRICE = { placeholder: 'Price' };
 const known = ({ orderType, size }: Terms) => ({ orderType, size });
 
-/** The price of a limit order. */
+/** The page for the price of a limit order. */
 export function limitPad(terms: Terms): PageAnswer {
   const { paper, isSale } = terms;
   const onClick = toOrder(terms, known(terms), { limitPrice: LIMIT });
@@ -46,7 +46,7 @@ export function limitPad(terms: Terms): PageAnswer {
   );
 }
 
-/** The prices of an order that is to stop a loss. */
+/** The page for the prices of a stop-loss order. */
 export function stopLossPad(terms: Terms): PageAnswer {
   const { paper } = terms;
   const entries = { trigger: TRIGGER, limitPrice: STOP_LIMIT, priceType: PRICE_TYPE };

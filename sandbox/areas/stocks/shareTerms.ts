@@ -7,21 +7,21 @@ import { type Paper, paperOf } from '../../world/papers';
 import { stocksInOrders } from '../../world/stockOrders';
 import { balanceOf } from '../../world/wallet';
 
-/** How the app names an order for a share or a contract. */
+/** How the app passes an order from page to page. */
 export interface OrderParams {
   symbol?: string;
-  /** The contract, as the list of contracts names it. */
+  /** The contract, as it comes from the list of contracts. */
   details?: { symObj?: { streamSym?: string } };
   tradeType?: string;
   orderType?: string;
   /** Shares; of contracts, lots. */
   size?: string | number;
   limitPrice?: string;
-  /** From here on a loss is to be stopped. */
+  /** The price at which a stop-loss order begins to sell. */
   trigger?: string;
-  /** "Market": the sale then takes any price. */
+  /** "Market" sells at any price after that. */
   priceType?: string;
-  /** Each page that places an order has its own. What is sent twice from there is one order. */
+  /** Each page that places an order has its own id. Two requests with the same one are a single order. */
   sentFrom?: string;
 }
 
@@ -38,7 +38,7 @@ export interface Terms {
 export function termsOf({ symbol, details, ...asked }: OrderParams): Terms {
   const paper = paperOf(details?.symObj?.streamSym ?? symbol);
   if (!paper) throw new Refusal(404, 'This is not traded here');
-  // an address may claim anything
+  // an address could hold anything
   const size = Math.max(0, Math.floor(parseAmount(asked.size) ?? 0));
   return {
     paper,
@@ -55,7 +55,7 @@ const counted = (count: number, what: string) => `${grouped(count, 0)} ${what}${
 export const sizeOf = ({ paper, size }: Pick<Terms, 'paper' | 'size'>) =>
   counted(size, paper.isContract ? 'lot' : 'share');
 
-/** What the order costs or brings, at its own price or else at that of the moment. */
+/** What the order costs or brings, at its limit or else at the current price. */
 export const worthOf = ({ paper, quantity, limit, trigger }: Terms): number =>
   Number(roundAmount(multiply(quantity, limit ?? trigger ?? paper.price()), 2));
 

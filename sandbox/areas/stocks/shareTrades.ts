@@ -15,7 +15,7 @@ import { missingFor, type OrderParams, sizeOf, type Terms, termsOf, worthOf } fr
 
 const JUST_NOW = 60_000;
 
-/** The user may have lost sight of an order, as by loading its page again. */
+/** Whether the same order was placed a moment ago: after a reload the user may not know that. */
 const isJustPlaced = ({ paper, isSale, quantity }: Terms, caller: Caller) =>
   stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').some(
     (order) =>
@@ -42,7 +42,7 @@ function conditions(terms: Terms, caller: Caller): string {
 
 const CHECK = 'IE_ORDER_CHECK';
 
-/** The order as it will be placed; or what it still lacks: its price, or the money for it. */
+/** The page that shows the order before it is placed. If a size, a price or money is missing, it asks for that. */
 export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   const terms = termsOf(params);
   const { paper, isSale, orderType, size, limit, trigger } = terms;
@@ -97,7 +97,7 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
 
 const RESULT = 'IE_ORDER_RESULT';
 
-/** What each user has ordered, by where it was sent from. */
+/** Each user's orders, by the id of the page that has sent them. */
 const placedBy = perAccount(() => new Map<string, StockOrder>());
 
 function place(order: OrderParams, caller: Caller): StockOrder {
@@ -107,8 +107,8 @@ function place(order: OrderParams, caller: Caller): StockOrder {
 }
 
 /**
- * Leads to what has come of an order, in the place of its pages. Who has heard nothing and sends it again has ordered
- * once, too.
+ * Opens the result of an order in place of its pages. A user who got no answer and sends it again has still ordered
+ * only once.
  */
 export const placeOrder: Answer = ({ params }: { params?: { order?: OrderParams } }, caller) => {
   const { order = {} } = params ?? {};
@@ -130,7 +130,7 @@ export const placeOrder: Answer = ({ params }: { params?: { order?: OrderParams 
   };
 };
 
-/** Whether the user can be told how it has gone. */
+/** Whether the result is known. */
 const isKnown = ({ state, fate }: StockOrder) => state.endsWith('EXECUTED') && fate !== 'isNeverTold';
 
 function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
@@ -158,7 +158,7 @@ function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
   ];
 }
 
-/** What has come of an order. Without one, the user is led to all that there are. */
+/** The result of an order. Without one, the page leads to all orders. */
 export function orderResult({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {
   const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
   const toOrders = button('My orders', toPage('IE_ORDERS'), { variant: 'secondary' });

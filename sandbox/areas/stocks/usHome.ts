@@ -74,7 +74,7 @@ const goodToKnow = section(
   ),
 );
 
-/** What there is to discover in the home of the US stocks. */
+/** The first tab in the home of the US stocks. */
 export const usStocksToDiscover = (caller: Caller): PageAnswer => [
   box(
     { px: 'sm' },

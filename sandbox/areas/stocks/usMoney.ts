@@ -11,7 +11,7 @@ import { bankRecordOf } from '../shell/records';
 
 const whole = (amount: number) => formatCurrency(amount, { currency: 'USD', stripTrailingZeros: true });
 
-/** What the user has told of a transfer; nothing is asked about the same one again. */
+/** The transfer about which the user has answered already: they are not asked again. */
 const toldBy = perAccount((): { of?: object | undefined } => ({}));
 
 function transferUnderWay(caller: Caller) {
@@ -29,13 +29,13 @@ const isWanted: Answer = (_, caller) => {
   return { show: transfer !== undefined && toldBy(signedIn(caller)).of !== transfer };
 };
 
-/** The bank sends what the user says. */
+/** The user says how much they have sent, and the transfer then has that amount. */
 const hearAmount: Answer = ({ amount = 0 }: { amount?: number }, caller) => {
   if (amount > 0 && transferUnderWay(caller)) announceTransfer(signedIn(caller), { currency: 'usd', amount });
   return hear({}, caller);
 };
 
-/** What the user's bank has to know to send dollars. */
+/** The page with the details that the user's bank needs for a transfer in dollars. */
 function transferPage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const missing = noDollarsYet(account, 'Send dollars');
@@ -96,7 +96,7 @@ function share(label: string): TypedNode {
   return { ...pill, attributes: { ...attributes, isFluid: true } };
 }
 
-/** How many dollars go to the user's bank. */
+/** The page for a withdrawal of dollars. */
 function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const missing = noDollarsYet(account, 'Withdraw dollars');
@@ -149,7 +149,7 @@ function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
   );
 }
 
-/** Dollars that come from the user's bank, and go there. */
+/** Deposits and withdrawals in dollars. */
 export const usMoney: Area = {
   operations: {
     fetchFeedbackLoopStatus: isWanted,

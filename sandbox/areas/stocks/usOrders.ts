@@ -10,7 +10,7 @@ import { companyLogo } from './logo';
 import { countOf, termsOf, type UsOrderArgs, usLimitPad, usPad } from './usPads';
 import { dollars } from './usStock';
 
-/** What is to be known of the price at which it trades. */
+/** Says at which price the order trades, and when. */
 function conditions({ stock, isSale, isLimit, price, limit = price }: ReturnType<typeof termsOf>) {
   if (stock.isClosed) return 'Its exchange is closed. Your order waits until it opens.';
   if (!isLimit) return 'The price moves until your order is at the exchange.';
@@ -20,7 +20,7 @@ function conditions({ stock, isSale, isLimit, price, limit = price }: ReturnType
     : 'Your order waits for its price. You can cancel it at any time.';
 }
 
-/** The order as it will be placed. */
+/** The page that shows the order before it is placed. */
 function preview(args: UsOrderArgs, { origin, world }: Caller): PageAnswer {
   const terms = termsOf(args);
   const { stock, isSale, isLimit, price, size, limit = price } = terms;
@@ -114,7 +114,7 @@ const order: Answer = ({ stockTicker = '', operation, orderType, ...wanted }: Or
   }
 };
 
-/** The words about an order, and its figures. */
+/** The headline about an order, and its figures. */
 function tell(placed: StockOrder): [headline: string, TypedNode] {
   const { name, isSale, isLimit, quantity, price, amount, state, fate } = placed;
   const small = (words: string) => note(words, { textAlign: 'center' });
@@ -137,7 +137,7 @@ function tell(placed: StockOrder): [headline: string, TypedNode] {
         line('Until', 'Its exchange opens'),
       ),
     ];
-  // nobody tells how some have gone
+  // some test amounts never get a result
   if (state === 'OPEN' || fate === 'isNeverTold')
     return ['Your order is on its way', small('You find it among your orders.')];
   const verb = isSale ? 'sold' : 'bought';
@@ -151,7 +151,7 @@ function tell(placed: StockOrder): [headline: string, TypedNode] {
   ];
 }
 
-/** What has come of an order. Without one, the user is led to all that there are. */
+/** The result of an order. Without one, the page leads to all orders. */
 function result({ apiData }: { apiData?: { order_id?: string } }, caller: Caller): PageAnswer {
   const placed = stockOrdersOf(signedIn(caller), 'USST').find(({ id }) => id === apiData?.order_id);
   const activeTab = placed && placed.state !== 'OPEN' ? 'history' : 'open';

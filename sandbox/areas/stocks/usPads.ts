@@ -7,7 +7,7 @@ import { balanceOf } from '../../world/wallet';
 import { companyLogo } from './logo';
 import { dollars } from './usStock';
 
-/** How the app names an order, to its pages. */
+/** How the app passes an order from page to page. */
 export interface UsOrderArgs {
   symbol?: string;
   mode?: string;
@@ -28,7 +28,7 @@ export function termsOf({ symbol, mode = '', orderType = '', ...more }: UsOrderA
     isSale,
     isLimit,
     price,
-    // an address may claim anything
+    // an address could hold anything
     size: Math.max(0, parseAmount(more.depositCoinAmount) ?? 0),
     limit: isLimit ? Number(more.limitPrice ?? price) : undefined,
   };
@@ -48,7 +48,7 @@ const parts = [
 ];
 const shares = [1, 2, 5].map((value) => ({ label: countOf(value), value }));
 
-/** How much of a stock is to be bought or sold. */
+/** The page for the size of an order. */
 export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
   const { stock, isSale, price } = termsOf(args);
   const { symbol, name, isClosed } = stock;
@@ -86,7 +86,7 @@ export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
   ];
 }
 
-/** Where the price of a limit order is named. */
+/** The page for the price of a limit order. */
 export function usLimitPad(args: UsOrderArgs, caller: Caller): PageAnswer {
   const { stock, isSale, price, size } = termsOf(args);
   const mode = isSale ? 'SELL' : 'BUY';

@@ -28,7 +28,7 @@ export const usStockRow = (stock: UsStock, origin: string) => node('assetCardLit
 export const usStockTile = (stock: UsStock, origin: string) =>
   node('assetCard', { ...look(stock, origin), variant: 'horizontal' });
 
-/** Leads to a page as soon as the user has an account for US stocks. */
+/** Opens a page if the user has an account for US stocks, else the next step to one. */
 export const withAccount = (page: string, params: object) =>
   ({ name: 'goToPagePostUSKycValidation', page, params: { ...params } }) as const;
 
@@ -38,11 +38,11 @@ const toOrder = (symbol: string, mode: 'BUY' | 'SELL') =>
 const heldOf = (symbol: string, caller: Caller) =>
   usPortfolio(signedIn(caller)).portfolio_balance.find((each) => each.symbol === symbol);
 
-/** What the user has of it. The app keeps the figures up to date, also after an order. */
+/** The user's holding of the stock. The figures follow the store, also after an order. */
 function holding({ symbol, name }: UsStock, held: ReturnType<typeof heldOf>): TypedNode {
   const figure = (field: string, value: string) =>
     stored(`user.usPortfolioData.portfolio_balance.${symbol}.${field}`, { value });
-  // no path of the store leads to BRK.B
+  // the dot in a symbol such as BRK.B would split a path of the store
   const figures = symbol.includes('.')
     ? [link('portfolio', 'Your portfolio', open('PORTFOLIO', { asset: 'USST' }))]
     : [

@@ -19,7 +19,7 @@ const row = (title: string, icon: Look['icon'], onClick: ActionRequest, look?: L
     actions: { onClick },
   });
 
-/** Leads to a page, which learns that the user comes from here. */
+/** Opens a page, and tells it that the user comes from the profile. */
 const to = (title: string, target: string, params?: ActionParams) =>
   open(target, {
     ...params,
@@ -40,7 +40,10 @@ function identityWords(account: Account): string {
   return missingSteps(account).includes('identity') ? 'We need it before you trade' : 'We know who you are';
 }
 
-/** The app knows the way, but not of a check that is too old, under review or refused. */
+/**
+ * Opens the next step of the identity check. The app only finds it by itself while no check is out of date, under
+ * review or refused.
+ */
 function toIdentity(account: Account): ActionRequest {
   const { check, isRecheckDue } = identityOf(account);
   if (isRecheckDue) return open('KCP');
@@ -163,7 +166,7 @@ const settings = (_: unknown, caller: Caller): PageAnswer =>
     ),
   );
 
-/** The pages about the user's account, and what they switch. */
+/** The pages about the user's account, and their switches. */
 export const account: Area = {
   pages: {
     getProfileLayoutV6: profile,

@@ -5,7 +5,7 @@ import { type Area, type Caller, Refusal, signedIn, webPage } from '../../server
 import { NOT_READY } from '../../world/accounts';
 import { articles, type Topic, topics } from './helpTree';
 
-// Whoever has forgotten the PIN must find help, too: none of these pages asks who the user is.
+// No page here asks who the user is, because users who have forgotten the PIN need help, too.
 
 const articleAt = (id: number, { origin }: Caller) => `${origin}/hc/articles/${id}`;
 
@@ -74,7 +74,7 @@ const ticketCard = contact('Write to us', 'We reply within 24 hours', 'edit_whit
 const opened = (screen_name: string) =>
   node('loadPageEvent', { eventDetails: { screen_name, event_name: 'Opened' } });
 
-/** How the app is to call what the user does in the search. */
+/** The names of the events of the search. */
 const logServiceEvent = {
   useEffect: event('Help Search Opened'),
   handleChange: event('Help Search Typed'),
@@ -95,7 +95,7 @@ const classes = [
   ['Fixed deposits', 'fixed-deposit'],
 ] as const;
 
-/** Articles that answer most questions. */
+/** The articles that are asked for most. */
 const ASKED_MOST = [1, 3, 9];
 
 const home = (_: unknown, caller: Caller) => ({

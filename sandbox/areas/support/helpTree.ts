@@ -1,4 +1,4 @@
-/** What the help centre has to say: topics, their parts, and articles in these. */
+/** The content of the help centre: topics, their parts, and the articles in them. */
 export interface Article {
   id: number;
   heading: string;
@@ -12,9 +12,9 @@ export interface Part {
 export interface Topic {
   id: number;
   title: string;
-  /** In Hinglish. */
+  /** The title in Hinglish. */
   other?: string;
-  /** As the app names the asset class; nothing for coins. */
+  /** The app's name for the asset class; empty for coins. */
   asset: '' | 'us-stocks' | 'mutual-funds' | 'fixed-deposit';
   parts: readonly Part[];
 }

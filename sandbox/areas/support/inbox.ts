@@ -8,10 +8,13 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** India's midnight is so many seconds before that of the world's clock. */
+/** By how many seconds India's clock is ahead of UTC. */
 const AHEAD = 5.5 * HOUR;
 
-/** So long ago, or less: it is still today, and the order of the messages holds in the first hours, too. */
+/**
+ * A time today, at most so many seconds ago. In the first hours of a day the times move closer together, so that the
+ * messages keep their order.
+ */
 function today(ago: number) {
   const now = Math.floor(Date.now() / 1000);
   const sinceMidnight = (now + AHEAD) % DAY;
@@ -48,7 +51,7 @@ const message = (name: string, at: number, { title, words, leadsTo, buttons = []
 
 type Message = ReturnType<typeof message>;
 
-/** What the engagement service has written, by its accounts for each asset class. */
+/** The messages of the engagement service, by its account for each asset class. */
 const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => ({
   'local-crypto': [
     message('price', today(5 * MINUTE), {
@@ -84,7 +87,7 @@ const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => (
   ],
 });
 
-/** They come anew with the accounts, when the sandbox is reset. */
+/** The messages belong to the accounts, so that a reset of the sandbox renews both. */
 const inboxes = new WeakMap<object, ReturnType<typeof writeMessages>>();
 function inboxOf({ world, origin }: Caller, account = ''): Message[] {
   const written = inboxes.get(world.accounts) ?? writeMessages(origin);
@@ -130,7 +133,7 @@ const nothing = [empty('Nothing new', 'When there is something to tell, you find
 
 const allowed = 'isNotificationEnabled';
 
-/** What the user is told of, and where. */
+/** The notification settings: what the user is told of, and where. */
 const choices = page(
   'Notification settings',
   section(

@@ -10,13 +10,13 @@ import { loader, result } from './result';
 
 type OrderArgs = TradeArgs & { offerReferenceId?: string };
 
-/** Orders at the price that is named, or else at that of the moment. */
+/** Places an order at the price that was offered, or else at the current one. */
 function order({ offerReferenceId, ...args }: OrderArgs, caller: Caller): CoinOrder {
   const account = signedIn(caller);
   return place(account, offerReferenceId ?? quote(account, termsOf(args)).id);
 }
 
-/** What an order is answered with. One that is refused has cost nothing. */
+/** Answers an order. A refusal costs the user nothing. */
 const ordering =
   (answer: (order: CoinOrder, caller: Caller) => object): Answer =>
   (args: OrderArgs, caller) => {
@@ -33,7 +33,7 @@ const ordering =
 
 const accepted = ordering(() => ({ status: 'SUCCESS' }));
 
-/** How an instant order is doing, in the words of the exchange. */
+/** The state of an instant order, in the terms of the exchange. */
 function progress({ id, state }: CoinOrder) {
   const isDone = state === 'SUCCESS' || state === 'PARTIAL';
   const [status, order_status] = isDone

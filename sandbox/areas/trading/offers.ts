@@ -16,12 +16,12 @@ import {
 } from '../../world/orders';
 import { balanceOf, FEE } from '../../world/wallet';
 
-/** How the app names a trade, to a page or to whoever makes an offer. */
+/** How the app describes a trade, to a page or in a request for a price. */
 export interface TradeArgs {
   symbol?: string;
   mode?: string;
   orderType?: string;
-  /** With which the order pad opens. */
+  /** The kind of order that is selected at first. */
   selectedOrderType?: string;
   depositCoin?: string;
   destinationCoin?: string;
@@ -33,7 +33,7 @@ export interface TradeArgs {
   startDate?: number;
 }
 
-/** What the user wants, as the order book reads it. */
+/** Turns the app's description into the terms of an order. */
 export function termsOf(args: TradeArgs, type?: OrderType): Terms {
   const { symbol, mode, depositCoin = 'inr', destinationCoin, startDate } = args;
   const isSale = mode ? mode.toUpperCase() === 'SELL' : depositCoin !== 'inr';
@@ -65,7 +65,7 @@ export function limitsOf(coin: Coin, isSale: boolean) {
   };
 }
 
-/** What the order pad is told of a fee that comes on top. */
+/** What the order pad needs to know about a fee that comes on top. */
 export function feesOf(account: Account, coin: Coin, isSale: boolean) {
   const isOnTop = hasFeeOnTop(coin);
   const balance = balanceOf(account, isSale ? coin.symbol : 'inr');
@@ -74,7 +74,7 @@ export function feesOf(account: Account, coin: Coin, isSale: boolean) {
     isFeeOutEnabledCoin: isOnTop,
     max_trade_amount: isOnTop ? Number(most) : 0,
     net_fee_factor: isOnTop ? FEE : 0,
-    // with this one the pad asks what each purchase costs
+    // for this coin the pad asks the backend for the total of each purchase
     isFadeEnabled: coin.symbol === 'bnb' && !isSale,
     total_payable_amount: 0,
   };
@@ -95,7 +95,7 @@ const offered = ({ id, rate, coin, isSale, amount, gets, fee, expiresAt }: Quote
 
 type Asked = TradeArgs & { interval_unit?: number };
 
-/** What the order pad asks for while an amount is entered, and as it leads on. */
+/** What the order pad requests while an amount is entered, and before the next page. */
 export const offers: Record<string, Answer> = {
   fetchMinMaxConfig: ({ coin = '', isBuyType = true }: { coin?: string; isBuyType?: boolean }) => {
     const found = coinBySymbol.get(coin);
@@ -104,7 +104,7 @@ export const offers: Record<string, Answer> = {
   getMaxTradedAmount: ({ params = {} }: { params?: { userInput?: number } }) => ({
     data: { total_payable_amount: Number(multiply(params.userInput ?? 0, 1 + FEE)), isFadeEnabled: true },
   }),
-  // only limit orders begin with it
+  // only limit orders ask for this price
   fixedRateOffer: (args: Asked, caller) => ({
     data: offered(quote(signedIn(caller), termsOf(args, 'LIMIT'))),
   }),

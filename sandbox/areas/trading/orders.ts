@@ -24,10 +24,10 @@ export const ordersOfKind =
 
 interface Params {
   order?: string;
-  /** What the order itself has answered. */
+  /** The backend's answer to the order. */
   apiData?: { order_id?: string };
 }
-/** What has come of an order. Without one there is no success to tell of, and the user sees all that there are. */
+/** The result of an order. Without one there is no success to show, so the page lists all orders. */
 export function receipt({ params = {} }: { params?: Params }, caller: Caller): PageAnswer {
   const id = params.order ?? params.apiData?.order_id;
   const orders = ordersOf(signedIn(caller));

@@ -69,7 +69,7 @@ function form(coin: Coin, isSale: boolean, isPlan: boolean, caller: Caller) {
   });
 }
 
-/** Where an order for a coin begins. Whoever names none buys Bitcoin. */
+/** Where an order for a coin begins. A request that names no coin is for Bitcoin. */
 export function tradeInput({ symbol, mode = '', selectedOrderType }: TradeArgs, caller: Caller): PageAnswer {
   const coin = coinBySymbol.get(symbol || 'btc');
   if (!coin) throw new Refusal(404, 'We do not know this coin');
@@ -82,7 +82,7 @@ export function tradeInput({ symbol, mode = '', selectedOrderType }: TradeArgs, 
 export const orderPad = ({ params = {} }: { params?: TradeArgs }, caller: Caller): PageAnswer =>
   tradeInput(params, caller);
 
-/** Where the price of a limit order is named. */
+/** The page for the price of a limit order. */
 export function limitPad(args: TradeArgs): PageAnswer {
   const { coin, isSale, amount } = termsOf(args, 'LIMIT');
   const rate = rateFor(coin, isSale);

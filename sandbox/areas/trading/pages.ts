@@ -20,7 +20,7 @@ const MOST = 100_000;
 export const coinPage = ({ symbol, name }: Coin, title: string, ...nodes: readonly TypedNode[]) =>
   pictured(title, [node('coinIcon', { name: symbol, alt: name, size: 'md' })], ...nodes);
 
-/** One of several coins to choose from, with what speaks for it. */
+/** One of several coins to choose from, with a reason to choose it. */
 export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, about: string) =>
   box(
     {
@@ -38,7 +38,7 @@ export const coinChoice = (coin: Coin, origin: string, onClick: ActionRequest, a
     node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' }),
   );
 
-/** In the middle of a page: the coin, and how much of it or for it. */
+/** The coin and an amount, in the middle of a page. */
 export const headline = (picture: TypedNode, label: string, figure: string) =>
   box(
     { alignItems: 'center', gap: 4, pt: 'xl', pb: 'xl' },
@@ -82,7 +82,7 @@ export function calculator(amount: string) {
   );
 }
 
-/** Leads on to the order with the amount in the entry. */
+/** The button that goes on with the amount in the entry. */
 export const checkOrder = (amount: string) =>
   whenAmountIsFine(
     amount,

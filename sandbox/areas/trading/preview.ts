@@ -33,7 +33,9 @@ export function conditions(terms: CoinOrder['terms']): TypedNode[] {
   return [line('First purchase', 'Today'), line('Next purchase', next)];
 }
 
-/** How far a limit is from the market, and what that leads to: nobody reads seven digits twice. */
+/**
+ * How far a limit is from the market, and what that leads to, because a wrong digit in a long price is easily missed.
+ */
 function distance(terms: Quote): TypedNode {
   const { coin, isSale, price = 0, days = 7 } = terms;
   const percent = Math.round(100 * (price / rateFor(coin, isSale) - 1));
@@ -132,7 +134,7 @@ function orderButton(offer: Quote, title: string, seconds: number): TypedNode {
   });
 }
 
-/** The order as it will be placed, at a price of its own each time it is asked for. */
+/** The page that shows the order before it is placed. Each request gets a new price. */
 export function preview(args: TradeArgs, caller: Caller): PageAnswer {
   const { quoteSeconds } = caller.world;
   try {

@@ -19,11 +19,11 @@ export const loader: PageAnswer = [
   },
 ];
 
-/** The words about an order, and its figures. */
+/** The headline about an order, and its figures. */
 function tell(order: CoinOrder): [headline: string, ...TypedNode[]] {
   const { terms, state, paid, got, amount } = order;
   const { coin, isSale, type, pays } = terms;
-  // nobody tells how this one went
+  // this test amount never gets a result
   const isUntold = fateOf(terms.amount) === 'isNeverTold';
   const small = (words: string) => note(words, { textAlign: 'center' });
   if (state === 'FAILED') return ['Your order has failed', small('It has cost you nothing.')];
@@ -57,10 +57,10 @@ interface ResultArgs {
   totalTradeCount?: number;
 }
 
-/** What has come of an order. Without one, the user is led to all that there are. */
+/** The result of an order. Without one, the page leads to all orders. */
 export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller: Caller): PageAnswer {
   const order = coinOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
-  // what is over stands under another tab than what is still open
+  // finished orders are in another tab than open ones
   const tab = order && !order.isOpen ? { activeTab: 'history' } : {};
   const toOrders = button('My orders', open('ORDERS', tab), { variant: 'secondary' });
   if (!order) return [text('Your orders', { variant: 'header3', weight: 800 }), toOrders];
@@ -75,6 +75,6 @@ export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller
     { type: 'showNps', attributes: { isVisible: isRated } } as object as TypedNode,
     askForReview,
   ];
-  // it shows what the user has of the coin
+  // that page shows the user's coins, so it is loaded again
   return { components, onInit: { actions: [{ name: 'refetchPage', params: { pageName: 'ENGINE' } }] } };
 }

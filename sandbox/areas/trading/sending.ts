@@ -80,7 +80,7 @@ export function sentCard({ id, coin, amount, fee, to, sentAt, state }: Required<
   };
 }
 
-/** For whoever has not said yet what they want to send. */
+/** Lets the user choose the coin that they want to send. */
 function whichCoin(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const held = Object.keys(walletOf(account).coins).map(coinOf);

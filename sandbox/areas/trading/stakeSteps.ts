@@ -101,7 +101,7 @@ function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
   );
 }
 
-/** What coins can earn, for whoever comes to look. */
+/** The page that shows what coins can earn. */
 function overview(_: unknown, caller: Caller): PageAnswer {
   const locked = stakesOf(signedIn(caller)).filter((stake) => stateOf(stake) === 'locked_in').length;
   return page(
@@ -113,7 +113,7 @@ function overview(_: unknown, caller: Caller): PageAnswer {
   );
 }
 
-/** The newer way to lock coins, on which each answer leads on. */
+/** The newer way to stake coins, on which each answer names the next page. */
 export const stakeSteps: Area = {
   operations: {
     intendStake: ({ params = {} }: Step, caller) => {

@@ -38,7 +38,7 @@ const offered = ({ coin, rate, days, least, most }: Offer, { account, origin }: 
 
 export const choice = (offer: Offer, { origin }: Caller, onClick: ActionRequest) =>
   coinChoice(offer.coin, origin, onClick, earns(offer));
-/** Where the user says how much of the coin is to earn. */
+/** Opens the form for the amount of a stake. */
 export const toAmount = (offer: Offer, caller: Caller) =>
   open('STAKING_BUY', { data: offered(offer, caller) });
 const choices = (caller: Caller) => offers.map((offer) => choice(offer, caller, toAmount(offer, caller)));
@@ -135,7 +135,7 @@ const form: PageAnswer = [
   }),
 ];
 
-/** What the user learns before they confirm. */
+/** What a stake will bring, which the user sees before they confirm it. */
 export const brings = ({ offer, amount }: Intent) => [
   { title: 'Worth today', value: roughly(amount * rateAt(offer.coin)) },
   { title: 'You earn about', value: quantity(offer.coin, rewardOf(offer, amount)) },
@@ -145,14 +145,14 @@ export const brings = ({ offer, amount }: Intent) => [
   },
 ];
 
-/** Three pages lie between the offer and the end. */
+/** goes back over the three pages between the offer and the result */
 const toStakes = button('See what is locked', {
   name: 'popStackAndNavigation',
   page: 'STAKING_HOME',
   params: { count: 3, createPage: true, tab: 1 },
 });
 
-/** What has come of it. */
+/** The page with the result of a stake. */
 export function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
   const { coin } = offer;
   const words = (text: string) => note(text, { textAlign: 'center' });

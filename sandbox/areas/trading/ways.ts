@@ -5,7 +5,7 @@ import type { Coin } from '../../world/market';
 import { offerFor } from '../../world/stakes';
 import { toAmount } from './staking';
 
-// What a holding can do beside being sold. Its card in the portfolio and the page of its coin lead there.
+// Other things to do with a coin than to sell it. The card in the portfolio and the page of the coin link to them.
 
 export const toSending = ({ symbol }: Coin) => open('SEND_CRYPTO', { currency: symbol });
 

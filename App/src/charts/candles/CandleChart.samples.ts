@@ -8,7 +8,7 @@ import { CandleChart } from './CandleChart';
 const HOUR = 3_600_000;
 const now = Math.floor(Date.now() / HOUR) * HOUR;
 
-/** Prices that wander from one candle to the next, the same at each visit. */
+/** Random-looking candles, which are the same at each visit. */
 function wandering(count: number, step: number, first: number, drift: number): readonly Candle[] {
   const chance = (i: number) => (Math.sin(i * i + 99 * drift) * 1000) % 1;
   let open = first;
@@ -24,7 +24,7 @@ function wandering(count: number, step: number, first: number, drift: number): r
 
 const steps = [HOUR / 4, 2 * HOUR, 8 * HOUR, 96 * HOUR];
 
-/** In its place, with the buttons below it. */
+/** A candle chart inside an `AssetChart`, with the buttons below it. */
 function Coin() {
   const [selected, onSelect] = useState(0);
   const candles = useMemo(

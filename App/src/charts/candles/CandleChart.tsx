@@ -23,9 +23,9 @@ export interface CandleChartProps {
   /** Oldest first. The same list as long as nothing in it has changed. */
   candles: readonly Candle[];
   isLoading?: boolean;
-  /** Without candles and not loading, the chart says so and offers this. */
+  /** Loads the candles again. The link for it appears only when there are none. */
   onRetry?: () => unknown;
-  /** Of prices. */
+  /** How many decimals a price has. */
   decimals?: number;
   currency?: string;
   /** What it shows, for those who do not see it: "Bitcoin, 1D". */
@@ -33,7 +33,7 @@ export interface CandleChartProps {
   height?: number;
 }
 
-/** How a price has moved in equal times, each of them a candle. */
+/** A candle chart: each candle shows how a price moved in one stretch of time. */
 export function CandleChart({ candles, isLoading, onRetry, height = 385, ...props }: CandleChartProps) {
   const { decimals, currency = 'INR', label = 'Prices' } = props;
   const [{ shown, turn }, setShown] = useState({ shown: candles, turn: 0 });
@@ -46,7 +46,7 @@ export function CandleChart({ candles, isLoading, onRetry, height = 385, ...prop
     );
   }
   const look = { symbol: currencySymbol(currency), decimals };
-  // another series has a view of its own
+  // a new list of candles starts afresh: the newest ones are visible, and none is chosen
   return (
     <Passing isPassing={isLoading}>
       <Candles key={turn} candles={candles} look={look} label={label} height={height} />
@@ -138,7 +138,7 @@ function Candles({ candles, look, label, height }: CandlesProps) {
   );
 }
 
-/** All that the candles tell, as a line of prices. */
+/** All prices of the candles in one list, for the description that screen readers get. */
 const pricesOf = (candles: readonly Candle[]) =>
   candles.flatMap(({ time, open, high, low, close }) =>
     [open, high, low, close].map((price) => ({ time, price })),

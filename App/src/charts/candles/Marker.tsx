@@ -18,7 +18,7 @@ interface MarkerProps {
 
 const WIDTH = 164;
 
-/** A guide through the chosen candle, and above it a bubble that tells of it. */
+/** A vertical line through the chosen candle, and above it a bubble with its prices and its time. */
 export function Marker({ candle, start, span, facts, size, beyond }: MarkerProps) {
   const { text, tokens } = useTheme();
   const guide = useAnimatedStyle(() => ({

@@ -32,19 +32,19 @@ test.each([
   ['stays with one that is seen', viewWith(20, { start: 7, span: 50 }, 96), { start: 7, span: 50 }],
 ])('the view %s', (_, view, expected) => expect(view).toEqual(expected));
 
-test('a finger beside the candles is at the nearest', () => {
+test('a finger beside the candles chooses the nearest one', () => {
   const view = { start: 46, span: 50 };
   expect([-0.1, 0.5, 1.2].map((at) => candleAt(at, view, 96))).toEqual([41, 71, 95]);
 });
 
-test('the prices follow the candles on show, those at the edges included', () => {
+test('the price scale fits all visible candles, also those that are cut by the edges', () => {
   expect(reachOf(candles, { start: 46.5, span: 40 })).toEqual({ min: 98 + 46, max: 103 + 86 });
   expect(reachOf(candles, { start: -1e-9, span: 40 })).toEqual({ min: 98, max: 103 + 39 });
   const still = { time: 1, open: 50, high: 50, low: 50, close: 50 };
   expect(reachOf([still], { start: 0, span: 1 })).toEqual({ min: 49.5, max: 50.5 });
 });
 
-test('a candle is a wick with a body, among those of its direction', () => {
+test('a candle is drawn as a wick with a body, together with the others of its direction', () => {
   const falling = { time: 1, open: 8, high: 10, low: 0, close: 4 };
   const draw = (isRising: boolean) =>
     outlineOf([falling], isRising, { start: 0, span: 1 }, { min: 0, max: 10 }, { width: 100, height: 50 });
@@ -52,7 +52,7 @@ test('a candle is a wick with a body, among those of its direction', () => {
   expect(draw(true)).toBe('');
 });
 
-test('an answer without a part of a candle leaves that one out', () => {
+test('a candle that lacks one of its prices is left out', () => {
   const answer = {
     x: [1727427600, 1727431200000],
     open: ['1,000.5', 2],

@@ -11,7 +11,7 @@ export interface CandleAnswer {
   shadowL?: readonly unknown[];
 }
 
-/** What lacks a price or its time is left out: it could not be shown truly. */
+/** Leaves out candles that lack a price or their time: they could not be drawn correctly. */
 export const parseCandles = ({ x = [], open, close, shadowH, shadowL }: CandleAnswer): readonly Candle[] =>
   x.flatMap((time, i) => {
     const candle = {

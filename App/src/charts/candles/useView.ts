@@ -8,13 +8,13 @@ import { candleAt, type View, viewOf, viewWith, zoomed } from './view';
 /** No candle is chosen. */
 export const NONE = -1;
 
-/** Milliseconds after which a finger that rests is not about to move the view. */
+/** After this many milliseconds, a resting finger reads prices instead of moving the view. */
 const REST = 200;
 const glide = { duration: 200 };
 
 /**
- * What of the candles is on show, and which of them is chosen. Both change without drawing a component. The view opens
- * on the newest candles, and whoever moves it chooses none.
+ * Which candles are visible, and which one is chosen. Both change without a render. The view opens at the newest
+ * candles; dragging or zooming it clears the choice.
  */
 export function useView(count: number, width: number) {
   const newest = viewOf({ start: count, span: Number.POSITIVE_INFINITY }, count);
@@ -43,10 +43,10 @@ export function useView(count: number, width: number) {
 
   const drag = Gesture.Pan()
     .maxPointers(1)
-    // above and below it the page is scrolled
+    // a vertical drag is left to the page, which scrolls
     .activeOffsetX([-6, 6])
     .failOffsetY([-12, 12])
-    // a finger stops a view that runs on
+    // a touch stops a view that is still gliding
     .onBegin(() => cancelAnimation(start))
     .onChange(({ changeX }) => {
       const { start, span } = view();
@@ -58,11 +58,11 @@ export function useView(count: number, width: number) {
       start.set(withDecay({ velocity, deceleration: 0.99, clamp: [0, count - span] }));
     });
 
-  /** What was on show when two fingers came down, and where between them it is now. */
+  /** The view when a pinch began, and the middle between its two fingers as a share of the width. */
   const before = useSharedValue(newest);
   const between = useSharedValue(0.5);
   const pinch = Gesture.Pinch()
-    // the pinch's own focal point counts from the window's edge in a browser
+    // worked out here, because in a browser the pinch's own focal point counts from the edge of the window
     .onTouchesMove(({ allTouches: [one, other] }) => {
       if (one && other) between.set((one.x + other.x) / 2 / width);
     })
@@ -83,7 +83,7 @@ export function useView(count: number, width: number) {
     .onEnd(({ x, pointerType }) => {
       const last = chosen.get();
       choose(x);
-      // the one under a mouse is chosen as it is
+      // a second tap clears the choice; a click does not, because the mouse already chose the candle by pointing at it
       if (chosen.get() === last && pointerType !== PointerType.MOUSE) chosen.set(NONE);
     });
   return {
@@ -92,14 +92,14 @@ export function useView(count: number, width: number) {
     chosen,
     gesture: Gesture.Race(Gesture.Simultaneous(drag, pinch), read, tap),
     choose,
-    /** Chooses a candle, wherever it is. */
+    /** Chooses a candle, and moves the view if the candle is out of sight. */
     show: (candle: number) => {
       const next = viewWith(candle, view(), count);
       chosen.set(candle);
       start.set(withTiming(next.start, glide));
     },
     zoom: (factor: number) => look(zoomed(view(), factor, 0.5, count)),
-    /** A wheel that is turned up or down scrolls the page. */
+    /** Moves or zooms the view by mouse wheel. Returns false for a vertical turn, which scrolls the page. */
     turn: ({ x, across, down, isPinch }: Turn) => {
       if (isPinch) look(zoomed(view(), Math.exp(-down / 100), x / width, count));
       else if (Math.abs(across) > Math.abs(down)) {

@@ -2,13 +2,19 @@ import type { Size } from '@/charts/line/corners';
 import type { Candle } from '@/charts/model/points';
 import { heightOf, type PriceScale, roomy } from '@/charts/model/scale';
 
-/** The part of the candles that is on show: from where on, and how many. Both count in candles, and parts of them. */
+/**
+ * The visible part of the candles: where it starts, and how many it spans. Both are counted in candles and can be
+ * fractions.
+ */
 export interface View {
   start: number;
   span: number;
 }
 
-/** Fewer would be bars, more would be hairs. A shorter series is shown whole. */
+/**
+ * The fewest and the most candles in the view: fewer would look like bars, more like hairs. A shorter series is shown
+ * whole.
+ */
 const FEWEST = 40;
 const MOST = 50;
 
@@ -17,21 +23,21 @@ const clamp = (value: number, least: number, most: number) => {
   return Math.min(most, Math.max(least, value));
 };
 
-/** The nearest view to the wanted one that the series has. */
+/** Limits a view to the candles that exist, and to the allowed number of them. */
 export function viewOf({ start, span }: View, count: number): View {
   'worklet';
   const fitting = clamp(span, Math.min(FEWEST, count), Math.min(MOST, count));
   return { start: clamp(start, 0, count - fitting), span: fitting };
 }
 
-/** The same view with more or fewer candles. The one at this share of the width stays where it is. */
+/** Zooms a view. The candle at `at`, a share of the width, stays in its place. */
 export function zoomed({ start, span }: View, factor: number, at: number, count: number): View {
   'worklet';
   const { span: next } = viewOf({ start, span: span / factor }, count);
   return viewOf({ start: start + at * (span - next), span: next }, count);
 }
 
-/** The view that comes nearest to this one and has the whole candle in it. */
+/** The nearest view that shows the whole candle. */
 export const viewWith = (candle: number, { start, span }: View, count: number): View =>
   viewOf({ start: clamp(start, candle + 1 - span, candle), span }, count);
 
@@ -41,13 +47,13 @@ export function candleAt(at: number, { start, span }: View, count: number): numb
   return clamp(Math.floor(start + at * span), 0, count - 1);
 }
 
-/** The first candle on show. A view that glides to the oldest may pass it by a hair. */
+/** The first visible candle. Never below 0, although a gliding view can slightly overshoot the oldest candle. */
 const firstOf = ({ start }: View) => {
   'worklet';
   return Math.max(0, Math.floor(start));
 };
 
-/** The prices between which the candles on show lie. */
+/** The price range of the visible candles. */
 export function reachOf(candles: readonly Candle[], view: View): PriceScale {
   'worklet';
   let [min, max] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
@@ -59,7 +65,7 @@ export function reachOf(candles: readonly Candle[], view: View): PriceScale {
   return roomy(min, max);
 }
 
-/** Of the place that a candle has. */
+/** Width of a candle's body as a share of its place; its greatest width, and that of the wick, in pixels. */
 const BODY = 0.7;
 const WIDEST = 12;
 const WICK = 1;
@@ -88,7 +94,7 @@ export function outlineOf(
       const bottom = height * (middle + grown * (heightOf(lower, scale) - middle));
       const left = (i + 0.5 - start) * place - breadth / 2;
       const tall = Math.max(1, bottom - top);
-      // a tenth of a pixel is enough
+      // one decimal is precise enough, and keeps the path short
       return `M${left.toFixed(1)} ${top.toFixed(1)}h${breadth.toFixed(1)}v${tall.toFixed(1)}h-${breadth.toFixed(1)}z`;
     };
     outline += bar(high, low, WICK) + bar(Math.max(open, close), Math.min(open, close), body);

@@ -7,17 +7,17 @@ import { PortfolioGraph } from './PortfolioGraph';
 export interface AssetGraphProps {
   /** "CRYPTO", "PORTFOLIO_ANALYSIS_GRAPH", or the kind of an asset whose price does not move all the time. */
   category: string;
-  /** Of a coin in small letters, as in `allCoins`. */
+  /** The symbol of the coin in lower case, as in `allCoins`. */
   symbol?: string;
-  /** Of the day, as long as no live price tells it. */
+  /** Today's change in percent, until a live price brings a newer one. */
   percentChange?: number | string;
-  /** Other ranges than the day can be had, too. */
+  /** Also loads other ranges than today. Without it, they stay empty. */
   shouldFetch?: boolean;
   /** The range that is shown first. */
   defaultGraphIndex?: number;
   /** How many decimals a price has. */
   precisionTypeDetails?: { price?: number | string };
-  /** The events of a press on a range, and on the button for candles. */
+  /** The events that are logged for a press on a range, and on the button for candles. */
   logServiceEvent?: { timeClicked?: AnyRecord; graphTypeClicked?: AnyRecord };
   /** Times below the line. */
   showXAxisScale?: boolean;
@@ -26,7 +26,7 @@ export interface AssetGraphProps {
   scrollAniValues?: PageScroll;
 }
 
-/** How a coin or a fund has fared; or the user's portfolio, beside the market. */
+/** The price chart of a coin or a fund, or the user's portfolio compared with the market. */
 export const AssetGraph = widget<AssetGraphProps>('AssetGraph', { required: ['category'] }, (props) =>
   props.category === 'PORTFOLIO_ANALYSIS_GRAPH' ? (
     <PortfolioGraph {...props} />

@@ -21,7 +21,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
   const [selected, select] = useState(RANGES[defaultGraphIndex] ? defaultGraphIndex : 0);
   const [isCandles, setCandles] = useState(false);
   const isFocused = useFocused();
-  // whoever comes back finds the line
+  // a user who returns to the page sees the line again
   if (isCandles && !isFocused) setCandles(false);
   useEffect(() => {
     if (isFocused) hapticFeedback('soft');
@@ -35,7 +35,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
   const decimals = parseAmount(precisionTypeDetails?.price) ?? parseAmount(coin.decimals);
 
   const { key } = RANGES[selected]!;
-  // the page may open before it is known which price of the coin counts: then all ranges are asked for anew
+  // which kind of price counts may be known only after a range has loaded: then that range is fetched again
   const priced = (range: string) => (coin.isLTP ? `${range} of trades` : range);
   const { series, kept, isLoading, hasFailed, refetch } = useRangeSeries<CoinPrices>({
     range: priced(isCandles ? `${key} candles` : key),
@@ -47,7 +47,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
   });
   const { index, entry, candles } = series ?? { index: selected };
   const day = (own(kept, priced('day')) ?? kept.day)?.entry;
-  // the page around the chart tells what it shows, as long as the user sees it
+  // the page around the chart shows these figures; a covered page must not overwrite those of the visible one
   useEffect(() => {
     if (!isFocused) return;
     put('graph', {
@@ -56,7 +56,7 @@ export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: 
     });
   }, [isFocused, index, entry, day, decimals]);
 
-  // the returns beside the value of a fund are those of the same time
+  // the page of a fund shows the returns over the same range as the chart
   const isFund = category === 'MUTUAL_FUNDS';
   useEffect(() => {
     if (isFund && isFocused) put('graph', { percentChangeMutualFunds: `one_${RANGES[index]!.key}` });

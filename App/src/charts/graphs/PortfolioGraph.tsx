@@ -13,7 +13,7 @@ import type { AssetGraphProps } from './AssetGraph';
 import { useRangeSeries } from './useRangeSeries';
 import { EMPTY, FAILED } from './words';
 
-/** What the backend answers. Each series has the chosen range alone. */
+/** The answer of the backend. Each series contains only the chosen range. */
 interface Answer {
   comparisionDataTimeLine?: readonly TimeRange[];
   graphComparisonPoints?: readonly ChartSeries[];
@@ -25,7 +25,7 @@ interface Answer {
 }
 
 interface Comparison {
-  /** Of the range. */
+  /** The place of the range in `ranges`. */
   index: number;
   ranges: readonly TimeRange[];
   lines: readonly (readonly Point[])[];
@@ -40,7 +40,7 @@ const page = 'PORTFOLIO_ANALYSIS';
 
 async function fetchComparison(index: number, last: Comparison | undefined, signal: AbortSignal) {
   logService({
-    // this is how the events are counted
+    // the stray quote is part of the name under which these events are counted
     name: "Portfolio Analysis graph data Called'",
     amplitudeProperties: { graphData: 'PORTFOLIO_ANALYSIS_GRAPH', page },
   });
@@ -76,7 +76,7 @@ export function PortfolioGraph({ defaultGraphIndex = 0, ...props }: AssetGraphPr
     isPassing: true,
     load: (signal) => fetchComparison(selected, last, signal),
   });
-  // what there is to choose from stays when a range fails
+  // the ranges to choose from stay when one of them fails to load
   if (series && series !== last) setLast(series);
   const { ranges = [], days = 0 } = last ?? {};
   const { text } = useTheme();

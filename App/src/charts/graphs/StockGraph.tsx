@@ -23,7 +23,7 @@ import { FAILED } from './words';
 export interface StockGraphProps {
   /** "INDIAN_EQUITIES": the line of today fills the trading day. */
   category: string;
-  /** What the backend knows it by. */
+  /** The symbol by which the backend knows the stock. */
   symbol?: string;
   symObj?: {
     /** The name under which the exchange streams its price. */
@@ -32,9 +32,9 @@ export interface StockGraphProps {
     sectorName?: string;
     assetClass?: string;
   } & AnyRecord;
-  /** What there is to choose from. */
+  /** The ranges to choose from. */
   graphDataSet: readonly TimeRange[];
-  /** The range that is shown first, and to whoever comes back. */
+  /** The range that is shown first, and again when the user returns to the page. */
   defaultGraphIndex?: number;
   /** The change over each range in percent, by its key. */
   returnsData?: Readonly<Record<string, number | string>>;
@@ -42,20 +42,20 @@ export interface StockGraphProps {
   precisionTypeDetails?: { price?: number | string };
   /** Share of the window's height. */
   graphDisplayPercentage?: number;
-  /** Minutes of a trading day, as long as no answer tells them. */
+  /** Minutes of a trading day, until the backend tells them. */
   realTimeDataPointsCount?: number;
-  /** Live prices go on with every range, not only with the day's. */
+  /** The live price continues the line of every range, not only that of today. */
   isCompleteGraphSetRealTime?: boolean;
-  /** Share of the prices by which the scale reaches beyond them. */
+  /** How far the scale reaches beyond the prices, as a share of them. */
   scaleAxisValue?: number;
   displayBackgroundGrid?: boolean;
   isGridHorizontallyExpanded?: boolean;
-  /** Of the events. */
+  /** The asset class that is logged with events. */
   eventCategory?: string;
 }
 
 interface StockPrices {
-  /** Of the range. */
+  /** The place of the range in `graphDataSet`. */
   index: number;
   entry: RangeEntry;
   /** Minutes of a trading day. */
@@ -64,7 +64,7 @@ interface StockPrices {
 
 const TODAY = 'one_day';
 
-/** How an Indian stock or index has fared. */
+/** The price chart of an Indian stock or index. It loads the prices itself. */
 export const StockGraph = widget<StockGraphProps>(
   'StockGraph',
   { required: ['category'], isUsable: ({ graphDataSet }) => graphDataSet?.length > 0 },
@@ -79,7 +79,7 @@ function Stock({ symbol, symObj = {}, graphDataSet: ranges, ...props }: StockGra
   const first = ranges[props.defaultGraphIndex ?? 0] ? (props.defaultGraphIndex ?? 0) : 0;
   const [selected, select] = useState(first);
   const isFocused = useFocused();
-  // whoever comes back finds the first range again
+  // a user who returns to the page sees the first range again
   if (!isFocused && selected !== first) select(first);
   useEffect(() => {
     setEntries({ currentAssetPriceChangeOnTimeline: {} });
@@ -158,7 +158,7 @@ function Stock({ symbol, symObj = {}, graphDataSet: ranges, ...props }: StockGra
   );
 }
 
-/** The page around the chart tells the change over its range, as long as the user sees it. */
+/** Puts the prices into the store while the user sees the chart: the page around it shows the change over the range. */
 function usePublished(kept: Readonly<Record<string, StockPrices>>, range: string) {
   const isFocused = useFocused();
   useEffect(() => {

@@ -9,7 +9,7 @@ import { ask } from '@/data/graphql/ask';
 import type { RangeEntry } from '@/data/store/graph';
 import { rangeEntry } from './rangeEntry';
 
-/** How an asset has fared over one of the ranges: as a line, or as candles. */
+/** The prices of an asset over one range: as a line, or as candles. */
 export interface CoinPrices {
   /** Of the range. */
   index: number;
@@ -17,7 +17,7 @@ export interface CoinPrices {
   candles?: readonly Candle[];
 }
 
-/** What the answer with a line says by itself. */
+/** The figures of a range, worked out from its candles. An answer for a line brings them. */
 function figuresOf(candles: readonly Candle[]): Omit<RangeEntry, 'prices'> {
   const [first, last] = [candles[0], candles.at(-1)];
   if (!first || !last) return {};
@@ -48,7 +48,7 @@ export async function fetchCoinPrices(
   return { index, candles, entry: { prices: [], ...figuresOf(candles) } };
 }
 
-/** What the page around the chart shows of its range. Without prices it is only told which one that is. */
+/** The figures of a range for the page around the chart. Without prices, only the name of the range. */
 export function rangeFigures(index: number, entry: Partial<RangeEntry> = {}, decimals?: number) {
   const { graphLabel } = RANGES[index]!;
   const { max_price, min_price, change_percent, change_percentage = change_percent } = entry;
@@ -63,7 +63,7 @@ export function rangeFigures(index: number, entry: Partial<RangeEntry> = {}, dec
   };
 }
 
-/** The same of the day, whatever range is on show. */
+/** The highest and the lowest price of today, whichever range is visible. */
 export function dayFigures({ max_price, min_price }: Partial<RangeEntry> = {}, decimals = 8) {
   if (!max_price || !min_price) return {};
   const text = (price: number) =>

@@ -21,7 +21,7 @@ const line = (...prices: number[]) => ({
 });
 
 const choose = (name: string) => act(async () => void fireEvent.click(screen.getByRole('radio', { name })));
-/** What the chart tells those who do not see it, up to its first price. */
+/** The description of the chart for screen readers, up to its first price. */
 const shown = () => screen.queryByRole('slider')?.getAttribute('aria-label')?.split(' on ')[0];
 const figures = () => store.getState().graph.timeIndexHighLow;
 const coin = (symbol = 'btc') => <AssetGraph category="CRYPTO" symbol={symbol} shouldFetch />;
@@ -29,7 +29,7 @@ const coin = (symbol = 'btc') => <AssetGraph category="CRYPTO" symbol={symbol} s
 test.each([
   ['CRYPTO', '1W', /from .* on 4 MAR 24, \d+:\d\d [ap]m to/],
   ['MUTUAL_FUNDS', '1D', /from .* on 4 MAR 2024 to/],
-])('a price in %s over %s is told with a time that tells it from the next', async (category, range, told) => {
+])('a price in %s over %s has a time that differs from the next', async (category, range, told) => {
   const { answer } = backend();
   render(<AssetGraph category={category} symbol="btc" shouldFetch />, screenForTest());
   await answer(line(100, 110));
@@ -40,7 +40,7 @@ test.each([
   expect(screen.getByRole('slider').getAttribute('aria-label')).toMatch(told);
 });
 
-test('a line stays until the next one is here; a late one of another range changes nothing', async () => {
+test('a line stays until the next one has loaded; a late answer for another range is ignored', async () => {
   const { asked, answer } = backend();
   render(coin(), screenForTest());
   await answer(line(100, 110));
@@ -62,7 +62,7 @@ test('a line stays until the next one is here; a late one of another range chang
     percentChange: '-19.74',
   });
 
-  // the day has gone on, the month is kept
+  // today is loaded again because it has gone on, the month is not
   await choose('1D');
   expect(shown()).toBe('Price of Bitcoin, 1D: from ₹100.00');
   await answer(line(101, 111));
@@ -72,7 +72,7 @@ test('a line stays until the next one is here; a late one of another range chang
   expect(asked.map(({ variables }) => variables.range)).toEqual(['1day', '1week', '1month', '1day']);
 });
 
-test('what fails or is empty is said, with a way to try again, and the page gets no figures', async () => {
+test('a failed or empty range says so and can be tried again, and the page gets no figures', async () => {
   const { answer, fail } = backend();
   vi.spyOn(console, 'warn').mockReturnValue();
   render(coin(), screenForTest());
@@ -90,7 +90,7 @@ test('what fails or is empty is said, with a way to try again, and the page gets
   expect(shown()).toBe('Price of Bitcoin, 1W: from ₹90.00');
 });
 
-test('whoever comes back finds the day of now, and the page its own figures', async () => {
+test('on return to the page today is loaded again, and the page has its own figures back', async () => {
   const { asked, answer } = backend();
   const { wrapper, cover } = screenForTest();
   render(coin(), { wrapper });
@@ -104,7 +104,7 @@ test('whoever comes back finds the day of now, and the page its own figures', as
   expect(store.getState().graph.dayHighLow).toEqual({ graphType: '1D', highPrice: '120.5', lowPrice: '100' });
 });
 
-test('a line stays when the next look at it finds no network', async () => {
+test('a line stays when the user returns to it without a network', async () => {
   const { asked, answer, fail } = backend();
   vi.spyOn(console, 'warn').mockReturnValue();
   const { wrapper, cover } = screenForTest();
@@ -115,13 +115,13 @@ test('a line stays when the next look at it finds no network', async () => {
   await fail();
   expect(shown()).toBe('Price of Bitcoin, 1D: from ₹100.00');
   expect(figures().highPrice).toBe('110');
-  // the next look asks again
+  // the next return loads it again
   cover(true);
   cover(false);
   expect(asked).toHaveLength(3);
 });
 
-test('when it turns out that the trades of a coin count, their line takes the place of the other', async () => {
+test('when a coin turns out to be priced by its trades, their line replaces the first one', async () => {
   const { asked, answer } = backend();
   onlyEntries({});
   render(coin(), screenForTest());
@@ -133,7 +133,7 @@ test('when it turns out that the trades of a coin count, their line takes the pl
   expect(asked.map(({ variables }) => variables.isLTP)).toEqual([undefined, true]);
 });
 
-test('of another coin nothing stays, and nothing comes late', async () => {
+test('another coin shows nothing of the last one, not even a late answer', async () => {
   const { asked, answer } = backend();
   const { rerender } = render(coin(), screenForTest());
   await answer(line(100, 110));
@@ -147,7 +147,7 @@ test('of another coin nothing stays, and nothing comes late', async () => {
   expect(shown()).toBe('Prices, 1D: from ₹5');
 });
 
-test('candles tell the figures of their range, too', async () => {
+test('candles also give the page the figures of their range', async () => {
   const { asked, answer } = backend();
   render(coin(), screenForTest());
   await answer(line(100, 110));
@@ -178,7 +178,7 @@ const stock: StockGraphProps = {
   precisionTypeDetails: { price: 2 },
 };
 
-test('a stock begins with its first range again, and the page knows the change of the one on show', async () => {
+test('a stock returns to its first range, and the page knows the change over the visible one', async () => {
   const { asked, answer } = backend();
   const { wrapper, cover } = screenForTest();
   const { unmount } = render(<StockGraph {...stock} />, { wrapper });
@@ -204,7 +204,7 @@ test('a stock begins with its first range again, and the page knows the change o
   expect(page()).toEqual(['one_day', undefined]);
 });
 
-test('a portfolio is compared over the chosen time, which the page around it learns', async () => {
+test('a portfolio is compared over the chosen range, which the store keeps for the page', async () => {
   const { asked, answer } = backend();
   render(<AssetGraph category="PORTFOLIO_ANALYSIS_GRAPH" />, screenForTest());
   const ranges = [
@@ -213,7 +213,7 @@ test('a portfolio is compared over the chosen time, which the page around it lea
   ];
   const comparison = (key: string, ...starts: number[]) => ({
     comparisionDataTimeLine: ranges,
-    // a range that was not asked for may be there, too
+    // the answer may also contain a range that was not asked for
     graphComparisonPoints: starts.map((start) => ({
       prices: { [key]: line(start, 9), other: line(1, 2) },
     })),
@@ -238,7 +238,7 @@ test('a portfolio is compared over the chosen time, which the page around it lea
   expect(screen.getByRole('slider').getAttribute('aria-label')).toContain('Market Value from ₹400');
 });
 
-test('of two compared lines one may have no prices', async () => {
+test('one of two compared lines may have no prices', async () => {
   const { answer } = backend();
   render(<AssetGraph category="PORTFOLIO_ANALYSIS_GRAPH" />, screenForTest());
   await answer({

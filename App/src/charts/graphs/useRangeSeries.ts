@@ -7,14 +7,14 @@ import { handleError } from '@/core/telemetry/errors';
 interface Wanted<T> {
   /** Name of the chosen range. */
   range: string;
-  /** It goes on while the user is elsewhere, so it is fetched anew whenever he turns to it. */
+  /** The range moves on with time, so it is fetched again each time the user turns to it. */
   isPassing: boolean;
   load: (signal: AbortSignal) => Promise<T>;
 }
 
 /**
- * What a chart shows of an instrument, one range after the other. All that have come are kept; the last one stays on
- * show while the next is on its way. For another instrument the component needs another `key`.
+ * Loads a range of a chart when it is chosen. Loaded ranges are kept, and the last one stays visible while the next one
+ * loads. For another instrument, give the component another `key`.
  */
 export function useRangeSeries<T extends object>({ range, isPassing, load }: Wanted<T>) {
   const [kept, keep] = useState<Readonly<Record<string, T>>>({});
@@ -48,7 +48,9 @@ export function useRangeSeries<T extends object>({ range, isPassing, load }: Wan
   }, [range, isSeen]);
 
   return {
-    /** Of the chosen range, or still of the last one. What has come once outlives a later failure. */
+    /**
+     * The series of the chosen range, or still that of the last one. A loaded series stays when loading it again fails.
+     */
     series: own(kept, shown),
     kept,
     isLoading: !isHere && !hasFailed,

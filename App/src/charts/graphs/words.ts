@@ -1,6 +1,6 @@
 import type { EmptyTexts } from '@/charts/NothingToShow';
 
-// What a chart says in place of a line.
+// The texts that a chart shows when it has no line to draw.
 
 export const FAILED: EmptyTexts = {
   title: 'The prices did not arrive',

@@ -16,7 +16,7 @@ import type { Spot } from './reading';
 interface CursorProps {
   spot: SharedValue<Spot>;
   isShown: SharedValue<boolean>;
-  /** Of each line, beside the price that it has there. */
+  /** Colour and name of each line, which stand beside its price. */
   lines: readonly { colour: string; name?: string }[];
   size: Size;
   /** Pixels to the right of the lines that the bubble may use, too. */

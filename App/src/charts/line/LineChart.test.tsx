@@ -6,7 +6,7 @@ import { setEntries } from '@/data/store/entries';
 import { Connected } from '@/testing/screen';
 import { LineChart } from './LineChart';
 
-// a browser without layout must be told how wide it is
+// the test browser has no layout, so it must be told its width
 beforeEach(() => {
   const width = vi.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
   window.dispatchEvent(new Event('resize'));
@@ -34,7 +34,7 @@ const chart = (points: ReturnType<typeof prices>, onDraw = () => {}) => (
 );
 
 const path = () => document.querySelector('path')?.getAttribute('d');
-/** At a share of the chart's width. */
+/** Moves the mouse to a place on the chart, given as a share of its width. */
 const point = (place: number) => {
   const chart = screen.getByRole('slider');
   const move = createEvent.pointerMove(chart, { pointerType: 'mouse' });
@@ -44,7 +44,7 @@ const point = (place: number) => {
   );
 };
 
-test('the price under a mouse is told without drawing a component', async () => {
+test('the price under the mouse is shown without rendering a component', async () => {
   const onDraw = vi.fn();
   render(chart(prices(100, 120, 1234567, 90), onDraw), { wrapper: Connected });
   onDraw.mockClear();
@@ -56,7 +56,7 @@ test('the price under a mouse is told without drawing a component', async () => 
   expect(onDraw).not.toHaveBeenCalled();
 });
 
-test('it is told in words, and price by price with the arrow keys', async () => {
+test('a chart is described in words, and the arrow keys read it price by price', async () => {
   render(chart(prices(100, 80, 110)), { wrapper: Connected });
   const shown = screen.getByRole('slider');
   expect(shown.getAttribute('aria-label')).toBe(

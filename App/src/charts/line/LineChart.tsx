@@ -22,24 +22,24 @@ export interface ChartLine {
   points: readonly Point[];
   /** A colour value. */
   colour: string;
-  /** Tells it apart from the others. */
+  /** The name of the line, for when several are compared. */
   name?: string;
 }
 
 export interface LineChartProps extends Omit<Series, 'lines'> {
   /** One line; or several to compare. */
   lines: readonly ChartLine[];
-  /** The live price, which the first line goes on with. */
+  /** The live price, which continues the first line. */
   live?: Select<Tick | undefined>;
   look: PriceLook;
   /** What it shows, for those who do not see it: "Bitcoin, 1D". */
   label?: string;
   /** The cursor tells the time of day. */
   hasClock?: boolean;
-  /** Labels below the lines, written so, or as it suits their times. */
+  /** Shows times below the lines: in this format, or in one that fits the range. */
   hasTimes?: boolean;
   timeFormat?: TimeFormat;
-  /** Labels beside the lines. */
+  /** Shows prices beside the lines. */
   hasPrices?: boolean;
   height: number;
 }
@@ -49,7 +49,7 @@ const TOP = 52;
 const FURTHER = 16;
 const TIMES = 24;
 
-/** Follows the live price for the chart, which is not drawn again by it. */
+/** Hands the live price to the chart without rendering the chart again. */
 function Follow({ state, live }: { state: PlotState; live: Select<Tick | undefined> }) {
   const tick = useStore(live);
   const isSeen = useSeen();
@@ -59,10 +59,13 @@ function Follow({ state, live }: { state: PlotState; live: Select<Tick | undefin
   return null;
 }
 
-/** What can wait until the lines are on the screen. */
+/** Draws its children only after the lines are on the screen. */
 const Afterwards = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
 
-/** Lines of prices. They turn into one another, go on with the live price, and tell the point under a finger. */
+/**
+ * A chart of price lines, which change their shape smoothly. The first one continues with the live price. Pointing at
+ * the chart shows the prices of that time.
+ */
 export function LineChart({ lines, live, look, hasClock = false, timeFormat, ...props }: LineChartProps) {
   const { label = 'Prices', hasPrices = true, hasTimes = false, height, ...told } = props;
   const series = { ...told, lines: lines.map(({ points }) => points) };

@@ -18,7 +18,7 @@ interface LineEndProps {
 
 const DOT = 10;
 
-/** Rides on the end of the line. Each new price sends out a ring. */
+/** The dot at the end of the line. Each new price sends out a ring from it. */
 export function LineEnd({ morph, progress, state, colour }: LineEndProps) {
   const ring = useSharedValue(1);
   useEffect(

@@ -20,7 +20,7 @@ export function LineLayer({ morph, progress, colour, size }: LineLayerProps) {
   const { width, height } = { width: size.width + 2 * EDGE, height: size.height + 2 * EDGE };
   const path = useAnimatedProps(() => {
     const corners = mixed(morph.get(), progress.get());
-    // a tenth of a pixel is enough, and a third of the text
+    // one decimal is precise enough, and makes the path much shorter
     let d = '';
     for (let i = 0; i < corners.length; i += 2)
       d += `${i ? 'L' : 'M'}${Math.round(corners[i]! * 10) / 10} ${Math.round(corners[i + 1]! * 10) / 10}`;

@@ -9,7 +9,7 @@ interface PlotLineProps {
   line: number;
   size: Size;
   colour: string;
-  /** A dot at its end says that the price there is that of now. */
+  /** Marks the end of the line with a dot, because it is the live price. */
   isLive: boolean;
 }
 

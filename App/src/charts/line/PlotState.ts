@@ -5,8 +5,8 @@ import { equalShare } from '@/core/records';
 import { isSame, type Plot, plotOf, type Series, withTick } from './plot';
 
 /**
- * What a chart shows at the moment. Its parts follow it by what they draw of it, so that a live price moves the line
- * and nothing else.
+ * What a chart shows at the moment. Each part of the chart watches only what it draws, so that a live price moves the
+ * line and nothing else.
  */
 export class PlotState {
   plot: Plot;
@@ -45,7 +45,7 @@ export class PlotState {
   };
 }
 
-/** Draws the component again only when this part of what the chart shows has changed. */
+/** Reads a part of the plot, and renders the component again only when that part has changed. */
 export function usePlot<T>(state: PlotState, select: (plot: Plot) => T): T {
   const [kept] = useState({ value: undefined as T | undefined });
   return useSyncExternalStore(state.watch, () => {

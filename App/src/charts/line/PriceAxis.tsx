@@ -15,7 +15,7 @@ export const stepsFor = (height: number) => Math.max(1, Math.trunc(9 + (4 * (hei
 interface Place {
   /** Pixels between the highest and the lowest label. */
   height: number;
-  /** Equal steps from one to the other. */
+  /** The number of equal steps between the two. */
   steps: number;
 }
 

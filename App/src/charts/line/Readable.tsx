@@ -14,7 +14,7 @@ interface ReadableProps
   children: ReactNode;
 }
 
-/** Where a finger, a mouse, the arrow keys and a screen reader ask for prices. */
+/** The area of a chart where a finger, a mouse, the arrow keys or a screen reader can read its prices. */
 export function Readable({ press, mouse, read, leave, size, children, ...told }: ReadableProps) {
   const { look, hasClock } = told;
   const points = told.lines[0]?.points ?? [];

@@ -8,13 +8,13 @@ import { type PlotState, usePlot } from './PlotState';
 import type { Plot } from './plot';
 import { nearest } from './reading';
 
-/** Where the labels stand: in the middle of as many equal parts of the chart. */
+/** Places of the labels as shares of the width: the middles of five equal parts. */
 const PLACES = [0.1, 0.3, 0.5, 0.7, 0.9];
 
-/** So far from its point a label may stand. */
+/** The greatest distance between a label and the point whose time it shows, as a share of the width. */
 const NEAR = 0.101;
 
-/** The time that is drawn at each of these places; nothing where no point is near. */
+/** The time of the point at each of these places, or `undefined` where no point is near. */
 export const timesAt = ({ lines: [line] }: Plot, places: readonly number[]): (number | undefined)[] =>
   places.map((place) => {
     const point = line ? nearest(line.places, place) : 0;

@@ -1,7 +1,7 @@
 import { heightOf } from '@/charts/model/scale';
 import type { Plot, PlottedLine } from './plot';
 
-/** The corners of a drawn line in pixels: x and y by turns. */
+/** The corners of a drawn line in pixels, as a flat list: x, y, x, y. */
 export type Corners = readonly number[];
 
 export interface Size {
@@ -9,17 +9,17 @@ export interface Size {
   height: number;
 }
 
-/** Between points that are further apart than so many pixels the line is bent. */
+/** Points that are more than this many pixels apart are joined by a curve. */
 const WIDE = 4;
-/** Pixels between the corners of a bend. */
+/** Pixels between the corners of such a curve. */
 const FINE = 3;
 
-/** One that has been added is drawn a moment before the plot has it. */
+/** No points: for a line that was just added, which is drawn a moment before the plot has it. */
 const NONE: PlottedLine = { points: [], places: [] };
 
 /**
- * The points that have to be drawn: of those in one column of pixels the lowest and the highest. All others would lie
- * on the line between them.
+ * The points that have to be drawn: only the lowest and the highest in each column of pixels. The others would lie on
+ * the line between those two.
  */
 export function pointsToDraw({ lines }: Plot, line: number, width: number): number[] {
   const { points, places } = lines[line] ?? NONE;
@@ -38,7 +38,9 @@ export function pointsToDraw({ lines }: Plot, line: number, width: number): numb
   return drawn;
 }
 
-/** Where a plot has these points. One that it does not have yet is where its line ends. */
+/**
+ * The corners of the line through these points. A point that the plot does not have yet lies at the end of the line.
+ */
 export function cornersOf({ lines }: Plot, line: number, drawn: readonly number[], size: Size): Corners {
   const { points, places, scale } = lines[line] ?? NONE;
   if (!scale || !points.length) return [];
@@ -51,8 +53,8 @@ export function cornersOf({ lines }: Plot, line: number, drawn: readonly number[
 }
 
 /**
- * A soft line through all corners, each step of it in so many parts. It never leaves the heights between which a step
- * runs: there would be prices that never were.
+ * Turns a line into a curve, with `parts` corners for each of its steps. The curve never goes above or below the ends
+ * of a step: it would show prices that never existed.
  */
 export function bent(corners: Corners, parts: number): Corners {
   const x = (i: number) => corners[2 * i]!;
@@ -85,7 +87,7 @@ export function bent(corners: Corners, parts: number): Corners {
   return soft;
 }
 
-/** The same line with as many corners as are asked for, some of which lie on one another. */
+/** The same line with `count` corners, some of which lie on top of one another. */
 export function stretched(corners: Corners, count: number): Corners {
   const own = corners.length / 2;
   if (own === count) return corners;

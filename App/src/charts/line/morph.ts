@@ -3,15 +3,15 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { type Corners, cornersOf, pointsToDraw, type Size, stretched } from './corners';
 import type { PlotState } from './PlotState';
 
-/** A line on its way to another one with as many corners. */
+/** A line that is changing into another one with the same number of corners. */
 export interface Morph {
   from: Corners;
   to: Corners;
-  /** The progress at which it sets out. It arrives one later. */
+  /** The progress at which the change begins. It ends when progress has grown by 1. */
   start: number;
 }
 
-/** The corners at a moment on the way. */
+/** The corners of a changing line at the given progress. */
 export function mixed({ from, to, start }: Morph, progress: number): Corners {
   'worklet';
   const done = progress - start;
@@ -19,7 +19,7 @@ export function mixed({ from, to, start }: Morph, progress: number): Corners {
   return done <= 0 ? from : to.map((end, i) => from[i]! + (end - from[i]!) * done);
 }
 
-/** Where the line ends at that moment; nowhere while there is none. */
+/** The end of a changing line at the given progress, or `undefined` while there is no line. */
 export function endOf({ from, to, start }: Morph, progress: number): { x: number; y: number } | undefined {
   'worklet';
   const [x, y] = mixed({ from: from.slice(-2), to: to.slice(-2), start }, progress);
@@ -44,7 +44,7 @@ export function useMorph(state: PlotState, line: number, size: Size) {
   const morph = useSharedValue<Morph>(first.way);
   const progress = useSharedValue(1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `draw` is made of the others
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `draw` depends on nothing but the others
   useLayoutEffect(() => {
     const follow = () => {
       const before = shown.current;
@@ -55,7 +55,8 @@ export function useMorph(state: PlotState, line: number, size: Size) {
       const isAtOnce = size !== before.size || !now.length || !next.corners.length;
       const way = { from: next.corners, to: next.corners, start };
       if (!isAtOnce && state.plot.series === before.plot.series && now === before.way.to)
-        // a live price moves the end, and the others only when the scale grows: so each point goes its own way
+        // a live price moves the last point, and the others only when the scale grows: each point moves straight to its
+        // new place
         way.from = cornersOf(before.plot, line, next.drawn, size);
       else if (!isAtOnce) {
         const count = Math.max(now.length, next.corners.length) / 2;

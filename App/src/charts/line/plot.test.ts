@@ -18,7 +18,7 @@ test('a trading day fills up minute by minute', () => {
   const state = new PlotState({ lines: [line(200)], isToday: true, session: 390 });
   const ends = () => state.plot.lines[0]!.places.slice(199).map((place) => Math.round(place * 390));
   expect(ends()).toEqual([199]);
-  // the later price of a minute takes the place of the earlier one; a minute without a price stays free
+  // a later price replaces an earlier one of the same minute; a minute without a price stays empty
   for (const [minute, price] of [
     [200.2, 301],
     [200.7, 302],
@@ -27,12 +27,12 @@ test('a trading day fills up minute by minute', () => {
     state.add(at(minute, price));
   expect(ends()).toEqual([199, 201, 202]);
   expect(state.plot.lines[0]!.points.slice(200).map(({ price }) => price)).toEqual([302, 303]);
-  // what came too late, too
+  // a price that is older than the last one is ignored
   state.add(at(201, 500));
   expect(state.plot.lines[0]?.scale?.max).toBe(303);
 });
 
-test('to another range only the latest price is added, without the night between', () => {
+test('other ranges only get the latest price, without a gap for the night', () => {
   const week = Array.from({ length: 5 }, (_, day) => at(day * 24 * 60, 110));
   const state = new PlotState({ lines: [week], highest: 120, lowest: 100 });
   state.add(at(9 * 24 * 60, 118));
@@ -44,7 +44,7 @@ test('to another range only the latest price is added, without the night between
   expect(state.plot.lines[0]?.scale).toEqual({ min: 100, max: 125 });
 });
 
-test('live prices stay behind when another series comes, but for the latest', () => {
+test('only the latest live price is carried over to a new series', () => {
   const state = new PlotState({ lines: [line(10)], isToday: true });
   state.add(at(11, 900));
   state.add(at(12, 200));
@@ -52,7 +52,7 @@ test('live prices stay behind when another series comes, but for the latest', ()
   expect(state.plot.lines[0]?.scale).toEqual({ min: 50, max: 200 });
 });
 
-test('lines that are compared stand where their times are', () => {
+test('compared lines are placed by their times', () => {
   const [mine, market] = plotOf(
     {
       lines: [
@@ -68,19 +68,19 @@ test('lines that are compared stand where their times are', () => {
 
 test.each([
   ['on one scale where both of its bounds are known', { highest: 5000, lowest: 10 }, [0.802, 0.998]],
-  ['each on its own else', { highest: 5000, lowest: 0 }, [0, 0]],
+  ['each on its own otherwise', { highest: 5000, lowest: 0 }, [0, 0]],
 ])('lines that are compared lie %s', (_, bounds, highest) => {
   const { lines } = plotOf({ lines: [line(5, (i) => 996 + i), line(5, (i) => 16 + i)], ...bounds }, []);
   const heights = lines.map(({ points, scale }) => heightOf(points.at(-1)!.price, scale!));
   expect(heights.map((height) => Number(height.toFixed(3)))).toEqual(highest);
 });
 
-test('the labels below tell the time that is drawn there', () => {
+test('the labels below a chart show the time of the point above them', () => {
   const state = new PlotState({ lines: [line(101)], isToday: true });
   state.add(at(200));
   const minutes = timesAt(state.plot, [0, 0.25, 1]).map((time) => (time! - START) / MINUTE);
   expect(minutes).toEqual([0, 50, 200]);
-  // the first price of a day stands at its end
+  // a single price lies at the right end
   expect(timesAt(plotOf({ lines: [line(1)] }, []), [0.1, 0.5, 0.9])).toEqual([undefined, undefined, START]);
 });
 
@@ -92,7 +92,7 @@ test('one price, or one that never moved, lies at half the height', () => {
   expect(plotOf({ lines: [[]] }, []).lines[0]?.scale).toBeUndefined();
 });
 
-test('of a long line the peaks are drawn', () => {
+test('the peaks of a long line are drawn', () => {
   const plot = plotOf({ lines: [line(10_000, (i) => (i === 5003 ? 900 : i === 5004 ? 1 : 100))] }, []);
   const drawn = pointsToDraw(plot, 0, size.width);
   expect(drawn.length).toBeLessThanOrEqual(2 * size.width + 2);
@@ -115,7 +115,7 @@ test('a bent line goes through its points and never beyond them', () => {
   }
 });
 
-test('the cursor tells a price that was, at the time at which it was, where the line has it', () => {
+test('the cursor shows a real price with its own time, exactly on the line', () => {
   const points = line(31, (i) => 100 + ((i * 7) % 13));
   const plot = plotOf({ lines: [points] }, []);
   const corners = cornersOf(plot, 0, pointsToDraw(plot, 0, size.width), size);

@@ -12,11 +12,11 @@ export interface Series {
    */
   highest?: number;
   lowest?: number;
-  /** Its line goes on with each minute. To another range only the latest price is added. */
+  /** The range is today: live prices add a point for each minute. To other ranges only the latest price is added. */
   isToday?: boolean;
   /** Points of a whole trading day, which the line fills as the day passes. */
   session?: number;
-  /** Share of the prices by which the scale reaches beyond them. */
+  /** How far the scale reaches beyond the prices, as a share of them. */
   margin?: number;
 }
 
@@ -47,7 +47,7 @@ export interface Plot {
 const MINUTE = 60_000;
 const minuteOf = ({ time }: Point) => Math.floor(time / MINUTE);
 
-/** The live points after another price: one for each minute of today, else the latest alone. */
+/** Adds a price to the live points. Today has one point for each minute, other ranges only have the latest. */
 export function withTick(live: readonly Point[], { lines, isToday }: Series, tick: Tick): readonly Point[] {
   const last = live.at(-1);
   const end = (last ?? lines[0]?.at(-1))?.time ?? 0;
@@ -59,8 +59,8 @@ export function withTick(live: readonly Point[], { lines, isToday }: Series, tic
 }
 
 /**
- * Points stand at equal steps, so that nights and holidays leave no gap. A live one is as many steps behind the series
- * as its time says; on other days than today at most one, because the market may have been closed.
+ * Places points at equal steps, so that nights and holidays leave no gap. A live point lies as many steps after the
+ * series as its time says. In other ranges than today it is at most one step, because the market may have been closed.
  */
 function atEqualSteps(delivered: readonly Point[], live: readonly Point[], series: Series): number[] {
   const { isToday, session = 0 } = series;
@@ -71,14 +71,14 @@ function atEqualSteps(delivered: readonly Point[], live: readonly Point[], serie
     const steps = (time - last!.time) / step;
     return Math.max(0, count - 1) + (isToday ? steps : Math.min(1, steps));
   });
-  // a single point stands at the end: it is of now
+  // a single point lies at the right end, because it is the latest price
   const end = Math.max(session, behind.at(-1) ?? count - 1);
   const places = delivered.map((_, i) => (end ? i / end : 1));
   for (const at of behind) places.push(end ? at / end : 1);
   return places;
 }
 
-/** Lines that are compared stand where their times are, so that what lies below one another was at the same time. */
+/** Places the points of compared lines by time, so that points above one another belong to the same moment. */
 function inTime(lines: readonly (readonly Point[])[]) {
   const ends = lines.flatMap((points) => (points.length ? [points[0]!.time, points.at(-1)!.time] : []));
   const first = Math.min(...ends);

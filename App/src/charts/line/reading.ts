@@ -2,7 +2,7 @@ import { heightOf, type PriceScale } from '@/charts/model/scale';
 import type { Size } from './corners';
 import type { Plot } from './plot';
 
-/** The points of a chart as the thread that follows the finger can read them: lists of numbers. */
+/** The points of a chart as plain lists of numbers, which the thread that follows a finger can read. */
 export interface Reading {
   lines: {
     places: readonly number[];
@@ -37,7 +37,7 @@ export interface Spot {
 /** Within this margin the cursor runs ahead of the finger, so that it reaches the ends of the line. */
 const MARGIN = 20;
 
-/** Where a finger at that place leads the cursor, in pixels. */
+/** Where the cursor stands for a finger at `x`, in pixels. */
 export function cursorAt(x: number, width: number): number {
   'worklet';
   if (x < MARGIN) return Math.max(0, 3 * x - 2 * MARGIN);
@@ -56,13 +56,13 @@ export function nearest(places: readonly number[], place: number): number {
   return place - places[low]! < places[high]! - place ? low : high;
 }
 
-/** The point of the first line to which a finger leads. */
+/** The point of the first line that belongs to a finger at `x`. */
 export function pointAt({ lines: [first] }: Reading, x: number, width: number): number {
   'worklet';
   return first ? nearest(first.places, cursorAt(x, width) / width) : 0;
 }
 
-/** A price that was, and the time at which it was; with what the other lines had then. */
+/** The time and price of a point of the first line, with the prices of the other lines at that time. */
 export function spotOf({ lines }: Reading, point: number, { width, height }: Size): Spot | undefined {
   'worklet';
   const place = lines[0]?.places[point];

@@ -2,14 +2,14 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, View } from 'react-native';
 import { useWidth } from '@/core/react/useWidth';
 
-/** The width of the view that gets the other two properties, known before anybody sees what is drawn by it. */
+/** The width of a view, known before its content becomes visible. Spread `ref` and `onLayout` onto that view. */
 export function useBoxWidth() {
   const ref = useRef<View>(null);
-  // most charts stand between the side paddings of a page: then the first drawing is right
+  // most charts are as wide as the page without its side paddings, so this first guess is usually right
   const [width, setWidth] = useState(useWidth() - 32);
-  // in a screen that is hidden nothing has a width
+  // a view in a hidden screen reports a width of 0: then the last width stays
   const measured = (width = 0) => setWidth((before) => width || before);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: before the first look at it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measured once, before the view becomes visible
   useLayoutEffect(() => measured(ref.current?.offsetWidth), []);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => measured(nativeEvent.layout.width);
   return { width, ref, onLayout };

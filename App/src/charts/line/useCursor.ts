@@ -8,12 +8,12 @@ import type { Size } from './corners';
 import type { PlotState } from './PlotState';
 import { pointAt, type Reading, readingOf, type Spot, spotOf } from './reading';
 
-/** Milliseconds after which a finger that rests is not about to scroll. */
+/** After this many milliseconds, a resting finger reads prices instead of scrolling. */
 const REST = 200;
 
 /**
- * The point that a finger or a mouse is at. It moves without drawing a component: everything that shows it reads the
- * shared values.
+ * Follows the point under a finger or a mouse without rendering a component: everything that shows it reads shared
+ * values.
  */
 export function useCursor(state: PlotState, size: Size) {
   const spot = useSharedValue<Spot>({ time: 0, x: 0, points: [] });
@@ -25,7 +25,10 @@ export function useCursor(state: PlotState, size: Size) {
     isShown.set(found !== undefined);
   };
 
-  /** For the thread that follows a finger. A long series takes its time on the way there: it goes when one comes down. */
+  /**
+   * The points of the chart, for the thread that follows a finger. Handing over a long series takes time, so it only
+   * happens when a finger comes down or the cursor is visible.
+   */
   const reading = useSharedValue<Reading>({ lines: [] });
   const handOver = () => reading.set(readingOf(state.plot));
   const follow = useEffectEvent(() => {
@@ -64,7 +67,7 @@ export function useCursor(state: PlotState, size: Size) {
     },
     onPointerLeave: leave,
   };
-  /** For the arrow keys. */
+  /** Moves the cursor to a point, for the arrow keys. */
   const read = (point: number) => show(readingOf(state.plot), point);
   return { spot, isShown, press, mouse, read, leave };
 }

@@ -3,10 +3,10 @@ import { isRecord, own } from '@/core/records';
 import type { Select } from '@/data/store/useStore';
 import { type Point, parsePoint } from './points';
 
-/** A live price. Without a time it is that of now. */
+/** A live price. Without a time it counts as the price of this moment. */
 export type Tick = Pick<Point, 'price'> & Partial<Point>;
 
-/** What a coin costs: the last trade's price for those that are traded so, else what a buyer pays. */
+/** The live price of a coin: that of the last trade if the coin is priced by its trades, otherwise the buying price. */
 export const coinPrice =
   (symbol: string): Select<Tick | undefined> =>
   (_, entry) => {

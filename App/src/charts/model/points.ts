@@ -1,11 +1,11 @@
-/** A price, and when it was that. */
+/** A price at a moment. */
 export interface Point {
   /** In milliseconds. */
   time: number;
   price: number;
 }
 
-/** One candle: how a price moved in the time that begins with it. */
+/** One candle: how a price moved in the stretch of time that begins at `time`. */
 export interface Candle {
   /** In milliseconds. */
   time: number;
@@ -15,7 +15,10 @@ export interface Candle {
   close: number;
 }
 
-/** Some backends count seconds: as milliseconds, all those would lie before 1973. */
+/**
+ * Some backends send seconds. A smaller number than this is taken for seconds: as milliseconds it would lie before
+ * 1973.
+ */
 const MILLISECONDS = 1e11;
 export const milliseconds = (time: number) => (time < MILLISECONDS ? time * 1000 : time);
 
@@ -26,6 +29,9 @@ export function parsePoint(text: unknown): Point | undefined {
   return point.time > 0 && Number.isFinite(point.price) ? point : undefined;
 }
 
-/** The points of an answer, oldest first. What has no price or no time is left out: it could not be shown truly. */
+/**
+ * The points of an answer, oldest first. Those without a price or a time are left out: they could not be drawn
+ * correctly.
+ */
 export const parseSeries = (texts: readonly unknown[] = []): readonly Point[] =>
   texts.map(parsePoint).filter((point) => point !== undefined);

@@ -3,16 +3,16 @@ export type TimeFormat = 'DAY' | 'WEEK' | 'YEAR';
 
 /** A time that a chart can show. Layouts and answers send lists of them. */
 export interface TimeRange {
-  /** Under which its series is kept. */
+  /** The key under which the series of this range is kept. */
   key: string;
   /** What its button says. */
   graphLabel: string;
   timeFormat?: TimeFormat;
-  /** What the backend of the stocks calls it. */
+  /** The name of the range in requests for stock prices. */
   graphKey?: string;
 }
 
-/** The ranges of a chart whose layout names none, with what their backend calls them. */
+/** The ranges of a chart whose layout names none. `query` is the name that the backend expects. */
 export const RANGES = [
   { key: 'day', graphLabel: '1D', timeFormat: 'DAY', query: '1day' },
   { key: 'week', graphLabel: '1W', timeFormat: 'WEEK', query: '1week' },

@@ -6,7 +6,7 @@ export interface PriceScale {
   max: number;
 }
 
-/** A price that has not moved lies at half the height. */
+/** Widens the scale of a price that has not moved, so that it lies at half the height. */
 export function roomy(min: number, max: number): PriceScale {
   'worklet';
   const room = min === max ? Math.abs(min) / 100 || 1 : 0;
@@ -23,7 +23,7 @@ export function extremesOf(points: readonly Point[]): PriceScale | undefined {
   return min > max ? undefined : { min, max };
 }
 
-/** Takes in all lines, and further prices where they are known. */
+/** The scale that fits all lines, and further prices where they are known. */
 export function scaleOf(
   lines: readonly (readonly Point[])[],
   further: readonly (number | undefined)[] = [],

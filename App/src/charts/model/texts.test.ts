@@ -18,11 +18,11 @@ test.each([
   [999.5, 2, '₹999.50'],
   [0.123456, 5, '₹0.12346'],
   [-1234.5, 1, '-₹1,234.5'],
-])('the cursor tells %d with %s decimals as %s', (price, decimals, text) => {
+])('the cursor shows %d with %s decimals as %s', (price, decimals, text) => {
   expect(priceText(price, { symbol: '₹', decimals })).toBe(text);
 });
 
-test('times are those of the user', () => {
+test('times are written in the time zone of the user', () => {
   const moment = (...parts: [number, number, number, number, number]) => new Date(...parts).getTime();
   expect(momentText(moment(2024, 2, 4, 10, 30), true)).toBe('4 MAR 24, 10:30 am');
   expect(momentText(moment(2005, 0, 5, 0, 5), true)).toBe('5 JAN 05, 12:05 am');
@@ -48,6 +48,6 @@ test.each([
   [0.8, 0, 4, '0.80000 0.60000 0.40000 0.20000 '],
   // two decimals would call both 2.93K
   [2934, 2928, 2, '2.934K 2.931K 2.928K'],
-])('beside a chart from %d to %d', (max, min, steps, text) => {
+])('the price labels of a chart from %d to %d', (max, min, steps, text) => {
   expect(labels(max, min, steps)).toBe(text);
 });

@@ -1,8 +1,8 @@
 import { own } from '@/core/records';
 import type { TimeFormat } from './ranges';
 
-// What the cursor says is written while a finger moves, on the thread that follows it: there no other function of the
-// app is at hand. Times are those of the user's own clock.
+// The texts of the cursor are written while a finger moves, on the thread that follows it. Only worklets can be called
+// there, so these functions do not use the app's other formatters. Times are in the user's own time zone.
 
 // biome-ignore format: a table reads best in rows
 const MONTHS = ['JAN', 'FEB', 'MAR', 'APR', 'MAY', 'JUN', 'JUL', 'AUG', 'SEP', 'OCT', 'NOV', 'DEC'];
@@ -29,7 +29,7 @@ export function momentText(time: number, hasClock: boolean): string {
 
 const DAY = 24 * 3_600_000;
 
-/** What tells the times of so long a way apart. */
+/** The format that can tell apart the times of a range this long. */
 export const formatFor = (way: number): TimeFormat =>
   way <= 2 * DAY ? 'DAY' : way <= 200 * DAY ? 'WEEK' : 'YEAR';
 
@@ -40,13 +40,13 @@ const timeTexts: Readonly<Record<TimeFormat, (date: Date) => string>> = {
   YEAR: (date) => `${monthText(date)}/${date.getFullYear()}`,
 };
 
-/** Below a chart: 9:05 am, 04/03 or 03/2024; nothing in a format that only the server knows. */
+/** A label below a chart: 9:05 am, 04/03 or 03/2024. Empty for a format that the app does not know. */
 export const timeLabel = (time: number, format: string): string =>
   own(timeTexts, format)?.(new Date(time)) ?? '';
 
 export interface PriceLook {
   symbol: string;
-  /** All that the price has, when not given. */
+  /** Without it, a price keeps all its decimals. */
   decimals?: number;
 }
 
@@ -68,14 +68,14 @@ const UNITS = [
 ];
 
 /**
- * Beside a chart: 12.50L. It has as many decimals as tell it from a price that is one `step` away. Prices below 1 have
- * five, unless the chart goes beyond 1. At 0 and below there is no price to tell.
+ * A label beside a chart: 12.50L. It has enough decimals to differ from a price that is one `step` away. Prices below 1
+ * have at least five, unless the chart goes beyond 1. Empty for 0 and below, which are no prices.
  */
 export function priceLabel(price: number, step: number, highest: number): string {
   if (!(price > 0)) return '';
   const { size, unit } = UNITS.find(({ size }) => price >= size) ?? { size: 1, unit: '' };
   const least = price < 1 && highest <= 1 ? 5 : 2;
   const decimals = step > 0 ? Math.min(8, Math.max(least, Math.ceil(-Math.log10(step / size)))) : least;
-  // cut, but not by the last bit of a number that is a hair too small
+  // cuts digits instead of rounding, but first rounds off the tiny errors of binary fractions
   return (price / size).toFixed(decimals + 1).slice(0, -1) + unit;
 }

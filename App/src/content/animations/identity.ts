@@ -1,6 +1,6 @@
 import { bar, circle, fill, group, lines, lottie, moving, part, placed, still, stroke } from './lottie';
 
-/** An identity card that is read, and found to be right. */
+/** An identity card that is read and approved. */
 const check = (colour: string) =>
   lottie(
     { width: 220, height: 246, frames: 150 },

@@ -5,7 +5,7 @@ type Key = readonly [frame: number, value: Vector];
 
 export const still = (k: unknown) => ({ a: 0, k });
 
-/** "#54A336" as documents have it. */
+/** Turns a colour such as "#54A336" into the numbers of a Lottie document. */
 export const rgb = (colour: string) =>
   [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
 
@@ -41,7 +41,7 @@ export const circle = (diameter: number, place: Vector = [0, 0]) => ({
   s: still([diameter, diameter]),
 });
 
-/** With round ends, unless it says otherwise. */
+/** A rectangle, with round ends unless `corner` says otherwise. */
 export const bar = (width: number, height: number, place: Vector = [0, 0], corner = height / 2) => ({
   ty: 'rc',
   p: still(place),
@@ -64,7 +64,7 @@ export const stroke = (colour: string, width: number, opacity = 100) => ({
   lj: 2,
 });
 
-/** Of the outlines before it only the part between two percentages is there. */
+/** Shows only a part of the outlines before it, between two percentages. */
 export const part = (start: object, end: object, turn: object = still(0)) => ({
   ty: 'tm',
   s: start,

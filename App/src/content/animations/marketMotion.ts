@@ -46,7 +46,7 @@ function trend(colour: string, heights: readonly number[]) {
 export const rising = trend('#54A336', RISE);
 export const falling = trend('#EF2047', [...RISE].reverse());
 
-/** Goes on for ever without a jump. */
+/** Repeats without a visible jump. */
 export const growing = animation(
   ...RISE.map((height, i) => {
     const [here, there] = i % 2 ? [100, 70] : [75, 105];

@@ -35,7 +35,7 @@ const fundHouses = lottie(
 /** By the names that layouts use. */
 export const promotions = { MFAMC: fundHouses };
 
-/** A phone that gets something new. */
+/** A phone on which something new appears. */
 const phone = (colour: string, ...news: readonly object[]) =>
   lottie(
     { width: 320, height: 320, frames: 90 },

@@ -4,7 +4,7 @@ const COLOURS = ['#B1E50E', '#6B91FC', '#BF8CED', '#F99410', '#FFA6B1'];
 /** Between two neighbours, as the seeds of a sunflower lie. */
 const GOLDEN = 2.4;
 
-/** Bursts from the middle of the screen, and falls. */
+/** Confetti that bursts from the middle of the screen and falls. */
 export const confettiBurst = lottie(
   { width: 390, height: 844, frames: 100 },
   ...Array.from({ length: 45 }, (_, i) => {
@@ -25,7 +25,7 @@ export const confettiBurst = lottie(
   }),
 );
 
-/** Rings that go out from something, for ever. */
+/** Rings that spread from the centre again and again. */
 export const ripples = lottie(
   { width: 150, height: 150, frames: 90 },
   ...[0, 45].flatMap((start) =>

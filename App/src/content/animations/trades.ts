@@ -55,7 +55,7 @@ const clock = [
     steady([0, [0]], [90, [30]]),
   ),
 ];
-/** For what takes longer than a look at the clock. */
+/** Three dots, the sign of an order that takes longer. */
 const dots = [-52, 0, 52].map((x, i) =>
   group(
     circle(30, [x, 0]),
@@ -82,7 +82,7 @@ const scene = (colour: string, ...sign: readonly object[]) =>
     ),
   );
 
-/** They have no ground of their own, and look the same in both themes. */
+/** They are transparent, and look the same in both themes. */
 export const trades = {
   success: scene('#54A336', tick),
   failure: scene('#EF2047', ...cross),

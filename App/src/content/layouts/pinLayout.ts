@@ -11,7 +11,7 @@ export interface PinLayout {
   hasBack?: boolean;
   /** The event of the link to the help pages. Without one there is no link. */
   help?: EventDetails;
-  /** The same for the way to a new PIN. */
+  /** The event of the link to a new PIN. Without one there is no such link. */
   forgot?: EventDetails;
 }
 

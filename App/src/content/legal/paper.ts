@@ -1,7 +1,7 @@
 /** A heading and what stands under it. The texts may hold HTML. */
 export type Section = readonly [heading: string, ...paragraphs: string[]];
 
-/** A wording or an address that is still to be supplied. */
+/** Marks a text or an address that the company still has to supply. */
 export const missing = (what: string) => `&lt;&lt;${what}&gt;&gt;`;
 
 export const table = (...rows: readonly (readonly string[])[]) =>

@@ -1,6 +1,6 @@
 import { draft, missing, table } from './paper';
 
-/** What the partner who leads to the broker of US stocks, and that broker, want the user to agree to. */
+/** The policies of the partner and of the broker for US stocks, to which the user has to agree. */
 export const partnerPolicies = () =>
   draft("Our Partner's Policies", [
     [

@@ -1,4 +1,4 @@
-/** What the user can choose, in this order, and what the broker of US stocks calls it. */
+/** The options of a question in their order, each with the broker's code for it. */
 export type Choices = Readonly<Record<string, string>>;
 
 const isSame = (text: string, other: unknown) => text.toLowerCase() === String(other).toLowerCase();
@@ -11,7 +11,7 @@ export const codeOf = (choices: Choices, label: string | undefined): string | un
 export const labelOf = (choices: Choices, value: unknown): string | undefined =>
   Object.entries(choices).find(([, each]) => isSame(each, value))?.[0];
 
-/** Of an income, and of what the user owns. The broker keeps one amount, in dollars, for all of a band. */
+/** Ranges of income and wealth. For each one the broker keeps a single amount, in dollars. */
 export const bands: Choices = {
   '< 1 Lakh': '1250',
   '1-10 Lakhs': '7500',
@@ -50,6 +50,6 @@ export const employments: Choices = {
   Student: 'STUDENT',
 };
 
-/** Whoever works is asked where, and as what. */
+/** Whether the user works: only then the form asks for the employer and the position. */
 export const isEmployed = (employment: string | undefined): boolean =>
   ['EMPLOYED', 'SELF_EMPLOYED'].includes(codeOf(employments, employment) ?? '');

@@ -1,6 +1,6 @@
 import type { Choices } from './choices';
 
-/** What an employer does. */
+/** The sectors in which an employer can work. */
 export const sectors: Choices = {
   'Agriculture, Forestry, Fishing and Hunting': 'AGRICULTURE',
   'Mining, Quarrying, and Oil and Gas Extraction': 'MINING',
@@ -23,7 +23,7 @@ export const sectors: Choices = {
   'Administrative and Support and Waste Management and Remediation Services': 'WASTE',
 };
 
-/** What the user does there. */
+/** The positions that the user can have there. */
 export const positions: Choices = {
   'Accountant/CPA/Bookkeeper/Controller': 'ACCOUNTANT',
   Actuary: 'ACTUARY',

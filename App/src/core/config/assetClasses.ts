@@ -29,7 +29,7 @@ export const assetClasses = [
 ] as const;
 
 export type AssetClass = (typeof assetClasses)[number];
-/** Whom a GraphQL operation addresses. */
+/** The part of the backend that a GraphQL operation goes to. */
 export type Tenant = AssetClass['tenant'] | 'SUPER_APP' | 'lumeth';
 
 const recognise = (by: 'query' | 'event', text: unknown) =>
@@ -38,7 +38,7 @@ const recognise = (by: 'query' | 'event', text: unknown) =>
 /** The tenant of the queries about an asset class, whatever word names it. */
 export const getAssetClassQueryTenant = (text?: unknown) => recognise('query', text).tenant;
 
-/** The analytics instance that hears about an asset class, whatever word names it. */
+/** The analytics instance that gets the events of an asset class, whatever word names it. */
 export const getAssetClassEventLogTenant = (text?: unknown) => recognise('event', text).instance;
 
 /** The name of a tenant's asset class in analytics properties. */

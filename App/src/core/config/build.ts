@@ -1,4 +1,4 @@
-// The names of these two must stand in full: an export writes their values into the code in their place.
+// The names of these two variables must be written out: an export replaces them in the code by their values.
 const api = process.env.EXPO_PUBLIC_API || globalThis.location?.origin || 'http://127.0.0.1:4010';
 const given = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}') as Partial<Settings>;
 
@@ -52,7 +52,7 @@ const development = {
   /** "production" in production. */
   DIGIO_ENV: 'sandbox',
 
-  // what the addresses of the test backends have in them, and that of production has not
+  // parts of an address by which a test backend is recognised: the address of production has none of them
   LOAD_TEST_MARKER: '-1box.',
   STAGE_MARKER: '-stage.',
   UAT_MARKER: '-uat.',
@@ -61,7 +61,10 @@ const development = {
   ATTRIBUTION_LINK_DOMAIN: 'go.orvanta.example',
   DYNAMIC_LINK_DOMAIN: 'link.orvanta.example',
 
-  /** Plays the film of the public video site whose id follows. In production "https://www.youtube.com/embed/". */
+  /**
+   * The address of the video site's player, to which the id of a video is added. In production
+   * "https://www.youtube.com/embed/".
+   */
   VIDEO_PLAYER_URL: `${api}/embed/`,
 
   /** Where a development build fetches contract notes of Indian stocks; no other build does. */
@@ -76,7 +79,7 @@ const development = {
   MF_USERS_TABLE: 'mf_users',
   WARNINGS_COLLECTION: 'fe_warnings',
 
-  // accounts with outside services: "local" lets development record what they would be told
+  // accounts with outside services: "local" is no real key, but lets development record what they would be sent
   BUGSNAG_API_KEY_ANDROID: 'local',
   BUGSNAG_API_KEY_IOS: 'local',
   CRYPTO_AMPLITUDE_FALLBACK_KEY: 'local',
@@ -100,5 +103,5 @@ const development = {
 export type SettingKey = keyof typeof development;
 export type Settings = Readonly<Record<SettingKey, string>>;
 
-/** What the build was given; for the rest, what lets the app run beside the sandbox. */
+/** The settings that the build was given. The others get values with which the app runs beside the sandbox. */
 export const build: Settings = { ...development, ...given };

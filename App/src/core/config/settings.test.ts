@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 
-/** The app's configuration as a build with these settings has it. */
+/** Loads the app's configuration as in a build with these settings. */
 async function buildWith(settings: Record<string, string>, api = 'http://sandbox:1') {
   vi.stubEnv('EXPO_PUBLIC_API', api);
   vi.stubEnv('EXPO_PUBLIC_SETTINGS', JSON.stringify(settings));

@@ -9,7 +9,10 @@ export function selectEnvironment(name: unknown): void {
   currentENV = name;
 }
 
-/** A setting, without any blanks; empty when it is not set. Ask when you need it: start-up may still choose. */
+/**
+ * A setting, without any blanks; empty when it is not set. Call this when you need the value, not earlier: start-up may
+ * still select another environment.
+ */
 export function calculatedENV(key: SettingKey): string {
   const environment = build.BUILDCOMBINED === 'ENABLED' ? own(environments, currentENV) : undefined;
   return (environment ?? build)[key].replace(/\s/g, '');

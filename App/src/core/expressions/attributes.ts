@@ -19,7 +19,7 @@ export const resolveCustomExpression = (text: string, names: readonly string[], 
 const hasTokens = (text: string) => text.includes('_exp');
 const hasNames = (text: string) => text.includes('_main') || text.includes('state_');
 
-/** The entries that the expressions in a value name, wherever in it they stand. */
+/** The names of all entries that the expressions in a value use, at any depth. */
 export const namesIn = (value: unknown): readonly string[] => [
   ...new Set(
     JSON.stringify(value ?? '')
@@ -58,9 +58,14 @@ interface Condition {
 /** Attributes that depend on conditions. */
 export interface Conditions {
   conditions?: readonly Condition[];
-  /** All hold, or not: the attributes stand here. Wins over `verifyEach`. */
+  /**
+   * Takes the `successAttributes` below when all conditions hold, else the `failureAttributes`. Wins over `verifyEach`.
+   */
   verifyAll?: boolean;
-  /** The first that does not hold, or else the last one, gives its own attributes. */
+  /**
+   * Takes the failure attributes of the first condition that does not hold, or else the success attributes of the last
+   * one.
+   */
   verifyEach?: boolean;
   successAttributes?: AnyRecord;
   failureAttributes?: AnyRecord;

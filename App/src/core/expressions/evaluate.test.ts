@@ -9,7 +9,7 @@ const values = {
   list: [3, null, 'x'],
   fund: { nav: 12.5, 'top holding': { name: 'Asha' } },
   nothing: null,
-  // fields that a language with objects would run
+  // fields that JavaScript would call to turn the record into a text or a number
   odd: { toString: 'x', valueOf: 'y' },
 };
 const compute = (text: string) => evaluate(text, (name) => readKeys(values, [name]));

@@ -7,7 +7,7 @@ export type Scope = (name: string) => unknown;
 /** A parsed expression: a small tree of functions. */
 export type Expression = (scope: Scope) => unknown;
 
-// Both bound the stack that a text can use up: the first what stands side by side, the second what stands inside.
+// Limits for the length and the depth of an expression, so that no text can use up the stack.
 const MOST_CHARACTERS = 4000;
 const MOST_LEVELS = 50;
 
@@ -172,7 +172,7 @@ class Parser {
   }
 }
 
-/** Reads the text of an expression, which is data and never code. Throws when it is none. */
+/** Reads the text of an expression, which is data and never code. Throws when the text is no expression. */
 export function parse(text: string): Expression {
   if (text.length > MOST_CHARACTERS) throw new Error('an expression is too long');
   const tokens = text.match(TOKENS);

@@ -4,18 +4,18 @@ import { textOf } from './values';
 
 /** Values that a layout computes in steps. */
 export interface ScopeBlock {
-  /** Name to the path of an entry. */
+  /** The path of an entry for each name. */
   identifiers?: Readonly<Record<string, string>>;
   defaultValues?: AnyRecord;
-  /** Name to an expression. Each sees the ones before it. */
+  /** An expression for each name. It can use the names before it. */
   localVariables?: Readonly<Record<string, string>>;
-  /** Key of the result to an expression. */
+  /** An expression for each key of the result. */
   expressions?: Readonly<Record<string, string>>;
 }
 
 /**
- * The results of the block. `values` holds the values of its identifiers; one that is missing there lets a local
- * variable or default of the same name show. Throws when an expression cannot be computed.
+ * The results of the block. `values` holds the values of its identifiers; where one is missing, a local variable or
+ * default of the same name counts. Throws when an expression cannot be computed.
  */
 export function resolveScopeBlock(block: ScopeBlock, values: AnyRecord): AnyRecord {
   const { identifiers = {}, defaultValues, localVariables = {}, expressions = {} } = block;

@@ -14,8 +14,9 @@ const noNames = (name: string) => {
 };
 
 /**
- * The value of a text whose tokens stand between marks, as in "-s-qty_main_exp-s- * 2". What cannot be computed
- * is the text itself, and "0" when an entry holds nothing. With `base` the tokens name fields of that entry.
+ * The value of a text whose tokens stand between marks, as in "-s-qty_main_exp-s- * 2". When it cannot be computed, the
+ * result is the text with the values in place of the tokens; when an entry is missing, it is "0". With `base` the
+ * tokens name fields of that entry.
  */
 export function calcExpression(text: string, get: Get, base?: string): unknown {
   let joined = '';

@@ -15,8 +15,9 @@ const isPlain = (value: unknown) =>
   value === null || (typeof value !== 'object' && typeof value !== 'function');
 
 /**
- * What an operator works on. Lists and records become texts here, because what the language would call for that
- * may be fields that came with the data. The type lets the operators of the language do the rest.
+ * The value on which an operator works. Lists and records become texts here: JavaScript would call their `toString` or
+ * `valueOf` for that, which may be fields of the data. The result is typed as a number, so that TypeScript accepts all
+ * operators on it.
  */
 export const operand = (value: unknown) => (isPlain(value) ? value : textOf(value)) as number;
 
@@ -44,7 +45,7 @@ export const quotient = onPaper(
   (a, b) => (a / b).toPrecision(15),
 );
 
-/** The same for what users see and type, which may be grouped and carry a currency. */
+/** Like `numberOf`, but it also reads amounts as users see and type them: grouped, or with a currency. */
 export const amountOf = (value: unknown) => parseAmount(value) ?? numberOf(value);
 
 export const looselyEqual = (left: unknown, right: unknown) =>
@@ -53,7 +54,9 @@ export const looselyEqual = (left: unknown, right: unknown) =>
       operand(left) == operand(right)
     : left === right;
 
-/** A field of a record, an item or the length of a list or text. Nothing has no fields: reading one fails. */
+/**
+ * A field of a record, an item or the length of a list or text. Null and undefined have no fields: reading one throws.
+ */
 export function member(value: unknown, key: unknown): unknown {
   const name = textOf(key);
   if (value === null || value === undefined) throw new Error(`"${name}" of nothing`);

@@ -16,7 +16,7 @@ test.each([
   expect(change && `${change.isUp ? 'up' : 'down'} ${change.text}`).toBe(told);
 });
 
-test('where a standstill is no gain, it falls', () => {
+test('with isZeroUp false, a change of 0 counts as a fall', () => {
   expect([0, '0.00', -0.004, 0.01].map((value) => readChange(value, false)?.isUp)).toEqual([
     false,
     false,

@@ -8,8 +8,9 @@ export interface Change {
 }
 
 /**
- * What a change in percent tells, always with two decimals: a row must not change its width with each price. One that
- * is 0 rises, except on the few cards where `isZeroUp` is false. Nothing for what is no number.
+ * The text and the direction of a change in percent. The text always has two decimals, so that a row keeps its width
+ * when the price changes. A change of 0 counts as a rise, except on the few cards where `isZeroUp` is false. Undefined
+ * for a value that is no number.
  */
 export function readChange(value: unknown, isZeroUp = true): Change | undefined {
   const change = roundAmount(value, 2);

@@ -1,8 +1,8 @@
 import { decimalText } from './parse';
 
 /**
- * Exact arithmetic on amounts, given as numbers or as texts, grouped or not; what is no amount counts as 0.
- * The result is plain decimal text, for the next step or a formatter. Number() makes it what a record holds.
+ * Exact arithmetic on amounts, given as numbers or as texts, grouped or not; what is no amount counts as 0. The result
+ * is plain decimal text, for the next step or a formatter; use Number() to store it in a record.
  */
 
 /** Decimals that a quotient keeps. */
@@ -71,7 +71,7 @@ export function compare(first: unknown, second: unknown): -1 | 0 | 1 {
   return a < b ? -1 : a > b ? 1 : 0;
 }
 
-/** Keeps at most so many decimals, after adding to the amount what makes it round the wanted way. */
+/** Cuts the amount after so many decimals. What `extra` adds to it before decides how it is rounded. */
 function shorten(amount: unknown, decimals: number, extra: (step: bigint) => bigint): string {
   const text = decimalText(amount);
   if (text === undefined) return '';

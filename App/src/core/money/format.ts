@@ -2,7 +2,8 @@ import { own } from '@/core/records';
 import { cutAmount, multiply, roundAmount } from './decimal';
 import { decimalText } from './parse';
 
-// What is no amount gives the empty text: a price that is not known yet is not 0.
+// Most functions here turn a value that is no amount into an empty text: a price that is not known yet must not look
+// like 0.
 
 const SYMBOLS = { INR: '₹', USD: '$' };
 export const currencySymbol = (currency: string) => own(SYMBOLS, currency) ?? '';

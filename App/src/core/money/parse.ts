@@ -1,4 +1,7 @@
-/** What numbers and our own results look like, so most of what a live price page reads. */
+/**
+ * Plain decimal text, as numbers and our own results are written. Most values on a page with live prices are such, and
+ * this test spares them the slower one below.
+ */
 const PLAIN = /^-?(?:0|[1-9]\d*)(?:\.\d+)?$/;
 
 /** A sign and a currency symbol in either order, grouped digits, an exponent, a percent sign. */
@@ -6,8 +9,8 @@ const AMOUNT =
   /^(?:[₹$][ \u00a0]?)?([+-]?)[ \u00a0]?(?:[₹$][ \u00a0]?)?(\d[\d,]*)?(?:\.(\d*))?(?:e([+-]?\d{1,3}))?%?$/i;
 
 /**
- * The amount as plain decimal text such as "-1234.50", on which everything here cuts, groups and calculates.
- * Nothing where the value does not read as an amount.
+ * The amount as plain decimal text such as "-1234.50", with which all functions in this folder work. Undefined when the
+ * value is no amount.
  */
 export function decimalText(value: unknown): string | undefined {
   const text = typeof value === 'number' ? String(value) : value;
@@ -31,13 +34,13 @@ export function decimalText(value: unknown): string | undefined {
   return (sign === '-' ? '-' : '') + whole + (fraction && `.${fraction}`);
 }
 
-/** The number that a text shows: "₹1,23,456.70" is 123456.7. Nothing where it shows none, so that 0 means 0. */
+/** The number that a text shows: "₹1,23,456.70" is 123456.7. Undefined when it shows none, so that 0 always means 0. */
 export function parseAmount(value: unknown): number | undefined {
   const text = decimalText(value);
   return text === undefined ? undefined : Number(text);
 }
 
-/** The digits of an amount field or a quoted rate as a number: never below 0, and 0 where they make none. */
+/** The number in an amount field or a quoted rate. It is never below 0, and 0 when there is none. */
 export function convertCurrencyStringToNumber(value: unknown): number {
   const amount = parseAmount(value) ?? parseAmount(String(value ?? '').replace(/[^\d.]/g, ''));
   return Math.abs(amount ?? 0);

@@ -36,7 +36,7 @@ test.each([
 });
 
 test.each([
-  // before, after one change, limits, what stands there then
+  // text before, text after one change, limits, text that the field then shows
   ['1,234', '1,2345', {}, '12,345'],
   ['1,23,456', '1,923,456', {}, '19,23,456'],
   ['1,23,456', '1,3,456', {}, '13,456'],
@@ -71,7 +71,7 @@ test.each([
 });
 
 test.each([
-  // before, after one change, what the browser tells of that, what stands there then
+  // text before, text after one change, what the browser tells about it, text that the field then shows
   ['12,345', '12345', { isForward: true }, '1245'],
   ['2,500', '2500', { inserted: '2500' }, '2500'],
   ['12,500', '12,5', { inserted: '5' }, '12,5'],

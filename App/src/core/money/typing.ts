@@ -3,8 +3,8 @@ import { decimalText } from './parse';
 
 export interface KeyboardInputOptions {
   /**
-   * Most decimals, all when not given. With 0 a typed point still stands, and what follows it is left out: without
-   * the point, 12.5 would become 125.
+   * How many decimals are kept; all when not given. With 0, a typed point stays and what follows it is left out:
+   * without the point, a typed 12.5 would become 125.
    */
   precision?: number;
   currency?: string;
@@ -17,10 +17,10 @@ const CURRENCY = /^\D*\p{L}\D*|\s+\p{L}+$|\/-$|[₹$\s]/gu;
 
 /** A whole amount, its digits grouped or not. 12,5 and 0,001 are none: elsewhere they mean 12.5 and 0.001. */
 const AMOUNT = /^(?:\d+|[1-9]\d{0,2}(?:,\d{2,3})*,\d{3})?(?:\.\d*)?$/;
-/** An amount while it is changed: its commas do not stand in their places yet. */
+/** An amount while the user edits it: its commas may be in the wrong places. */
 const IN_THE_MAKING = /^[\d,]*\.?[\d,]*$/;
 
-/** As a small or huge number writes itself: 1e-7. Nobody types that. */
+/** The text of a very small or huge number: 1e-7. It comes from a computation, as no user types that. */
 const COMPUTED = /^-?\d(?:\.\d+)?e[+-]\d+$/;
 
 /**
@@ -40,18 +40,18 @@ export function formatKeyboardInput(
   return shown && !stripSymbols ? currencySymbol(currency) + shown : shown;
 }
 
-/** What is known of a change besides the text that it leaves. Phones tell nothing. */
+/** What is known about a change of the text, beside its result. Phones tell nothing about it. */
 export interface Edit {
   /** The text that was typed or pasted, maybe over another one that begins or ends like it. */
   inserted?: string;
-  /** The key that deletes what stands after the caret. */
+  /** The user pressed the key that deletes what is after the caret. */
   isForward?: boolean;
 }
 
 /**
  * The text of a field for numbers after one change, before anything else is done with it. A key or a pasted text that
- * has no place in a number does nothing. Who deletes a comma means the digit beyond it: the one before, or with
- * `isForward` after.
+ * has no place in a number does nothing. When the user deletes a comma, the digit next to it goes: the one before it,
+ * or with `isForward` the one after.
  */
 export function typeNumber(shown: string, typed: string, { inserted, isForward }: Edit = {}): string {
   let start = 0;

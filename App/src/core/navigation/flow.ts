@@ -27,8 +27,8 @@ export const isUnderWay = (flow: string) => positionOf(flow) >= 0;
 export const isAtStart = (flow: string) => isUnderWay(flow) && positionOf(flow) === rootState()?.index;
 
 /**
- * Returns to the screen from which the flow was opened, however many were opened since. A flow already left stays so.
- * `before` says how many screens further down belong to it, too.
+ * Returns to the screen from which the flow was opened, however many screens were opened since. Does nothing when the
+ * user has left the flow already. `before` says how many screens further down belong to it, too.
  */
 export function leaveFlow(flow: string, before = 0) {
   const root = rootState();

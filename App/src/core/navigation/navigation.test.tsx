@@ -155,7 +155,7 @@ test('leaving a flow returns to where it began, once', () => {
   });
   expect(tree()).toBe('DASHBOARD:HOME ASSET');
 
-  // begun anew elsewhere, and at another of its screens
+  // the flow begins again elsewhere, with another of its screens
   act(() => navigate('WALLET'));
   act(() => navigate('TRADEPREVIEW'));
   act(() => leaveFlow('trade'));

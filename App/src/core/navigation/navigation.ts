@@ -78,5 +78,5 @@ export function dispatch(action: NavigationAction) {
 
 export const getStackLength = () => rootState()?.routes.length ?? 0;
 
-/** What the user sees, down to the tab. */
+/** The route that the user sees: the open tab, when the tabs are in front. */
 export const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);

@@ -39,9 +39,15 @@ export interface AppRoute {
   when?: SignInState | 'always' | 'superApp' | 'notSuperApp';
   /** In this state of the sign-in the app begins here. */
   first?: SignInState;
-  /** It pays, orders or is a step of a check as soon as it opens: no link may lead here, only the app itself. */
+  /**
+   * The screen pays, orders or takes a step of a check as soon as it opens, so only the app itself may open it, never a
+   * link.
+   */
   isClosedToLinks?: true;
-  /** What it showed is gone when a browser loads it again: here the user finds out how it ended. */
+  /**
+   * The page that opens in place of this one after a browser's reload, which loses what it has shown: there the user
+   * finds out how it ended.
+   */
   reopensAs?: string;
   /** The parameters of that page. */
   reopensWith?: object;

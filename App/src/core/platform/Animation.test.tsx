@@ -25,7 +25,7 @@ function playerForTest() {
   return { animation, heard, isThere: () => act(() => vi.waitFor(() => expect(loadAnimation).toBeCalled())) };
 }
 
-test('an animation that is told to play before its player is there plays when that has come', async () => {
+test('an animation that is told to play before its player has loaded plays afterwards', async () => {
   const { animation, isThere } = playerForTest();
   const { Animation } = await import('./Animation');
   const ref = createRef<AnimationHandle>();
@@ -41,7 +41,7 @@ test('an animation that is told to play before its player is there plays when th
   expect(animation.destroy).toHaveBeenCalledOnce();
 });
 
-test('it rests while its screen is covered, and what has ended does not start anew', async () => {
+test('an animation rests while its screen is covered, and does not start again once it has ended', async () => {
   const { animation, heard, isThere } = playerForTest();
   const { Animation } = await import('./Animation');
   const { wrapper, cover } = screenForTest();
@@ -57,7 +57,7 @@ test('it rests while its screen is covered, and what has ended does not start an
   expect(animation.play).toHaveBeenCalledOnce();
 });
 
-test('one that cannot be fetched counts as ended, and is reported once', async () => {
+test('an animation that cannot be fetched counts as ended, and is reported once', async () => {
   const { heard, isThere } = playerForTest();
   const report = vi.spyOn(console, 'warn').mockReturnValue();
   const { Animation } = await import('./Animation');

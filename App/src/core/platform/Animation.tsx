@@ -16,7 +16,7 @@ export interface AnimationProps {
   loop?: boolean;
   speed?: number;
   resizeMode?: 'contain' | 'cover' | 'center';
-  /** It came to its end, or it cannot be played at all; a loop has none. */
+  /** Called when the animation has ended, or cannot be played at all. A loop never ends. */
   onEnd?: () => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<AnimationHandle>;

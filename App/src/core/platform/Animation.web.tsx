@@ -11,7 +11,9 @@ const player = new LateFile(() => import('lottie-web/build/player/lottie_light')
 
 export function Animation(props: AnimationProps) {
   const { source, autoPlay = false, loop = true, speed = 1, resizeMode, onEnd, style, ref } = props;
-  /** An address is the same one in every drawing, whatever record it lies in. */
+  /**
+   * The address itself, not the record around it: a new record with the same address must not load the animation again.
+   */
   const origin = 'uri' in source ? String(source.uri) : source;
   const box = useRef<View>(null);
   const animation = useRef<AnimationItem>(undefined);

@@ -3,7 +3,7 @@ import { Modal, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 export interface OverlayProps {
-  /** Closed, it lets the user go at once. */
+  /** When this turns false, the user can use the page below at once, even if the content is still moving out. */
   isOpen: boolean;
   onShow?: () => void;
   /** The user pressed the back key. */
@@ -12,7 +12,9 @@ export interface OverlayProps {
   children: ReactNode;
 }
 
-/** Lies over everything and keeps the user inside, with a screen reader too. */
+/**
+ * A layer over the whole app. While it is open, the user cannot reach anything below, not even with a screen reader.
+ */
 export const Overlay = ({ isOpen, onShow, onBack, children }: OverlayProps) => (
   <Modal
     visible={isOpen}

@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import { WIDEST } from '@/core/react/useWidth';
 import type { OverlayProps } from './Overlay';
 
-/** The last one lies on top. */
+/** The open overlays; the last one is on top. */
 let open: readonly HTMLElement[] = [];
 
 /** Of all that is on the page, only the overlay on top can be used. */
@@ -13,7 +13,7 @@ function cover(overlays: readonly HTMLElement[]) {
     if (part instanceof HTMLElement) part.inert = open.length > 0 && part !== open.at(-1);
 }
 
-/** The browser's half of the library's modal holds on to the focus while it is on its way out. */
+/** Takes the place of the library's modal, which in a browser keeps the focus until it has disappeared. */
 export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }: OverlayProps) {
   const ref = useRef<HTMLDivElement>(null);
   const opener = useRef<Element>(null);
@@ -34,14 +34,14 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
     if (event.key === 'Escape' && !ref.current?.inert) onBack();
   });
   const leave = useEffectEvent((event: NavigateEvent) => {
-    // the app's own ways through the history are none of the user's
+    // only the user's own steps count, not those that the app makes through the history
     if (event.navigationType !== 'traverse' || !event.userInitiated || !event.cancelable) return;
     if (ref.current?.inert) return;
     event.preventDefault();
     onBack();
   });
   useEffect(() => {
-    // not every browser can say so before it leaves
+    // not every browser lets a page stop the user's step back
     const { navigation } = globalThis as Partial<typeof globalThis>;
     if (!isOpen || !navigation) return undefined;
     const goBack = (event: NavigateEvent) => leave(event);
@@ -59,7 +59,7 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
       // a field of the next page may have taken the focus already
       const focused = document.activeElement;
       if (focused !== document.body && !overlay?.contains(focused)) return;
-      // the page itself, from which a sheet may have come, cannot take it
+      // if the page itself had the focus before, it cannot take it back: then nothing has it
       if (focused instanceof HTMLElement) focused.blur();
       if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
     };
@@ -73,7 +73,7 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
       aria-modal
       aria-label={accessibilityLabel}
       tabIndex={-1}
-      // what is pressed in here is not pressed in the card that opened it
+      // a press in here must not count as a press of the card that opened the overlay
       onClick={(event) => event.stopPropagation()}
       style={{ ...style, pointerEvents: isOpen ? 'auto' : 'none' }}
     >

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { RefreshControl, type ViewProps } from 'react-native';
 
-/** The scroll view that it is given to adds the rest. */
+/** The properties of a view, and `children`, come from the scroll view around it. */
 export interface PullToRefreshProps extends ViewProps {
   isRefreshing: boolean;
   onRefresh: () => void;

@@ -72,5 +72,5 @@ export function Video(props: VideoProps) {
   );
 }
 
-// a browser gives a film its own size unless both sides are said
+// without both width and height, a browser shows a video in its own size
 const styles = StyleSheet.create({ film: { width: '100%', height: '100%' } });

@@ -2,7 +2,7 @@ import { fireEvent, render } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { WebPage } from './WebPage';
 
-test('only the page inside is heard, not other windows', () => {
+test('only messages of the page inside count, not those of other windows', () => {
   const onMessage = vi.fn();
   const { container } = render(<WebPage address="https://a.example/" onMessage={onMessage} />);
   const send = (source: Window | null | undefined, text: string) =>
@@ -12,7 +12,7 @@ test('only the page inside is heard, not other windows', () => {
   expect(onMessage.mock.calls).toEqual([['from the page']]);
 });
 
-test('a page that says nothing is told as an unknown one, unless it was asked for', () => {
+test('a page that sends nothing is reported as unknown, unless it is the one that was asked for', () => {
   const onNavigate = vi.fn();
   const { container } = render(<WebPage address="https://a.example/" onNavigate={onNavigate} />);
   const frame = container.querySelector('iframe')!;
@@ -55,6 +55,6 @@ test.each([
   );
 });
 
-test('a script is no address', () => {
+test('a script in place of an address shows no page', () => {
   expect(render(<WebPage address="javascript:alert(1)" />).container.innerHTML).toBe('');
 });

@@ -10,14 +10,14 @@ export interface PageState {
   url: string;
   title: string;
   canGoBack: boolean;
-  /** The page is on its way, and its title still that of the page before. */
+  /** The page is still loading: `title` may be that of the page before. */
   loading?: boolean;
 }
 
 export interface PageHandle {
   goBack: () => void;
   reload: () => void;
-  /** Runs a script of the app in the page that is shown. One that hands over a secret asks `location.origin` first. */
+  /** Runs a script of the app in the page that is shown. A script with a secret must check `location.origin` first. */
   run: (script: string) => void;
   clearCache: () => void;
 }
@@ -25,7 +25,7 @@ export interface PageHandle {
 export interface WebPageProps extends WebSettings {
   /** A web address. For any other the page stays empty: ask `isWebAddress` first to tell the user. */
   address?: string;
-  /** It is the player of the public video site, which may begin by itself and fill the screen. */
+  /** The address is the player of the public video site: it may start by itself and fill the screen. */
   isFilm?: boolean;
   /** The text of a document, shown instead of an address. */
   html?: string;
@@ -52,7 +52,7 @@ const loadsInside = /^(https?|about|data|blob):/i;
 // the web view wants a value at the end
 const ended = (script: string | undefined) => script && `${script}\n;true;`;
 
-/** The player refuses whoever does not say where the film is shown. */
+/** The video site's player refuses requests that do not say which app shows the video. */
 const named = () => ({ Referer: `https://${applicationId}` });
 
 /** Shows a web page or a document inside the app. */
@@ -88,7 +88,7 @@ export function WebPage({
       allowsFullscreenVideo={isFilm}
       mediaPlaybackRequiresUserAction={!isFilm}
       javaScriptCanOpenWindowsAutomatically
-      // on Android a window of its own would be another app, and a form posted into it would show nothing
+      // a new window opens in this view: on Android it would open in another app, where a posted form shows nothing
       setSupportMultipleWindows={false}
       {...settings}
       ref={view}
@@ -99,7 +99,8 @@ export function WebPage({
       allowFileAccess={false}
       allowFileAccessFromFileURLs={false}
       allowUniversalAccessFromFileURLs={false}
-      // every address comes to the rule below; the list would open what it lacks without asking
+      // all addresses pass, so that the rule below decides: an address that this list lacks would open outside the app
+      // without it
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
         if (loadsInside.test(url) && !leaves?.(url)) return true;

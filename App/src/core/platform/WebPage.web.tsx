@@ -12,18 +12,21 @@ const withBridge = (html: string) => {
 };
 
 /**
- * An iframe. Of pages that start with the bridge the app learns the address, title and messages, and can run
- * scripts in them; of others only that they are there.
+ * An iframe. Pages that start with the bridge tell the app their address, title and messages, and run its scripts. Of
+ * other pages the app only learns that they have loaded.
  */
 export function WebPage(props: WebPageProps) {
   const { address, html, earlyScript, script, onNavigate, onLoad, onMessage, placeholder, style, ref } =
     props;
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
-  /** Of the page that spoke last. A script for it must not reach the one that comes after it. */
+  /**
+   * The origin of the page that has sent the last message. Scripts go only there, so that the next page cannot read
+   * them.
+   */
   const origin = useRef('*');
   const [loaded, setLoaded] = useState(false);
-  /** Since the last page has loaded, another one has said that it begins. */
+  /** Another page has announced itself since the last one has loaded. */
   const hasBegun = useRef(false);
   const isUnknown = useRef(false);
 
@@ -42,7 +45,7 @@ export function WebPage(props: WebPageProps) {
 
   const hear = useEffectEvent(({ source, origin: from, data }: MessageEvent) => {
     if (!source || source !== frame.current?.contentWindow) return;
-    // a page may say that it is another one; only those that are shut in have no origin to compare
+    // a page may lie about its address, so its origin must agree; only pages in a sandbox have none to compare
     const isKnown = /^https?:/.test(from);
     if (isKnown && !String(data?.url).startsWith(`${from}/`)) return;
     origin.current = isKnown ? from : '*';
@@ -67,7 +70,7 @@ export function WebPage(props: WebPageProps) {
   }, []);
 
   function end() {
-    // the first page is the one that was asked for, though it may keep silent
+    // the first page is known even if it sends nothing: it is the one that was asked for
     isUnknown.current = loaded && !hasBegun.current;
     hasBegun.current = false;
     setLoaded(true);
@@ -77,14 +80,14 @@ export function WebPage(props: WebPageProps) {
 
   const isShown = html !== undefined || isWebAddress(address);
   const [isPlaced, setPlaced] = useState(false);
-  // a browser may leave a page white for good that begins to load before it has measured the frame
+  // the page loads only after the browser has measured the frame: before that, it may stay white for good
   useLayoutEffect(() => {
     frame.current?.getBoundingClientRect();
     setPlaced(isShown);
   }, [isShown]);
 
   if (!isShown) return null;
-  // a page of the app's own origin, or a document, would reach the app's storage with its origin kept
+  // a document, or a page of the app's own origin, must not keep its origin: it could read the app's storage
   const foreign = html === undefined && new URL(address as string).origin !== window.location.origin;
   return (
     <View style={[styles.view, style]}>

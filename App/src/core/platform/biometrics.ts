@@ -4,8 +4,8 @@ import { canUseBiometricAuthentication } from 'expo-secure-store';
 export type Biometrics = 'fingerprint' | 'face';
 
 /**
- * What the device guards secrets by; nothing in a browser, nor before the user has shown it a finger or face. Some
- * phones know faces too badly for that.
+ * The biometrics that can guard secrets on this device. Nothing in a browser, before the user has enrolled a finger or
+ * face, or where the phone's face recognition is too weak.
  */
 export async function biometrics(): Promise<Biometrics | undefined> {
   try {

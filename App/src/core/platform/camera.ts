@@ -1,8 +1,8 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
 /**
- * For a web page that takes a picture: Android offers the camera there only to an app that has been allowed to use it.
- * The page opens in any case, for a picture that is there already will do.
+ * Call it before a web page that takes a picture: Android offers the camera there only to an app that has permission.
+ * The page opens in any case, because the user may also choose an old picture.
  */
 export async function askForCamera(): Promise<void> {
   if (Platform.OS === 'android') await PermissionsAndroid.request('android.permission.CAMERA');

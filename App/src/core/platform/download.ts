@@ -4,14 +4,15 @@ import { isWebAddress, safeFileName } from './addresses';
 
 const folder = () => new Directory(Paths.cache, 'downloads');
 
-/** For sign-out: nothing of the last user's stays on the phone, but the copies that they have kept. */
+/** For sign-out: removes the user's files from the phone. Copies that they have saved themselves stay. */
 export function forgetDownloads() {
   if (folder().exists) folder().delete();
 }
 
 /**
- * Fetches a file and offers it to the user, who saves or opens it. False where the system shows it instead, and
- * nobody knows whether it came, and where `isWanted` says no by the time it is here. Throws when it cannot be fetched.
+ * Fetches a file and offers it to the user, who saves or opens it. False when `isWanted` says no by the time the file
+ * is here, or when a browser can only show the file in a window, which does not tell whether it came. Throws when the
+ * file cannot be fetched.
  */
 export async function downloadFile(address: string, name: string, isWanted: () => boolean): Promise<boolean> {
   if (!isWebAddress(address)) throw new Error('There is no file to download');

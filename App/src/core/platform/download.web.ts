@@ -1,7 +1,7 @@
 import { isWebAddress, safeFileName } from './addresses';
 import { openOutside } from './browser';
 
-/** A browser keeps them where the user wants. */
+/** Nothing to do: a browser saves files where the user wants. */
 export const forgetDownloads = () => {};
 
 export async function downloadFile(address: string, name: string, isWanted: () => boolean): Promise<boolean> {
@@ -10,7 +10,7 @@ export async function downloadFile(address: string, name: string, isWanted: () =
   try {
     answer = await fetch(address);
   } catch {
-    // a host that keeps its files from scripts still shows them
+    // a host that does not let scripts read its files may still show them in a window
     if (!isWanted() || (await openOutside(address))) return false;
     throw new Error('The file could not be fetched');
   }

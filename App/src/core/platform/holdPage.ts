@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** A finger on the view scrolls nothing while `isHeld` says so. A phone sees to that by itself. */
+/** Keeps the page still under a finger on the view while `isHeld` returns true. On a phone there is nothing to do. */
 export const holdPage = (_view: View, _isHeld: () => boolean) => () => {};

@@ -11,7 +11,7 @@ import {
 
 const isIos = Platform.OS === 'ios';
 
-/** Where the keyboard begins, counted from the upper edge of the window; without a keyboard never. */
+/** The distance from the top of the window to the keyboard; infinite while there is none. */
 export function useKeyboardTop(): number {
   const [top, setTop] = useState(() => Keyboard.metrics()?.screenY ?? Number.POSITIVE_INFINITY);
   useEffect(() => {
@@ -35,7 +35,7 @@ export function useFieldInView(): ScrollViewProps & RefAttributes<ScrollView> {
   const ref = useRef<ScrollView>(null);
   const innerViewRef = useRef<View>(null!);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Android sees to it by itself; a covered screen has given its views back
+    // Android does this by itself; a covered screen has no views to measure
     if (!isIos || !innerViewRef.current) return;
     TextInput.State.currentlyFocusedInput()?.measureLayout(innerViewRef.current, (_x, y, _width, height) =>
       ref.current?.scrollTo({ y: Math.max(0, y + height + 16 - nativeEvent.layout.height) }),

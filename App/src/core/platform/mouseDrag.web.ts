@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** Milliseconds by which a row that was let go runs on at its last speed. */
+/** After a drag, the row runs on as far as it moves in so many milliseconds at its last speed. */
 const THROW = 150;
 /** Milliseconds after which a mouse that has not moved has stopped. */
 const STOPPED = 50;
@@ -12,11 +12,11 @@ export function swallowClick() {
 }
 
 let isHeld = false;
-/** How a row snaps, and what lets it snap again: while it is dragged, its style does not tell. */
+/** How each row snaps, because its style says "none" while it is dragged, and the timer that restores the style. */
 const rows = new WeakMap<HTMLElement, { snap: string; settling?: ReturnType<typeof setTimeout> }>();
 
 function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
-  // of rows inside rows the innermost one moves
+  // when a row lies inside another one, only the inner one moves
   if (start.button !== 0 || isHeld) return;
   isHeld = true;
   const row = start.currentTarget;
@@ -45,7 +45,7 @@ function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
     if (!isMoved) return;
     swallowClick();
     if (timeStamp - last.time > STOPPED) speed = { x: 0, y: 0 };
-    /** Pulled by a tenth, the next page comes, as it does for a finger. */
+    /** Where the row comes to rest. A pull by a tenth of a page is enough for the next page, as it is with a finger. */
     const rest = (place: number, pulled: number, speed: number, page = 0) => {
       const thrown = place + speed * THROW;
       if (!page) return thrown;
@@ -58,7 +58,7 @@ function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
       top: rest(row.scrollTop, start.clientY - last.y, speed.y, step?.clientHeight),
       behavior: 'smooth',
     });
-    // pages snap again once it stands still: sooner they would jump
+    // the row snaps again only once it stands still: sooner it would jump
     known.settling = setTimeout(() => {
       row.style.scrollSnapType = known.snap;
     }, 500);
@@ -68,7 +68,7 @@ function hold(start: MouseEvent & { currentTarget: HTMLElement }) {
   document.addEventListener('mouseup', letGo, { once: true });
 }
 
-/** The browser would carry pictures and links away. */
+/** Without this, the browser would drag a picture or link out of the row. */
 const prevent = (event: Event) => event.preventDefault();
 
 export const mouseDrag = { onMouseDown: hold } as ScrollViewProps;

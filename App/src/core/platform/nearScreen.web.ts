@@ -20,7 +20,7 @@ function observe() {
 }
 
 export function watchNear(view: View, changed: (isNear: boolean) => void): () => void {
-  // where nobody can tell, everything is near
+  // this browser cannot tell, so everything counts as near
   if (!('IntersectionObserver' in globalThis)) {
     changed(true);
     return () => {};

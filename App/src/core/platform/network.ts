@@ -7,7 +7,7 @@ export const connectionType = (): Promise<string> =>
     () => 'unknown',
   );
 
-/** Reports whether the device is connected: now, and at each change. The answer ends the watch. */
+/** Reports whether the device is connected: now, and at each change. The returned function ends the watch. */
 export function watchNetwork(report: (connected: boolean) => void): () => void {
   let silent = false;
   const change = addNetworkStateListener(({ isConnected }) => {
@@ -24,7 +24,7 @@ export function watchNetwork(report: (connected: boolean) => void): () => void {
   };
 }
 
-/** Whether the device knows that nothing can leave it. */
+/** Whether the device knows that it has no connection. */
 export const isOffline = (): Promise<boolean> =>
   getNetworkStateAsync().then(
     ({ isConnected }) => isConnected === false,

@@ -10,7 +10,10 @@ export async function notificationsAllowed(): Promise<boolean> {
   }
 }
 
-/** Asks the user, who may have refused for good before; answers what then holds. */
+/**
+ * Asks the user for permission, and returns whether there is one afterwards. After a final refusal the system does not
+ * ask again.
+ */
 export async function askForNotifications(): Promise<boolean> {
   await Notifications.requestPermissionsAsync().catch(() => {});
   return notificationsAllowed();

@@ -1,6 +1,6 @@
 // Values in the text of a page that the app builds for a web view. They may come from anywhere.
 
-/** A value in a script: nothing in it ends the text around it, or the script. */
+/** A value as a literal in a script. Nothing in it can end the literal or the script. */
 export const literal = (value: unknown) =>
   JSON.stringify(value ?? '').replace(
     /[<>&\u2028\u2029]/g,

@@ -1,4 +1,4 @@
 import type { VideoView } from 'expo-video';
 
-/** A phone says nothing. */
+/** Prevents the error that a browser reports when a video cannot start. A phone reports none. */
 export const playQuietly = (_: VideoView | null) => {};

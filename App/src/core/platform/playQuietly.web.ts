@@ -1,8 +1,8 @@
 import type { VideoView } from 'expo-video';
 
 /**
- * A browser reports a film that is taken away before it has begun, or that must not begin by itself, to whoever has
- * started it. The library leaves that to nobody, which counts as an error of the page.
+ * Catches the error of `play`, with which a browser reports a video that is removed before it has begun, or may not
+ * begin by itself. The library does not catch it, so it would count as an error of the page.
  */
 export function playQuietly(view: VideoView | null) {
   const video = view?.nativeRef.current as unknown as HTMLVideoElement | null;

@@ -11,7 +11,7 @@ export interface PushMessage {
 
 const CHANNEL = 'ovd_android';
 
-/** Android asks the user for leave only when there is a channel, and shows no push that names an unknown one. */
+/** Android asks the user for permission only when there is a channel, and does not show a push for an unknown one. */
 const createChannel = () =>
   Notifications.setNotificationChannelAsync(CHANNEL, {
     name: 'Orvanta_Android',
@@ -21,7 +21,7 @@ const createChannel = () =>
 // An iPhone's token is Apple's, which the backend's messaging service does not know.
 const hasToken = Platform.OS === 'android';
 
-/** By which the messaging service finds this device; empty where there is none. */
+/** The token by which the messaging service finds this device; empty where there is none. */
 export async function token(): Promise<string> {
   if (!hasToken) return '';
   await createChannel();
@@ -29,7 +29,7 @@ export async function token(): Promise<string> {
   return data ?? '';
 }
 
-/** The service may give the device another one at any time. */
+/** Calls back with each new token: the messaging service may replace it at any time. */
 export function onNewToken(changed: (token: string) => void): () => void {
   if (!hasToken) return () => {};
   const listener = Notifications.addPushTokenListener(({ data }) => changed(data));
@@ -64,7 +64,7 @@ export async function showNotification(
   try {
     Notifications.setNotificationHandler({
       handleNotification: async ({ request }) => {
-        // of a push, the app shows a copy if it is to be seen
+        // a push itself stays hidden: the app shows a copy of it, if the user is to see it
         const isShown = !isPush(request);
         return {
           shouldShowBanner: isShown,

@@ -1,5 +1,5 @@
-/** Where a browser is. It loads that again by its address, and knows nothing else of what was there. */
+/** The address of the page in a browser, by which the page is recognised after a reload. A phone has none. */
 export const pageAddress = (): string | undefined => undefined;
 
-/** Calls back before the page goes, which may be loaded again. A phone has no such pages. */
+/** Calls back before a browser leaves the page, for example to load it again. A phone has no such pages. */
 export const beforeReload = (_work: () => void) => {};

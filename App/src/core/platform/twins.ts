@@ -1,6 +1,6 @@
 /**
- * Callers are checked against the phone's file of each pair, and the browser gets the other one: here the
- * compiler holds the second to the first.
+ * Many modules have a second file for browsers (`.web`). Callers are type-checked against the phone's file; the list
+ * below makes the compiler check that the browser's file fits it.
  */
 type Twin<Phone, Web extends Phone> = Web;
 export type Twins = [

@@ -3,8 +3,8 @@ import { useFocused } from '@/core/react/focus';
 import { endWatcher } from './endWatcher';
 
 /**
- * Follows a web page to its end: see `endWatcher`. `lead` runs when the user sees this screen, for over another one it
- * would take them away from there; and again if they come back to it.
+ * Calls `lead` when a web page has reached its end (see `endWatcher`). It waits until the user sees this screen, so
+ * that it never takes them away from another one, and runs again when they come back.
  */
 export function usePageEnd(
   end: string | undefined,

@@ -1,8 +1,8 @@
 import type { WebViewProps } from 'react-native-webview';
 
 /**
- * What others may choose of the phone's web view, and hear of it; a browser has its own. Neither scripts nor passwords,
- * and no access to files or to the camera.
+ * The properties of the phone's web view that layouts and pages may set. None of them puts scripts or passwords into a
+ * web page, or opens files or the camera to it. A browser ignores them.
  */
 export const webSettings = [
   'allowsBackForwardNavigationGestures',

@@ -10,5 +10,5 @@ export interface Turn {
   isPinch: boolean;
 }
 
-/** Tells of each turn; whoever answers true has used it, and the page does not scroll. A phone has no wheel. */
+/** Calls back for each turn over the view. When that returns true, the page does not scroll. A phone has no wheel. */
 export const watchWheel = (_view: View, _turned: (turn: Turn) => boolean) => () => {};

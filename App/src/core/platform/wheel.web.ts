@@ -11,7 +11,7 @@ export function watchWheel(view: View, turned: (turn: Turn) => boolean) {
       x: event.clientX - element.getBoundingClientRect().left,
       across: isTurned ? deltaY : deltaX,
       down: isTurned ? 0 : deltaY,
-      // so browsers report it
+      // browsers report a pinch as a turn with the ctrl key
       isPinch: event.ctrlKey,
     };
     if (turned(turn)) event.preventDefault();

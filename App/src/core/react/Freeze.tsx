@@ -14,9 +14,9 @@ function Content({ freeze, children }: Omit<FreezeProps, 'placeholder'>) {
 }
 
 /**
- * What covered screens are kept from drawing with. The package of this name throws instead of using the promise: as
- * soon as three screens are frozen, React tries them again and again, and never rests. `metro.config.js` puts this in
- * its place.
+ * Keeps covered screens from rendering. `metro.config.js` puts it in the place of the package `react-freeze`, which
+ * throws its promise instead of using it: as soon as three screens are frozen, React would try to render them again and
+ * again.
  */
 export const Freeze = ({ placeholder = null, ...content }: FreezeProps) => (
   <Suspense fallback={placeholder}>

@@ -34,7 +34,7 @@ test('a covered screen does not draw what changes, and is up to date as soon as 
   become(4);
   expect(draws).toEqual([1, 2]);
 
-  // drawn for another reason meanwhile, with a price that is over when the user comes back
+  // while it is covered, something else draws it, but the price changes again before the user returns
   act(drawAgain);
   become(2);
   expect(draws).toEqual([1, 2, 4]);

@@ -18,7 +18,7 @@ export function ScreenState({ children }: { children: ReactNode }) {
   const isFocused = useFocused();
   useLayoutEffect(() => {
     live.rest(!isFocused);
-    // a finger that swipes the upper screen away uncovers this one before the way back is sure
+    // a swipe back uncovers this screen before it is certain that the user returns to it
     return screen?.addListener('transitionStart' as never, ({ data }: Transition) =>
       live.rest(!isFocused && data?.closing !== false),
     );

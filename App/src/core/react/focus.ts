@@ -28,7 +28,7 @@ export function useOnReturn(work: () => unknown) {
   }, [isFocused]);
 }
 
-/** Something covers the whole app. Sheets would lie above that, too, so they hide. */
+/** True while something covers the whole app. Sheets hide then, for they would lie above it. */
 export const CoverContext = createContext(false);
 
 const watchAppState = (changed: () => void) => {
@@ -40,7 +40,7 @@ const watchAppState = (changed: () => void) => {
 export const useForeground = (): boolean =>
   useSyncExternalStore(watchAppState, () => AppState.currentState !== 'background');
 
-/** Whether the user sees the screen around the component. What moves by itself rests meanwhile. */
+/** Whether the user sees the screen around the component. While they do not, whatever moves by itself should rest. */
 export function useSeen(): boolean {
   const focused = useFocused();
   const foreground = useForeground();

@@ -1,7 +1,10 @@
 import { awaited } from '@/core/async';
 import { handleError } from '@/core/telemetry/errors';
 
-/** Calls `work` now and `ms` after each end of it, never twice at once, until it answers "done" or is stopped. */
+/**
+ * Calls `work` now, and again `ms` after each answer or failure, until it answers "done". The returned function stops
+ * it.
+ */
 export function poll(work: (signal: AbortSignal) => Promise<unknown>, ms: number): () => void {
   const stopped = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
@@ -18,7 +21,7 @@ export function poll(work: (signal: AbortSignal) => Promise<unknown>, ms: number
   };
 }
 
-/** Does the work, and again so many milliseconds after each failure, until it has worked or is stopped. */
+/** Does the work now, and again `ms` after each failure, until it has succeeded. The returned function stops it. */
 export const insist = (work: () => Promise<unknown>, ms = 5000) =>
   poll(async () => {
     await work();

@@ -15,7 +15,7 @@ interface Slot {
   last: unknown;
   readers: Set<Reader>;
 }
-/** Slots under one root value: while that value stays the same, none of them needs a look. */
+/** Slots under one root value: while that value stays the same, none of them has to be checked. */
 interface Group {
   keys: readonly string[];
   last: unknown;
@@ -42,7 +42,10 @@ export class LiveState {
     this.store = store;
   }
 
-  /** Wakes nobody while it rests, and afterwards everybody, for who has drawn meanwhile may have missed a change. */
+  /**
+   * While it rests, no reader is woken. Afterwards all are, because a component that has rendered meanwhile may have
+   * missed a change.
+   */
   rest(rests: boolean) {
     if (rests === this.#rests) return;
     this.#rests = rests;
@@ -91,7 +94,7 @@ export class LiveState {
 
   watch(reader: Reader, wake: () => void) {
     if (!this.#watching.size) {
-      // what was seen while nobody watched is long over
+      // the values that were noted for earlier readers may be out of date
       this.#groups.clear();
       this.#stop = this.store.subscribe(() => this.#changed());
     }

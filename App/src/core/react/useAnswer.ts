@@ -3,8 +3,8 @@ import { handleError } from '@/core/telemetry/errors';
 import { useLatest } from './useLatest';
 
 /**
- * What the backend says to the newest question; an empty one is not asked. Until then `value` is what it has said
- * last, and `isCurrent` is false.
+ * Sends a request for each new `question`, and gives its answer. An empty question sends nothing. While an answer is
+ * awaited, `value` is the one before and `isCurrent` is false.
  */
 export function useAnswer<T>(question: string, request: (signal: AbortSignal) => Promise<T>) {
   const [answer, setAnswer] = useState<{ to: string; value: T }>();

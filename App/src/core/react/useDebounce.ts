@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value as it was when it last stayed the same for so many milliseconds. */
+/** Follows the value, but only when it has stayed the same for `delay` milliseconds. */
 export function useDebounce<T>(value: T, delay: number): T {
   const [settled, settle] = useState(value);
   useEffect(() => {

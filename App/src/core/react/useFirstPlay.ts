@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 
-/** Nobody waits longer for the words, however slowly the animation comes. */
+/** Milliseconds after which the words appear, however far the animation has come. */
 const LONGEST = 3000;
 
-/** Whether an animation still plays that goes first, before the words that belong to it. Its end calls `end`. */
+/**
+ * For a page on which an animation plays first and words follow. `isPlaying` is true until the animation calls `end`,
+ * or has taken too long.
+ */
 export function useFirstPlay() {
   const [isPlaying, setPlaying] = useState(true);
   const end = () => setPlaying(false);

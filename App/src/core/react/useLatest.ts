@@ -3,8 +3,8 @@ import { awaited, StillWaiting } from '@/core/async';
 import { handleError, isOver } from '@/core/telemetry/errors';
 
 /**
- * Asks again whenever called: only the newest answer arrives, and none after the component is gone. After 30 s without
- * one `failed` is told, but a late answer still arrives.
+ * Returns a function that sends a request. Only the answer to the newest call is handed over, and none when the
+ * component has gone. After 30 s without an answer `failed` is called, but a late answer still arrives.
  */
 export function useLatest<A extends unknown[], T>(
   request: (signal: AbortSignal, ...args: A) => Promise<T>,

@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { PATIENCE } from '@/core/async';
 
-/** Whether a wait has lasted longer than somebody looks at a screen. Another value is another wait; false is none. */
+/**
+ * True when a wait has lasted too long for a user (`PATIENCE`). A new value of `wait` starts the time again; false
+ * stops it.
+ */
 export function useOverdue(wait: unknown): boolean {
   const [isOverdue, setOverdue] = useState(false);
   useEffect(() => {

@@ -4,7 +4,7 @@ import { secrets } from '@/core/platform/secrets';
 const NAMES = ['Refresh', 'prevAt', 'bioToken'] as const;
 export type Credential = (typeof NAMES)[number];
 
-/** Whoever reads this one has to show the device a finger or face. */
+/** To read this one, the user has to show the device a finger or face. */
 const GUARDED: Credential = 'bioToken';
 
 /** A call fails when the device refuses it: an entry that cannot be read now is not an entry that is gone. */
@@ -12,7 +12,7 @@ export const credentials = {
   read: (name: Credential) => secrets.read(name),
   write: (name: Credential, secret: string) => secrets.write(name, secret, name === GUARDED),
   remove: (name: Credential) => secrets.remove(name),
-  /** For the end of a session. An entry that resists does not keep the others. */
+  /** For sign-out. When one entry cannot be removed, the others still are. */
   clear: async () => {
     await Promise.all(NAMES.map((name) => secrets.remove(name)));
   },

@@ -3,7 +3,7 @@ import { handleError } from '@/core/telemetry/errors';
 
 export type Stored = boolean | number | string;
 
-/** Which of its backends a combined build talks to: that is no user's. */
+/** The backend that a combined build talks to. It belongs to no user, so it outlives a sign-out. */
 const BACKEND = 'currentSelectedENV';
 
 const kindOf = (key: string) => `${key}_type`;
@@ -22,7 +22,7 @@ function parse(key: string, text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // gone, so that it is reported once; the parser's own message would quote the value
+    // removed, so that it is reported only once; the parser's own message would quote the value
     Storage.removeItem(key);
     handleError(new Error(`stored value of "${key}" cannot be read`));
     return undefined;

@@ -29,7 +29,7 @@ export function toAccount(instance: string, call: (account: string) => void): vo
 
 const started = new Map<string, string>();
 
-/** Starts all that has a key by now. Call it at start, and again whenever the analytics keys change. */
+/** Starts every analytics client whose key is known. Call it at start, and again whenever the keys change. */
 export function startAnalytics(): void {
   const keys = new Map<string, string>();
   for (const [assetClass, key] of Object.entries(telemetrySource().analyticsKeys?.AMPLITUDE ?? {})) {
@@ -44,7 +44,7 @@ export function startAnalytics(): void {
   startOnce('surveys', surveyKey, () => surveys.start(surveyKey));
 }
 
-/** The instance that takes the events of another: an asset class that has none of its own shares that of crypto. */
+/** The instance that gets the events of an asset class: its own, or that of crypto when it has none. */
 export const takerOf = (instance: string): string =>
   started.has(instance) || instances.some((name) => name === instance) ? instance : 'crypto';
 

@@ -1,6 +1,9 @@
 import { handleError } from './errors';
 
-/** Runs work whose failure is reported and stops nobody else. Until its first `await` it runs at once. */
+/**
+ * Runs the work and reports its failure, so that the caller goes on either way. The part before its first `await` runs
+ * at once.
+ */
 export async function attempt<T>(work: () => T | Promise<T>): Promise<T | undefined> {
   try {
     return await work();

@@ -2,7 +2,7 @@ import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { isRecord } from '@/core/records';
 
-/** Whoever asked has signed out. What comes of it is neither reported nor told to anybody. */
+/** The user who asked has signed out. This error is neither reported nor shown to anybody. */
 export class SessionEnded extends Error {}
 export const isOver = (error: unknown) => error instanceof SessionEnded;
 

@@ -3,7 +3,7 @@ export interface TelemetrySource {
   componentState?: unknown;
   userId?: string | null;
   email?: string | null;
-  /** Asset class to the key of its product analytics, and to its engagement account. */
+  /** For each asset class the key of its product analytics, and its engagement account. */
   analyticsKeys?: {
     AMPLITUDE?: Readonly<Record<string, string>>;
     CLEVERTAP?: Readonly<Record<string, { id?: string }>>;
@@ -12,7 +12,10 @@ export interface TelemetrySource {
 
 let read = (): TelemetrySource => ({});
 
-/** Start-up hands over the reader, so that telemetry need not know the store. Errors and events flow without it. */
+/**
+ * Takes the function that reads the store, so that telemetry need not import the store. Errors and events are sent
+ * without it, too.
+ */
 export function connectTelemetry(source: { read: () => TelemetrySource }): void {
   read = source.read;
 }

@@ -8,7 +8,7 @@ const READS = /^(get|fetch)/i;
 
 const builders = { query, mutation, subscription };
 
-/** The client keeps its work on a document by the document itself, so each is built once. */
+/** The client remembers its work on a document by the object itself, so each document is built only once. */
 const named = <const V extends Declared>(kind: OperationKind, variables: V) =>
   remembered((name) => {
     if (!isOperationName(name)) throw new Error(`"${name}" is no name of an operation`);

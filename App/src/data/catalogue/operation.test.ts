@@ -8,7 +8,7 @@ import { factsOf, query } from './operation';
 import { DOWNLOAD_INVOICE } from './portfolio';
 import { TRADE_LAYOUT } from './trading';
 
-test('a link learns the facts of what it sends, also where the client changed the document', async () => {
+test('a link finds the facts of an operation, even when the client has changed the document', async () => {
   const seen: unknown[] = [];
   const client = new ApolloClient({
     cache: new InMemoryCache(),

@@ -58,7 +58,10 @@ interface Options<V, R, A> {
   as?: { [K in keyof V]?: string };
   /** The fields wanted of an answer that is no plain JSON value. */
   select?: string;
-  /** Whether it changes something: then it is not sent again by itself. Mutations do unless told, queries do not. */
+  /**
+   * Whether it changes something: then it is not sent again after a failure. By default mutations do, and queries do
+   * not.
+   */
   writes?: boolean;
   /** The type of the answer: `json<Type>()`. */
   answer?: A;
@@ -99,7 +102,7 @@ const builder =
     return document as TypedDocumentNode<{ [K in R]: A | null }, Variables<V>>;
   };
 
-/** The facts travel on the document, because the client hands its links a copy. */
+/** The facts are a field of the document, because the client hands its links a copy, which keeps this field. */
 export const factsOf = (document: DocumentNode): Facts =>
   (document as { facts?: Facts }).facts ?? { repeatable: false };
 

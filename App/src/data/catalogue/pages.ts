@@ -20,5 +20,5 @@ export const GET_LAYOUT = layout('getLayout', SHARED, PARTS);
 export const TRADE_ALL_LAYOUT = layout('getAllLayout', { pageName: 'String', params: 'JSON' });
 
 export const SET_REDIS_DATA = crypto.query('setRedisData', { redisKey: 'String' }, { writes: true });
-/** The page about a withdrawal: whoever asks for it withdraws. */
+/** The page about a withdrawal. Careful: asking for this page makes the withdrawal. */
 export const WITHDRAWAL_RESULT = layout('getLayout', SHARED, { ...PARTS, writes: true });

@@ -7,21 +7,24 @@ import { client } from './client';
 import type { OperationContext } from './tenant';
 
 export interface AskOptions extends OperationContext {
-  /** Gives the request up. Whoever may do that also says how long he waits. */
+  /** Cancels the request. A caller with a signal sets its own time limit: the 30 s do not apply. */
   signal?: AbortSignal;
-  /** Takes an answer that the client still holds. */
+  /** Uses an answer that the client still has in its cache. */
   isCached?: boolean;
 }
 
-/** What may follow an operation: its variables are left out only where it needs none. */
+/** The arguments that follow an operation. The variables can be left out only when it needs none. */
 export type CallArgs<V, O> =
   NonNullable<unknown> extends V ? [variables?: V, options?: O] : [variables: V, options?: O];
 
-/** Passes on what comes of work for the user of now. Once he has signed out, that is `SessionEnded`. */
+/**
+ * Returns a function that waits for work and passes on its result. When the user has signed out meanwhile, it rejects
+ * with `SessionEnded`.
+ */
 export function forThisUser() {
   const { refresh_token } = authState();
   const isSame = sameSession();
-  // what is asked before anybody has signed in is nobody's
+  // a request from before the sign-in belongs to no user: its answer always counts
   const isOurs = () => !refresh_token || isSame();
   return async <T>(work: Promise<T>): Promise<T> => {
     const [outcome] = await Promise.allSettled([work]);
@@ -31,7 +34,7 @@ export function forThisUser() {
   };
 }
 
-/** Some services have mutations that only tell something. */
+/** Some services have mutations that only read. */
 const isMutation = ({ definitions: [first] }: DocumentNode) =>
   first?.kind === Kind.OPERATION_DEFINITION && first.operation === OperationTypeNode.MUTATION;
 
@@ -47,7 +50,7 @@ export function ask<D extends object, V>(
     const query = operation as TypedDocumentNode<Record<string, unknown>>;
     const how = {
       variables: { ...variables },
-      // a request that may be given up is shared with nobody
+      // a request that can be cancelled is not shared: other callers would lose their answer
       context: signal ? { ...context, fetchOptions: { signal }, queryDeduplication: false } : context,
     };
     const { data } = isMutation(query)

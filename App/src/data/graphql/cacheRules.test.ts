@@ -20,7 +20,7 @@ function held(
 const cards = (...ids: string[]) => ids.map((componentIdentifier) => ({ componentIdentifier }));
 const [first, second] = [cards('a', 'b'), cards('c')];
 const headed = [...cards('x', 'y'), { type: 'cardContainer' }];
-/** As the app asks for it, whatever the first page was asked with. */
+/** The parameters with which the app asks for a further page, whatever those of the first page were. */
 const more = { isFetchMore: true, fetchAfter: 5, transactionType: ['withdrawals', 'deposits'] };
 
 test.each(['getWalletHistory', 'getUSStockTransactionHistory'])('%s grows by further pages only', (name) => {

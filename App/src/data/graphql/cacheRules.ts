@@ -2,7 +2,7 @@ import type { FieldFunctionOptions, FieldPolicy, TypePolicies } from '@apollo/cl
 import type { LayoutNode } from '@/core/layout';
 import { type AnyRecord, equalShare } from '@/core/records';
 
-/** Whether the answer continues a list. Pages count from 1; rows, from which the search counts, from 0. */
+/** Whether the answer continues a list. Pages are counted from 1. The search counts rows instead, from 0. */
 function isFurtherPage({ args }: Pick<FieldFunctionOptions, 'args'>): boolean {
   const { isFetchMore, offset, pageNumber } = { ...args, ...args?.params };
   return Boolean(isFetchMore) || Number(offset ?? pageNumber) > 1;
@@ -22,8 +22,8 @@ const subjectOf: FieldPolicy['keyArgs'] = (args) => {
 };
 
 /**
- * A list of cards whose further page, when there is none, repeats the list's head or says that there is nothing. Who has
- * asked twice for a page, because it was late, gets it once.
+ * A list of cards. After the last page, a further one repeats the head of the list or says that there is nothing: it is
+ * dropped, as is a page that was asked for twice because it was late.
  */
 const history: FieldPolicy<readonly LayoutNode[]> = {
   keyArgs: subjectOf,

@@ -43,6 +43,6 @@ export const client = new ApolloClient({
   devtools: { enabled: false },
 });
 
-// answers still on their way are dropped, too; the screens that wait for them go first
+// this also drops answers that are still awaited, so the screens that wait for them must be gone by then
 onSession('ended', () => setTimeout(() => client.clearStore()));
 void getGraphqlClientConfigs();

@@ -8,7 +8,10 @@ function isNumber(type: TypeNode): boolean {
   return type.kind === Kind.NAMED_TYPE && ['Int', 'Float'].includes(type.name.value);
 }
 
-/** After a reload, what a page was told is text, and layouts write some numbers as texts. The backend refuses those. */
+/**
+ * Turns texts into numbers where an operation declares a number. Layouts write some numbers as text, and after a reload
+ * the parameters of a page are text: the backend would refuse them.
+ */
 export const declaredNumbers = new ApolloLink((operation, forward) => {
   const definition = getMainDefinition(operation.query);
   const declared = definition.kind === Kind.OPERATION_DEFINITION ? definition.variableDefinitions : undefined;

@@ -19,7 +19,7 @@ type PageKey = (params: AnyRecord, variables: OperationVariables) => unknown;
 const byPage: PageKey = (_, { pageName }) => own(pages, pageName);
 const byAsset: PageKey = ({ assetType }) => own({ CRYPTO: 'assetCrypto', USST: 'assetUSST' }, assetType);
 
-/** Under which key the experiments on an operation's layout stand. */
+/** The key under which the experiments for an operation's layout are found. */
 const keys: Record<string, PageKey> = {
   fetchDynamicLayout: ({ pageMapper }) => pageMapper,
   getAllLayout: byPage,
@@ -56,7 +56,7 @@ const keys: Record<string, PageKey> = {
   PortfolioQuery: (_, { extraParams }) => (extraParams?.isUSStockEnabled ? 'portfolio' : 'portfolioCrypto'),
 };
 
-/** Adds the parameters of the experiments that the user takes part in. What the caller says wins. */
+/** Adds the parameters of the experiments that the user takes part in. The caller's own parameters win. */
 export const experiments = new ApolloLink((operation, forward) => {
   const { variables } = operation;
   const keyOf = own(keys, operation.operationName);

@@ -2,19 +2,25 @@ import { ApolloLink } from '@apollo/client';
 import { map } from 'rxjs';
 import { isRecord } from '@/core/records';
 
-/** Parts of a layout's nodes. Whoever patches or reads a node counts on a record or a list, or on nothing. */
+/**
+ * Parts of a layout's node. Each must be a record or a list, or be missing: the code that reads and patches nodes
+ * relies on that.
+ */
 const parts: readonly string[] = ['attributes', 'subComponents', 'actions', 'dataFetchDetails'];
 
 const isFit = ([name, value]: [string, unknown]) =>
   !parts.includes(name) || (typeof value === 'object' && value !== null);
 
-/** The entries of a feed and what is known of them are two lists, which belong together by their places. */
+/**
+ * This answer holds two lists that belong together by position. Dropping an entry from one of them would shift it
+ * against the other.
+ */
 const PAIRED = 'getCryptoBytesLayoutV2';
 
-/** Data without the empty entries of its lists, and without what cannot be a part of a node. */
+/** The data without the empty entries of its lists, and without parts of nodes that are neither a record nor a list. */
 function withoutGaps(data: unknown): unknown {
   if (Array.isArray(data)) {
-    // among numbers and texts null has a place
+    // among numbers and texts, null may have a meaning
     const holdsRecords = data.every((entry) => typeof entry === 'object');
     return (holdsRecords ? data.filter((entry) => entry !== null) : data).map(withoutGaps);
   }
@@ -24,7 +30,7 @@ function withoutGaps(data: unknown): unknown {
   return Object.fromEntries(fit.map(([name, value]) => [name, withoutGaps(value)]));
 }
 
-/** One empty entry costs a row, and not the page that reads the list. */
+/** Drops the empty entries of lists from answers, so that each of them costs a row and not the whole page. */
 export const gaps = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result) =>

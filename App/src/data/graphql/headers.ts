@@ -12,7 +12,7 @@ import { addresseeOf, contextOf, tenantOf } from './tenant';
 
 type Fields = Readonly<Record<string, string>>;
 
-/** With names in small letters, so that one spelling cannot stand beside another. */
+/** The headers with their names in small letters, so that none is there twice in different spellings. */
 const named = (headers: Fields = {}): Fields =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
@@ -45,7 +45,10 @@ async function headersOf(operation: ApolloLink.Operation): Promise<Fields> {
   };
 }
 
-/** Says who asks, renewing the access token first when that is due. Without an answer to that, nothing is sent. */
+/**
+ * Adds the headers that tell who is asking, and from which device. It renews the access token first when that is due;
+ * if the renewal gets no answer, nothing is sent.
+ */
 export const headers = new ApolloLink((operation, forward) =>
   from(headersOf(operation)).pipe(
     switchMap((headers) => {

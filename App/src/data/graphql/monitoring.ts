@@ -12,7 +12,7 @@ export const monitoring = new ApolloLink((operation, forward) => {
   const endSpan = crashReporter.startSpan(
     `POST https://${operationName}_${addresseeOf(operation) || 'LM'}.graphql`,
   );
-  // a repetition finds the answer of the time before
+  // a repeated request still has the response of the attempt before
   operation.setContext({ response: undefined });
 
   const report = (outcome: Record<string, unknown>) => {

@@ -19,9 +19,9 @@ export class Refused extends SendError {
 /** The request never left the device. */
 export class NotSent extends SendError {}
 
-/** It may have been done or not: the user must look before he tries again. */
+/** Nobody knows whether it was done: the user must look before they try again. */
 export class Unconfirmed extends SendError {
-  /** The answer, when it is still to come. */
+  /** Settles with the answer, if that may still come. */
   readonly late?: Promise<unknown>;
   constructor(cause: unknown) {
     super('no answer tells whether it was done', { cause });
@@ -29,19 +29,19 @@ export class Unconfirmed extends SendError {
   }
 }
 
-/** The refusal in an answer that says so by itself. */
+/** A refusal, if the answer itself says that nothing was done. */
 export const refusalIn = (answer: unknown) =>
   verdictOf(answer) === false ? new Refused(wordsIn(answer), answer as AnyRecord) : undefined;
 
 const statusOf = (error: unknown) => Number(readPath(error, 'extensions.response.status'));
 
-/** What a failed request means for what it was to do. */
+/** The error that a failed request stands for: `NotSent`, `Refused` or `Unconfirmed`. */
 export function outcomeOf(error: unknown, hasLeft: boolean) {
   if (!hasLeft) return new NotSent('stopped on its way out', { cause: error });
   const [first, ...others] = errorsIn(error);
   const isRefusal = [first, ...others].every((each) => statusOf(each) >= 400 && statusOf(each) < 500);
   if (!isRefusal) return new Unconfirmed(error);
-  // the page for the PIN says it all
+  // a 401 locks the app: the PIN page appears, and needs no message beside it
   const isLocked = statusOf(first) === 401;
   const text = wordsIn(readPath(first, 'extensions.response.body')) || wordsIn(first);
   return new Refused(isLocked ? '' : text, {}, error);

@@ -22,7 +22,10 @@ let settings: Settings = {
   socketsMaxRetries: 2,
 };
 
-/** Takes over what the backend's document says; until then, and for what it leaves out or sets to 0, ours holds. */
+/**
+ * Takes over the settings in the backend's document. Until it has come, and for values that are missing or 0, those
+ * above count.
+ */
 export async function getGraphqlClientConfigs(): Promise<void> {
   const config = remoteDocument<Partial<Settings>>(calculatedENV('GRAPHQL_CLIENT_CONFIG'), 'data');
   const given = await attempt(config.read);
@@ -47,7 +50,7 @@ function again(count: number, operation: ApolloLink.Operation, error: Error) {
   return (
     factsOf(query).repeatable &&
     count <= settings.queryMaxRetries &&
-    // given up; the error itself says so in browsers only
+    // cancelled by its caller: only in browsers does the error itself say so
     !operation.getContext().fetchOptions?.signal?.aborted &&
     // it would carry the token that was just refused
     !(ServerError.is(error) && error.statusCode === 401) &&

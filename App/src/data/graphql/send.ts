@@ -14,7 +14,7 @@ import type { OperationContext } from './tenant';
 export interface SendOptions extends OperationContext {
   /** The answer says by itself whether it was done. */
   tellsSuccess?: boolean;
-  /** Also done where the answer is null. */
+  /** A null answer, too, means that it was done. */
   mayBeEmpty?: boolean;
 }
 
@@ -50,7 +50,7 @@ function operationIn(document: DocumentNode) {
   if (definition.kind !== Kind.OPERATION_DEFINITION) throw new Error('nothing to send');
   return definition;
 }
-/** Some operations share a name, none a field. */
+/** The field that an operation asks for. It identifies the operation, because several may have the same name. */
 export function fieldOf(operation: DocumentNode): string {
   const [field] = operationIn(operation).selectionSet.selections;
   return field?.kind === Kind.FIELD ? field.name.value : '';
@@ -66,8 +66,8 @@ onSession('ended', () => newest.clear());
 
 const followed = new WeakSet<Promise<unknown>>();
 /**
- * True once for each outcome. The presses of a double press have the same one, which is to be told and to lead on
- * only once.
+ * True only for the first caller that asks about an outcome. Both presses of a double press get the same outcome, and
+ * only one of them may show a message or open a page.
  */
 export function isFirstToFollow(outcome: Promise<unknown>): boolean {
   const isFirst = !followed.has(outcome);
@@ -77,11 +77,10 @@ export function isFirstToFollow(outcome: Promise<unknown>): boolean {
 
 /**
  * Sends what changes something at the backend, once, and answers with the value of the operation's one field. Rejects
- * with `Refused`, `Unconfirmed` or `NotSent`, and with `SessionEnded` when the user has signed out meanwhile.
- *
- * A call that equals the newest one under way is a double press: it gets the same promise. Any other waits for its
- * turn, so that the user's last choice is the last one at the backend, too. After 30 s the wait ends, for him and for
- * those behind him, but the request goes on.
+ * with `Refused`, `Unconfirmed` or `NotSent`, and with `SessionEnded` when the user has signed out meanwhile. A call
+ * that equals the newest one under way is a double press: it gets the same promise. Any other waits for its turn, so
+ * that the user's last choice is the last one at the backend, too. After 30 s the wait ends, for this caller and for
+ * those in the queue, but the request goes on.
  */
 export function send<D extends object, V>(
   operation: TypedDocumentNode<D, V>,

@@ -22,7 +22,7 @@ function socketTo(setting: SettingKey): ApolloLink {
         ...(userInfo.id !== null && { 'X-User-Id': userInfo.id }),
       };
     },
-    // from one screen to the next the same socket serves
+    // the socket stays open for a moment, so that the next screen can use it
     lazyCloseTimeout: 3000,
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
@@ -39,7 +39,7 @@ function socketTo(setting: SettingKey): ApolloLink {
       closed: () => clearTimeout(unanswered),
     },
   });
-  // the next connection is the next user's
+  // the next user needs a connection of their own
   onSession('ended', () => socket.terminate());
 
   const remember = new ApolloLink((operation, forward) => {

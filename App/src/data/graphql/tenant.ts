@@ -6,19 +6,19 @@ import { factsOf } from '@/data/catalogue/operation';
 
 /** What a caller may say about one operation. */
 export interface OperationContext {
-  /** The part of the backend that it is for; unsaid, the catalogue knows. */
+  /** The part of the backend that the operation goes to; without it, the one in the catalogue. */
   tenant?: string;
   headers?: Readonly<Record<string, string>>;
   /** Headers that win over all others. */
   queryContext?: Readonly<Record<string, string>>;
   /**
-   * What the app itself loads ahead of the PIN goes with the access token of the last unlock. Nothing that a page asks
-   * for may: whoever holds a locked phone can open pages.
+   * Sends the access token of the last unlock, for data that the app itself loads before the PIN is entered. Nothing
+   * that a page asks for may use this: anybody who holds the locked phone can open pages.
    */
   isAheadOfPin?: boolean;
-  /** Joins no equal request that is under way: its answer may be from before a change. */
+  /** False: the request is sent even when an equal one is under way, whose answer may be from before a change. */
   queryDeduplication?: false;
-  /** Told when the request leaves the device: from then on it may have been carried out. */
+  /** Called when the request leaves the device: from then on the backend may have carried it out. */
   leaves?: () => void;
 }
 

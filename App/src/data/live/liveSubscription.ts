@@ -8,7 +8,7 @@ import type { OperationContext } from '@/data/graphql/tenant';
 
 interface Subscription<Data, Variables> {
   document: TypedDocumentNode<Data, Variables>;
-  /** Nothing is subscribed to without them: so leave them out while there is no user. */
+  /** Without variables the hook does not subscribe: leave them out while there is no user. */
   variables: Variables | undefined;
   context?: OperationContext;
   onData: (data: Data) => void;
@@ -16,8 +16,8 @@ interface Subscription<Data, Variables> {
 }
 
 /**
- * Follows a feed of the backend until the function that it answers with is called. A feed that fails or ends is
- * begun again, after longer and longer waits; of failures in a row only the first is told.
+ * Follows a feed of the backend until the returned function is called. A feed that fails or ends begins again, after
+ * longer and longer waits. Of several failures in a row only the first is reported.
  */
 export function liveSubscription<Data, Variables extends OperationVariables>({
   document,

@@ -7,7 +7,7 @@ import { fetchWithTimeout, uncached } from '@/data/session/fetchWithTimeout';
 export interface RemoteDocument<T> {
   /** Nothing when there is no such document. Fails when the store cannot be reached. */
   read(): Promise<T | undefined>;
-  /** Reports the document now and whenever it changes, until the function that it answers with is called. */
+  /** Reports the document now and whenever it changes, until the returned function is called. */
   watch(changed: (value: T | undefined) => void): () => void;
 }
 
@@ -35,7 +35,7 @@ export function remoteDocument<T>(collection: string, id: string): RemoteDocumen
         known = { value };
         changed(value);
       } catch (error) {
-        // while the device is offline, once is enough
+        // of several failures in a row only the first is reported: the device may be offline
         if (!failing) handleError(error);
         failing = true;
       }

@@ -6,7 +6,7 @@ import { append } from '@/data/store/componentState';
 
 type News = Readonly<AnyRecord>;
 
-/** Puts messages together, and hands them on as one so many milliseconds after the first of them. */
+/** Collects messages, and hands them on as one record `ms` after the first of them. */
 function gather(ms: number, handOn: (news: News) => void) {
   let news: News = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -30,8 +30,8 @@ function gather(ms: number, handOn: (news: News) => void) {
 }
 
 /**
- * Takes the messages of a feed that may tell more than anybody can read. What waits when the component goes is handed on
- * at once; what waits for one owner, or for a user who has signed out, is not for the next.
+ * Collects the messages of a busy feed, so that the screen changes at a pace that can be read. Waiting messages are
+ * handed on when the component goes, and dropped when the owner changes or the user signs out.
  */
 export function useGathered(ms: number, handOn: (news: News) => void, owner?: string) {
   const apply = useEffectEvent(handOn);

@@ -41,7 +41,7 @@ export function setReportMaintenanceMode({ tabName }: { tabName?: string }): voi
   if (getAssetClassQueryTenant(tabName) === 'MUTUAL_FUNDS' && isEligible()) openMaintenanceSheet();
 }
 
-/** The card as it is, or during a maintenance with a tap that tells of it. */
+/** The card as it is. During a maintenance, pressing it tells the user of that instead. */
 export function setAutoPayMandateMaintenance(card: LayoutNode): LayoutNode {
   if (!isEligible()) return card;
   const onClick = { name: 'updateComponentState', identifiers: { isMaintenanceBottomSheetOpened: true } };

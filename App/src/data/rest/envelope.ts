@@ -14,7 +14,7 @@ export interface ApiCallData {
   params?: Readonly<Record<string, string | number | boolean>>;
 }
 
-/** What every call comes to: the service's own answer, or a failure with a text for the user. */
+/** The result of every call: the service's own answer, or a failure with a text for the user. */
 export interface RestEnvelope {
   /** "success" or another word; some services answer with a number. */
   status?: string | number;
@@ -29,7 +29,7 @@ export interface RestEnvelope {
   isUnconfirmed?: boolean;
   /** It has not left the device. */
   isUnsent?: boolean;
-  /** The answer, when it is still to come. */
+  /** Settles with the answer, if that may still come. */
   late?: Promise<RestEnvelope>;
   readonly [field: string]: unknown;
 }
@@ -54,8 +54,8 @@ export const failure = (msg = 'Something went wrong. Please try again later'): R
 });
 
 /**
- * A refusal keeps the service's own words, unless its status has a text for everybody. The pages of the sign-in service
- * read its codes whatever the status.
+ * The result of a refused call. It keeps the service's own words, unless there is a text for its status above. The
+ * words of the sign-in service are always kept, because the pages of the sign-in read its codes.
  */
 export function refusal(errorCode: number, response: unknown, isOfSignIn: boolean): RestEnvelope {
   const words: AnyRecord = (isOfSignIn || !texts[errorCode]) && isRecord(response) ? response : {};

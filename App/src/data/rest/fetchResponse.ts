@@ -10,8 +10,8 @@ import { type ApiCallData, failure, type RestEnvelope, refusal } from './envelop
 import { type Trust, withTokens } from './tokenHeaders';
 
 /**
- * Sends one REST call, once, with the tokens of now. Whatever becomes of it is in the answer: this never throws, and
- * `isSuccess` tells whether it was done. After 30 s the wait ends, but the request goes on.
+ * Sends a REST call once, with the present tokens. It never throws: `isSuccess` tells from the answer whether the call
+ * has done its work. After 30 s the wait ends, but the request goes on.
  */
 export async function fetchResponse(call: ApiCallData, trust?: Trust): Promise<RestEnvelope> {
   const work = carryOut(call, trust);
@@ -72,7 +72,7 @@ async function send(call: ApiCallData, trust: Trust | undefined, leaves: () => v
       : { ...failure(), isUnconfirmed: true };
   const isOfSignIn = (response.url || call.url).includes('/auth/api/v1/');
   if (response.status === 401) {
-    // of the sign-in service this means more than a locked app
+    // a 401 of the sign-in service ends the session, one of any other service only locks the app
     if (isOfSignIn) sessionRefused(Object.values(headers));
     else if (accessRefused(headers['X-Auth-Key'])) tellSession('refused');
   }

@@ -4,7 +4,7 @@ import { freshAccessToken } from '@/data/session/refresh';
 import { authState } from '@/data/session/session';
 import type { ApiCallData } from './envelope';
 
-/** The services that may learn the user's tokens, whoever has written the address of a call. */
+/** The only services that get the user's tokens: the address of a call may come from a layout. */
 const services = [
   'LM_CLIENT_API_URL',
   'OV_AUTH_API_URL',
@@ -29,7 +29,10 @@ const tokens: Record<string, () => string | Promise<string>> = {
   [REFRESH]: () => authState().refresh_token,
 };
 
-/** The backend's PIN page says where a PIN goes, and the refresh token that must come with it. */
+/**
+ * Says that the backend's PIN page has named the address of a call. Such an address gets the refresh token even outside
+ * our services, because the PIN is checked together with that token.
+ */
 export type Trust = 'pinPage';
 
 /** Puts the tokens where a call's headers only name them. A foreign address gets none. */

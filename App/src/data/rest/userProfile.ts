@@ -24,14 +24,17 @@ async function setUserID(): Promise<void> {
   });
 }
 
-/** For each unlock, however it came about: the services that follow the user learn who it is. Nobody waits for it. */
+/**
+ * Call it after each unlock, without waiting for it. It tells analytics who the user is, and lets the backend send
+ * their pushes to this device.
+ */
 export function greetUser(): void {
   void attempt(setUserID);
   void attempt(linkEngagement);
   if (authState().fcmToken) void updateFcmToken();
 }
 
-/** What the analytics services learn of a profile. */
+/** The part of a profile that the analytics services are told. */
 export const additionalUserDataAppend = (profile: Readonly<AnyRecord>): AnyRecord => ({
   Name: profile.full_name,
   Email: profile.email,

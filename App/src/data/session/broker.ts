@@ -12,7 +12,7 @@ import { sameSession } from './session';
 
 /**
  * The broker of Indian stocks keeps a session of its own beside ours. It may fail without harm to the app: unlike one
- * of `fetchResponse`, a refusal of his locks nobody out.
+ * of `fetchResponse`, a refusal of the broker does not lock the app.
  */
 async function post(path: string, headers: Record<string, string>, request: AnyRecord): Promise<unknown> {
   try {
@@ -27,7 +27,10 @@ async function post(path: string, headers: Record<string, string>, request: AnyR
   }
 }
 
-/** The texts that are no facts of the device are those by which the broker knows the app. */
+/**
+ * The device, described as the broker wants it. The texts that are not about the device are fixed: the broker knows the
+ * app by them.
+ */
 function describeDevice(): AnyRecord {
   const { width, height } = Dimensions.get('window');
   return {

@@ -4,7 +4,7 @@ import { requestId } from './requestId';
 
 let known: Promise<string> | undefined;
 
-/** Asked once: every request carries it. Empty when the device does not tell. */
+/** The id of the device, read only once because every request carries it. Empty when it cannot be read. */
 export function knownDeviceId(): Promise<string> {
   known ??= deviceId().catch(() => {
     known = undefined;
@@ -13,7 +13,7 @@ export function knownDeviceId(): Promise<string> {
   return known;
 }
 
-/** What every REST call tells of itself, the app and its device. */
+/** The headers of every REST call, which describe the request, the app and the device. */
 export const deviceHeaders = async () => ({
   'Content-Type': 'application/json',
   'X-App-Version': device.appVersion,

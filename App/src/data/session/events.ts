@@ -8,7 +8,7 @@ export type SessionEvent = 'refused' | 'ended';
 
 const listeners: Record<SessionEvent, Set<() => unknown>> = { refused: new Set(), ended: new Set() };
 
-/** Calls back whenever it happens, until the function that it answers with is called. */
+/** Calls back each time the event happens, until the returned function is called. */
 export function onSession(event: SessionEvent, listener: () => unknown): () => void {
   listeners[event].add(listener);
   return () => void listeners[event].delete(listener);

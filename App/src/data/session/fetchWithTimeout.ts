@@ -1,4 +1,6 @@
-/** The address for an answer of now. On phones, `fetch` takes no word on what may come from a cache. */
+/**
+ * The address with the time added, so that no cache has an answer for it. On phones `fetch` ignores the option `cache`.
+ */
 export const uncached = (address: string) => `${address}${address.includes('?') ? '&' : '?'}_=${Date.now()}`;
 
 /**

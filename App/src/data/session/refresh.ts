@@ -29,7 +29,7 @@ async function renew(access_token: string, refresh_token: string): Promise<strin
   const renewed = await ask(access_token, refresh_token);
   const now = authState();
   if (now.refresh_token !== refresh_token) throw new Error('signed out before the access token was renewed');
-  // unlocked or refused in the meantime: that is newer
+  // the app was locked or unlocked in the meantime: that is newer than this answer
   if (now.access_token !== access_token) return now.access_token;
   mergeField('authReducer', 'authState', { access_token: renewed });
   if (renewed) void updateIndianStocksAccessToken(renewed);

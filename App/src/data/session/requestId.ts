@@ -21,7 +21,7 @@ function timeUuid(): string {
 export function requestId(api: 'graphql' | 'rest'): string {
   const modes = Storage.readJson<{ draftMode?: boolean; canaryMode?: boolean }>('canaryModeInfo');
   const mode = modes?.draftMode ? 'draft' : modes?.canaryMode ? 'canary' : '';
-  // here the dash stands without a mode, too
+  // REST ids begin with the dash even without a mode
   if (api === 'rest') return `${mode}-${timeUuid()}`;
   return mode ? `${mode}-app-${timeUuid()}` : timeUuid();
 }

@@ -12,16 +12,19 @@ import { isTokenExpired } from './tokens';
 
 export const authState = (): AuthState => store.getState().authReducer.authState;
 
-/** Tells later whether the user of now is still signed in. Ask before you use an answer that took its time. */
+/**
+ * Returns a function that tells later whether the same user is still signed in. Call it before you use an answer that
+ * took its time.
+ */
 export function sameSession(): () => boolean {
   const { refresh_token } = authState();
   return () => authState().refresh_token === refresh_token;
 }
 
-/** The device's credentials change one after another, so that the last order holds. */
+/** Changes of the stored credentials run one after the other, so that the last one wins. */
 const onDevice = inTurn();
 
-/** Empty when there is none; nothing when the device does not let us look. */
+/** The refresh token on the device: empty when there is none, undefined when the device does not let us read it. */
 async function storedRefreshToken(): Promise<string | undefined> {
   // a phone's keystore may be busy just after the start
   for (const wait of [0, 300, 1000]) {
@@ -42,7 +45,7 @@ export async function getAuth(): Promise<void> {
   // an iPhone keeps the token of an app that was deleted, and nothing else of it
   const isOrphan = device.platform === 'ios' && isNewUser === undefined;
   const refresh_token = stored && !isOrphan && !isTokenExpired(stored) ? stored : '';
-  // what a session that is over has left on the device is not for the next user
+  // the session is over: the next user must not find what it has left on the device
   if (stored !== undefined && !refresh_token) await handleLogout();
   mergeField('authReducer', 'authState', { isNewUser: !!refresh_token && isNewUser === true, refresh_token });
 }
@@ -50,7 +53,7 @@ export async function getAuth(): Promise<void> {
 /** Begins a session with the refresh token that the OTP has brought. A new user has no PIN yet. */
 export async function signIn(refresh_token: string, isNewUser: boolean): Promise<void> {
   await onDevice(() => credentials.write('Refresh', refresh_token));
-  // whoever closes the app before there is a PIN must not be asked for one at the next start
+  // a user who closes the app before they have set a PIN must not be asked for one at the next start
   Storage.setItem('isNewUser', isNewUser);
   mergeField('authReducer', 'authState', { isNewUser, refresh_token });
 }
@@ -67,8 +70,8 @@ export function lastAccessToken(): Promise<string> {
 }
 
 /**
- * Unlocks with the access token that the PIN or biometrics have brought. The refresh token is the one that the
- * check carried: false when the user has signed out since, or when the access token is already worth nothing.
+ * Unlocks with the access token that the PIN or biometrics have brought. Give it the refresh token with which the check
+ * was sent. It returns false when the user has signed out since then, or when the access token has expired.
  */
 export function unlock(answer: Pick<AuthState, 'access_token' | 'refresh_token' | 'userId'>): boolean {
   const { access_token, refresh_token, userId } = answer;
@@ -87,13 +90,16 @@ export function accessRefused(token: string | undefined): boolean {
   return true;
 }
 
-/** The sign-in service refused a request that carried these values: that ends the session whose tokens they are. */
+/**
+ * The sign-in service refused a request with these header values. If a token of the session is among them, the user is
+ * signed out.
+ */
 export function sessionRefused(sent: readonly string[]): void {
   const { access_token, refresh_token } = authState();
   if ([access_token, refresh_token].some((token) => token && sent.includes(token))) void handleLogout();
 }
 
-/** Signs the user out. The tokens go first, and no step that fails keeps another from being taken. */
+/** Signs the user out. The tokens go first, and a step that fails does not stop the others. */
 export async function handleLogout(): Promise<void> {
   const steps: (() => unknown)[] = [
     () => mergeField('authReducer', 'authState', { access_token: '', refresh_token: '', isNewUser: false }),

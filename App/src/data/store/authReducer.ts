@@ -12,7 +12,7 @@ const authState = {
   isHomeKnown: false,
   /** Signed in with a number that has no PIN yet. */
   isNewUser: false,
-  /** Null: this phone number was not asked yet on this device. */
+  /** Null: on this device, the user of this phone number was not asked yet. */
   isBioFlagEnabled: 'FALSE' as 'TRUE' | 'FALSE' | null,
   /** Biometric unlock was accepted; the next unlock with the PIN enrols the device. */
   tempBioFlag: false,
@@ -23,7 +23,7 @@ const authState = {
   isMutualFundsEnabled: false,
   isIndianEquitiesEnabled: false,
   isFixedDepositEnabled: false,
-  /** The user's data came since the sign-in, or could not be loaded: who waits for it may go on. */
+  /** The user's data has been loaded since the sign-in, or loading has failed: screens that wait for it may go on. */
   hasUpdatedAssetStatus: false,
   userId: undefined as DocumentUserId | undefined,
 };

@@ -5,7 +5,7 @@ export const bottomSheet = {
   currentBottomSheet: '',
   error: '',
   payloadData: undefined as AnyRecord | undefined,
-  /** Go with the query for the sheet's content. */
+  /** Parameters for the query that fetches the sheet's content. */
   queryParams: undefined as AnyRecord | undefined,
 
   /** The sheet for one item of a page, such as an asset, which `name` and `id` tell. */

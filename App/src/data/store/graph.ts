@@ -23,7 +23,7 @@ interface HighLow {
 }
 
 export const graph = {
-  /** Of the range on show. */
+  /** The figures of the range that is shown. */
   timeIndexHighLow: {} as HighLow & { highLabel?: string; lowLabel?: string; percentChange?: string },
   dayHighLow: {} as HighLow,
   graphline: {} as Partial<ChartSeries>,

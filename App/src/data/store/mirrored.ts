@@ -17,7 +17,7 @@ export function storeKycProgress(kycProgressStatus: KycProgress) {
   setEntries({ kycProgressStatus });
 }
 
-/** Whoever is not told whether the account is verified leaves that as it was. */
+/** Stores the bank account. Without the second argument, `isBankAccountVerified` stays as it was. */
 export function storeBankAccount(
   bankAccount: BankAccount,
   isBankAccountVerified = store.getState().user.isBankAccountVerified,

@@ -1,7 +1,7 @@
 import { Storage } from '@/core/storage/storage';
 
 const ENTRY = 'root';
-/** What outlives the app's process, though not the session. */
+/** The slices that are kept when the app is closed, until the user signs out. */
 const SLICES = ['settings', 'phoneNumber'] as const;
 type Lasting = Record<(typeof SLICES)[number], object>;
 
@@ -21,7 +21,10 @@ export function restore<S extends Lasting>(initial: S): S {
 const lasting = (state: Lasting) =>
   JSON.stringify(Object.fromEntries(SLICES.map((name) => [name, state[name]])));
 
-/** Writes whenever these slices change. Once they say nothing any more, as after signing out, the entry goes. */
+/**
+ * Stores these slices whenever they change. When they are as at first, as after signing out, the stored entry is
+ * removed.
+ */
 export function persist<S extends Lasting>(store: Subscribable<S>, initial: S): void {
   const nothing = lasting(initial);
   let last = store.getState();

@@ -11,12 +11,12 @@ export interface RewardCard {
   cardImageUrl: string;
   /** The picture of a partner's reward. */
   thirdPartyIcon?: string;
-  /** The coin of any other, how much of it there is, and what that is worth in rupees. */
+  /** Any other reward is an amount of a coin: its symbol, the amount, and the value in rupees. */
   currency: string;
   currencyBaseAmount: string | number;
   baseAmount: string | number;
   actionScreenMsg: string;
-  /** What the button says; it also tells what that does. */
+  /** The text of the button. The app also tells from it what the button does. */
   ctaMsg: string;
   deeplink?: string;
   deeplinkType?: string;

@@ -22,7 +22,7 @@ import { user } from './user';
 import { usStockKyc } from './usStockKyc';
 import { withdraw } from './withdraw';
 
-/** Layouts name values by these keys. Some hold nothing, and are there so that such a name leads somewhere. */
+/** Layouts name values by these keys. Some hold nothing, and exist only because layouts name them. */
 const initial = {
   theme,
   api: {},
@@ -61,12 +61,12 @@ export function makeStore() {
   };
   const made = {
     getState: () => state,
-    /** Calls back after each change, until the function that it answers with is called. */
+    /** Calls back after each change, until the returned function is called. */
     subscribe(changed: () => void) {
       listeners.add(changed);
       return () => void listeners.delete(changed);
     },
-    /** Fields of a slice take their new values. */
+    /** Sets fields of a slice. */
     write: (slice: keyof RootState, fields: object) =>
       replace({ ...state, [slice]: { ...state[slice], ...fields } }),
     clear: () => replace(initial),

@@ -9,10 +9,10 @@ export const support = {
   articleTitle: '',
   /** The address of the article to show. */
   selectedArticle: '',
-  /** How the help page that the user sees calls the events of a search. */
+  /** The names that the server gives to the events of a search, on the help page that the user sees. */
   additionaData: {} as AnyRecord,
   zenChatToken: '',
-  /** The ways to contact us, on the page of an article. */
+  /** Whether the sheet with the ways to contact us is open, on the page of an article. */
   isBottomSheetVissible: false,
   isSearchVisible: false,
   /** The asset class whose help the user entered last; it chooses the channel of a chat. */

@@ -14,8 +14,8 @@ export const upi = {
   depositStatus: '',
   /** A UPI app has the payment; the user's return is awaited. */
   isPaymentInitiated: false,
-  /** Where the user's return leads. */
+  /** The page that opens when the user returns. */
   callBackData: { callBackPage: '', callbackParams: {} as JsonRecord },
-  /** The wallet was opened from the page of a deposit, so that its back leads home. */
+  /** The wallet was opened from the page of a deposit, so that going back from it leads home. */
   isUpi: false,
 };

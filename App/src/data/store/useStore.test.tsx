@@ -8,7 +8,7 @@ import { useStore } from './useStore';
 
 beforeEach(clearStore);
 
-test('looks again only when something that it reads has changed', () => {
+test('a component reads the store again only when something that it has read before has changed', () => {
   let [drawn, looks] = [0, 0];
   const Name = () => {
     drawn++;

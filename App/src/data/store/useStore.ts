@@ -11,8 +11,8 @@ const outside: Get = () => {
 };
 let get = outside;
 
-// They stand for the store in every selector, and tell the tracker each field that is read. What they are made of
-// is kept: making it anew would take longer than the read.
+// Stand-ins for the slices in every selector: they tell the tracker each field that is read. They are kept, because
+// making them anew would take longer than the read.
 const fieldsOf = remembered((slice) => {
   const pathOf = remembered((field) => `${slice}.${field}`, 100);
   return new Proxy({}, { get: (_, field: string) => get(pathOf(field)) });

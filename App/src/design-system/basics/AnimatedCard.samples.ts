@@ -5,7 +5,7 @@ import { Text } from './Text';
 
 const look = { color: 'blue06', radius: 'lg', p: 'sm' } as const;
 
-/** It would be gone for good. */
+/** Mounts the card again every three seconds, because a card that has faded out does not come back. */
 function Again(props: AnimatedCardProps) {
   const [key, setKey] = useState(0);
   useEffect(() => {

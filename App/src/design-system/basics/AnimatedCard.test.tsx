@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { LiveContext, LiveState } from '@/core/react/tracked';
 import { AnimatedCard } from './AnimatedCard';
 
-test('it fades in as a value comes, telling that it has, and out as that goes', async () => {
+test('a card fades in when its value appears, reports that, and fades out when the value is gone', async () => {
   let state = { offer: '' };
   let changed = () => {};
   const live = new LiveState({
@@ -29,7 +29,7 @@ test('it fades in as a value comes, telling that it has, and out as that goes', 
   const opacity = () => screen.getByText('Gold').closest<HTMLElement>('[style*=scale]')?.style.opacity;
   const isUsable = () => screen.getByText('Gold').closest('[inert]') === null;
   expect([opacity(), isUsable()]).toEqual(['0', false]);
-  // the time in which it would have left, had it been told to
+  // the first call comes after the time that fading out would take, although this card stays
   await waitFor(() => expect(onAnimationFinish).toHaveBeenCalledTimes(1));
   put('Gold');
   await waitFor(() => expect([opacity(), onAnimationFinish.mock.calls.length]).toEqual(['0.5', 2]));

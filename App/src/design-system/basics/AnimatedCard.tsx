@@ -6,20 +6,20 @@ import { widget } from '@/design-system/frame/widget';
 import { Card, type CardProps } from './Card';
 
 export interface AnimatedCardProps extends CardProps {
-  /** Store path: the card fades in and out with what is there. Without one it stays. */
+  /** Store path: the card is visible while there is a value at it. Without a path it is always visible. */
   displayStateKey?: string;
-  /** It leaves as soon as it is there, growing and fading. */
+  /** After `delay` the card grows and fades out, instead of fading in. */
   fadeOutAndScale?: boolean;
-  /** How many times as large it gets on that way. */
+  /** How many times as large the card gets while it fades out. */
   scaleValue?: number;
   /** Milliseconds. */
   duration?: number;
   delay?: number;
-  /** It has faded in; and once, it has had the time to leave. */
+  /** Called each time the card has faded in, and once when the time for fading out is over, even if the card stays. */
   onAnimationFinish?: () => unknown;
 }
 
-/** A card that comes and goes. */
+/** A card that fades in and out. */
 export const AnimatedCard = widget<AnimatedCardProps>(
   'AnimatedCard',
   { kinds: { scaleValue: 'number' } },
@@ -39,7 +39,7 @@ export const AnimatedCard = widget<AnimatedCardProps>(
       });
       presence.set(withDelay(delay, fade));
     });
-    // biome-ignore lint/correctness/useExhaustiveDependencies: only its coming and going starts it
+    // biome-ignore lint/correctness/useExhaustiveDependencies: appearing and disappearing start it
     useEffect(() => appear(), [isThere]);
 
     const [hasLeft, setLeft] = useState(false);
@@ -54,7 +54,7 @@ export const AnimatedCard = widget<AnimatedCardProps>(
       });
       exit.set(withDelay(delay, fade));
     });
-    // biome-ignore lint/correctness/useExhaustiveDependencies: another delay starts it anew
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a changed delay starts the animation again
     useEffect(() => leave(), [delay]);
 
     const style = useAnimatedStyle(() =>
@@ -64,7 +64,7 @@ export const AnimatedCard = widget<AnimatedCardProps>(
     );
     const isGone = fadeOutAndScale ? hasLeft : !isThere;
     return (
-      // what is not seen is neither pressed nor read out
+      // an invisible card can neither be pressed nor read out
       <Animated.View
         aria-hidden={isGone}
         {...{ inert: isGone }}

@@ -15,11 +15,11 @@ export interface AnimatedTextProps
   textColor?: TextColour;
   weight?: Weight;
   numberOfLines?: number;
-  /** Of the surface behind each text. */
+  /** Properties of the card behind each text. */
   cardProps?: CardProps;
 }
 
-/** Texts that take turns in one place. */
+/** Shows several texts one after another in the same place. */
 export const AnimatedText = widget<AnimatedTextProps>(
   'AnimatedText',
   { fetched: { textList: 'object' } },

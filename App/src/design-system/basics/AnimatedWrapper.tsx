@@ -6,7 +6,7 @@ const rise = css.keyframes({
   to: { opacity: 1, transform: [{ translateY: 0 }] },
 });
 
-/** Its content fades in as it rises into place. */
+/** Content that fades in while it rises into place. */
 export const AnimatedWrapper = widget('AnimatedWrapper', { required: ['children'] }, ({ children }) => (
   <Animated.View style={{ animationName: rise, animationDuration: 300, animationTimingFunction: 'ease-out' }}>
     {children}

@@ -11,7 +11,7 @@ interface ArrowProps {
 
 const side = { borderLeftColor: 'transparent', borderRightColor: 'transparent' };
 
-/** Where a price goes. Drawn by the app itself: it must not wait for a picture, nor cost a long list one a row. */
+/** An arrow up or down beside a price. The app draws it itself, so that a list need not load a picture for each row. */
 export function Arrow({ isUp, colour, size = 'xxxxs' }: ArrowProps) {
   const width = iconSizes[size] * 0.75;
   const edge = isUp ? 'Bottom' : 'Top';

@@ -9,11 +9,11 @@ import type { CardColour, Opacity, PaddingKey } from '@/design-system/theme/voca
 import { GridLines } from './GridLines';
 
 export interface BackgroundGridProps {
-  /** Of the lines. */
+  /** Colour of the lines. */
   color?: CardColour;
   backgroundColor?: CardColour;
   opacity?: Opacity;
-  /** Side of a square, in pixels. A width or height of its own wins. */
+  /** Side of a square, in pixels. `gridColWidth` and `gridColHeight` win over it. */
   gridSize?: number;
   gridColWidth?: number;
   gridColHeight?: number;
@@ -26,11 +26,11 @@ export interface BackgroundGridProps {
   isHorizontallyExpanded?: boolean;
   horizontalPadding?: PaddingKey;
   isOverflowHidden?: boolean;
-  /** As wide as its parent, also where that centres what it holds. */
+  /** As wide as its parent, even if the parent centres its children. */
   isFluid?: boolean;
 }
 
-/** Squared paper behind its children, as high as they are. */
+/** A grid of lines behind its children, like squared paper. */
 export const BackgroundGrid = widget<BackgroundGridProps>(
   'BackgroundGrid',
   {},

@@ -21,13 +21,15 @@ const sizes = {
   lg: { text: 'body', horizontal: 8, vertical: 4, radius: radii.sm },
 } as const;
 
-/** A status in its colour. Variants named after a state of an order show that state, the others their children. */
+/**
+ * A coloured label for a status. Variants named after a state of an order show that state, the others their children.
+ */
 export const Badge = widget<BadgeProps>(
   'Badge',
   { required: ['variant'] },
   ({ variant, size = 'sm', isRounded = true, weight = 800, children, ...props }) => {
     const { badge } = useTheme();
-    // a state that this version does not know yet is still told
+    // a status that this version of the app does not know yet still gets a badge
     const look = badge[variant] ?? badge.generic;
     const { text, horizontal, vertical, radius } = own(sizes, size) ?? sizes.sm;
     return (

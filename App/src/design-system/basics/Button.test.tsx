@@ -30,7 +30,7 @@ test('an order is sent once, whatever changes while it is under way', async () =
   expect(order).toHaveBeenCalledTimes(2);
 });
 
-test('a double tap does not press what its first half has brought', async () => {
+test('the second half of a double tap does not press a button that the first half has opened', async () => {
   const order = vi.fn();
   render(<Button title="Buy" onClick={order} />);
   const tap = (detail: number) => fireEvent.click(screen.getByRole('button'), { detail });
@@ -44,7 +44,7 @@ test('a double tap does not press what its first half has brought', async () => 
   expect(order).toHaveBeenCalledTimes(2);
 });
 
-test('a failure is reported and sets the button free', async () => {
+test('a failure is reported, and the button can be pressed again', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const onClick = vi
     .fn()

@@ -35,13 +35,13 @@ export interface ButtonProps {
   iconPosition?: IconPosition;
   iconSameForLight?: boolean;
   disabled?: boolean;
-  /** While loading, a button takes the disabled look too. */
+  /** Makes the button look disabled while `isLoading` is set. */
   disableOnLoading?: boolean;
   isButtonFluid?: boolean;
   onClick?: (event: GestureResponderEvent) => unknown;
   /** Milliseconds after a press in which further ones do nothing. */
   throttleDuration?: number;
-  /** A strip along the top edge that tells how far the work has come. It takes presses at 0 only. */
+  /** Shows the progress as a strip along the top edge. The button can only be pressed while the progress is 0. */
   isHaveProgressBar?: boolean;
   progressBarPercentage?: number;
   progressDuration?: number;
@@ -70,7 +70,7 @@ export const Button = widget<ButtonProps>(
   ({ title, variant = 'primary', size = 'large', isButtonFluid = false, ...props }) => {
     const { icon, iconSrc, coinIcon, iconSize = 'sm', iconPosition = 'left' } = props;
     const [isBusy, setBusy] = useState(false);
-    // with a strip of its own the owner tells how the work goes on
+    // a button with a progress strip has no spinner: its owner reports the progress
     const isLoading = props.isLoading || (isBusy && !props.isHaveProgressBar);
     const progress = props.isHaveProgressBar ? (props.progressBarPercentage ?? 0) : 0;
     const looksDisabled = props.disabled || (props.isLoading && props.disableOnLoading);
@@ -83,7 +83,7 @@ export const Button = widget<ButtonProps>(
 
     const { button } = useTheme();
     const looks = own(button, variant) ?? button.primary;
-    // some variants change too little to be seen as disabled
+    // variants that keep their text colour when disabled are faded instead
     const isFaded = looksDisabled && looks.disabled.text === looks.active.text;
     const hasTitle = title !== undefined && title !== null && title !== '';
     const isForward = iconPosition === 'forward_leading';
@@ -93,7 +93,7 @@ export const Button = widget<ButtonProps>(
         src={iconSrc}
         size={iconSize}
         tint={looksDisabled && !isFaded ? looks.disabled.text : undefined}
-        // the fills of these are the same in both themes
+        // these two variants have the same fill in both themes
         sameForLight={props.iconSameForLight || variant === 'primary' || variant === 'critical'}
       />
     );
@@ -159,7 +159,7 @@ export const Button = widget<ButtonProps>(
                       height={4}
                       color="white"
                       backgroundColorOpacity="33"
-                      // what has ended does not slide back as slowly as it went on
+                      // back to 0 at once: only progress is animated
                       duration={progress ? props.progressDuration : 0}
                       progressPercentage={progress}
                     />

@@ -25,7 +25,7 @@ test.each([
   );
 });
 
-test('a card that is pressed stands where a plain one stands', () => {
+test('a card that can be pressed has the same place and size as a plain one', () => {
   const onClick = vi.fn();
   const layout = { width: '50%', ml: '2b', flexGrow: 1, alignSelf: 'center' } as const;
   render(

@@ -12,7 +12,7 @@ import { Picture } from './Picture';
 export interface CardProps extends CardLayout, Surface {
   isVisible?: boolean;
   backgroundImage?: string;
-  /** Takes the place of the other in the light theme. */
+  /** Replaces `backgroundImage` in the light theme. */
   backgroundImageLight?: string;
   resizeMode?: ResizeMode;
   isOverflowHiddenInBackgroundImage?: boolean;
@@ -23,7 +23,7 @@ export interface CardProps extends CardLayout, Surface {
   gradientEnd?: GradientProps['end'];
   gradientLocations?: GradientProps['locations'];
   onClick?: (event?: unknown) => unknown;
-  /** "button" for a card that is pressed as a whole and told by what it shows. */
+  /** "button" for a card that is pressed as a whole. Screen readers then read its content as the button's name. */
   role?: 'button';
   applyHapticFeedback?: boolean;
   applyScalingFeedback?: boolean;

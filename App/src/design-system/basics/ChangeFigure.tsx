@@ -7,12 +7,12 @@ import { Arrow } from './Arrow';
 import { Text, type TextProps } from './Text';
 
 export interface ChangeFigureProps extends TextProps {
-  /** Without one it is unknown, and stands on neutral ground. */
+  /** Without it the change is unknown, and "--" is shown. */
   change: Change | undefined;
   prefix?: string;
   suffix?: string;
   iconSize?: Size;
-  /** Of a gain and of a loss, for grounds that swallow the usual ones. */
+  /** Colours of a gain and of a loss, for backgrounds on which the usual ones are hard to read. */
   colours?: readonly [up: TextColour, down: TextColour];
   accessibilityLabel?: string;
 }

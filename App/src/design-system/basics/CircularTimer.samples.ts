@@ -5,7 +5,7 @@ import { CircularTimer } from './CircularTimer';
 
 const SIZE = 72;
 
-/** Keeps the time, as the ring's owner does. */
+/** Counts the time, because the ring does not do that itself. */
 function Minute() {
   const progress = useSharedValue(1);
   const progressText = useSharedValue('60');

@@ -10,15 +10,15 @@ import { TextTimer, type TextTimerProps } from './TextTimer';
 export interface CircularTimerProps
   extends TextTimerProps,
     Pick<RingProps, 'width' | 'height' | 'strokeWidth' | 'r' | 'cx' | 'cy'> {
-  /** From 0 to 1. Whoever keeps the time writes it. */
+  /** From 0 to 1. The owner of the ring counts the time and sets this value. */
   progress: SharedValue<number>;
-  /** Length of the whole arc. */
+  /** Despite its name, the length of the whole arc. */
   circleDiameter?: number;
   backgroundColor?: CardColour;
   backgroundStrokeColor?: CardColour;
   strokeColor?: CardColour;
   isTextVisible?: boolean;
-  /** In the middle when the time is up, or when no text stands there. */
+  /** Shows an icon in the middle when the time is up, or when there is no text. */
   isIconVisible?: boolean;
   iconSrc?: IconProps['src'];
   iconName?: IconProps['name'];
@@ -27,7 +27,7 @@ export interface CircularTimerProps
   iconLabel?: string;
 }
 
-/** A ring that follows a countdown, with what is left in its middle. */
+/** A ring that follows a countdown, with the remaining time in its middle. */
 export const CircularTimer = widget<CircularTimerProps>(
   'CircularTimer',
   { kinds: { r: 'number', cx: 'number', cy: 'number' } },

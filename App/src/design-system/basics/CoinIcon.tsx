@@ -11,7 +11,7 @@ import { Initial } from './Initial';
 import { Shimmer } from './Shimmer';
 
 export interface CoinIconProps {
-  /** The symbol of a coin whose logo the app knows, in small letters. */
+  /** The symbol of a coin whose logo the app knows, in lower case. */
   name?: Coin | (string & {});
   /** The address of a logo; wins over a name. */
   src?: string;
@@ -25,7 +25,7 @@ export interface CoinIconProps {
   defaultPadding?: PaddingKey;
   placeHolderTextVariant?: TextVariant;
   sameForLight?: boolean;
-  /** Of the logo itself. */
+  /** Style of the logo itself. */
   style?: StyleProp<ImageStyle>;
 }
 

@@ -4,7 +4,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Drawing } from './Drawing';
 import { MascotFigure } from './Mascot';
 
-/** The mascot sees a coin off. */
+/** The picture for coins that were sent: the mascot, and a coin that flies away. */
 export const CoinsSentPicture = widget('CoinsSentPicture', {}, () => {
   const { tokens } = useTheme();
   const ink = tokens['typography01.01'];

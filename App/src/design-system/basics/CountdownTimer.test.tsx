@@ -23,14 +23,14 @@ test('it completes at once when there is nothing to count', () => {
   expect(onCompletion).toHaveBeenCalledOnce();
 });
 
-test('a looped one starts again and never completes', () => {
+test('a looped countdown starts again and never completes', () => {
   const onCompletion = vi.fn();
   render(<CountdownTimer startVal={3} isLooped onCompletion={onCompletion} />);
   expect([shown(2), shown(1), shown(1)]).toEqual(['1', '3', '2']);
   expect(onCompletion).not.toHaveBeenCalled();
 });
 
-test('stopped, it rests at its first value and starts from there', () => {
+test('a stopped countdown shows its first value, and starts again from there', () => {
   const { rerender } = render(<CountdownTimerText startVal={60} />);
   expect(shown(43)).toBe('17');
   rerender(<CountdownTimerText startVal={60} stopTimer />);

@@ -4,11 +4,11 @@ import { type FrameProps, widget } from '@/design-system/frame/widget';
 import { Text, type TextProps } from './Text';
 
 export interface CountdownTimerProps {
-  /** Seconds; a changed value counts from the next start on. */
+  /** Seconds to count down from. A changed value applies from the next start on. */
   startVal?: number;
   /** It starts again at the end, and never completes. */
   isLooped?: boolean;
-  /** It rests at its first value. */
+  /** Stops the countdown and shows its first value. */
   stopTimer?: boolean;
   onCompletion?: () => void;
 }

@@ -13,7 +13,7 @@ export interface DotProps extends Corners {
   position?: ViewStyle['position'];
   width?: Length;
   height?: Length;
-  /** An empty text frees that side: without `left` the dot stands at the right. */
+  /** An empty text leaves that side open: with an empty `left`, the dot stands at the right. */
   top?: Length;
   right?: Length;
   bottom?: Length;

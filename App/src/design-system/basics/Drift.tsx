@@ -5,15 +5,15 @@ import { useSeen } from '@/core/react/focus';
 import { useWidth } from '@/core/react/useWidth';
 
 export interface DriftProps {
-  /** Milliseconds in which it moves on by its own width. */
+  /** Milliseconds in which the content moves by its own width. */
   duration: number;
-  /** How far it has come at the start, in parts of its width. */
+  /** How far the content has already moved at the start, as a share of its width. */
   phase?: number;
   children: ReactNode;
 }
 
 const away = css.keyframes({ to: { transform: [{ translateX: '-50%' }] } });
-/** Of something very narrow there are no more copies than this. */
+/** The largest number of copies, for very narrow content. */
 const MOST = 20;
 
 /**
@@ -26,7 +26,7 @@ export function Drift({ duration, phase = 0, children }: DriftProps) {
   const [width, setWidth] = useState(0);
   const copies = width ? Math.min(MOST, Math.ceil(room / width)) : 1;
   return (
-    // what takes a finger around a low element must not be cut off
+    // the padding keeps the touch areas around low elements from being cut off
     <View style={{ flexDirection: 'row', overflow: 'hidden', paddingVertical: 6, marginVertical: -6 }}>
       <Animated.View
         style={{

@@ -12,7 +12,7 @@ export interface Fact {
 
 interface ShownFact {
   label: string;
-  /** One that does more than tell draws itself. */
+  /** A text, or an element where the fact can be pressed or changes by itself. */
   value: string | ReactElement;
   color?: TextColour;
 }
@@ -20,7 +20,7 @@ interface ShownFact {
 interface FactsProps {
   /** Labels may repeat. */
   facts: readonly ShownFact[];
-  /** Without a surface of its own, for a sheet that has ruled off a place for it. */
+  /** Draws no surface, for a sheet that already frames the facts. */
   isPlain?: boolean;
 }
 
@@ -30,7 +30,7 @@ const cells = [
   { width: 'auto', flexShrink: 1 },
 ] as const;
 
-/** What there is to know, line by line. */
+/** A list of facts: each line has a label and its value. */
 export const Facts = ({ facts, isPlain }: FactsProps) => (
   <TableContainer backgroundColor={isPlain ? undefined : 'black01'}>
     {inOrder(facts, ({ label, value, color }) => (

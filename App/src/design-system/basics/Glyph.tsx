@@ -2,7 +2,7 @@ import Svg, { Path } from 'react-native-svg';
 import { own } from '@/core/records';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-/** Lines on a field of 24 by 24, by the name of the icon without its colour. */
+/** Icons that are drawn as lines on a field of 24 by 24, by their names without the colour. */
 const lines = {
   arrow_down: 'M12 5v14M19 12l-7 7-7-7',
   arrow_up: 'M12 19V5M5 12l7-7 7 7',
@@ -27,7 +27,7 @@ const lines = {
   tick: 'M5 12l5 5 9-10',
   up_arrow: 'M12 19V5M5 12l7-7 7 7',
 };
-/** The same, filled. */
+/** Icons that are drawn as filled shapes. */
 const shapes = {
   down_triangle: 'M12 17 5 7h14z',
   play: 'M8 5v14l11-7z',
@@ -53,7 +53,10 @@ const aliases = {
 const partsOf = (name: unknown) =>
   /^(.+?)_(white|black|grey|blue|green|red)(?:_?\d+)?$/.exec(own(aliases, name) ?? String(name));
 
-/** Whether the app can draw the icon by itself: those without which nobody finds the way, or takes a loss for a gain. */
+/**
+ * Whether the app draws this icon itself instead of loading it. It does so for icons that nobody can do without, such
+ * as those for navigation, gains and losses.
+ */
 export const isDrawn = (name: unknown) => {
   const [, shape] = partsOf(name) ?? [];
   return Boolean(own(lines, shape) ?? own(shapes, shape));
@@ -63,11 +66,11 @@ interface GlyphProps {
   name: string;
   size: number;
   sameForLight?: boolean;
-  /** In place of the colour that the name ends with. */
+  /** A colour value in place of the colour in the name. */
   tint?: string;
 }
 
-/** Stands in for the picture of such an icon. */
+/** Draws one of these icons in place of its picture. */
 export function Glyph({ name, size, sameForLight, tint }: GlyphProps) {
   const { text } = useTheme();
   const [, shape, colour] = partsOf(name) ?? [];

@@ -8,16 +8,16 @@ export interface GradientProps {
   colours?: readonly string[];
   /** Where each colour stands, from 0 to 1; evenly spread without them. */
   locations?: readonly number[];
-  /** From top to bottom unless these say otherwise: fractions of the width and the height. */
+  /** Start and end of the gradient, as fractions of width and height. By default it runs from top to bottom. */
   start?: Point;
   end?: Point;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where the stops of the theme's named gradients stand. */
+/** The positions of the four colours in the theme's named gradients. */
 export const NAMED_STOPS = [0, 0.3, 0.7, 1];
 
-/** Lies behind what follows it in its parent, and fills that. */
+/** Fills its parent, behind the siblings that come after it. */
 export function Gradient({ colours = [], locations, start, end, style }: GradientProps) {
   const [first, second, ...others] = colours;
   if (!first || !second) return null;

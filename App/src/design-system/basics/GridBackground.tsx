@@ -11,13 +11,13 @@ export interface GridBackgroundProps {
   gridColor?: CardColour;
   /** 0 to 1. */
   gridOpacity?: number;
-  /** A colour that flows down from the top edge, over so many pixels. */
+  /** Lets `gradientColor` fade out downwards from the top edge, over `gradientHeight` pixels. */
   hasTopGradient?: boolean;
   gradientColor?: CardColour;
   gradientHeight?: number;
 }
 
-/** Fine squared paper behind its children, with a coloured top where asked. */
+/** A fine grid of lines behind its children, with a coloured top if `hasTopGradient` is set. */
 export const GridBackground = widget<GridBackgroundProps>(
   'GridBackground',
   { required: ['children'], kinds: { gridOpacity: 'number' } },

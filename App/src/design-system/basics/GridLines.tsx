@@ -7,15 +7,15 @@ export interface GridLinesProps {
   /** 0 to 1. */
   opacity?: number;
   columnWidth?: number;
-  /** 0 leaves out the lines that run across. */
+  /** Height of a row in pixels. 0 leaves out the horizontal lines. */
   rowHeight?: number;
   /** The lines fade out downwards. */
   isFading?: boolean;
-  /** Leaves the other half empty. */
+  /** Draws lines in this half only. */
   half?: 'left' | 'right';
 }
 
-/** Squared paper behind what follows it in its parent. */
+/** A grid of lines, like squared paper, behind the siblings that come after it. */
 export function GridLines({
   colour,
   opacity = 1,

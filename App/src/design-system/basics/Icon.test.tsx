@@ -26,7 +26,7 @@ test.each([
   expect(shown()).toBe(address);
 });
 
-test('a light variant that is missing gives way to the picture, that to a letter, and that to the next picture', () => {
+test('a missing light variant falls back to the picture, then to a letter, until the address changes', () => {
   const { container, rerender } = render(<Icon src="http://host/a.png" label="énergie" theme="light" />);
   fail();
   expect(shown()).toBe('http://host/a.png');
@@ -54,7 +54,7 @@ test('a picture that could not be loaded without a network is loaded when there 
   vi.restoreAllMocks();
 });
 
-test('an arrow is there before its picture is, and again when that cannot be loaded', () => {
+test('an arrow is drawn by the app until its picture has loaded, and again if loading fails', () => {
   const { container } = render(<Icon name="left_arrow_white" />);
   const isDrawn = () => container.querySelector('path') !== null;
   expect(isDrawn()).toBe(true);

@@ -37,7 +37,7 @@ export interface IconProps {
 
 export const iconSize = (size: Size = 'sm') => own(iconSizes, size) ?? iconSizes.sm;
 
-/** What an icon shows, without the colour that its name ends with: "close" of "close_black_04". */
+/** The name of an icon without its colour, for screen readers: "close" for "close_black_04". */
 const spokenName = (name: string) =>
   name
     .replace(/(_(white|black|gr[ae]y|blue|(lime_)?green|neon|purple|red|orange|pink|yellow)(_?\d+)?)+$/, '')

@@ -4,7 +4,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Drawing } from './Drawing';
 import { MascotFigure } from './Mascot';
 
-/** An identity card that still waits for its tick. */
+/** A picture of an identity card with the mascot on it, and a tick at its corner. */
 export const IdentityPicture = widget('IdentityPicture', {}, () => {
   const { tokens } = useTheme();
   const line = { fill: tokens['brand02.06'], height: 8, rx: 4 };

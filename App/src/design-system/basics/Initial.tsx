@@ -4,7 +4,7 @@ import type { TextVariant } from '@/design-system/theme/vocabulary';
 import { Text } from './Text';
 
 export interface InitialProps {
-  /** Whose first letter stands on the disc; without a name the place stays empty. */
+  /** The name whose first letter is shown. Without a name the place stays empty. */
   name?: string;
   size: number;
   variant?: TextVariant;
@@ -12,7 +12,7 @@ export interface InitialProps {
 
 const fitting = (size: number): TextVariant => (size < 24 ? 'tag' : size < 40 ? 'title3' : 'title1');
 
-/** In place of a picture that is missing: a letter on a disc, dark in both themes. */
+/** Replaces a missing picture by a letter on a disc, which is dark in both themes. */
 export function Initial({ name, size, variant = fitting(size) }: InitialProps) {
   const place = { width: size, height: size, alignItems: 'center', justifyContent: 'center' } as const;
   if (!name) return <View style={place} />;

@@ -7,7 +7,7 @@ export interface LabelProps extends TextProps {
   color: string;
 }
 
-/** The one line of text on a control or badge, in a colour that belongs to the look of the whole. */
+/** The text on a control or badge: a single line, in the colour value that the control gives it. */
 export const Label = ({ size, weight, color, style, ...props }: LabelProps) => (
   <Text
     allowFontScaling={false}

@@ -12,15 +12,15 @@ export interface LinkProps extends TextLook {
   underline?: 'always' | 'hover' | 'none';
 }
 
-/** A text to press, on its own or among the words of a `Text`. What a press does is up to `onClick`. */
+/** A link, on its own or within a `Text`. It opens nothing by itself: `onClick` does. */
 export const Link = widget<LinkProps>('Link', { required: ['children'] }, (props) => {
   const { children, color = 'white', underline = 'always', onClick } = props;
   const { theme } = useTheme();
   const inside = useContext(InsideText);
   const { variant = inside ? undefined : 'link', weight = inside ? undefined : 400 } = props;
-  // alone, a link is as high to a finger as a button
+  // outside a text, the touch area of a link is as high as that of a button
   const reach = !inside && { paddingVertical: 12, marginVertical: -12 };
-  // a browser stops at a text with the tab key only when told to
+  // without a tab index, the tab key would skip a text in a browser
   const keyboard = { tabIndex: 0, onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onClick?.() };
   return (
     <NativeText

@@ -20,7 +20,7 @@ export interface LinkWithIconProps {
   onClick?: () => unknown;
 }
 
-/** A link that an icon follows or leads. */
+/** A link with an icon before or after it. */
 export const LinkWithIcon = widget<LinkWithIconProps>(
   'LinkWithIcon',
   { required: ['children'] },

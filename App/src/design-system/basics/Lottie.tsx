@@ -9,7 +9,7 @@ export interface LottieProps
   height?: number;
   style?: StyleProp<ViewStyle>;
   onAnimationFinish?: () => void;
-  /** It disappears at its end, and `onAnimationFinish` is not called. Its place stays. */
+  /** The animation disappears at its end but keeps its place, and `onAnimationFinish` is not called. */
   isHideOnEnd?: boolean;
 }
 

@@ -13,18 +13,18 @@ export interface MarqueeProps {
   animateTime?: number;
   /** Without effect: there are always as many copies as fill the width. */
   numOfRows?: number;
-  /** Without effect, too: a box with nothing in it. */
+  /** Without effect, too: the box would be empty. */
   isFadedBox?: boolean;
   faddedBoxWidth?: number;
   elementSpacing?: MarginKey | '';
-  /** The elements come out of this colour at the right, and go into it at the left. */
+  /** The elements emerge from this colour at the right edge, and fade into it at the left. */
   gradientColor?: CardColour;
 }
 
 const left = { x: 0, y: 0.5 };
 const right = { x: 1, y: 0.5 };
 
-/** Elements that pass by for ever: chips, prices, logos. */
+/** Elements that move past in an endless row: chips, prices, logos. */
 export const Marquee = widget<MarqueeProps>(
   'Marquee',
   { required: ['children'], fetched: { animateTime: 'number' } },

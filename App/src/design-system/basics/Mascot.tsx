@@ -41,7 +41,7 @@ export interface MascotProps {
   alt?: string;
 }
 
-/** The figure that greets, thanks and consoles. */
+/** The app's mascot, for greetings, thanks and bad news. */
 export const Mascot = widget<MascotProps>(
   'Mascot',
   { fetched: { color: 'text', expression: 'text', alt: 'text' } },

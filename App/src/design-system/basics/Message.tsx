@@ -6,13 +6,13 @@ interface MessageProps {
   picture: ReactNode;
   title: string;
   words: string;
-  /** Where nothing else heads the page. */
+  /** Makes the title the heading of the page. Set it where there is no other. */
   isHeading?: boolean;
-  /** Buttons that lead on. */
+  /** Buttons below the text. */
   children?: ReactNode;
 }
 
-/** One thing said in the middle of a page or a sheet. */
+/** A message in the middle of a page or a sheet: a picture, a title, a text and buttons. */
 export const Message = ({ picture, title, words, isHeading, children }: MessageProps) => (
   <View style={{ alignItems: 'center', gap: 16 }}>
     {picture}

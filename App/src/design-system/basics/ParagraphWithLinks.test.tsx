@@ -13,7 +13,7 @@ test.each([
   expect(screen.queryAllByRole('link').map((link) => link.textContent)).toEqual(links);
 });
 
-test('folds up without cutting a link or an emoji in two, and opens', () => {
+test('a long paragraph is shortened without breaking a link or an emoji, and can be opened', () => {
   const onClick = vi.fn();
   const { container } = render(
     <ParagraphWithLinks isReadMore maxChars={6} onClick={onClick}>

@@ -19,7 +19,7 @@ interface Piece {
 
 /** Links are written as `<a href='address'>text</a>`; everything else is plain text. */
 export function piecesOf(paragraph: string): Piece[] {
-  // split() hands out what the groups found between the plain pieces: address, text
+  // split() also returns what the groups matched: plain text, address, link text, plain text
   const parts = paragraph.split(/<a\s+href='([^']+)'>([^<]+)<\/a>/);
   const pieces: Piece[] = [];
   for (let i = 0; i < parts.length; i += 3) {
@@ -29,7 +29,7 @@ export function piecesOf(paragraph: string): Piece[] {
   return pieces.filter(({ text }) => text);
 }
 
-/** The pieces that hold the first characters; what a reader does not see does not count. */
+/** Cuts the pieces after so many visible characters: addresses do not count. */
 function cutPieces(pieces: readonly Piece[], length: number): Piece[] {
   let left = length;
   return pieces.flatMap((piece) => {
@@ -41,7 +41,7 @@ function cutPieces(pieces: readonly Piece[], length: number): Piece[] {
 
 const lengthOf = (pieces: readonly Piece[]) => pieces.reduce((sum, { text }) => sum + text.length, 0);
 
-/** A paragraph whose text brings its own links, and that can fold up. */
+/** A paragraph whose text contains links. A long one can be shortened, with a link to read more. */
 export const ParagraphWithLinks = widget<ParagraphWithLinksProps>(
   'ParagraphWithLinks',
   { kinds: { maxChars: 'number' } },

@@ -15,7 +15,7 @@ const fits: Record<ResizeMode, ImageContentFit> = {
 
 const ENDING = /(?=\.(?:jpe?g|png|webp|avif|gif|svg)$)/;
 
-/** Where to look for a picture: first, where it may have one, for its light variant, "tick_light.png". */
+/** The addresses to try for a picture. If it may have a light variant, such as "tick_light.png", that comes first. */
 export const variants = (address: string, hasLight: boolean) =>
   hasLight ? [address.replace(ENDING, '_light'), address] : [address];
 
@@ -24,12 +24,12 @@ export interface PictureProps {
   addresses: readonly (string | undefined)[];
   /** Drawn when none of them can be loaded. */
   placeholder?: ReactNode;
-  /** It is drawn until then, too. */
+  /** Also draws the placeholder while the picture loads. */
   isPlaceholderEarly?: boolean;
   /** A colour in which the whole picture is drawn. */
   tint?: string;
   onFailure?: () => void;
-  /** Without one the picture is decoration, which a screen reader passes over. */
+  /** What the picture shows. Without a label, screen readers skip it as decoration. */
   label?: string;
   resizeMode?: ResizeMode;
   /** Gives the picture its size, so that nothing jumps when it arrives. */
@@ -49,14 +49,14 @@ export function Picture({
   style,
   testId,
 }: PictureProps) {
-  // which ones failed, not that one did: the next picture in a reused row deserves its own chance
+  // a list of addresses instead of a flag: in a reused row, the next picture must still be tried
   const [failed, setFailed] = useState<readonly string[]>([]);
   const [arrived, setArrived] = useState<string>();
   useEffect(() => {
     if (!failed.length) return undefined;
     let wasOffline = false;
     return watchNetwork((isConnected) => {
-      // what no network could bring may be there after all
+      // without a network nothing could load, so all addresses are tried again
       if (isConnected && wasOffline) setFailed([]);
       wasOffline = !isConnected;
     });
@@ -69,7 +69,7 @@ export function Picture({
     if (!addresses.some((other) => other !== address && isLeft(other))) onFailure?.();
   };
   const reading = { accessible: label !== '', accessibilityLabel: label };
-  // the other one draws a picture once
+  // expo-image cannot repeat a picture
   if (resizeMode === 'repeat')
     return (
       <TiledImage

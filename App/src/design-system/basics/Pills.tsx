@@ -41,7 +41,7 @@ export interface PillsProps extends Margins {
   variantStateKey?: string;
   action?: PillAction;
   size?: PillSize;
-  /** For pills that are chosen among others: only some variants look different when they are not. */
+  /** Whether the pill is the chosen one of several. Only some variants look different when it is not. */
   isActive?: boolean;
   isDisabled?: boolean;
   /** Draws the border of a quinary or senary pill. */
@@ -179,7 +179,7 @@ export const Pills = widget<PillsProps>(
       );
     // a button must not hold another one
     const role = onIconClick ? undefined : 'button';
-    // a browser calls it pressed, a phone selected
+    // for screen readers, a chosen pill is "pressed" in a browser and "selected" on a phone
     const chosen = { [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: props.isActive };
     return (
       <Pressable

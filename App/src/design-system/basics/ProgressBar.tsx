@@ -20,7 +20,7 @@ export interface ProgressBarProps {
   /** 0 to 100. */
   progressPercentage: number;
   color?: keyof typeof fills;
-  /** The track's; without one it is a paler shade of the bar. */
+  /** Colour of the track. Without one, it is a paler shade of the bar's colour. */
   backgroundColor?: CardColour;
   backgroundColorOpacity?: string;
   height?: number;
@@ -39,7 +39,7 @@ export const ProgressBar = widget<ProgressBarProps>(
     const token = own(fills, color);
     const fill = token && tokens[token];
     const track = backgroundColor ? card[backgroundColor] : fill;
-    // the white bar lies over buttons: nothing of it shows until something happens
+    // the white bar lies on top of buttons, so it is invisible while it is empty
     const borderRadius = props.isHaveRadius === false ? 0 : radii.lg;
     const isBare = color === 'white' && share === 0 && !backgroundColor;
     return (
@@ -63,7 +63,7 @@ export const ProgressBar = widget<ProgressBarProps>(
             height,
             borderRadius,
             backgroundColor: fill,
-            // an empty bar lies beside its track, and its glow would reach in
+            // an empty bar lies just outside its track, but its glow would still be visible there
             boxShadow: fill && share ? `0 0 8px ${fade(fill, 60)}` : undefined,
             transform: [{ translateX: `${share - 100}%` }],
             transitionProperty: 'transform',

@@ -39,12 +39,12 @@ test.each([
   [2.4, '2.40%', 'Up 2.40%'],
   [0, '0.00%', 'Up 0.00%'],
   ['-1.005', '1.01%', 'Down 1.01%'],
-])('a change of %s reads %s, and %s to those who cannot see its arrow', (change, text, spoken) => {
+])('a change of %s is shown as %s, and read out as %s', (change, text, spoken) => {
   const { set } = show({ stateKey: 'price', isMarketPrice: true });
   set(change);
   expect(screen.getByLabelText(spoken).textContent).toBe(text);
 });
 
-test('a change that is no number is unknown', () => {
+test('a change that is not a number is shown as unknown', () => {
   expect(show({ value: 'soon', isMarketPrice: true }).container.textContent).toBe('--');
 });

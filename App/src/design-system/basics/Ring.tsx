@@ -10,17 +10,17 @@ export interface RingProps {
   r: number;
   strokeWidth: number;
   colour: string;
-  /** Colour of the whole circle below. */
+  /** Colour of the full circle behind the arc. */
   track?: string;
   /** From 0 to 1: the drawn part, clockwise from the top. */
   progress: SharedValue<number>;
-  /** Of the whole arc; the circle's own unless it says otherwise. */
+  /** Length of the whole arc. Without it, the circumference of the circle. */
   length?: number;
 }
 
 const Arc = Animated.createAnimatedComponent(Circle);
 
-/** A part of a circle. It moves without a redraw. */
+/** An arc that shows progress. It is animated without rendering the component. */
 export function Ring({ width, height, viewBox, colour, track, progress, ...circle }: RingProps) {
   const { length = 2 * Math.PI * circle.r, ...place } = circle;
   const arc = useAnimatedProps(() => ({ strokeDashoffset: length * (1 - progress.get()) }));

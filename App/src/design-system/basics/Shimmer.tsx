@@ -8,7 +8,9 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { Gradient } from './Gradient';
 
 export interface ShimmerProps {
-  /** In place of the theme's: the second is that of the light, the third that of the block. */
+  /**
+   * Colours in place of the theme's: the second for the moving light, the third for the block. The first has no effect.
+   */
   colors?: readonly [string, string, string];
   /** Size, margins and corners: give it those of the content, so that nothing moves when that arrives. */
   style?: StyleProp<ViewStyle>;
@@ -24,7 +26,10 @@ const sweep = css.keyframes({
   to: { transform: [{ translateX: '100%' }] },
 });
 
-/** Stands where content will be. All placeholders run by one clock, so that a page of them breathes as one. */
+/**
+ * A placeholder for content that is still loading. All placeholders follow one clock, so that a whole page shimmers in
+ * step.
+ */
 export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, stoped, testId }) => {
   const width = useWidth();
   const [phase] = useState(() => -(performance.now() % PASS));

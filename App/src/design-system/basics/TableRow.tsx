@@ -8,7 +8,7 @@ import type { BoxProps } from './Box';
 import { Hr } from './Hr';
 
 export interface TableRowProps {
-  /** One for each cell; all cells are equally wide without. */
+  /** A width for each cell. Without them all cells are equally wide. */
   cellWidths?: readonly BoxProps['width'][];
   /** Further layout properties, one record for each cell. */
   cellProps?: readonly BoxProps[];
@@ -21,7 +21,7 @@ export interface TableRowProps {
   hasHorizontalPadding?: boolean;
   /** The row's place in its table. */
   index?: number;
-  /** The table has a colour of its own, and with it room above its first row. */
+  /** The table has a background colour, and so already has padding above its first row. */
   hasBackgroundColor?: boolean;
   hasBorder?: boolean;
   borderColor?: CardColour;

@@ -16,7 +16,7 @@ test.each([
   expect(render(<Text {...props} />).container.textContent).toBe(words);
 });
 
-test('header sizes are headings, and other texts when they say so', () => {
+test('texts in header sizes are headings, others only with renderAs', () => {
   render(
     <>
       <Text variant="header2">Portfolio</Text>
@@ -27,7 +27,7 @@ test('header sizes are headings, and other texts when they say so', () => {
   expect(screen.getAllByRole('heading').map(({ tagName }) => tagName)).toEqual(['H2', 'H3']);
 });
 
-test('a link in a pressable text answers alone, to the keyboard too', () => {
+test('pressing a link does not press the text around it, by keyboard neither', () => {
   const [onText, onLink] = [vi.fn(), vi.fn()];
   render(
     <Text onClick={onText}>

@@ -17,12 +17,12 @@ export interface TextProps extends TextLook, Margins {
   ellipsizeMode?: 'tail' | 'clip';
   opac?: number;
   flexShrink?: number;
-  /** "h1" to "h6" make a heading of a text whose variant is none. */
+  /** "h1" to "h6" turn a text into a heading when its variant does not. */
   renderAs?: string;
   isAccessible?: boolean;
   onClick?: (event?: unknown) => void;
   addHitSlop?: boolean;
-  /** `wrap` with `isReadMore` cuts a long text and adds a link that does what a press on the text does. */
+  /** `wrap` together with `isReadMore` cuts a long text and adds a "Read More" link, which calls `onClick`. */
   wrap?: boolean;
   isReadMore?: boolean;
   maxCharacter?: number;
@@ -32,7 +32,7 @@ export interface TextProps extends TextLook, Margins {
   shimmerHeight?: number;
 }
 
-/** A text as one property of a larger widget: its words are the children. */
+/** The properties of a text that is part of a larger widget. `children` is the text itself. */
 export type TextRecord = TextProps & FrameProps;
 
 /** The first characters of a text. One that takes two code units, as most emoji do, is never split. */
@@ -41,7 +41,7 @@ export const cutText = (text: string, length: number) =>
 
 const headingLevel = (name = '') => Number(/^h(?:eader)?([1-6])$/.exec(name)?.[1]);
 
-/** All that names and flags say of a text, in one style. */
+/** The complete style of a text, made once for each combination of names and flags. */
 function styleOf(look: TextLook, theme: ThemeName, props: TextProps) {
   const { textAlign, isStrikeThrough, opac, flexShrink, m, mx, my, mt, mr, mb, ml } = props;
   const place = `${textAlign} ${isStrikeThrough} ${opac} ${flexShrink} ${m} ${mx} ${my} ${mt} ${mr} ${mb} ${ml}`;

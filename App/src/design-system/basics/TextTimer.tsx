@@ -5,13 +5,13 @@ import { Text, type TextProps } from './Text';
 
 export interface TextTimerProps extends TextProps {
   isTimerComplete?: boolean;
-  /** What is left, in words. Whoever keeps the time writes it. */
+  /** The remaining time as a text. The owner counts the time and sets this value. */
   progressText: SharedValue<string>;
-  /** Shown until the first word of that. */
+  /** Shown until `progressText` first changes. */
   value?: string;
 }
 
-/** The time that is left; after the end its children. */
+/** Shows the remaining time, and its children when the time is up. */
 export const TextTimer = widget<TextTimerProps>(
   'TextTimer',
   {},

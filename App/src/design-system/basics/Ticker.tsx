@@ -7,7 +7,7 @@ export interface TickerProps {
   /** Each as high as the ticker. */
   entries: readonly ReactNode[];
   height: number;
-  /** Milliseconds that each entry is shown, its way there included. */
+  /** Milliseconds that each entry is shown, including its transition. */
   delay?: number;
   transitionDuration?: number;
 }

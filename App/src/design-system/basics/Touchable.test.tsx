@@ -2,7 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { Touchable } from './Touchable';
 
-test('content that can be pressed keeps its distance, and tells when it is let go', async () => {
+test('pressable content keeps its margins, and reports when it is released', async () => {
   const onPressOut = vi.fn();
   const gold = <p>Gold</p>;
   const { rerender, container } = render(

@@ -13,19 +13,19 @@ export interface ZoomImageProps {
 
 const LARGEST = 4;
 
-/** A picture to look at closely: two fingers or a double tap enlarge it, one finger moves it then. */
+/** A picture that two fingers or a double tap enlarge, and that one finger then moves. */
 export const ZoomImage = widget<ZoomImageProps>(
   'ZoomImage',
   { required: ['imageUrl', 'height'], fetched: { height: 'number' } },
   ({ imageUrl, height, accessibilityLabel, testId }) => {
     const [width, setWidth] = useState(0);
-    // a finger on a small picture scrolls the page
+    // until the picture is enlarged, one finger scrolls the page
     const [isLarge, setLarge] = useState(false);
     const scale = useSharedValue(1);
     const x = useSharedValue(0);
     const y = useSharedValue(0);
 
-    /** Keeps the frame filled: the picture ends where its frame does. */
+    /** Moves the picture, but never so far that a part of its frame is empty. */
     const move = (toX: number, toY: number, toScale: number) => {
       'worklet';
       const roomX = (width * (toScale - 1)) / 2;

@@ -21,7 +21,7 @@ const Centred = ({ children }: { children: ReactNode }) => (
   <View style={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>{children}</View>
 );
 
-/** From an address. */
+/** An animation that is loaded from an address. */
 export const LottieRemoteComponent = widget<Settings & { sourceName: string }>(
   'LottieRemoteComponent',
   { required: ['sourceName'] },
@@ -48,7 +48,7 @@ export const LottieWrapper = widget<Settings & { sourceName?: keyof typeof named
   },
 );
 
-/** Goes with the words on a page that tells how far an identity check is. */
+/** Makes an animation for the pages that show the progress of an identity check. */
 const checking = (name: string, source: object, size: Settings, room: { above: number; below?: number }) =>
   widget(name, {}, () => (
     <View style={{ alignItems: 'center', paddingTop: room.above, paddingBottom: room.below }}>
@@ -72,7 +72,7 @@ export interface ButtonLottieProps {
   height?: number;
 }
 
-/** Draws the eye to a button. */
+/** An animation that draws attention to a button. */
 export const ButtonLottie = widget<ButtonLottieProps>(
   'ButtonLottie',
   {},
@@ -88,7 +88,7 @@ export const StakingOnboardingLottie = widget<Settings>('StakingOnboardingLottie
 
 const LOADER = 260;
 
-/** Something takes its time. */
+/** The animation for something that takes long. */
 export const LoaderLottie = widget('LoaderLottie', {}, () => (
   <Lottie
     source={loaders[useTheme().theme]}
@@ -101,7 +101,7 @@ export const LoaderLottie = widget('LoaderLottie', {}, () => (
 
 const outcomes = { success, failed: failure };
 
-/** Something has worked, or not. */
+/** The animations for success and for failure. */
 export const GenericLottie = widget<{ sourceName: keyof typeof outcomes }>(
   'GenericLottie',
   { required: ['sourceName'] },

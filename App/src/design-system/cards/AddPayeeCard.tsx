@@ -21,7 +21,7 @@ export interface AddPayeeCardProps {
   accountNumberAccessLabel?: string;
 }
 
-/** Tells to which account the user's own bank is to send the money. */
+/** Shows the account to which the user sends money from their own bank. */
 export const AddPayeeCard = widget<AddPayeeCardProps>(
   'AddPayeeCard',
   {

@@ -16,7 +16,7 @@ export interface AlertCardProps {
   subTitleAccessLabel?: string;
 }
 
-/** Something that the user should know, and may put away. */
+/** A message, which the user can close where `onRemove` is set. */
 export const AlertCard = widget<AlertCardProps>(
   'AlertCard',
   { required: ['icon', 'title'] },

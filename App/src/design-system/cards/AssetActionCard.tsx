@@ -24,7 +24,7 @@ export interface AssetActionCardProps {
   ctaLabelAccessLabel?: string;
 }
 
-/** A row that leads on, by itself and by its pill. */
+/** A row with a pill at its end; both can be pressed. */
 export const AssetActionCard = widget<AssetActionCardProps>(
   'AssetActionCard',
   { required: ['icon', 'label', 'onClick', 'pillLabel', 'pillIcon'], fetched: { onClick: 'function' } },

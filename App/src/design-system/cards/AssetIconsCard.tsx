@@ -18,7 +18,7 @@ export interface AssetIconsCardProps {
   ctaLabel: string;
   onCTAClick: (pressed?: unknown) => unknown;
   backgroundColor?: CardColour;
-  /** The words stand above the logos, else below. */
+  /** Puts label and button above the logos instead of below. */
   showContentOnTop?: boolean;
   /** An animation in place of the logos. */
   isLottieAnimation?: boolean;
@@ -27,7 +27,7 @@ export interface AssetIconsCardProps {
   isHorizontallyExpanded?: boolean;
 }
 
-/** Milliseconds in which the logos of the first line pass once. The others go as fast. */
+/** Milliseconds in which all logos of the first line pass once. The other lines move at the same speed. */
 const PASS = 30_000;
 
 function Logos({ lines }: { lines: readonly Child[][] }) {
@@ -52,7 +52,7 @@ function Logos({ lines }: { lines: readonly Child[][] }) {
   );
 }
 
-/** Leads to a group of assets, whose logos pass by. */
+/** A card that opens a group of assets, whose logos move past. */
 export const AssetIconsCard = widget<AssetIconsCardProps>(
   'AssetIconsCard',
   {

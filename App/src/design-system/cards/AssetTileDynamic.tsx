@@ -10,7 +10,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
 
 interface TileTitle {
-  /** The word "$variable" in it stands for the growth. */
+  /** The title. The word "$variable" in it is replaced by the growth. */
   title?: string;
   growthPercentage?: string;
   isPositive?: boolean;
@@ -23,7 +23,7 @@ export interface AssetTileDynamicProps extends Pick<TickerProps, 'delay' | 'tran
   label?: string;
   labelColor?: TextColour | '';
   titleList?: readonly TileTitle[];
-  /** The titles take turns, where there is the full width for them. */
+  /** Shows the titles in turn. Only a tile with `isFullWidth` does this. */
   isTitleAnimation?: boolean;
   isFullWidth?: boolean;
   description?: string;
@@ -90,7 +90,7 @@ interface TitleProps extends TileTitle {
 function Title({ title = '', growthPercentage, isPositive = false, height, color }: TitleProps) {
   const { text } = useTheme();
   const direction = isPositive ? 'marketUp' : 'marketDown';
-  // word by word, so that lines break as if the growth were one of them
+  // word by word, so that the growth wraps like any other word
   const parts = title.includes('$variable') ? title.split(' ').map((word) => `${word} `) : [title];
   return (
     <View

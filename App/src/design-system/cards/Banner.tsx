@@ -32,11 +32,11 @@ export interface BannerProps {
   onCTAClick?: (label: string) => unknown;
   onClick?: (event?: unknown) => unknown;
   image?: string;
-  /** The figure that stands in for the picture of a primary banner. */
+  /** The mascot, which a primary banner shows when it has no picture. */
   mascotColor?: MascotColour;
   mascotExpression?: MascotExpression;
   mascotAltText?: string;
-  /** Above the title of a quaternary banner. */
+  /** Address of a logo above the title of a quaternary banner. */
   coinIcon?: string;
   backgroundImage?: string;
   color?: CardColour;

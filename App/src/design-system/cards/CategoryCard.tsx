@@ -7,7 +7,7 @@ export interface CategoryCardProps extends CardProps {
   title: string;
 }
 
-/** Leads into one category. */
+/** A card that opens a category. */
 export const CategoryCard = widget<CategoryCardProps>(
   'CategoryCard',
   { required: ['title'] },

@@ -22,7 +22,7 @@ export interface CircularProgressBarProps {
   barColor?: CardColour;
   /** Without it only the filled part is drawn. */
   backgroundBarColor?: CardColour;
-  /** Milliseconds before it begins, and those in which it fills. */
+  /** Milliseconds before the animation begins, and milliseconds in which the ring fills. */
   animationDelay?: number;
   progressDuration?: number;
   coinIcon?: CoinIconProps['name'];

@@ -11,7 +11,9 @@ interface CollapseProps {
   children: ReactNode;
 }
 
-/** Opens as far as its content needs, and follows that. Its content is built when it is first opened. */
+/**
+ * Opens to the height of its content, and follows when that changes. The content is only built when it is first opened.
+ */
 export function Collapse({ isOpen, duration, style, children }: CollapseProps) {
   const [wasOpen] = useState(isOpen);
   const [height, setHeight] = useState<number>();
@@ -19,12 +21,12 @@ export function Collapse({ isOpen, duration, style, children }: CollapseProps) {
   if (isOpen && isGone) setGone(false);
   useEffect(() => {
     if (isOpen) return undefined;
-    // closed, nothing in it can be reached by keyboard or screen reader
+    // once closed, the content is hidden from keyboard and screen reader as well
     const timer = setTimeout(setGone, duration, true);
     return () => clearTimeout(timer);
   }, [isOpen, duration]);
 
-  // one that starts open takes its place at once
+  // content that is open from the start has its full height at once
   const full = height ?? (wasOpen ? undefined : 0);
   return (
     <Animated.View

@@ -27,7 +27,7 @@ test.each<[string, CollapsibleCardProps, closed: string, open: string]>([
   expect(shown()).toBe(open);
 });
 
-test('it tells what it was, whichever part was pressed', () => {
+test('a press on any part of the header reports the state before it', () => {
   const onToggle = vi.fn();
   draw('ab', { onToggle });
   fireEvent.click(screen.getByText('a'));
@@ -36,7 +36,7 @@ test('it tells what it was, whichever part was pressed', () => {
   expect(onToggle.mock.calls).toEqual([['closed'], ['opened']]);
 });
 
-test('with its header disabled only the chevron opens it', () => {
+test('a card with a disabled header only opens by its chevron', () => {
   draw('ab', { disableHeaderClick: true, animationRequired: false });
   fireEvent.click(screen.getByText('a'));
   expect(shown()).toBe('a');

@@ -18,13 +18,13 @@ import type {
 import { Collapse } from './Collapse';
 
 export interface CollapsibleCardProps {
-  /** The user may have opened or closed it since. */
+  /** Opens or closes the card, at first and whenever this changes. The user can do so, too. */
   isOpened?: boolean;
   /** How many of the first children are always shown and can be pressed. */
   headerIndex?: number;
   /** How many of the last children are always shown. */
   footerIndex?: number;
-  /** The secondary card stands on its head: the last child is its header, at the lower edge. */
+  /** The secondary card is upside down: its last child is the header, at the lower edge. */
   variant?: CollapsibleCardVariant;
   color?: CardColour;
   px?: PaddingKey;
@@ -37,12 +37,12 @@ export interface CollapsibleCardProps {
   headerIconPadding?: boolean;
   /** Only the chevron opens the card. */
   disableHeaderClick?: boolean;
-  /** No duration: the card opens in 100 milliseconds, and in 300 when this is 0. */
+  /** Not a real delay: the card opens in 100 milliseconds, or in 300 when this is 0. */
   delay?: number;
   animationRequired?: boolean;
   isChildrenFluid?: boolean;
   cardProps?: CardProps;
-  /** Gets what the card was before: "closed" or "opened". */
+  /** Gets the state before the press: "closed" or "opened". */
   onToggle?: (before: 'closed' | 'opened') => unknown;
   onIconClick?: (before: 'closed' | 'opened') => unknown;
 }
@@ -56,7 +56,7 @@ export const CollapsibleCard = widget<CollapsibleCardProps>(
     const toggle = () => {
       const before = isOpen ? 'opened' : 'closed';
       setOpen(!isOpen);
-      // not awaited: the card may be closed before the answer
+      // not awaited: the user can close the card again before the handlers have finished
       void attempt(() => props.onToggle?.(before));
       void attempt(() => props.onIconClick?.(before));
     };

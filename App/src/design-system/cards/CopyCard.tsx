@@ -23,14 +23,14 @@ export interface CopyCardProps {
   /** True keeps the text on one line, cut as `ellipsizeMode` says. */
   textWrap?: boolean;
   ellipsizeMode?: EllipsizeMode;
-  /** An empty one draws none. */
+  /** The icon; an empty text means none. */
   icon?: IconName | '';
   iconSize?: Size;
   backgroundColor?: CardColour;
   width?: `${number}%` | number;
 }
 
-/** A text that a press copies. */
+/** A text that is copied when the user presses it. */
 export const CopyCard = widget<CopyCardProps>(
   'CopyCard',
   { fetched: { text: 'text' } },

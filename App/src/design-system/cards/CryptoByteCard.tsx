@@ -15,7 +15,7 @@ export interface CryptoByteCardProps {
   onClick?: (event?: unknown) => unknown;
 }
 
-/** Opens something short to learn. It is as dark as its picture in both themes. */
+/** A card that opens a short lesson. It is dark in both themes, like its picture. */
 export const CryptoByteCard = widget<CryptoByteCardProps>(
   'CryptoByteCard',
   { required: ['title'], fetched: { title: 'text' } },

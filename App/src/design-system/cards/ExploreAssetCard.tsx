@@ -33,7 +33,7 @@ export interface ExploreAssetCardProps extends Margins, Pick<CardProps, 'height'
 const FEWEST = 4;
 const MOST = 6;
 
-/** Leads to one kind of assets, of which it shows some: its children are `ExploreIcon`s. */
+/** A card that opens one kind of assets and shows a few of them. Its children are `ExploreIcon`s. */
 export const ExploreAssetCard = widget<ExploreAssetCardProps>(
   'ExploreAssetCard',
   {
@@ -46,7 +46,7 @@ export const ExploreAssetCard = widget<ExploreAssetCardProps>(
     const { cardWidth = 230, iconWidth = 64, iconsSpace = '4b', m, mx, my, mt, mr, mb, ml } = props;
     const icons = (children as unknown as readonly ExploreIcon[]).slice(0, MOST);
     const width = styleValue(cardWidth);
-    // a button must not hold others: then its title is one
+    // a button must not contain others: if the icons can be pressed, the title is the button instead of the card
     const isButton = !icons.some((icon) => icon.onClick);
     return (
       <Card

@@ -16,9 +16,9 @@ import type { Size } from '@/design-system/theme/vocabulary';
 export interface FollowAssetProps {
   title: string;
   subTitle?: string;
-  /** There is room for 18. */
+  /** Only the first 18 are shown. */
   iconsData: readonly { name: string; icon: string }[];
-  /** Gets the places of the chosen ones in that list, in the order in which they were chosen. */
+  /** Gets the places of the chosen coins in `iconsData`, in the order in which they were chosen. */
   selectedCoins: (places: readonly number[]) => unknown;
 }
 
@@ -32,17 +32,17 @@ const rows: readonly { sizes: readonly Size[]; x: number; y: number }[] = [
 const slant = (degrees: number) => ({ transform: [{ rotate: `${degrees}deg` }] });
 const none: readonly number[] = [];
 
-/** Coins to follow, in a loose heap. */
+/** Lets the user choose coins to follow, which lie in a loose heap. */
 export const FollowAsset = widget<FollowAssetProps>(
   'FollowAsset',
   { required: ['title', 'iconsData', 'selectedCoins'] },
   ({ title, subTitle, iconsData, selectedCoins }) => {
     const names = iconsData.map(({ name }) => name).join();
     const [choice, setChoice] = useState({ names, places: none });
-    // places in another list say nothing of this one
+    // places that were chosen in another list mean nothing in this one
     const chosen = choice.names === names ? choice.places : none;
     const tell = useEffectEvent(() => void selectedCoins(chosen));
-    // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is told once
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each choice is reported once
     useEffect(() => tell(), [chosen]);
     const turn = (place: number) =>
       setChoice({
@@ -105,7 +105,7 @@ interface BubbleProps {
 const RING = 3;
 const springy = cubicBezier(0.3, 2.5, 0.6, 1);
 
-/** A chosen one takes more room. */
+/** A coin to choose. It gets larger when it is chosen. */
 function Bubble({ name, icon, size, isChosen, onClick }: BubbleProps) {
   const { card, tokens } = useTheme();
   const brand = tokens['brand03.01'];

@@ -15,7 +15,7 @@ import type {
 } from '@/design-system/theme/vocabulary';
 
 export interface FooterCardProps {
-  /** What stands between "<J>" and "</J>" has the secondary look. */
+  /** The part between "<J>" and "</J>" has the secondary look. */
   text?: string;
   /** The address of a picture. */
   image?: string;
@@ -32,7 +32,7 @@ export interface FooterCardProps {
   alignContent?: ViewStyle['justifyContent'];
   px?: PaddingKey;
   py?: PaddingKey;
-  /** It comes out from under the card above it, like a tab. */
+  /** Makes the strip look like a tab that comes out from under the card above it. */
   defaultBackgroundBox?: boolean;
 }
 
@@ -44,7 +44,7 @@ const tab = {
   style: { marginTop: -8, zIndex: -1 },
 } as const;
 
-/** A strip of text that ends a card, with a few of its words set off. */
+/** A strip of text at the end of a card. A part of the text can be highlighted. */
 export const FooterCard = widget<FooterCardProps>('FooterCard', {}, ({ text, onClick, ...props }) => {
   if (!text) return null;
   const [before, marked, after] = /^(.*?)<J>(.*?)<\/J>(.*)$/s.exec(text)?.slice(1) ?? [text];

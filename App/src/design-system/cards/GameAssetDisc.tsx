@@ -10,7 +10,7 @@ import type { CardColour } from '@/design-system/theme/vocabulary';
 export interface GameAsset {
   name: string;
   logoSrc: string;
-  /** The layout gets back whatever else it has put in. */
+  /** Any other properties: the layout gets them back with the chosen asset. */
   [own: string]: unknown;
 }
 
@@ -45,7 +45,7 @@ export function GameAssetDisc({ name, logoSrc, state, nameColour, onClick }: Gam
           borderColor: isChosen ? card.green01 : card.black13,
           backgroundColor: card.white_white,
           overflow: 'hidden',
-          // a browser's mouse would take the picture along
+          // otherwise a mouse in a browser would drag the picture itself
           pointerEvents: 'none',
         }}
       >

@@ -13,7 +13,7 @@ export interface GameScoreCardProps {
   lottieProps?: Partial<LottieProps>;
 }
 
-/** How a game ended. It leaves all touches to what lies under it. */
+/** Shows how a game ended. Touches pass through it to the content below. */
 export const GameScoreCard = widget<GameScoreCardProps>(
   'GameScoreCard',
   { anyOf: ['layeredIconSrc'] },

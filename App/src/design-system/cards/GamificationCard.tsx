@@ -24,7 +24,7 @@ export interface GamificationCardProps {
   circleRadius?: number;
   titleBackgroundColor?: CardColour;
   lottieWidth?: number;
-  /** Gets the chosen asset; the empty text when a press has undone the choice. */
+  /** Gets the chosen asset, or an empty text when a second press has undone the choice. */
   onAssetClick?: (asset?: GameAsset | '') => unknown;
 }
 
@@ -33,10 +33,13 @@ const HEIGHT = 320;
 const REACH = 53;
 const NONE = -1;
 const RINGS = ['blue05', 'blue08', 'blue09', 'white_white'] as const;
-// a browser would take the drag for one of the page
+// otherwise a browser would scroll the page during the drag
 const ownsDrag = { touchAction: 'none' } as ViewStyle;
 
-/** Assets around the picture of a game. One is chosen by a press, or by a finger that goes round. */
+/**
+ * Assets in a circle around the picture of a game. The user chooses one by a press, or by dragging a finger along the
+ * circle.
+ */
 export const GamificationCard = widget<GamificationCardProps>(
   'GamificationCard',
   {
@@ -55,14 +58,14 @@ export const GamificationCard = widget<GamificationCardProps>(
     const height = Math.max(HEIGHT, 2 * (circleRadius + REACH));
 
     const width = useSharedValue(0);
-    /** What a drag has last come to. */
+    /** The last asset that the current drag has reached. */
     const reached = useSharedValue(NONE);
     const choose = (next: number) => {
       if (next !== chosen) hapticFeedback('impactLight');
       setIndex(next);
     };
     const press = (next: number) => {
-      // in a browser a drag ends with a press on what it began on
+      // in a browser, a drag ends with a press on the asset that it began on, which does not count
       if (reached.get() !== NONE) return undefined;
       if (next !== chosen) choose(next);
       else setIndex(NONE);
@@ -79,7 +82,7 @@ export const GamificationCard = widget<GamificationCardProps>(
     };
     const drag = Gesture.Pan()
       .onTouchesDown(({ allTouches: [finger] }, manager) => {
-        // between the assets the page is scrolled
+        // a drag that begins between the assets scrolls the page
         if (!finger || under(finger.x, finger.y) === NONE) manager.fail();
       })
       .onUpdate(({ x, y }) => {

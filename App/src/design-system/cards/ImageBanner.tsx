@@ -15,10 +15,10 @@ export interface ImageBannerProps {
   onClick?: (event?: unknown) => void;
 }
 
-/** Room for a picture that has not told its shape yet: most banners are about twice as wide as high. */
+/** The aspect ratio until the picture has loaded: most banners are about twice as wide as high. */
 const USUAL = 2;
 
-/** A picture as wide as its container and as high as its own shape asks. */
+/** A picture that is as wide as its container, and as high as its aspect ratio requires. */
 export const ImageBanner = widget<ImageBannerProps>(
   'ImageBanner',
   { anyOf: ['src'], fetched: { src: 'text', alt: 'text' } },

@@ -21,7 +21,7 @@ export interface InfoBoxProps {
   iconProps?: IconProps;
 }
 
-/** Whether a card has one colour for both themes, and so keeps its white words in both. */
+/** Whether a card colour is the same in both themes. The text on it then stays white in both. */
 function isColoured(name: CardColour) {
   const colour = palette[cardColours[name]];
   return typeof colour === 'string' && colour !== 'transparent';

@@ -27,7 +27,7 @@ export const InviteContactCard = widget<InviteContactCardProps>(
   {
     required: ['name', 'mobileNumber'],
     fetched: { name: 'text', mobileNumber: 'number' },
-    // it may begin with "+" or 0
+    // kept as a text, because a phone number may begin with "+" or 0
     kinds: { mobileNumber: 'text' },
   },
   ({ name, mobileNumber, pillLabel, isPillDisabled, onPillClick, testId }) => (

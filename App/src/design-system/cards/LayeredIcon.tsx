@@ -8,15 +8,15 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, PaddingKey } from '@/design-system/theme/vocabulary';
 
 export interface LayeredIconProps {
-  /** Of the largest ring. */
+  /** Diameter of the largest ring. */
   width?: number;
-  /** From the largest ring to the disc in the middle. */
+  /** The colours, from the largest ring to the disc in the middle. */
   colors?: readonly CardColour[];
   /** How much narrower each ring is than the one around it. */
   layerSpacing?: number;
   iconSrc?: string;
   iconPadding?: PaddingKey;
-  /** In a small disc at the lower right, with a mark that tells how it went. */
+  /** A second picture on a small disc at the lower right, beside a mark for success or failure. */
   companyIconSrc?: string;
   companyIconBackgroundColor?: CardColour;
   companyIconBorderWidth?: number;
@@ -60,7 +60,7 @@ function Rings({ colours: [colour, ...inner], width, children, ...props }: Rings
 
 const round = { width: '100%', height: '100%', borderRadius: 100 } as const;
 
-/** A picture in rings. */
+/** A picture that is surrounded by rings. */
 export function LayeredIcon({ width = 100, colors = [], layerSpacing = 2, ...props }: LayeredIconProps) {
   const { card } = useTheme();
   const { iconPadding = '0b', companyIconSrc, companyIconBorderWidth = 2 } = props;

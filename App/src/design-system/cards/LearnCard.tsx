@@ -7,7 +7,7 @@ export interface LearnCardProps extends CardProps {
   subTitle: string;
 }
 
-/** Leads to something to read or watch. */
+/** A card that opens something to read or watch. */
 export const LearnCard = widget<LearnCardProps>(
   'LearnCard',
   { required: ['title', 'subTitle'] },

@@ -20,7 +20,7 @@ export interface NewsCardProps {
   author?: string;
   /** How often it was read, or when it was written. */
   reads?: string;
-  /** How old a horizontal one is. */
+  /** How old the news is. Only horizontal cards show it. */
   passedTime?: string;
   onClick?: (event?: unknown) => unknown;
   titleAccessLabel?: string;
@@ -28,27 +28,27 @@ export interface NewsCardProps {
   readsAccessLabel?: string;
   passedTimeAccessLabel?: string;
 
-  /** Of a vertical card. */
+  /** Only for vertical cards. */
   height?: number;
   badgeTitle?: string;
   badgeVariant?: BadgeVariant;
   badgeTitleAccessLabel?: string;
 
-  /** Of all but a vertical card. */
+  /** For all variants but the vertical one. */
   borderRadiusTop?: boolean;
   borderRadiusBottom?: boolean;
 
-  /** Of an overlay. */
+  /** Only for the overlay variants. */
   titleWeight?: Weight;
   titleVariant?: TextVariant;
-  /** Only "overlay-header" follows it. */
+  /** Only "overlay-header" uses this ratio. */
   overlayAspectRatio?: number;
   hasBottomBar?: boolean;
-  /** Null for a green one. */
+  /** The colour of the bar; null makes it green. */
   bottomBarColor?: CardColour | null;
   bottomBarTextColor?: TextColour;
   bottomIcon?: IconName;
-  /** Of a film on the public video site, which a press plays. */
+  /** Id of a film on the public video site. A press on the card plays it. */
   videoId?: string | number;
   /** In place of playing the film. */
   onYoutubeVideoClick?: () => unknown;
@@ -56,7 +56,7 @@ export interface NewsCardProps {
 
 const variants = { vertical: NewsTile, horizontal: NewsRow };
 
-/** Something to read or to watch. */
+/** A card for news to read or a film to watch. */
 export const NewsCard = widget<NewsCardProps>(
   'NewsCard',
   { fetched: { title: 'text', image: 'text' }, kinds: { reads: 'text' }, nullable: ['bottomBarColor'] },

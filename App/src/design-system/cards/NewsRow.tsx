@@ -9,7 +9,7 @@ import type { NewsVariantProps } from './NewsCard';
 const PICTURE = 74;
 const small = { variant: 'label2', weight: 700, color: 'grey01_black04' } as const;
 
-/** For lists. */
+/** The horizontal news card, for lists. */
 export function NewsRow({ title, image, author, passedTime, ...props }: NewsVariantProps) {
   const { card } = useTheme();
   return (

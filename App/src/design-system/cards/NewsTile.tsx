@@ -9,7 +9,7 @@ import type { NewsVariantProps } from './NewsCard';
 const WIDTH = 286;
 const PICTURE = 155;
 
-/** For rows that are scrolled sideways. */
+/** The vertical news card, for rows that scroll sideways. */
 export const NewsTile = ({ title, image, author, reads, height = 266, ...props }: NewsVariantProps) => (
   <Card
     color="black01"

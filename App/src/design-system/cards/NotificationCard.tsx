@@ -15,7 +15,7 @@ export interface NotificationCardProps {
   date: string;
   isRead?: boolean;
   iconName?: IconName;
-  /** Wins over the name. */
+  /** Address of an icon; wins over the name. */
   iconURL?: string;
   /** A button without a link is not drawn. */
   primaryCTALabel?: string;
@@ -33,7 +33,7 @@ export const NotificationCard = widget<NotificationCardProps>(
   { required: ['title', 'message', 'date'] },
   ({ title, message, date, isRead = false, iconName = 'notification_white', iconURL, ...props }) => {
     const { onClick, primaryCTALink, secondaryCTALink, onPrimaryCTAClick, onSecondaryCTAClick } = props;
-    // a button must not hold others: then its title is one
+    // a button must not contain others: if the card has buttons, its title is a button instead of the card
     const isButton = !primaryCTALink && !secondaryCTALink;
     const card = (
       <Card

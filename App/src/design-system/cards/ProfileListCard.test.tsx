@@ -28,7 +28,7 @@ test.each<[string, ProfileListCardProps & { isLoading?: boolean }, pressed: stri
 test.each([
   ['radio', { radio: true, isRadioSelected: true }],
   ['switch', { isHaveSwitch: true, isSwitchActive: true }],
-])('a %s without a handler belongs to its whole row', (role, props) => {
+])('a %s without a handler of its own is part of its row, which is pressed as a whole', (role, props) => {
   const choose = vi.fn();
   render(<ProfileListCard title="asha@upi" {...props} onClick={choose} />);
   fireEvent.click(screen.getByText('asha@upi'));

@@ -16,15 +16,15 @@ export interface ProfileListCardProps extends ProfileRowHeadingProps, ProfileRow
   iconRightSize?: Size;
   rightIconSameForLight?: boolean;
   iconAccessLabel?: string;
-  /** Where the switch stands beside two lines of text. */
+  /** The vertical place of the control beside two lines of text. */
   rightIconAlign?: ViewStyle['alignSelf'];
   /** A strip along the left edge tells the state of a step. */
   borderLeftColor?: ProfileRowState;
-  /** A line of a list instead of a tile. */
+  /** Draws the row as a line of a list instead of a tile. */
   isBorderBottom?: boolean;
   borderBottomColor?: CardColour;
   backgroundColor?: CardColour;
-  /** Of the card around the row and its children. */
+  /** Colour of the card around the row and its children. */
   bgCardColor?: CardColour;
   bgRadius?: Radius;
   isHorizontalPadding?: boolean;
@@ -38,7 +38,7 @@ export interface ProfileListCardProps extends ProfileRowHeadingProps, ProfileRow
 
 const strips = { active: 'brand02.01', inactive: 'brand04.03', completed: 'brand04.07' } as const;
 
-/** A row of a list or of settings: what it is about, and what can be done with it. */
+/** A row in a list or in the settings: logo and texts at the left, a control or an icon at the right. */
 export const ProfileListCard = widget<ProfileListCardProps>(
   'ProfileListCard',
   { fetched: { title: 'text' } },
@@ -47,7 +47,7 @@ export const ProfileListCard = widget<ProfileListCardProps>(
     const isCompact = !!row.coinIcon || !row.subTitle;
     const isInset = row.isHorizontalPadding !== false;
     const strip = own(strips, isDisabled ? 'inactive' : row.borderLeftColor);
-    // pressed by itself, a control must not lie inside of the button that the row is
+    // a control with a press of its own must not lie inside the row, because the row is a button
     const isApart = !!(row.onSwitchClick && row.isHaveSwitch) || !!row.onRadioSelect || !!row.onPillClick;
     const control = <ProfileRowControl {...row} />;
     const press = { isDisabled: isDisabled || isLoading, applyScalingFeedback: false };
@@ -56,7 +56,7 @@ export const ProfileListCard = widget<ProfileListCardProps>(
     const place: ViewStyle = {
       flexGrow: 1,
       flexShrink: 1,
-      // the texts of small phones leave less than a finger takes
+      // on small phones, the texts alone would make the row too low for a finger
       minHeight: onClick || isApart ? 44 : undefined,
       flexDirection: 'row',
       alignItems: isCompact ? 'center' : 'flex-start',

@@ -15,7 +15,7 @@ export interface ProfileRowControlProps {
   isRadioDisabled?: boolean;
   radioValue?: unknown;
   radioPointerEvents?: ViewStyle['pointerEvents'];
-  /** Without it the circle shows the choice of its row. */
+  /** Without it the circle only shows whether its row is chosen. */
   onRadioSelect?: (value: unknown) => unknown;
   pill?: boolean;
   pillLabel?: string;
@@ -25,7 +25,7 @@ export interface ProfileRowControlProps {
   onPillClick?: (label: string) => unknown;
 }
 
-/** What a row switches, chooses or offers. */
+/** The control of a row: a switch, a radio button or a pill. */
 export const ProfileRowControl = ({ title, ...row }: ProfileRowControlProps & { title?: string }) => (
   <>
     {row.isHaveSwitch && (

@@ -42,7 +42,7 @@ function Logo({ title, coinIcon, icon, iconSrc, ...row }: ProfileRowHeadingProps
   );
 }
 
-/** What a row is about. The children stand below its texts. */
+/** Logo, title and subtitle of a row. The children stand below the texts. */
 export const ProfileRowHeading = ({
   children,
   ...row

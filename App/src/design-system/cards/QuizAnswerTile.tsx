@@ -8,7 +8,7 @@ import { Text } from '@/design-system/basics/Text';
 export interface QuizAnswer {
   name?: string;
   src?: string;
-  /** By which it is known among those that the user has tried; without one by its place. */
+  /** Identifies the answer among those that the user has tried. Without an id, its place in the list does. */
   id?: string | number;
   isAttempted?: boolean;
   onClick?: () => unknown;

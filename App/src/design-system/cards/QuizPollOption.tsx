@@ -16,10 +16,10 @@ export interface QuizPollOptionProps {
   label: string;
   /** What a press reports. */
   value: unknown;
-  /** Of a quiz; without it the answer is still open. */
+  /** In a quiz: whether this answer is right. Without it, that is not known yet. */
   isCorrect?: boolean | null;
   isSelected?: boolean;
-  /** Of a poll: this answer's share. Without it nobody has voted yet. */
+  /** In a poll: the share of votes for this answer. Without it, no share is shown. */
   votePercentage?: number | null;
   onClick?: (value: unknown) => unknown;
 }
@@ -79,10 +79,10 @@ function QuizOption({ label, isCorrect, isSelected, onClick, testId }: OptionPro
 
 function PollOption({ label, votePercentage, onClick, testId }: OptionProps) {
   const { peach_secondary07 } = useTheme().card;
-  // a share that is no number is none
+  // a share that is negative or not a number counts as unknown
   const votes = typeof votePercentage === 'number' && votePercentage >= 0 ? votePercentage : undefined;
   const share = Math.min(votes ?? 0, 100);
-  // it grows from nothing
+  // starts at 0, so that the bar grows when it appears
   const [width, setWidth] = useState(0);
   useEffect(() => setWidth(share), [share]);
   const words = votes === undefined ? '' : `${roundAmount(votes, 1)}%`;

@@ -7,7 +7,7 @@ import { useSeen } from '@/core/react/focus';
 const COUNT = 15;
 const turn = css.keyframes({ to: { transform: [{ rotate: `${360 / COUNT}deg` }] } });
 
-/** A slice of a circle with a radius of 100, a third as wide as its place. */
+/** The path of one ray: a slice of a circle with a radius of 100, half as wide as the space for it. */
 const ray = (i: number) => {
   const at = (angle: number) => `${100 * Math.cos(angle)} ${100 * Math.sin(angle)}`;
   const middle = (i * 2 * Math.PI) / COUNT;
@@ -15,7 +15,7 @@ const ray = (i: number) => {
 };
 const rays = Array.from({ length: COUNT }, (_, i) => ray(i)).join('');
 
-/** Light that turns behind something, as far as the screen reaches. It stands in the middle of its parent. */
+/** Rays of light that turn around the middle of their parent and fill the screen. */
 export function Rays() {
   const light = `light${useId().replaceAll(/\W/g, '')}`;
   const window = useWindowDimensions();
@@ -29,7 +29,7 @@ export function Rays() {
         width: side,
         height: side,
         pointerEvents: 'none',
-        // after one ray it looks as before
+        // turned by one ray, the picture looks the same: so the animation can start again
         animationName: turn,
         animationDuration: 3800,
         animationIterationCount: 'infinite',

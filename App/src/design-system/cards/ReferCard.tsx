@@ -9,7 +9,7 @@ export interface ReferCardProps extends CardProps {
   subTitle?: string;
 }
 
-/** Invites to invite. A button or a code may stand inside. */
+/** Asks the user to invite friends. A button or a code may stand inside. */
 export const ReferCard = widget<ReferCardProps>(
   'ReferCard',
   {},

@@ -33,7 +33,7 @@ export const RiskoMeter = widget<RiskoMeterProps>(
             {Children.toArray(children)[step]}
           </Card>
         </Animated.View>
-        {/* one button leads through both pages: on the second it makes room for the way back */}
+        {/* one button leads through both pages; on the second it gets narrower, to make room for "Back" */}
         <View style={{ flexDirection: 'row', alignSelf: 'stretch' }}>
           <Animated.View
             style={{

@@ -17,11 +17,11 @@ import { ScratchSurface } from './ScratchSurface';
 export interface ScratchCardProps {
   width?: number;
   height?: number;
-  /** What is wiped away; all that is to see of a card that cannot be scratched. */
+  /** Address of the picture that is scratched away. A card that cannot be scratched shows nothing else. */
   scratchCardImage?: string;
-  /** Behind the prize, which is its children. */
+  /** Colour behind the prize. The children are the prize. */
   scratchCardColor?: CardColour;
-  /** Per cent that have to be wiped. */
+  /** How many per cent of the card have to be scratched off. */
   threshold?: number;
   isScratchable?: boolean;
   /** The prize belongs to the user: nothing covers it any more. */
@@ -36,7 +36,7 @@ export interface ScratchCardProps {
   onClose?: (event?: unknown) => unknown;
 }
 
-/** A reward on a page of its own, to be scratched free. */
+/** A page with a reward that the user uncovers by scratching. */
 export const ScratchCard = widget<ScratchCardProps>(
   'ScratchCard',
   { kinds: { threshold: 'number' } },

@@ -11,7 +11,7 @@ export interface ScratchSurfaceProps {
   height: number;
   /** The address of the picture that is wiped away. */
   cover?: string;
-  /** Per cent of it that have to be wiped. */
+  /** How many per cent of the surface have to be wiped. */
   threshold: number;
   /**
    * Called once, when enough is wiped. Where its promise is rejected, the next touch calls it again: a prize must not
@@ -22,7 +22,10 @@ export interface ScratchSurfaceProps {
 
 const GROUND = themes.dark.card;
 
-/** Whether the picture can be drawn. In a drawing a browser puts its sign for a broken one in its place. */
+/**
+ * Whether the picture has loaded. It must not be drawn before: inside an SVG, a browser would show its symbol for a
+ * broken picture.
+ */
 function useArrived(address: string | undefined) {
   const [arrived, setArrived] = useState<string>();
   useEffect(() => {
@@ -35,7 +38,7 @@ function useArrived(address: string | undefined) {
   return Boolean(address) && arrived === address;
 }
 
-/** Lies over a prize, and is wiped away with a finger. Who has none for it presses it as a button. */
+/** Covers a prize until a finger wipes it away. For the keyboard and for screen readers it is a button. */
 export function ScratchSurface({ width, height, cover, threshold, onDone }: ScratchSurfaceProps) {
   const mask = `scratched${useId().replaceAll(/\W/g, '')}`;
   const [scratching] = useState(() => new Scratching(width, height));
@@ -108,7 +111,7 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={finish}
         onPress={finish}
-        // fingers and mice go through it
+        // touches and clicks pass through it
         style={{ position: 'absolute', top: 4, right: 4, bottom: 4, left: 4, pointerEvents: 'none' }}
       />
     </View>
@@ -116,7 +119,7 @@ export function ScratchSurface({ width, height, cover, threshold, onDone }: Scra
 }
 
 const styles = StyleSheet.create({
-  // a ground of its own: there may be nothing left of the picture
+  // has its own background, because the picture may already be wiped away
   wait: {
     position: 'absolute',
     top: '50%',

@@ -13,13 +13,16 @@ export interface StepLineProps {
 }
 
 export interface StepMarkProps {
-  /** Of the line of text that the mark stands beside. */
+  /** Height of the line of text beside the mark. */
   height: number;
   width: number;
   children: ReactNode;
-  /** Leads to the next step; the last one has none. */
+  /** The line to the next step; the last step has none. */
   line?: StepLineProps;
-  /** Pixels that both marks leave free in their lines of text: the line covers them. */
+  /**
+   * Pixels between a mark and the edge of its line of text. The line is longer by this at both ends, so that it touches
+   * the marks.
+   */
   reach?: number;
 }
 

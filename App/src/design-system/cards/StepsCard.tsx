@@ -8,16 +8,16 @@ import { type Paddings, space } from '@/design-system/theme/spacing';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
 
 export interface StepsCardProps extends Paddings {
-  /** In percent. It decides which labels are reached, too. */
+  /** The progress in percent. It also decides which labels count as reached. */
   position?: number;
-  /** A green that is readable in both themes, when not given. */
+  /** Colour of the reached labels. By default, a green that is readable in both themes. */
   activeColor?: TextColour;
   backgroundColor?: CardColour;
-  /** Of each label. */
+  /** Width of each label. */
   childrenWidth?: `${number}%` | number;
 }
 
-/** How many of so many steps are reached. */
+/** How many of `count` steps are reached at this position. */
 export const stepsReached = (position: unknown, count: number) =>
   Math.round(((Number(position) || 0) / 100) * count);
 

@@ -10,7 +10,7 @@ export interface TextCardProps {
   onDotClick?: (index: number) => unknown;
 }
 
-/** One of several lines, with a dot for each of them. */
+/** Shows one of its children at a time, and a dot for each of them. */
 export const TextCard = widget<TextCardProps>(
   'TextCard',
   { required: ['children'] },
@@ -32,7 +32,7 @@ export const TextCard = widget<TextCardProps>(
         <View style={{ flexDirection: 'row', gap: 4 }}>
           {lines.map((_, i) => (
             <Touchable
-              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: each dot belongs to a place
               key={i}
               accessibilityLabel={`${i + 1} of ${lines.length}`}
               hitSlop={8}

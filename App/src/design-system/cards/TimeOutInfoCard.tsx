@@ -11,7 +11,7 @@ export interface TimeOutInfoCardProps {
   description: string;
 }
 
-/** Something is closed for now, and when that ends. It looks the same in both themes. */
+/** Tells the user that something is closed for now, and until when. It looks the same in both themes. */
 export const TimeOutInfoCard = widget<TimeOutInfoCardProps>(
   'TimeOutInfoCard',
   {

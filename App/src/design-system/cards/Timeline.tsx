@@ -11,7 +11,7 @@ export interface TimelineProps {
   /** The step that is reached, counted from 0. */
   currentIndex: number;
   wrapperProps?: CardProps;
-  /** Above the two ends. */
+  /** Icons above the two ends. */
   startIconProps?: IconProps;
   endIconProps?: IconProps;
   dataTextProps?: TextRecord;
@@ -20,7 +20,7 @@ export interface TimelineProps {
   pendingStepProps?: CardProps;
 }
 
-/** Steps from left to right, with what each of them brings. */
+/** Steps from left to right, each with two short texts. */
 export const Timeline = widget<TimelineProps>(
   'Timeline',
   { required: ['data', 'currentIndex'] },

@@ -21,12 +21,12 @@ export interface VerticalStep {
   dotColor?: CardColour;
   /** Address of a picture in place of the dot. */
   stepImage?: string;
-  /** The line to the next step has one colour, whatever is done. */
+  /** Draws the line to the next step in one colour, whether the step is done or not. */
   isSolidLine?: boolean;
   solidLineColor?: TextColour;
   isDashedLine?: boolean;
   dashedLineColor?: TextColour;
-  /** Beside the title. */
+  /** Shows a pill beside the title. */
   hasPillData?: boolean;
   pillTitle?: string;
   pillSubTitle?: string;
@@ -34,10 +34,10 @@ export interface VerticalStep {
   pillTitleColor?: TextColour;
   pillSubTitleColor?: TextColour;
   pillTextVariant?: TextVariant;
-  /** Of the step's subtitle, too. */
+  /** Text variant of the pill's subtitle, and also of the step's. */
   pillSubTitleVariant?: TextVariant;
   pillColor?: CardColour;
-  /** Width of mark and texts, whose rest the time gets, and of the texts in it. */
+  /** Width of the part with mark and texts, and width of the texts within it. The time gets the rest. */
   boxWidth?: `${number}%`;
   boxInnerWidth?: `${number}%`;
 }
@@ -52,7 +52,7 @@ export interface VerticalStepsProps {
 const MARK = space(3);
 const LINE_HEIGHT = textStyles.value4.lineHeight;
 
-/** How far something has come that takes its time. */
+/** The steps of something that takes its time, and how far it has come. */
 export const VerticalSteps = widget<VerticalStepsProps>(
   'VerticalSteps',
   { required: ['steps', 'currentStep'], fetched: { steps: 'object', currentStep: 'number' } },

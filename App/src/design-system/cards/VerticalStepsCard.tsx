@@ -27,13 +27,13 @@ export interface CardStep {
   subTitle?: string;
   time?: string;
   status?: Status;
-  /** Of the way to the next step. */
+  /** Status of the line to the next step. */
   lineStatus?: Status;
 }
 
 export interface VerticalStepsCardProps {
   title: string;
-  /** Above the title; without it neither is shown. */
+  /** The text above the title. If it is empty, neither of them is shown. */
   subTitle?: string;
   titleColor?: TextColour;
   backgroundColor?: CardColour;
@@ -64,7 +64,7 @@ const looks = {
 type Look = (typeof looks)[keyof typeof looks];
 const TITLE = textStyles.title2.lineHeight;
 
-/** Steps that each went well, failed or are still to come. */
+/** A column of steps, each of which has succeeded, has failed or is still to come. */
 export const VerticalStepsCard = widget<VerticalStepsCardProps>(
   'VerticalStepsCard',
   { required: ['title'] },

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { nearestPlace, placesAround } from './around';
 
-test('places stand around the middle, from the top against the clock', () => {
+test('places go around the middle counterclockwise, starting at the top', () => {
   const sides = placesAround(4, 120).map(({ x, y }) => `${x} ${y}`);
   expect(sides).toEqual(['0 -120', '-120 0', '0 120', '120 0']);
 });
@@ -12,7 +12,7 @@ test.each([
   ['between two, nearer to the first', -25, -118, 0],
   ['in the middle', 0, 0, -1],
   ['outside', 0, -200, -1],
-])('a finger %s means the nearest place within reach', (_, x, y, place) => {
+])('a finger %s chooses the nearest place within reach', (_, x, y, place) => {
   // eight of them are so close that a finger is in reach of two
   expect(nearestPlace(placesAround(8, 120), { x, y })).toBe(place);
 });

@@ -3,14 +3,17 @@ export interface Place {
   y: number;
 }
 
-/** So many places on a circle, counted from its middle: the first one above it, the others against the clock. */
+/**
+ * The places of `count` things on a circle, relative to its middle. The first one is at the top, the others follow
+ * counterclockwise.
+ */
 export const placesAround = (count: number, radius: number): Place[] =>
   Array.from({ length: count }, (_, i) => {
     const angle = Math.PI + (i * 2 * Math.PI) / count;
     return { x: Math.round(radius * Math.sin(angle)), y: Math.round(radius * Math.cos(angle)) };
   });
 
-/** The nearest place that a finger there means; -1 when all are too far away. */
+/** The place nearest to a finger, or -1 if all are too far away. */
 export function nearestPlace(places: readonly Place[], { x, y }: Place, reach = 70): number {
   'worklet';
   let nearest = -1;

@@ -11,7 +11,7 @@ import { ScratchCard } from './ScratchCard';
 
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('a quiz hands over the chosen answer, and then none is chosen', () => {
+test('a quiz reports the chosen answer, and then clears the choice', () => {
   onlyEntries({ tried: ['b'] });
   const answers = [
     { name: 'Bitcoin', src: 'btc.svg' },
@@ -43,7 +43,7 @@ test('a quiz hands over the chosen answer, and then none is chosen', () => {
   expect(sent.mock.calls).toEqual([[answers[2]]]);
 });
 
-test('an answer says what is known of it', () => {
+test('an answer is read out with what is known about it', () => {
   const options = [
     {},
     { isSelected: true },
@@ -78,7 +78,7 @@ test('a second press undoes the pick of an asset', () => {
   expect(picked.mock.calls).toEqual([[assets[1]], [''], [assets[0]]]);
 });
 
-test('coins to follow are told in the order of the choice, and those of another list are not chosen', () => {
+test('coins to follow are reported in the order of the choice, and a new list starts with none', () => {
   const coins = Array.from({ length: 20 }, (_, i) => ({ name: `Coin ${i}`, icon: `${i}.svg` }));
   const told = vi.fn();
   const list = (iconsData: typeof coins) => (
@@ -103,7 +103,7 @@ async function wipe(...places: number[]) {
   await act(async () => void fireEvent.pointerUp(cover, at(places.at(-1) ?? 0)));
 }
 
-test('a prize that does not come is asked for once a touch; and without a finger, too', async () => {
+test('a prize whose request fails is requested again at each touch, and also by keyboard', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const claim = vi.fn(async () => {
     throw new Error('offline');
@@ -128,7 +128,7 @@ test('a prize that does not come is asked for once a touch; and without a finger
   expect(screen.getByText('₹50')).toBeTruthy();
 });
 
-test('a prize that was given is not asked for again, though its cover is still there', async () => {
+test('a prize that was given is not requested again, although its cover is still there', async () => {
   const claim = vi.fn(async () => {});
   render(<ScratchCard height={20} onScratchDone={claim} />);
   await wipe(60, 100, 160, 200, 240, 280);
@@ -137,7 +137,7 @@ test('a prize that was given is not asked for again, though its cover is still t
   expect(claim).toHaveBeenCalledTimes(1);
 });
 
-test('a cover that does not come leaves its plain ground, not the sign for a broken picture', async () => {
+test('a cover that cannot be loaded leaves a plain colour, not the symbol for a broken picture', async () => {
   vi.spyOn(Image, 'prefetch').mockImplementation(async (address) => {
     if (address === 'gone.png') throw new Error('404');
     return true;

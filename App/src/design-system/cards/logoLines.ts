@@ -1,4 +1,4 @@
-/** Logos dealt to three lines, the first of which are never shorter than those below. */
+/** Distributes logos over three lines, none of which is longer than the one above it. */
 export function logoLines<T>(logos: readonly T[]): readonly T[][] {
   const first = Math.ceil(logos.length / 3);
   const second = first + Math.ceil((logos.length - first) / 2);

@@ -3,7 +3,7 @@ import { Scratching } from './scratching';
 
 type Points = readonly (readonly [x: number, y: number])[];
 
-/** Per cent of a card of 280 by 280 after the finger was seen at these points. */
+/** How many per cent of a card of 280 by 280 are wiped by strokes through these points. */
 function wiped(...strokes: readonly Points[]) {
   const scratching = new Scratching(280, 280);
   for (const [[x, y] = [0, 0], ...others] of strokes) {
@@ -18,7 +18,7 @@ const line = (y: number): Points => [
   [280, y],
 ];
 
-test('the brush wipes what lies under its way, however few points of it are seen', () => {
+test('the brush wipes its whole way, however few points of it are reported', () => {
   const slowly: Points = Array.from({ length: 57 }, (_, i) => [i * 5, 140]);
   expect({
     touch: wiped([[140, 140]]),

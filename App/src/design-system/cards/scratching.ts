@@ -7,7 +7,7 @@ const CELL = 20;
 const BRUSH = 40;
 export const brush = BRUSH;
 
-/** How much of a surface a round brush has wiped, told by a coarse grid. */
+/** Measures on a coarse grid how much of a surface a round brush has wiped. */
 export class Scratching {
   readonly #columns: number;
   readonly #rows: number;
@@ -29,7 +29,7 @@ export class Scratching {
     this.#dab(point);
   }
 
-  /** A quick finger is far from where it was last seen: all that lies between is wiped, too. */
+  /** Also wipes the way from the last point: a quick finger reports only a few points. */
   moveTo(point: Point) {
     const from = this.#last ?? point;
     const steps = Math.ceil(Math.hypot(point.x - from.x, point.y - from.y) / (CELL / 2));

@@ -17,7 +17,7 @@ test.each([
   expect(stepsReached(position, count)).toBe(reached);
 });
 
-test('of steps that are called the same none stays when they are over', () => {
+test('steps with the same title disappear when the new list no longer has them', () => {
   const paid = ['Paid', 'Paid', 'Done'].map((title) => ({ title, text: title, data: '' }));
   const lists = (steps: typeof paid) => (
     <>

@@ -17,10 +17,10 @@ import { PopularOptions } from './PopularOptions';
 export interface Option {
   label: string;
   value?: unknown;
-  /** It stands above the list, with its picture. */
+  /** Shows the option above the list, with its picture. */
   isPopular?: boolean;
   image?: string;
-  /** In its place while the option is chosen. */
+  /** The picture while the option is chosen. */
   selectedImage?: string;
 }
 
@@ -31,7 +31,7 @@ export interface AutoCompleteProps {
   options: readonly Option[];
   popularLabel?: string;
   listLabel?: string;
-  /** With it the options can be searched. */
+  /** Adds a search field with this placeholder. */
   searchPlaceholder?: string;
   /** The choice, which the owner keeps. */
   selectedValue?: Option;

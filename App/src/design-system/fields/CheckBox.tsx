@@ -20,13 +20,13 @@ export interface CheckBoxProps {
   labelVariant?: TextVariant;
   labelColor?: TextColour;
   labelWeight?: Weight;
-  /** The label brings links, which are pressed by themselves: only the box is ticked by a press. */
+  /** The label contains links. Then the user ticks the box by pressing the box itself, not the label. */
   hasLinks?: boolean;
   labelLinkColor?: TextColour;
   onLinkClick?: (address: string) => void;
   labelMarginTop?: MarginKey;
   alignItems?: ViewStyle['alignItems'];
-  /** The box stands at the very top instead of beside the first line. */
+  /** Puts the box at the very top instead of centring it on the first line. */
   removeTopPadding?: boolean;
   width?: BoxProps['width'];
 }
@@ -64,7 +64,7 @@ export const CheckBox = widget<CheckBoxProps>(
   ({ isSelected = false, onClick, label, labelVariant = 'title2', disabled, ...props }) => {
     const { hasLinks, alignItems = 'flex-start', removeTopPadding, accessibilityLabel } = props;
     const { lineHeight: line } = own(textStyles, labelVariant) ?? textStyles.title2;
-    // the lower of the two stands beside the middle of the other
+    // box and first line are centred on each other, whichever is taller
     const drop = removeTopPadding ? 0 : (line - SIDE) / 2;
     const lower = { paddingTop: Math.max(0, -drop) };
     const look = { variant: labelVariant, color: props.labelColor, weight: props.labelWeight };

@@ -14,11 +14,11 @@ interface ChoiceProps {
   children: ReactNode;
 }
 
-/** What is chosen or not: the pressable part of check boxes, radio buttons and switches. */
+/** The pressable part of check boxes, radio buttons and switches. */
 export function Choice({ role, isSelected = false, disabled, onClick, testId, ...props }: ChoiceProps) {
   const [isBusy, setBusy] = useState(false);
   const press = usePress(onClick, { disabled, onBusy: setBusy });
-  // a browser presses only buttons with the space key by itself
+  // in a browser, the space key by itself only presses buttons
   const keyboard = {
     onKeyDown: (event: { key?: string; preventDefault(): void }) => {
       if (event.key !== ' ') return;

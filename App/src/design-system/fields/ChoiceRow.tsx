@@ -7,7 +7,7 @@ interface ChoiceRowProps {
   label: string;
   /** Nothing while there is no choice yet. */
   value: string | undefined;
-  /** Stands there until then. */
+  /** Shown until something is chosen. */
   placeholder?: string;
   /** What is wrong with the choice. It takes the label's place. */
   error?: string;
@@ -21,7 +21,7 @@ export const Caption = ({ children }: { children: string }) => (
   </Text>
 );
 
-/** What the user has chosen, under the question. A press opens the sheet that changes it. */
+/** A question with the user's answer below. A press opens the sheet where the answer can be changed. */
 export const ChoiceRow = ({
   label,
   value,

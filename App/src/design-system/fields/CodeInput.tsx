@@ -9,10 +9,10 @@ import { Field } from './Field';
 export interface CodeInputProps {
   value?: string;
   placeholder?: string;
-  /** Of the text and of the placeholder. */
+  /** Colour of the text and of the placeholder. */
   color?: TextColour;
   onChange?: (text: string) => unknown;
-  /** `value` follows what is typed from the first key on. */
+  /** The owner updates `value` from the first key on. */
   isOwned?: boolean;
   /** Submits the code. While `isLoading` is set the arrow is a spinner. */
   onPillClick?: () => unknown;

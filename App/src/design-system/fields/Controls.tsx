@@ -15,7 +15,7 @@ interface ControlsProps extends Place {
   children: ReactNode;
 }
 
-/** What stands at one end of a field, inside its frame and beside its text. */
+/** Holds buttons or icons at one end of a field, inside its frame. */
 export const Controls = ({ side, top, right = '10px', bottom, left = '10px', children }: ControlsProps) => (
   <View
     style={{

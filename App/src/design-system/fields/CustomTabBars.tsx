@@ -7,7 +7,7 @@ import type { PillSize, PillVariant } from '@/design-system/theme/vocabulary';
 export interface CustomTabBarsProps {
   tabsItems: readonly { label: string; value: string }[];
   activeTabIndex: number;
-  /** Its owner then changes the active tab. */
+  /** Called when the user presses a tab. The owner then changes `activeTabIndex`. */
   onClick: (index: number, value: string) => unknown;
   pillsVariant?: PillVariant;
   pillsSize?: PillSize;

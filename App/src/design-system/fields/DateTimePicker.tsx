@@ -25,11 +25,11 @@ export interface DateTimePickerProps {
   mode?: DatePickerMode;
   minDate?: GivenDate;
   maxDate?: GivenDate;
-  /** Now when not given. Its owner keeps it, as with any field. */
+  /** The date that is chosen at first, by default now. The wheels follow when the owner changes it. */
   selectedDate?: GivenDate;
   /** Gets "2026-03-31", followed by "T09:30" where there is a time to choose. */
   onDateChange?: (date: string) => void;
-  /** With entries here, one wheel over these texts takes the place of those of a date. */
+  /** If this has entries, a single wheel with these texts replaces those for a date. */
   customList?: readonly string[];
   selectedItem?: string;
   onCustomItemChange?: (text: string) => void;

@@ -19,7 +19,7 @@ interface DaysOfMonthProps {
 
 const WEEK = 7;
 
-/** Days to choose from, as they stand in a calendar, whatever the month. */
+/** The days of any month to choose from, in rows of seven like in a calendar. */
 export function DaysOfMonth({ days, marked, onPress }: DaysOfMonthProps) {
   const { theme, tokens } = useTheme();
   const side = useWidth() / 10;

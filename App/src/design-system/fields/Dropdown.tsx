@@ -23,12 +23,12 @@ export interface DropdownProps {
   /** Marked as long as nothing is chosen. */
   defaultSelected?: string;
   isMultiSelect?: boolean;
-  /** Among several choices the one that excludes all others. */
+  /** For several choices: the option that excludes all others, such as "All". */
   resetOption?: string;
   isPill?: boolean;
-  /** Of the pill. */
+  /** Icon of the pill. */
   icon?: IconName;
-  /** Of the field. */
+  /** Icon of the field. */
   iconName?: IconName;
   isDisabled?: boolean;
   hideClearCTA?: boolean;
@@ -51,7 +51,7 @@ export function toggled(chosen: readonly string[], value: string, reset?: string
   return value === reset ? [value] : [...chosen.filter((other) => other !== reset), value];
 }
 
-/** A phone's keyboard leaves before the sheet comes. */
+/** Milliseconds for a phone's keyboard to close before the sheet opens. */
 const KEYBOARD = 100;
 
 /** A field or a pill that opens a sheet of options. */
@@ -139,7 +139,7 @@ export const Dropdown = widget<DropdownProps>(
   },
 );
 
-/** Of the dot that tells of a choice. */
+/** Look and place of the dot which shows that something is chosen. */
 const corner = {
   color: 'market_down',
   width: space(1),

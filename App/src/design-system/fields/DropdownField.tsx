@@ -10,12 +10,12 @@ interface DropdownFieldProps extends DropdownProps {
   onClick: () => void;
 }
 
-/** What is chosen, in the frame of a field. */
+/** The field of a dropdown, which shows what is chosen. */
 export function DropdownField({ label, options, onClick, ...props }: DropdownFieldProps) {
   // a question that is not answered yet is null
   const selected = props.selected ?? [];
   const isSet = selected.length > 0;
-  /** Some callers keep the label itself. */
+  /** Some callers keep the label instead of the value: it is shown as it is. */
   const nameOf = (value: string) => options.find((option) => String(option.value) === value)?.label ?? value;
   const value =
     typeof selected === 'string' ? props.selectedLabel || nameOf(selected) : selected.map(nameOf).join(', ');

@@ -25,7 +25,7 @@ import { type FieldTextProps, platformLength, useFieldText } from './useFieldTex
 
 export interface FieldProps extends FieldTextProps {
   fontSize?: InputSize;
-  /** From so many characters on the text gets smaller. */
+  /** From this number of characters on, the text gets smaller. */
   lengthToReduceFontSize?: number;
   reducedFontSize?: number;
   color?: TextColour;
@@ -33,7 +33,7 @@ export interface FieldProps extends FieldTextProps {
   placeholder?: string;
   placeholderColor?: TextColour;
   prefix?: string;
-  /** Follows the text, as a unit does. */
+  /** A text behind the typed one, such as a unit. */
   suffix?: string;
   removeInputBoxHeight?: boolean;
   multiline?: boolean;
@@ -56,19 +56,19 @@ interface OwnProps extends FieldProps {
   ref?: RefObject<TextInput | null>;
   accessibilityLabel?: string;
   testId?: string;
-  /** Pixels, in place of what `fontSize` stands for. */
+  /** The font size in pixels, in place of `fontSize`. */
   textSize?: number;
   height?: number;
 }
 
 const fontSizes = { xs: 14, sm: 16, md: 20, lg: 24, xl: 32 };
-// by "pattern", too, callers mean an amount: the keyboard has to have a point
+// callers also use "pattern" for amounts, so its keyboard needs a decimal point
 const keyboards = { number: 'decimal', pattern: 'decimal', digits: 'numeric', email: 'email' } as const;
 const HEIGHT = space(14);
 
 /**
- * What all text fields are made of: the text that can be edited, with what belongs to it, and no surface. Without a
- * listener for changes it only shows its text, as where digits are typed on a pad of the app.
+ * The base of all text fields: the editable text with its prefix and suffix, but without a background. Without
+ * `onChange` it only shows its text, for example when the user types digits on the app's own keypad.
  */
 export function Field({ ref, ...props }: OwnProps) {
   const { type, isDisabled = false, prefix, suffix, multiline, numberOfLines = 1 } = props;
@@ -85,7 +85,7 @@ export function Field({ ref, ...props }: OwnProps) {
     fontSize: isLong ? (props.reducedFontSize ?? 16) : textSize,
     color: isDisabled ? colours.grey01_black04 : (own(colours, props.color) ?? colours.white),
   };
-  // the room beside the text takes presses, too
+  // the padding belongs to the input, so that a press beside the text also focuses it
   const { paddingHorizontal: side = space(4) } = props;
   const isRight = props.textAlign === 'right';
   const start = prefix && !isRight ? 0 : side;
@@ -149,7 +149,7 @@ export function Field({ ref, ...props }: OwnProps) {
           ]}
         />
         {!!(isRight ? prefix : suffix && text) && (
-          // keeps to the text by an invisible copy of it
+          // an invisible copy of the text keeps prefix or suffix right beside it
           <View
             style={[
               StyleSheet.absoluteFill,
@@ -173,7 +173,10 @@ export function Field({ ref, ...props }: OwnProps) {
   );
 }
 
-/** What a browser tells of a change. While a text is composed, it calls all of that inserted. */
+/**
+ * What a browser reports about a change. While a text is being composed, it reports the whole text as inserted, so that
+ * is left out.
+ */
 function editOf(event: object): Edit {
   const { inputType = '', data }: Partial<InputEvent> = event;
   const isInserted = inputType.startsWith('insert') && inputType !== 'insertCompositionText';
@@ -183,7 +186,7 @@ function editOf(event: object): Edit {
 const styles = StyleSheet.create({
   row: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center' },
   text: { flex: 1, minWidth: 0 },
-  // the border tells the focus
+  // no outline, because the border of the frame already shows the focus
   input: { width: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   beside: { alignItems: 'center', pointerEvents: 'none' },
   // as high as its text, and yet high enough for a finger

@@ -5,7 +5,7 @@ interface FieldErrorProps extends TextProps {
   children?: string;
 }
 
-/** What is wrong with the text of a field, under it. */
+/** The error message below a field. */
 export const FieldError = ({ children = '', ...look }: FieldErrorProps) => (
   <View aria-live="polite">
     <Text variant="label2" weight={700} color="error" mt="1b" {...look}>

@@ -7,7 +7,7 @@ export interface FieldLabelProps {
   title?: string;
   labelColor?: TextColour;
   isTitleCenter?: boolean;
-  /** At the right end, when both of its texts are given. */
+  /** Two texts at the right end. They are only shown if both are given. */
   topRightText?: {
     title?: string;
     titleColor?: TextColour;
@@ -27,7 +27,9 @@ interface OwnProps extends FieldLabelProps {
   error?: string;
 }
 
-/** The line over a field: what belongs into it, or what is wrong with its text. So nothing moves when that changes. */
+/**
+ * The line above a field: its label or, in the same place, its error message. So nothing moves when an error appears.
+ */
 export function FieldLabel({
   title,
   error,

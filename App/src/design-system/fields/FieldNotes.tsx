@@ -15,7 +15,7 @@ const Note = (props: TextProps & { accessibilityLabel?: string; children: string
   <Text variant="label2" weight={700} {...props} />
 );
 
-/** Under a field, what helps to fill it in: a balance, the limits. */
+/** Notes below a field that help to fill it in, such as a balance or limits. */
 export function FieldNotes({ subTextLeftLabel, subTextLeftValue, subTextRight, ...props }: FieldNotesProps) {
   if (!subTextLeftLabel && !subTextRight) return null;
   const { minMaxAccessLabel, walletAccessLabel, subTextLeftColor } = props;

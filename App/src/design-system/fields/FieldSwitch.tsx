@@ -5,10 +5,10 @@ import { space } from '@/design-system/theme/spacing';
 import type { IconName, TextColour } from '@/design-system/theme/vocabulary';
 
 export interface FieldSwitchProps {
-  /** At the end of the field: switches something, such as its unit. */
+  /** Label of a switch at the end of the field, which changes its unit, for example. */
   switchLabel?: string;
   switchIcon?: IconName;
-  /** In place of the switch, without an icon. */
+  /** A text in place of the switch's label and icon. */
   rightText?: string;
   rightTextColor?: TextColour;
   onSwitchPress?: (event: unknown) => unknown;

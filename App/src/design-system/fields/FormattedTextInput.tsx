@@ -14,7 +14,7 @@ import { Field } from './Field';
 
 export interface FormattedTextInputProps {
   maxLength: number;
-  /** Whether the text stands in one field or in several, each with so many characters. */
+  /** How many characters each group has. Every group has a field of its own; "zero" means a single field. */
   spacing?: FormattedInputSpacing;
   value?: string;
   placeholder?: string;
@@ -61,12 +61,12 @@ export const FormattedTextInput = widget<FormattedTextInputProps>(
       const start = group * size;
       const shown = value.slice(start, start + size);
       const next = value.slice(0, start) + text + value.slice(start + size);
-      // a full code takes nothing more in its middle, for its end would get lost
+      // a full code accepts nothing more in its middle, because its end would be lost
       if (next.length > maxLength && value.length === maxLength) return;
       const typed = textBeforeCaret(fields[group]?.current ?? null);
       const length = typed === undefined ? endOfChange(shown, text) : withoutSpaces(typed).length;
       onChange?.(next.slice(0, maxLength));
-      // what follows moves up or on, and the caret stays behind what was typed
+      // the rest of the code moves between the groups, and the caret stays behind what was typed
       const caret = Math.min(start, value.length) + length;
       const place = Math.min(Math.floor(caret / size), fields.length - 1);
       focus(place);
@@ -87,7 +87,7 @@ export const FormattedTextInput = widget<FormattedTextInputProps>(
           const name = props.accessibilityLabel ?? placeholder ?? 'Code';
           const isAlone = fields.length === 1;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group is known by its place
             <View key={group} style={[styles.group, isAlone ? styles.alone : { width: CHARACTER * length }]}>
               <Field
                 ref={field}
@@ -103,7 +103,7 @@ export const FormattedTextInput = widget<FormattedTextInputProps>(
                 onChange={(text) => change(group, text)}
                 onKeyPress={(event) => {
                   if (event.nativeEvent.key !== 'Backspace' || shown || !group) return;
-                  // or a browser would delete there
+                  // otherwise a browser would also delete a character in the group before
                   event.preventDefault();
                   focus(group - 1);
                 }}

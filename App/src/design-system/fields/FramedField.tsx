@@ -6,15 +6,18 @@ import { Field, type FieldProps } from './Field';
 import { FieldError } from './FieldError';
 
 export interface InputProps extends FieldProps {
-  /** False: no surface of its own, for a field inside another frame. */
+  /** False draws neither background nor border, for a field inside another frame. */
   isStyled?: boolean;
-  /** A border around a field that has no surface of its own. */
+  /** Draws the border even if `isStyled` is false. */
   isBorder?: boolean;
-  /** What is wrong with the text. Who tells that, if only by an empty text, also answers what is typed. */
+  /**
+   * What is wrong with the text. An owner that sets this, even to an empty text, must also update `value` as the user
+   * types.
+   */
   errorMessage?: string;
 }
 
-/** A field with its surface, and under it what is wrong with its text. */
+/** A field with a frame, and its error message below. */
 export function FramedField({
   isStyled = true,
   isBorder,

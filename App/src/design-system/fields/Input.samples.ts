@@ -1,7 +1,7 @@
 import { node } from '@/core/nodes';
 import type { Samples } from '@/design-system/frame/samples';
 
-/** A field without a listener takes no text. */
+/** A listener that does nothing: without one, a field cannot be edited. */
 const actions = { onChange: { name: 'updateComponentState', identifiers: {} } } as const;
 
 export const samples: Samples = {

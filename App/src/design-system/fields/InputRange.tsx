@@ -13,23 +13,23 @@ import { useChoice } from './useChoice';
 export interface InputRangeProps {
   min: number;
   max: number;
-  /** Between two values on which the handle can rest; without one it rests on any. */
+  /** The distance between two values at which the handle can stop. Without it, the handle can stop anywhere. */
   step?: number;
   /**
-   * Where the handle stands at first, and where it goes when this changes. An owner that answers each move by it may
-   * limit the handle.
+   * Where the handle stands at first, and where it moves when this changes. An owner that updates it after each move
+   * can limit the handle.
    */
   value?: number;
   /** The value in words, for a screen reader. */
   valueText?: string;
   /** Each new value while the handle moves. */
   onSliderChange?: (value: number) => void;
-  /** The value on which it was let go. */
+  /** Gets the value at which the handle was released. */
   onDragEnd?: (value: number) => void;
   barColor?: CardColour;
   activeBarColor?: CardColour;
   dotColor?: CardColour;
-  /** False where the way from the smallest value to the chosen one means nothing. */
+  /** False draws no coloured bar from the smallest value to the handle. */
   hasActiveBar?: boolean;
   totalHeight?: number;
   dotHeight?: number;
@@ -41,7 +41,7 @@ const RING = 2;
 const settling = { duration: 150 };
 const oneMore = (times: number) => times + 1;
 
-/** A track with a handle that a finger, a mouse, the arrow keys and a screen reader move. */
+/** A slider, whose handle can be moved by finger, mouse, arrow keys and screen reader. */
 export const InputRange = widget<InputRangeProps>(
   'InputRange',
   { required: ['min', 'max'], kinds: { min: 'number', max: 'number', value: 'number' } },
@@ -55,7 +55,7 @@ export const InputRange = widget<InputRangeProps>(
 
     const size = dotHeight + 2 * RING;
     const width = useSharedValue(0);
-    /** From 0 to 1. While it is dragged it follows the finger, and then settles on the value. */
+    /** The place of the handle, from 0 to 1. It follows the finger during a drag, and then settles on the value. */
     const place = useSharedValue(placeOf(chosen, stops));
     const latest = useSharedValue(chosen);
     const isHeld = useSharedValue(false);
@@ -66,7 +66,7 @@ export const InputRange = widget<InputRangeProps>(
       place.set(withTiming(rest, settling));
     }, [chosen, rest, latest, place, isHeld]);
 
-    /** What the owner said before the handle was moved. */
+    /** The value that the owner had set before the handle was moved. */
     const before = useRef<number>(undefined);
     const isAnswered = useRef(false);
     const report = (next: number) => {
@@ -85,11 +85,11 @@ export const InputRange = widget<InputRangeProps>(
       place.set(withTiming(placeOf(next, stops), settling));
       onDragEnd?.(next);
     });
-    // by then the owner has answered the last move
+    // in an effect, because by then the owner has answered the last move
     useEffect(() => {
       if (timesLeft) settle();
     }, [timesLeft]);
-    /** Where on the handle it was taken; 0 for a drag that begins beside it. */
+    /** How far from the middle of the handle the drag began; 0 for one that began beside the handle. */
     const grip = useSharedValue(0);
     const moveTo = (x: number) => {
       'worklet';
@@ -108,7 +108,7 @@ export const InputRange = widget<InputRangeProps>(
       scheduleOnRN(finish);
     };
     const drag = Gesture.Pan()
-      // beside it the page is scrolled
+      // a vertical drag is left to the page, which scrolls
       .activeOffsetX([-4, 4])
       .failOffsetY([-12, 12])
       .onBegin(({ x }) => {

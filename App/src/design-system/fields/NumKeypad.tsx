@@ -27,7 +27,7 @@ export function typeKey(text: string, key: string, length: number): string {
   return text.length < length ? text + key : text;
 }
 
-/** Where a browser's keyboard already has something to do. */
+/** Places where a browser's keyboard is already in use: text fields and open sheets. */
 const TAKEN = 'input:not([readonly]), textarea, [aria-modal=true]';
 const BUTTON = '[role=button]:not([aria-disabled=true])';
 
@@ -44,19 +44,19 @@ function useKeyboard(press: (key: string) => void) {
     else if (key === 'Enter' && !place.closest(BUTTON))
       (content.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>(BUTTON)?.click();
   });
-  // as soon as it is seen, or the first key could be lost
+  // a layout effect, so that not even the first key is lost
   useLayoutEffect(() => {
     const page = globalThis.document;
     if (!isFocused || !page) return undefined;
     const listen = (event: KeyboardEvent) => typed(event);
-    // before a field that was clicked gets the key, for it would keep it to itself
+    // captures the key before a clicked field gets it, because the field would not pass it on
     page.addEventListener('keydown', listen, true);
     return () => page.removeEventListener('keydown', listen, true);
   }, [isFocused]);
   return content;
 }
 
-/** A pad of digits at the end of a page, below whatever belongs to what is typed. */
+/** A pad of digits at the end of a page. The children stand above it. */
 export const NumKeypad = widget<NumKeypadProps>(
   'NumKeypad',
   { fetched: { onChange: 'function' } },
@@ -91,7 +91,7 @@ export const NumKeypad = widget<NumKeypadProps>(
                     onPress={() => press(key)}
                     style={({ pressed }) => [styles.key, pressed && { opacity: 0.5 }]}
                   >
-                    {/* no heading, though as large as one */}
+                    {/* not a header variant, which would turn each key into a heading */}
                     {key === DELETE ? <Icon name="backspace_white" /> : <Text variant="value2">{key}</Text>}
                   </Pressable>
                 )}

@@ -13,9 +13,9 @@ interface AnswerPillsProps {
   onSelect: ((value: string) => void) | undefined;
 }
 
-/** The answers alone, for a question that says more than a caption. */
+/** Only the answers, for a question that needs more than a caption. */
 export const AnswerPills = ({ options, columns, value, onSelect }: AnswerPillsProps) => (
-  // the grid leaves half a gap at its sides, too
+  // cancels the half gap that the grid leaves at its sides
   <View style={{ margin: -space(1) }}>
     <Grid numColumns={columns}>
       {options.map((option) => (
@@ -33,7 +33,7 @@ export const AnswerPills = ({ options, columns, value, onSelect }: AnswerPillsPr
   </View>
 );
 
-/** A question with a few possible answers, which all can be seen. */
+/** A question with a few possible answers, all of which are visible. */
 export const PillChoice = ({ label, ...answers }: AnswerPillsProps & { label: string }) => (
   <View role="group" accessibilityLabel={label} style={{ gap: 8 }}>
     <Caption>{label}</Caption>

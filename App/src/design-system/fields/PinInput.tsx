@@ -9,7 +9,7 @@ export interface PinInputProps {
   numberOfActivePins?: number;
 }
 
-/** More than any code has; a layout may hold any number. */
+/** The most dots that are drawn, because a layout may ask for any number. No code is this long. */
 const MOST = 12;
 
 /** One dot for each digit of a PIN; the typed ones are filled. */
@@ -26,7 +26,7 @@ export const PinInput = widget<PinInputProps>(
       >
         {Array.from({ length: Math.min(numberOfPins, MOST) }, (_, i) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: each dot belongs to a place
             key={i}
             testID={`styled-pin-dot-${i}-test`}
             style={[styles.dot, { backgroundColor: i < numberOfActivePins ? white : black03 }]}

@@ -1,7 +1,7 @@
 import { node } from '@/core/nodes';
 import { named, type Samples } from '@/design-system/frame/samples';
 
-/** It calculates nothing here. */
+/** An action that does nothing, because the samples do not calculate. */
 const quiet = { name: 'handleEvent' } as const;
 const calculator = {
   pillTypeList: [

@@ -17,11 +17,11 @@ interface Named {
 }
 
 export interface ReturnsCalculatorProps extends ReturnsFooterProps {
-  /** Kinds of investment, say. */
+  /** The pills to choose from, for example kinds of investment. */
   pillTypeList: readonly Named[];
   /** The pill that is chosen at first. */
   selectedIndex?: number;
-  /** What a press steps through: periods, say. */
+  /** The entries that each press steps through, for example periods. */
   sortKeyList: readonly Named[];
   /** The amounts at the ends of the slider, and the step between two of them. */
   sliderRange: { min: number; max: number } | string;
@@ -35,10 +35,12 @@ export interface ReturnsCalculatorProps extends ReturnsFooterProps {
   onPillChange: (pill: Named | undefined, index: number) => void;
 }
 
-/** For a layout that only says that there is a slider. */
+/** The range for a layout that only asks for a slider, without giving amounts. */
 const USUAL = { min: 10000, max: 100000 };
 
-/** An amount to set, and what would have become of it. The owner calculates, and brings all texts. */
+/**
+ * A slider for an amount, and what an investment of it would have become. The owner calculates and provides all texts.
+ */
 export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
   'ReturnsCalculator',
   {
@@ -75,7 +77,7 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
     return (
       <View testID={props.testId}>
         <BackgroundGrid color="black03" opacity="25b" gridColWidth={24} gridColHeight={24}>
-          {/* the handle takes touches from beyond the track */}
+          {/* the padding is inside the grid, which would cut off the touches that the handle takes beyond the track */}
           <View style={{ padding: space(3) }}>
             {pillTypeList.length > 0 && (
               <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: space(6) }}>

@@ -3,18 +3,18 @@ import { parseAmount } from '@/core/money/parse';
 import { Text } from '@/design-system/basics/Text';
 
 export interface ReturnsFooterProps {
-  /** Before the 0 that is shown as long as nothing was invested. */
+  /** The currency of the 0 that is shown as long as nothing was invested. */
   currency: string;
   returnsLabel: string;
   formattedCalculatedValue: string;
-  /** Shows the gain in percent as well, and what was invested. */
+  /** Also shows the gain in percent and the invested amount. */
   showInvestedAndProfits?: boolean;
-  /** The same in one row, without what was invested. */
+  /** Shows value and gain in one row, without the invested amount. */
   isSingleFooter?: boolean;
   footer?: { title?: string; subTitle?: string };
   totalInvestedValue?: string;
   totalProfit?: string;
-  /** Colours the gain, which else does so by its own sign. */
+  /** Decides the colour of the gain. Without it, the sign of the gain does. */
   isProfit?: boolean;
   flexWrapProfitPercentageText?: boolean;
 }

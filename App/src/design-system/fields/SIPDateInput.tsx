@@ -13,15 +13,15 @@ import { useChoice } from './useChoice';
 
 export interface SIPDateInputProps {
   label?: string;
-  /** The day until the user chooses one, and again when this changes. */
+  /** The day that is chosen at first, and again when this changes. */
   defaultValue?: number;
   /** The calendar has the days of `sipEnabledDates` in place of 1 to 28. */
   isCustomSIPDates?: boolean;
   sipEnabledDates?: readonly InstalmentDay[];
   showSelectedDateMessage?: boolean;
-  /** A press on a day closes the calendar, unless a button does. */
+  /** A press on a day closes the calendar, unless `showConfirmButton` is set. */
   hideOnDateClick?: boolean;
-  /** A button closes the calendar, and only with it the day counts. */
+  /** Adds a button that confirms the marked day and closes the calendar. Until then, the day does not change. */
   showConfirmButton?: boolean;
   buttonTitle?: string;
   /** Gets each day that the user presses. */
@@ -45,7 +45,7 @@ export const SIPDateInput = widget<SIPDateInputProps>(
     const { showConfirmButton = false, showSelectedDateMessage = true } = props;
     const [isOpen, setOpen] = useState(false);
     const [day, choose] = useChoice(defaultValue);
-    /** Marked in the open calendar. */
+    /** The day that is marked in the open calendar. */
     const [marked, mark] = useState(day);
     const days = props.isCustomSIPDates ? (props.sipEnabledDates ?? []) : everyMonth;
 
@@ -119,7 +119,7 @@ export const SIPDateInput = widget<SIPDateInputProps>(
               <Button
                 title={props.buttonTitle}
                 isButtonFluid
-                // the day until now may not be on offer any more
+                // the current day may no longer be available
                 disabled={!days.some(({ data, isEnabled }) => data === marked && isEnabled !== false)}
                 onClick={confirm}
               />

@@ -26,7 +26,7 @@ export interface SearchInputProps {
   textSelectionColor?: CardColour;
 }
 
-/** A field for what is looked for, with a cross that empties it. */
+/** A search field, with a cross that empties it. */
 export const SearchInput = widget<SearchInputProps>(
   'SearchInput',
   {},

@@ -5,13 +5,13 @@ import { Text } from '@/design-system/basics/Text';
 interface SheetHeadingProps {
   title?: string;
   titleAccessLabel?: string;
-  /** Takes back what was chosen below. */
+  /** Clears the choices below. Without it, there is no button for that. */
   onClear?: () => unknown;
   isClearDisabled?: boolean;
   clearAccessLabel?: string;
 }
 
-/** What a sheet of choices is about. */
+/** The heading of a sheet of choices, with a button that clears them. */
 export const SheetHeading = ({ title, onClear, ...props }: SheetHeadingProps) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 }}>
     <Text variant="header3" weight={800} accessibilityLabel={props.titleAccessLabel} flexShrink={1}>

@@ -3,7 +3,7 @@ import { PressableView } from '@/design-system/frame/PressableView';
 import { radii } from '@/design-system/theme/sizes';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-/** What the owner of a field adds to its amount, or takes off it, when a button asks for a step. */
+/** The step that the buttons report. The owner of the field adds it to the amount, or subtracts it. */
 export const STEP = 100;
 
 export interface Stepping {
@@ -22,7 +22,7 @@ interface StepButtonProps {
   onClick: () => unknown;
 }
 
-/** Asks for one step down or up. */
+/** A button that asks the owner of a field for one step down or up. */
 export function StepButton({ sign, isSquare, isDisabled, onClick }: StepButtonProps) {
   const { card } = useTheme();
   return (

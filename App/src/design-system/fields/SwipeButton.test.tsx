@@ -7,7 +7,10 @@ vi.mock('@/core/react/useWidth', () => ({ useWidth: () => 480 }));
 const button = () => screen.getByRole('button', { name: 'Pay ₹500' });
 const isBusy = () => button().getAttribute('aria-busy') === 'true';
 
-/** A mouse takes the knob, moves it by so many pixels and lets go, unless something else takes the drag away. */
+/**
+ * Drags the knob by so many pixels with a mouse and releases it. With "pointerCancel", something else takes over the
+ * drag.
+ */
 function swipe(distance: number, end: 'pointerUp' | 'pointerCancel' = 'pointerUp') {
   const knob = button().previousElementSibling!.lastElementChild!.firstElementChild!;
   const at = (clientX: number) => ({ clientX, clientY: 0, pointerId: 1, pointerType: 'mouse', button: 0 });
@@ -32,7 +35,7 @@ test.each([
   expect(onClick).toHaveBeenCalledTimes(times);
 });
 
-test('what is confirmed runs once, and can be confirmed again when that is over', async () => {
+test('a swipe runs its action once, and can be repeated when the action has finished', async () => {
   let finish = () => {};
   const onClick = vi.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   render(<SwipeButton title="Pay ₹500" onClick={onClick} />);
@@ -53,7 +56,7 @@ test('what is confirmed runs once, and can be confirmed again when that is over'
   expect(onClick).toHaveBeenCalledTimes(2);
 });
 
-test('its owner can keep it busy or switch it off', async () => {
+test('the owner can keep the button busy or disable it', async () => {
   const onClick = vi.fn();
   const pay = (state: object) => <SwipeButton title="Pay ₹500" onClick={onClick} {...state} />;
   const { rerender } = render(pay({ progressBarPercentage: 40 }));

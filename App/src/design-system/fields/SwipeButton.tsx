@@ -26,11 +26,11 @@ export interface SwipeButtonProps extends Pick<IconProps, 'size' | 'src' | 'same
   buttonHeight?: number;
   /** Pixels between the knob and the edge. */
   buttonPadding?: number;
-  /** This and the others are colour values. */
+  /** This colour and the next ones are colour values, not names. */
   backgroundColor?: string;
-  /** For the dark theme only. */
+  /** The background of a disabled button, in the dark theme only. */
   disabledBackgroundColor?: string;
-  /** What the knob draws after it, from left to right. */
+  /** Colours of the trail behind the knob, from left to right. */
   sliderStartBackgroundColor?: string;
   sliderEndBackgroundColor?: string;
   sliderIconStartColor?: string;
@@ -39,7 +39,7 @@ export interface SwipeButtonProps extends Pick<IconProps, 'size' | 'src' | 'same
   loadingColor?: string;
 }
 
-/** Confirms what must not happen by a slip of the finger: an order, a payment. */
+/** A button that must be swiped, for actions that must not happen by accident: an order, a payment. */
 export const SwipeButton = widget<SwipeButtonProps>(
   'SwipeButton',
   { kinds: { progressBarPercentage: 'number' } },
@@ -138,7 +138,7 @@ export const SwipeButton = widget<SwipeButtonProps>(
               {isBusy ? (
                 <ActivityIndicator size="small" color={props.loadingColor || lime} />
               ) : (
-                // a mouse would take hold of the picture
+                // otherwise a mouse would drag the picture itself
                 <View style={{ pointerEvents: 'none' }}>
                   <Icon
                     name="arrow_circle_grey_right"
@@ -156,7 +156,7 @@ export const SwipeButton = widget<SwipeButtonProps>(
           role="button"
           accessibilityLabel={props.accessibilityLabel ?? title}
           aria-busy={isBusy}
-          // switched off while it is busy, it would lose the focus of the keyboard
+          // not disabled while it is busy, because it would lose the keyboard focus
           disabled={disabled}
           onPress={confirm}
           onAccessibilityTap={() => confirm()}

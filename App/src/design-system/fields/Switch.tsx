@@ -9,7 +9,9 @@ import { Choice } from './Choice';
 
 export interface SwitchProps {
   isActive?: boolean;
-  /** Its owner turns it on and off. Without it the switch only shows the state of what it stands in. */
+  /**
+   * The owner then changes `isActive`. Without it, the switch cannot be pressed and only shows the state of its row.
+   */
   onClick?: (event?: unknown) => unknown;
   isDisabled?: boolean;
   ballTestId?: string;
@@ -18,7 +20,7 @@ export interface SwitchProps {
 const OFF = 2;
 const ON = 18;
 
-/** Something that is on or off, and takes effect at once. */
+/** A switch for a setting that is on or off and takes effect at once. */
 export const Switch = widget<SwitchProps>(
   'Switch',
   {},

@@ -3,7 +3,7 @@ import { Card } from '@/design-system/basics/Card';
 import { childList } from '@/design-system/frame/children';
 import { widget } from '@/design-system/frame/widget';
 
-/** Pills that share a frame and its width. Which one is chosen, they show themselves. */
+/** Pills of equal width in one frame. Each pill itself shows whether it is chosen. */
 export const SwitchGroupPills = widget<object>(
   'SwitchGroupPills',
   { fetched: { children: 'object' } },

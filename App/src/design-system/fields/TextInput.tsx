@@ -28,9 +28,9 @@ export interface TextInputProps
   /** A store path: the text there is shown instead of `value`. */
   stateKey?: string;
   errorMessage?: string;
-  /** A store path: the complaint there is shown instead of `errorMessage`. */
+  /** A store path: the error message there is shown instead of `errorMessage`. */
   errorMessageStateKey?: string;
-  /** The border turns red, while the complaint stands elsewhere. */
+  /** Only turns the border red, for a field whose error message stands elsewhere. */
   isInvalid?: boolean;
   variant?: TextInputVariant;
   inputType?: InputVariant;
@@ -45,7 +45,7 @@ export interface TextInputProps
   onBlur?: () => unknown;
   /** The user has pressed Enter. */
   onSubmit?: () => unknown;
-  /** Gets the shown text once it has rested for `debounceTime` milliseconds. */
+  /** Gets the text when it has not changed for `debounceTime` milliseconds. */
   debouncedCallback?: (text: string) => void;
   debounceTime?: number;
   borderTopLeftRadius?: number;
@@ -58,7 +58,7 @@ export interface TextInputProps
   after?: ReactNode;
 }
 
-/** Border and ground of the frame. */
+/** Colours of the frame: border, then background. */
 const frames = {
   primary: {
     idle: ['brand04.01', 'brand05.08'],

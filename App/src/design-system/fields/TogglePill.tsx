@@ -42,7 +42,7 @@ export const TogglePill = widget<TogglePillProps>(
       const label = labels[next];
       if (label === undefined) return;
       setShown(next);
-      // not awaited: the next step may come before the answer
+      // not awaited: the user can press again before the handler has finished
       void attempt(() => onClick?.(values ? { label, value: values[next] } : label));
     };
     const text = labels[shown];

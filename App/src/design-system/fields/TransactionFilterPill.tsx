@@ -11,7 +11,7 @@ export interface TransactionFilterPillProps {
   /** How many filters are on: the pill says so. */
   count?: number;
   isVisible?: boolean;
-  /** The sheet is to open or to close, which its owner does. */
+  /** Asks the owner to open or to close the sheet. */
   onClick?: (isOpen: boolean) => unknown;
   onClear?: () => unknown;
   titleAccessLabel?: string;

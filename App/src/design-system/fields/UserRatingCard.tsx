@@ -16,7 +16,7 @@ export interface UserRatingCardProps {
   /** The highest score that counts as low, and the highest that counts as middling. */
   low?: number;
   medium?: number;
-  /** The colour says nothing about the score. */
+  /** Uses one colour for all scores, instead of red, orange and green. */
   isBrandColor?: boolean;
   textColor?: TextColour;
   textVariant?: TextVariant;
@@ -24,7 +24,7 @@ export interface UserRatingCardProps {
   radius?: Radius;
 }
 
-/** More have no place on any screen. */
+/** The most scores that are drawn: more would not fit on any screen. */
 const MOST = 100;
 
 /** Scores side by side, of which one is chosen. */
@@ -46,7 +46,7 @@ export const UserRatingCard = widget<UserRatingCardProps>(
       if (score <= low) return 'marketIndicators.marketDown';
       return score <= medium ? 'functions.pending' : 'functions.positive';
     };
-    // orange and green are bright
+    // dark text on orange and green, because they are bright
     const chosen = props.isBrandColor || value <= low ? 'white_white' : 'black01';
     return (
       <Card
@@ -62,7 +62,7 @@ export const UserRatingCard = widget<UserRatingCardProps>(
             key={score}
             style={{
               flex: 1,
-              // the area that takes a finger ends at the next score
+              // cuts off the touch area where the next score begins
               overflow: 'hidden',
               backgroundColor: tokens[fillOf(score)],
               borderRightWidth: score < totalRating ? 1 : 0,

@@ -24,14 +24,14 @@ import { adjustable } from './adjustable';
 const ROW = 44;
 /** Rows above and below the one in the middle. */
 const SIDE = 2;
-/** Rows that are drawn above and below the one in the middle: no finger turns faster than they follow. */
+/** Rows that are drawn above and below the middle one. These are enough even for the fastest turn. */
 const NEAR = 8;
-/** Milliseconds without a movement after which a wheel stands still. */
+/** After this many milliseconds without movement, a wheel counts as still. */
 const STILL = 120;
 
 export interface WheelLook {
   color: string;
-  /** Of the texts. */
+  /** Font size of the texts. */
   size: number;
 }
 
@@ -40,18 +40,18 @@ interface WheelProps extends WheelLook {
   texts: readonly string[];
   index: number;
   /**
-   * Gets the entry in the middle, on the way as well: who confirms while the wheel turns gets what they see.
-   * `isOnWay` says that it has already reported others since it stood still.
+   * Gets the entry in the middle, also while the wheel turns, so that users who confirm early get what they see.
+   * `isOnWay` is true if the wheel has already reported other entries during the same turn.
    */
   onIndex: (index: number, isOnWay: boolean) => void;
-  /** Entries that it turns back from are pale. */
+  /** Whether an entry can be chosen. The others are pale, and the wheel turns back from them. */
   isOffered?: (index: number) => boolean;
   /** Colour of a band behind the entry in the middle. */
   band?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Texts below one another, of which one stands in the middle. A finger, a mouse and the arrow keys turn them. */
+/** A wheel of texts, of which the middle one is chosen. It can be turned by finger, mouse and arrow keys. */
 export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ...look }: WheelProps) {
   const scroller = useRef<ScrollView>(null);
   const place = useSharedValue(index);
@@ -59,7 +59,7 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
   /** The entry in the middle; none before the first drawing. */
   const middle = useRef(-1);
   const isTurning = useRef(false);
-  /** Where the wheel goes by itself: what it passes on that way was not chosen. */
+  /** The entry that the wheel is turning to by itself. The entries that it passes are not reported. */
   const aim = useRef<number>(undefined);
   const still = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -73,7 +73,7 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
   const lead = useEffectEvent(() => {
     if (!isTurning.current && middle.current !== index) go(index);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new entry moves it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index moves the wheel
   useLayoutEffect(() => void lead(), [index]);
 
   const choose = (next: number) => {
@@ -81,7 +81,7 @@ export function Wheel({ label, texts, index, onIndex, isOffered, band, style, ..
     isTurning.current = true;
   };
   const rest = useEffectEvent(() => {
-    // a finger may stop it on its own way
+    // the user may have stopped the wheel while it was turning by itself
     const isStopped = aim.current !== undefined && isOffered?.(middle.current) !== false;
     aim.current = undefined;
     isTurning.current = false;
@@ -181,7 +181,7 @@ const Entry = memo(({ text, i, place, isPale, color, size }: EntryProps) => {
   );
 });
 
-/** Where a browser lets the wheel come to rest: it knows no `snapToInterval`. */
+/** The points at which the wheel can stop in a browser, where `snapToInterval` has no effect. */
 const Stops = memo(({ count }: { count: number }) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
   Array.from({ length: count }, (_, i) => <View key={i} style={[styles.stop, stop]} />),

@@ -7,9 +7,9 @@ interface Adjustable {
   now: number;
   /** The value in words. */
   text?: string;
-  /** What an arrow changes. */
+  /** How much an arrow key changes the value. */
   step: number;
-  /** The key that leads on to greater values, beside the right arrow. */
+  /** The key that increases the value, besides the right arrow. */
   next: 'ArrowUp' | 'ArrowDown';
   onValue: (value: number) => void;
 }
@@ -34,7 +34,7 @@ export function adjustable({ label, min, max, now, text, step, next, onValue }: 
   const properties: AccessibilityProps & { tabIndex: 0 } = {
     accessible: true,
     tabIndex: 0,
-    // phones adjust nothing but a slider
+    // screen readers on phones can only adjust sliders
     role: 'slider',
     accessibilityLabel: label,
     'aria-valuemin': min,

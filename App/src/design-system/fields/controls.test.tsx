@@ -56,7 +56,7 @@ test('a screen reader meets every control by its role, name and state', () => {
 test.each([
   ['digits', <PinInput key="pin" numberOfPins={1e9} />],
   ['scores', <UserRatingCard key="rating" value={0} totalRating={1e9} onChange={() => {}} />],
-])('a layout may ask for any number of %s, and gets as many as have a place', (_, control) => {
+])('a layout that asks for too many %s gets only as many as make sense', (_, control) => {
   expect(render(control).container.querySelectorAll('*').length).toBeLessThan(1000);
 });
 
@@ -73,7 +73,7 @@ test('a disabled pill says why instead of acting', () => {
   expect((screen.getByRole('button') as HTMLButtonElement).disabled).toBe(true);
 });
 
-test('a pill takes its variant from the store when one stands there', () => {
+test('a pill takes its variant from the store if there is one', () => {
   const draw = (variant: string) => {
     const live = new LiveState({ getState: () => ({ picked: { variant } }), subscribe: () => () => {} });
     render(
@@ -129,7 +129,7 @@ test.each([
   screen.getByText(words);
 });
 
-test('a field shows what its owner makes of the text, and what is typed where no owner answers', () => {
+test('a field shows the text as its owner changes it, or as typed if no owner answers', () => {
   const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
   const shown = () => (screen.getByRole('textbox') as HTMLInputElement).value;
   const digits = (text: string) => text.replace(/\D/g, '');

@@ -11,7 +11,7 @@ test.each<[string, Part, number, string]>([
   expect(turned(dayjs(date), part, value).format('YYYY-MM-DD')).toBe(next);
 });
 
-test('a date beyond a limit becomes that limit, whose whole day counts', () => {
+test('a date beyond a limit becomes that limit, and the last day counts as a whole', () => {
   const bounds = boundsOf('2021-06-15', '2026-03-10');
   const dates = ['2020-01-01', '2023-05-05', '2026-03-10T18:00', '2026-03-11'];
   expect(dates.map((date) => within(dayjs(date), bounds).format('YYYY-MM-DD'))).toEqual([
@@ -22,7 +22,7 @@ test('a date beyond a limit becomes that limit, whose whole day counts', () => {
   ]);
 });
 
-test('only what leads to a date within the limits is offered', () => {
+test('only entries that lead to a date within the limits are offered', () => {
   const offered = (date: string, part: Part, values: number[]) =>
     values.filter((value) => isOffered(dayjs(date), part, value, boundsOf('2021-06-15', '2026-03-10')));
   expect(offered('2026-03-05', 'month', [0, 2, 3])).toEqual([0, 2]);

@@ -21,7 +21,7 @@ export const partsOf = (mode: DatePickerMode, format: DatePickerFormat): readonl
   ...(mode === 'date' ? [] : (['hour', 'minute'] as const)),
 ];
 
-/** The dates between which a user can choose. A limit that is missing, or no date, is a far one. */
+/** The first and the last date that the user can choose. A missing or invalid limit is replaced by a date far away. */
 export function boundsOf(min?: GivenDate, max?: GivenDate): Bounds {
   const limit = (given: GivenDate | undefined, far: string) => {
     const date = given ? readDate(given) : undefined;
@@ -38,7 +38,7 @@ export const within = (date: Dayjs, { min, max }: Bounds): Dayjs =>
 export const turned = (date: Dayjs, part: Part, value: number): Dayjs =>
   date.set(part, part === 'date' ? Math.min(value, date.daysInMonth()) : value);
 
-/** Whether a date within the limits has that part. */
+/** Whether changing this part can lead to a date within the limits. */
 export function isOffered(date: Dayjs, part: Part, value: number, { min, max }: Bounds): boolean {
   const next = turned(date, part, value);
   return next.get(part) === value && !next.endOf(part).isBefore(min) && !next.startOf(part).isAfter(max);

@@ -6,7 +6,7 @@ interface Target {
   field: RefObject<TextInput | null>;
 }
 
-/** The hardware back key takes the focus from the field, and goes on to do what else it does. */
+/** Takes the focus from the field when the user presses the hardware back key. The key still does its usual job. */
 export function BackKey({ field }: Target) {
   useHardwareBack(() => {
     field.current?.blur();
@@ -15,7 +15,10 @@ export function BackKey({ field }: Target) {
   return null;
 }
 
-/** A phone may refuse its keyboard to a screen that still slides in, so it is asked again. */
+/**
+ * Focuses the field again after a moment, because a phone may not open its keyboard for a screen that is still sliding
+ * in.
+ */
 export function LateFocus({ field }: Target) {
   useEffect(() => {
     if (Platform.OS === 'web') return undefined;

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { FooterCard } from '@/design-system/cards/FooterCard';
 import { NumKeypad } from './NumKeypad';
 
-test('in a browser the keyboard types on the pad, unless what is typed belongs elsewhere', () => {
+test('in a browser the keyboard types on the pad, unless a text field or a sheet is in use', () => {
   const onChange = vi.fn();
   render(
     <>
@@ -32,7 +32,7 @@ test.each([
   ['<J>New:</J> transfers at night', 'New: transfers at night', 'New:'],
   ['All of it <J>free</J>', 'All of it free', 'free'],
   ['Not <J>closed', 'Not <J>closed', undefined],
-])('of "%s" the marked words are set off, and the marks are not shown', (text, shown, marked) => {
+])('in %s the marked words are highlighted, and the marks are not shown', (text, shown, marked) => {
   const { container } = render(<FooterCard text={text} textColor="grey01" textSecColor="green09" />);
   expect(container.textContent).toBe(shown);
   if (marked) expect(screen.getByText(marked).textContent).toBe(marked);

@@ -23,7 +23,7 @@ test('the wheels of a date are turned by keys, and no further than the limits', 
   expect(onDateChange.mock.calls.flat()).toEqual(['2026-02-28', '2026-06-15']);
 });
 
-test('a slider without a step moves by a hundredth, and tells where it was left', () => {
+test('a slider without a step moves by a hundredth, and reports where it was released', () => {
   const onDragEnd = vi.fn();
   render(
     <InputRange min={0} max={200} step={0} value={50} accessibilityLabel="Share" onDragEnd={onDragEnd} />,
@@ -103,7 +103,7 @@ test('several options are gathered until a button reports them, and forgotten wh
   expect(onSelect.mock.calls).toEqual([[['high']]]);
 });
 
-test('an instalment day that is confirmed without a press is the one that is marked', async () => {
+test('confirming without a press on a day reports the marked day', async () => {
   const [onDateSelect, onConfirmDateSelect] = [vi.fn(), vi.fn()];
   const days = [1, 7, 14].map((data) => ({ data, isEnabled: data !== 14 }));
   render(
@@ -152,7 +152,7 @@ test('an instalment day that has to be confirmed is not closed away by a press, 
   screen.getByText('20th of every month');
 });
 
-test('a long list is searched, the popular options too', () => {
+test('a search covers the whole list, including the popular options', () => {
   const options = [{ label: 'Karnataka', isPopular: true }, { label: 'Kerala' }, { label: 'Goa' }];
   const names = () => screen.queryAllByRole('radio').map((option) => option.textContent);
   function Form() {

@@ -1,16 +1,16 @@
 /**
- * The values on which the handle of a slider can rest: steps from the smallest one on, and the largest one, or any when
- * there is no step.
+ * The values at which the handle of a slider can stop: every step from the smallest value on, and the largest value.
+ * Without a step, it can stop anywhere.
  */
 export interface Stops {
   min: number;
   max: number;
-  /** The last one to which whole steps lead. */
+  /** The largest value that whole steps lead to. */
   last: number;
   step: number;
 }
 
-/** Without the digits that binary fractions add: 0.1 + 0.2 is 0.3. */
+/** Removes the tiny errors of binary fractions, so that 0.1 + 0.2 is 0.3. */
 function plain(value: number): number {
   'worklet';
   return Number(value.toPrecision(12));
@@ -23,7 +23,9 @@ export function stopsOf(min: number, max: number, step = 0): Stops {
   return { ...ends, last: plain(min + Math.floor(plain(room / step)) * step), step };
 }
 
-/** The stop nearest to a place on the track, which reaches from 0 to 1; of two that are as near the first one. */
+/**
+ * The stop nearest to a place on the track, which runs from 0 to 1. Half way between two stops, the lower one counts.
+ */
 export function stopAt(place: number, { min, max, last, step }: Stops): number {
   'worklet';
   const value = min + Math.min(1, Math.max(0, place)) * (max - min);
@@ -37,6 +39,9 @@ export const placeOf = (value: number, { min, max }: Stops): number => {
   return max > min ? Math.min(1, Math.max(0, (value - min) / (max - min))) : 0;
 };
 
-/** What an arrow key changes: a hundredth where there is no step, and from the largest value on the way that is left. */
+/**
+ * How much an arrow key changes the value: one step, or a hundredth of the range without a step. From the largest
+ * value, it only leads back to the last whole step.
+ */
 export const keyStep = (value: number, { min, max, last, step }: Stops): number =>
   (value === max && max - last) || step || (max - min) / 100;

@@ -43,7 +43,7 @@ function stored(text: string) {
   return { Stored, change };
 }
 
-test('a field shows the text in the store, and what the user has emptied stays empty', () => {
+test('a field shows the text in the store, and stays empty when the user has emptied it', () => {
   const { Stored, change } = stored('');
   render(<Stored title="Amount" value="500" />);
   expect(field('Amount').value).toBe('500');
@@ -60,7 +60,7 @@ test('a field shows the text in the store, and what the user has emptied stays e
   screen.getByText('Amount');
 });
 
-test('a text is reported once it has rested, but not the one that the field opens with', () => {
+test('a text is reported after a pause in typing, but not the one that the field opens with', () => {
   vi.useFakeTimers();
   const { Stored, change } = stored('');
   const rested = vi.fn();
@@ -80,7 +80,7 @@ test('a text is reported once it has rested, but not the one that the field open
   expect(rested.mock.calls).toEqual([['5']]);
 });
 
-test('an amount can be typed whatever its owner makes of it', () => {
+test('an amount can be typed even if its owner rewrites it', () => {
   const most = 20_000;
   function Owner() {
     const [sum, setSum] = useState(0);
@@ -96,7 +96,7 @@ test('an amount can be typed whatever its owner makes of it', () => {
   expect(shown).toEqual(['1', '12', '12.', '12.0', '12.05', '12,345.60', '12,345.6']);
 });
 
-test('what is pasted into a field for numbers is read first, and limited then', () => {
+test('a number that is pasted into a field is first parsed, and then limited in length', () => {
   const reported = vi.fn();
   render(<TextInputStepper title="Amount" onChange={reported} />);
   // cut by the platform, ₹1,00,00,000 would be 1,00,000
@@ -114,7 +114,7 @@ test('a point between the digits of a number cuts none off', () => {
   type('5.1000');
   expect(field().value).toBe('51000');
   type('510.00');
-  // elsewhere this means 12.5
+  // in other countries this means 12.5
   type('12,5');
   expect(field().value).toBe('510.00');
 });
@@ -190,7 +190,7 @@ test('a code in groups is typed, pasted and deleted as one text', () => {
   expect(reported.mock.calls.flat()).toEqual(['1234', '987654321']);
 });
 
-test('who corrects a code in groups types on where the caret was', async () => {
+test('after a correction in a grouped code, typing continues at the caret', async () => {
   function Owner() {
     const [code, setCode] = useState('1111234');
     return <FormattedTextInput maxLength={10} spacing="four" value={code} onChange={setCode} />;
@@ -198,7 +198,7 @@ test('who corrects a code in groups types on where the caret was', async () => {
   render(<Owner />);
   const groups = screen.getAllByRole('textbox') as HTMLInputElement[];
   act(() => groups[0]!.focus());
-  /** One key in the field that has the focus. */
+  /** Types one character into the focused field. Without one, it deletes the character after the caret. */
   const key = async (typed = '') => {
     const place = document.activeElement as HTMLInputElement;
     const { value, selectionStart } = place;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { equalShare } from '@/core/records';
 
-/** What the user has chosen last, or what the owner has said since: layouts often bring no more than a first value. */
+/** The user's last choice, unless the owner has changed its value since. Many layouts only provide a first value. */
 export function useChoice<T>(given: T) {
   const [last, setLast] = useState(given);
   const [chosen, choose] = useState(given);

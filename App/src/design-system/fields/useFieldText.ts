@@ -11,9 +11,12 @@ export interface FieldTextProps {
   /** Most decimals of an amount. */
   precision?: number;
   maxLength?: number;
-  /** Makes the text that is shown and reported out of a typed or pasted one. */
+  /** Turns a typed or pasted text into the one that is shown and reported. */
   format?: (typed: string, shown: string) => string;
-  /** The owner answers what is typed from the first key on. Others show that they do by a value of their own. */
+  /**
+   * The owner updates `value` from the first key on. Without this, the field shows the typed text until `value` has
+   * changed once.
+   */
   isOwned?: boolean;
   onChange?: (text: string) => void;
 }
@@ -22,13 +25,13 @@ const isNumber = ({ type, isGrouped }: FieldTextProps) =>
   isGrouped || type === 'number' || type === 'pattern';
 
 /**
- * What the platform is told of the largest length: nothing where a pasted text is to be read first. Cut before that,
- * ₹1,00,00,000 would be 1,00,000.
+ * The length limit that the platform enforces. There is none if a pasted text must be parsed first: cut before that,
+ * ₹1,00,00,000 would become 1,00,000.
  */
 export const platformLength = (props: FieldTextProps) =>
   isNumber(props) || props.format ? undefined : props.maxLength;
 
-/** What the field makes of a changed text. */
+/** Turns what the user has typed or pasted into the new text of the field. */
 function read(shown: string, changed: string, edit: Edit | undefined, props: FieldTextProps): string {
   const { isGrouped, precision, maxLength, format } = props;
   const typed = isNumber(props) ? typeNumber(shown, changed, edit) : changed;
@@ -41,9 +44,8 @@ function read(shown: string, changed: string, edit: Edit | undefined, props: Fie
 }
 
 /**
- * The text that a field shows. It is the owner's, except where the owner never answers what is typed, as in a layout
- * that only brings a first value; and an amount stays as it is typed as long as the owner means the same by its
- * answer, which to "12." may be 12.
+ * The text that a field shows: the owner's value, or the typed text where the owner never updates its value, as in many
+ * layouts. An amount also stays as typed while the owner's value means the same: 12 for "12.".
  */
 export function useFieldText(props: FieldTextProps) {
   const { isGrouped = false, isOwned = false } = props;

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useAnimatedStyle, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
 
-/** Lets something swing a little to the right as soon as it can be used: it is there to be drawn. */
+/** Swings an element a little to the right when it becomes usable, to show that it can be dragged. */
 export function useNudge(isUsable: boolean) {
   const shift = useSharedValue(0);
   useEffect(() => {
     if (!isUsable) return undefined;
     shift.set(withSpring(6, { duration: 1000, dampingRatio: 0.5 }));
-    // the swing goes on until then
+    // starts only when the swing is over
     shift.set(withDelay(1000, withTiming(0, { duration: 1000 })));
     return () => shift.set(0);
   }, [isUsable, shift]);

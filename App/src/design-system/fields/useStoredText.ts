@@ -8,16 +8,19 @@ interface Owner {
   /** A store path: the text there is shown instead. */
   stateKey?: string;
   onChange?: (text: string) => void;
-  /** Gets the shown text once it has rested for `debounceTime` milliseconds. */
+  /** Gets the text when it has not changed for `debounceTime` milliseconds. */
   debouncedCallback?: (text: string) => void;
   debounceTime?: number;
 }
 
-/** The text in the store, or until there is one the given text; and a rest of it reported. */
+/**
+ * The text in the store, or `value` until the store has one. `debouncedCallback` gets the text when it has not changed
+ * for a while.
+ */
 export function useStoredText({ value, stateKey, onChange, ...owner }: Owner) {
   const [isTyped, setTyped] = useState(false);
   const stored = useTracked((get) => (stateKey ? entryValue(get(stateKey)) : undefined));
-  // what the user has emptied stays empty
+  // an empty text in the store only counts after typing, so that a field stays empty when the user has emptied it
   const isSet = stored !== undefined && stored !== null && (stored !== '' || isTyped);
   const text = textOf((isSet ? stored : value) ?? '');
 

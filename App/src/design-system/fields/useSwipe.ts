@@ -9,9 +9,9 @@ import { usePress } from '@/design-system/frame/usePress';
 interface SwipeOptions {
   onSwipe: (() => unknown) | undefined;
   isDisabled: boolean;
-  /** The owner says that the work goes on. */
+  /** Whether the owner reports that the work is still going on. */
   isUnderWay: boolean;
-  /** Pixels that the knob can go. */
+  /** How many pixels the knob can move. */
   way: SharedValue<number>;
   /** Pixels after which a swipe counts. */
   enough: (way: number) => number;
@@ -20,8 +20,8 @@ interface SwipeOptions {
 const soft = { duration: 400, dampingRatio: 1 };
 
 /**
- * A knob that is drawn along its way. Each time it is let go near the end the work runs, once; the knob stays there
- * until that is over. `confirm` does the same for those who cannot swipe.
+ * A knob that the user drags along a track. Each time it is let go near the end the work runs, once; the knob stays
+ * there until that is over. `confirm` does the same for those who cannot swipe.
  */
 export function useSwipe({ onSwipe, isDisabled, isUnderWay, way, enough }: SwipeOptions) {
   const [isRunning, setRunning] = useState(false);
@@ -29,7 +29,7 @@ export function useSwipe({ onSwipe, isDisabled, isUnderWay, way, enough }: Swipe
   const confirm = usePress(
     async (_event?: unknown) => {
       setRunning(true);
-      // the knob gets to the end, however quick the work is
+      // waits until the knob has reached the end, even if the work is done sooner
       await Promise.all([attempt(() => onSwipe?.()), sleep(soft.duration)]);
       setRunning(false);
     },
@@ -44,7 +44,7 @@ export function useSwipe({ onSwipe, isDisabled, isUnderWay, way, enough }: Swipe
     place.set(withSpring(end, soft));
   }, [end, isDisabled, place]);
 
-  /** Where the finger would be, were the knob at the start of its way. */
+  /** Where the finger would be if the knob were at its start. */
   const origin = useSharedValue(0);
   const follow = (finger: number) => {
     'worklet';
@@ -52,7 +52,7 @@ export function useSwipe({ onSwipe, isDisabled, isUnderWay, way, enough }: Swipe
   };
   const drag = Gesture.Pan()
     .enabled(!isDisabled && !isBusy)
-    // above and below it the page is scrolled
+    // a vertical drag is left to the page, which scrolls
     .activeOffsetX([-4, 4])
     .failOffsetY([-12, 12])
     .onBegin(({ absoluteX }) => origin.set(absoluteX - place.get() * way.get()))

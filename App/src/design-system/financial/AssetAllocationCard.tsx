@@ -11,27 +11,27 @@ import { isGiven } from './kit/figures';
 
 interface Allocation {
   assetName?: string;
-  /** Of all holdings, in percent. */
+  /** Share of all holdings, in percent. */
   allocationPercent?: number | string;
-  /** With its currency. */
+  /** The amount with its currency. */
   amount?: string;
   percentChange?: number | string;
 }
 
 export interface AssetAllocationCardProps extends Allocation {
   allocationPercentColor?: TextColour;
-  /** Behind the share. */
+  /** A text behind the share. */
   allocationLabel?: string;
   /** Where the amount stands: under the name, or beside it. */
   variant?: Orientation;
-  /** Whatever it is, the symbol of crypto stands in front of the name. */
+  /** Any value here shows the crypto symbol in front of the name. */
   icon?: unknown;
   showAllocation?: boolean;
   showAllocationBar?: boolean;
   onClick?: (allocation: Allocation) => unknown;
 }
 
-/** Two cards share the width of a phone, which leaves room for ₹99,99,999.99. */
+/** Whether an amount needs smaller type. Two cards share the width of a phone, which leaves room for ₹99,99,999.99. */
 const isWide = (amount = '') => amount.length > 13;
 
 /** How much of the user's money lies in one class of assets. */

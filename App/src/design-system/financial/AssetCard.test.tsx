@@ -11,10 +11,10 @@ const btc = {
   percentChange: -2.5,
   percentageStateKey: 'btc.change',
 };
-/** Behind the initial that stands in for a logo, and the two names. */
+/** The texts of the figures, which come after the initial in place of a logo and the two names. */
 const figures = () => [...document.querySelectorAll('[dir=auto]')].slice(3).map((text) => text.textContent);
 
-test('figures come from the store, except a price of 0, and else from the layout', () => {
+test('figures come from the store, or from the layout if the store has none or a price of 0', () => {
   const set = draw(<AssetCard {...btc} />);
   expect(figures()).toEqual(['₹100', '2.50%']);
   set({ btc: { price: '2,22,411', change: 0 } });

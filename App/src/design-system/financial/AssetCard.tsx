@@ -41,7 +41,7 @@ export interface AssetCardProps extends Margins {
   currencyTag?: string;
   badgeBackgroundColor?: CardColour;
   badgeTextColor?: TextColour;
-  /** In place of the change. */
+  /** The text of a price alert, shown in place of the change. */
   priceAlertProps?: { label?: string };
   /** A badge at the end of the line. */
   tagLabel?: string;
@@ -49,7 +49,7 @@ export interface AssetCardProps extends Margins {
   tagTextColor?: TextColour;
   tagSize?: BadgeSize;
   tagBorderRadius?: Radius;
-  /** Both marks, for lists from which the user chooses. */
+  /** Addresses of the marks for a chosen and for any other asset. They are only shown if both are given. */
   rightIconSelected?: string;
   rightIconUnSelected?: string;
   rightIconSize?: Size;
@@ -155,7 +155,7 @@ const Tile = (card: AssetCardProps) => (
           variant="label2"
           weight={700}
           color="grey01_black04"
-          // a single word would be broken, and its end stand on the price
+          // a single word stays on one line: broken in two, its end would lie on the price
           numberOfLines={card.currencyTag || !card.coinName?.trim().includes(' ') ? 1 : 2}
           accessibilityLabel={card.coinNameAccessLabel}
           testId="assetHeading"

@@ -16,7 +16,7 @@ export interface AssetChipProps {
   displayTextAccessLabel?: string;
   percentChange?: string | number;
   percentageStateKey?: string;
-  /** The change is that of the period that the asset's graph shows, which lies at `timeIndexHighLowStateKey`. */
+  /** Shows the change over the period of the asset's graph, which is in the store at `timeIndexHighLowStateKey`. */
   isGraphHeader?: boolean;
   timeIndexHighLowStateKey?: string;
   /** The change always has two decimals. */
@@ -72,7 +72,7 @@ export const AssetChip = widget<AssetChipProps>('AssetChip', {}, (props) => {
         }}
       >
         {!isLogoHidden && (assetIcon || displayText) && (
-          // its text says the same
+          // hidden from screen readers, because the text beside it says the same
           <View aria-hidden>
             {iconBackground ? (
               <Card color={iconBackground} p="xxxs" radius="xxl">

@@ -35,7 +35,7 @@ export interface AssetExpCardProps {
   titleIconSpacing?: MarginKey;
   isHeaderIconSameForLight?: boolean;
   onTitleIconClick?: (event?: unknown) => unknown;
-  /** Labels, of which one is chosen. */
+  /** Labels of the pills, one of which is chosen. */
   pillData: readonly string[];
   onPillClick: (index: number) => unknown;
   /** Texts that are ready to be shown. */
@@ -46,10 +46,10 @@ export interface AssetExpCardProps {
   priceTextVariant?: TextVariant;
   priceTextWeight?: Weight;
   priceTextColor?: TextColour;
-  /** The range is drawn only with this picture of its band. */
+  /** Address of the picture of the band. Without it, the range is not drawn. */
   backgroundImage?: string;
   staticRangeCardHeight: number | string;
-  /** Of its marker, in percent. */
+  /** Position of the marker, in percent. */
   position?: number | string;
   iconSrc?: string;
   staticRangeIconSize?: Size;

@@ -10,12 +10,12 @@ import { money } from './kit/figures';
 
 export interface AssetGraphHeaderProps {
   title?: string;
-  /** A picture behind the title, which takes the press. */
+  /** Address of a picture behind the title. A press on it calls `onClick`. */
   src?: string;
   imageWidth?: number;
   imageHeight?: number;
   onClick?: (event?: unknown) => unknown;
-  /** With its currency. */
+  /** The price with its currency. */
   price: string | number;
   priceStateKey?: string;
   priceColor?: TextColour;
@@ -27,7 +27,7 @@ export interface AssetGraphHeaderProps {
   currency?: Currency;
 }
 
-/** Stands above the graph of an asset: its price, and between what it has moved. */
+/** The header above the graph of an asset: its price, with the highest and the lowest one. */
 export const AssetGraphHeader = widget<AssetGraphHeaderProps>(
   'AssetGraphHeader',
   { required: ['price'], fetched: { price: 'text' } },
@@ -70,7 +70,7 @@ export const AssetGraphHeader = widget<AssetGraphHeaderProps>(
   ),
 );
 
-/** The live price comes as a bare number: its currency is that of the page. */
+/** The live price is a bare number, so it gets the currency of the card or of the fixed price. */
 function LargePrice({ price, priceStateKey, priceColor, currency }: AssetGraphHeaderProps) {
   const live = useLive<string | number | undefined>(priceStateKey, undefined);
   const symbol = currency ?? (/^[₹$]/.exec(String(price))?.[0] || '₹');

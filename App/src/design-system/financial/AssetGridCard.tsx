@@ -26,7 +26,7 @@ export interface AssetGridCardProps {
   percentageChange?: string | number;
   hideIcon?: boolean;
   CTALabel?: string;
-  /** How the value and its change stand to each other. */
+  /** Whether the value and its change are below or beside each other. */
   alignment?: Orientation;
   spacing?: AssetGridSpacing;
   backgroundColor?: CardColour;
@@ -41,7 +41,7 @@ export interface AssetGridCardProps {
 
 const HEIGHT = 140;
 
-/** One asset class on a home grid: what the user holds of it, what it offers, or the way in. */
+/** A tile for one asset class: what the user holds of it, the interest that it offers, or a button to start. */
 export const AssetGridCard = widget<AssetGridCardProps>(
   'AssetGridCard',
   { required: ['title'], skeleton: cardSkeleton(HEIGHT) },

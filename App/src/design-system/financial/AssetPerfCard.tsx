@@ -30,7 +30,7 @@ export interface AssetPerfCardProps {
   rightValueFormatted?: Value;
   rightValueFormattedStateKey?: string;
   rightValueProps?: RealtimeTextProps;
-  /** What lies between them. */
+  /** The current value, which lies between the two. */
   cardFooterIconSrc?: string;
   cardFooterIconSize?: Size;
   cardFooterTitle?: string;
@@ -41,7 +41,7 @@ export interface AssetPerfCardProps {
   cardFooterFormattedValue?: Value;
   cardFooterFormattedValueStateKey?: string;
   cardFooterValueProps?: RealtimeTextProps;
-  /** In percent, for as long as the values do not tell it. */
+  /** Position of the marker in percent, used if it cannot be worked out from the values. */
   sliderPosition?: Value;
   sliderIconSrc?: string;
   sliderIconSize?: Size;

@@ -19,7 +19,7 @@ export interface AssetReturnsCardProps extends Margins {
   firstValue: string;
   secondTitle?: string;
   secondValue?: string;
-  /** Empty for no picture. */
+  /** Address of the picture; an empty text for none. */
   imageSrc?: string;
   imageProps?: Partial<ImageProps>;
   footerTitle?: string;
@@ -27,7 +27,7 @@ export interface AssetReturnsCardProps extends Margins {
   footerIconSrc?: string;
   onFooterIconClick?: () => unknown;
   footerProps?: IconProps;
-  /** In place of the footer's title: the returns of all time, and those of one day. */
+  /** Labels of a switch in place of the footer's title: one for the returns of all time, one for those of a day. */
   switchButtonLabels?: readonly string[];
   /** What each label stands for: "change" is all time. */
   switchButtonLabelValues?: readonly string[];
@@ -46,7 +46,7 @@ export interface AssetReturnsCardProps extends Margins {
   onClick?: (event?: unknown) => unknown;
 }
 
-/** What a holding has brought so far, and today. */
+/** The returns of a holding, in total and of one day. */
 export const AssetReturnsCard = widget<AssetReturnsCardProps>(
   'AssetReturnsCard',
   {
@@ -61,7 +61,7 @@ export const AssetReturnsCard = widget<AssetReturnsCardProps>(
     ...card
   }) => {
     const [chosen, choose] = useState(0);
-    // without meanings the first label is that of all time
+    // without `switchButtonLabelValues`, the first label stands for all time
     const meanings = given.length > 0 ? given : ['change'];
     const isOneDay = labels.length > 0 && meanings[chosen] !== 'change';
     const { m, mx, my, mt, mr, mb, ml } = card;

@@ -14,7 +14,7 @@ export interface AssetTickerProps {
   currency?: string;
 }
 
-/** Name, price and change of an asset, in the middle of their place. */
+/** Name, price and change of an asset, centred. */
 export const AssetTicker = widget<AssetTickerProps>(
   'AssetTicker',
   { fetched: { label: 'text', price: 'text', percentChange: 'text' } },

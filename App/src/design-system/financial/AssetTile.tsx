@@ -13,12 +13,12 @@ export interface AssetTileProps {
   description?: string;
   descColor?: TextColour;
   color?: CardColour;
-  /** At least: a long description makes the tile higher. */
+  /** The least height: a long description makes the tile higher. */
   height?: number | string;
   onClick?: (tile: { label?: string }) => unknown;
 }
 
-/** What one class of assets is about. */
+/** A tile that describes one class of assets. */
 export const AssetTile = widget<AssetTileProps>('AssetTile', {}, ({ icon, label, onClick, ...tile }) => (
   <Card
     color={tile.color ?? 'lime_secondary05'}

@@ -32,7 +32,7 @@ export interface AssetsListCardProps extends Margins {
   fluidTabBar?: boolean;
   togglePillProps?: TogglePillProps;
   disableGradient?: boolean;
-  /** For every asset; its own properties win. */
+  /** Properties for all assets. The properties of a single asset win over them. */
   assetCardCommonProps?: AssetCardProps;
   CustomAssetCard?: ComponentType<AssetCardProps>;
   ctaLabel?: string;

@@ -21,9 +21,9 @@ export interface BarChartDetailsProps extends BarsLook {
   allData?: Readonly<Record<string, readonly Bar[]>>;
   /** Gets the id of the tab. */
   onClick?: (id: string) => unknown;
-  /** Offered where there are no bars. */
+  /** Loads the bars again. The button for it only appears if there are none. */
   onRetryClick?: () => unknown;
-  /** Store path: the bars are still on their way while something stands there. */
+  /** Store path: the bars are loading while there is a value at it. */
   loadingStateKey?: string;
   emptyImage?: string;
   imageWidth?: number;
@@ -31,14 +31,14 @@ export interface BarChartDetailsProps extends BarsLook {
   backgroundColor?: CardColour;
 }
 
-/** How a handful of assets have moved, side by side. */
+/** A bar chart with the changes of a few assets. */
 export const BarChartDetails = widget<BarChartDetailsProps>(
   'BarChartDetails',
   {},
   ({ tabNames = [], allData = {}, onClick, ...chart }) => {
     const { theme } = useTheme();
     const [chosen, choose] = useState<string>();
-    // the tabs may come later than the chart, and go again
+    // tabs may appear after the chart, and may be removed again
     const place = Math.max(
       0,
       tabNames.findIndex(({ id }) => id === chosen),

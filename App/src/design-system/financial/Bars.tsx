@@ -8,12 +8,12 @@ import { GrowingBar } from './kit/GrowingBar';
 export interface Bar {
   percentChange: number | string;
   name?: string;
-  /** At the end of the bar, ready to be shown. */
+  /** The text at the end of the bar. */
   label?: string;
 }
 
 export interface BarsLook {
-  /** Pixels for the largest change; both directions share them. */
+  /** Height of the chart in pixels. If there are both rises and falls, each get half of it. */
   barHeight?: number;
   barWidth?: DimensionValue;
   positiveBarColor?: CardColour;
@@ -67,7 +67,7 @@ export function Bars({ bars, barHeight = 200, ...look }: BarsLook & { bars: read
           </GrowingBar>
         );
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a bar that takes another's place grows on from there
+          // biome-ignore lint/suspicious/noArrayIndexKey: a bar can take the place of another, and then grows anew
           <View key={i} style={{ flex: 1 }}>
             {!up && name(bar.name)}
             {!!up && <View style={[styles.up, { height: up + LABEL }]}>{height >= 0 && shown}</View>}

@@ -8,7 +8,7 @@ import { signedRupees } from './kit/figures';
 interface BoostedOrdersProps {
   count?: string | number;
   icon?: string;
-  /** Path of their live gain in the store. */
+  /** Store path of the live gain of all these orders. */
   gainKey?: string;
 }
 

@@ -19,18 +19,21 @@ import { signedRupees } from './kit/figures';
 
 export interface BoostedPositionProps {
   symbol: string;
-  /** Store path of the prices at which the position ends by itself. */
+  /** Store path of the two prices at which the position is closed automatically. */
   boostOrderSquareOffConfigs?: string;
   bottomTailHeaderText?: string;
-  /** Captions of the invested value, the current one, and what lies between them. */
+  /** Captions of the invested value, the current value and the gain. */
   bottomTailLeftText?: string;
   bottomTailMiddleText?: string;
   bottomTailRightText?: string;
-  /** Captions of the market's movement, the leverage and the returns. All three make a part that opens. */
+  /**
+   * Captions of the market's movement, the leverage and the returns. If all three are given, the user can open a part
+   * that shows them.
+   */
   bottomTailText1?: string;
   bottomTailText2?: string;
   bottomTailText3?: string;
-  /** In front of the two prices. */
+  /** Text in front of the two prices at which the position is closed. */
   cautionText?: string;
   bottomTailImageSrc?: string;
   bottomTailExitText?: string;
@@ -42,7 +45,7 @@ const record = (value: unknown) => (isRecord(value) ? value : {});
 const rupees = (value: unknown) => formatCurrency(roundAmount(value, 2)) || '--';
 const OPENING = 300;
 
-/** An order with borrowed money, which lives while the market moves: its figures follow the store. */
+/** A position that was bought with borrowed money. Its figures follow the live values in the store. */
 export function BoostedPosition(props: BoostedPositionProps) {
   const { symbol, bottomTailText1, bottomTailText2, bottomTailText3 } = props;
   const [isOpen, setOpen] = useState(false);
@@ -51,7 +54,7 @@ export function BoostedPosition(props: BoostedPositionProps) {
   const limits = record(useLive<unknown>(props.boostOrderSquareOffConfigs, undefined));
   const leverage = position.boost_leverage;
 
-  // a loss that rounds to nothing is none
+  // a loss that rounds to 0 does not count as a loss
   const gain = roundAmount(position.profitLoss, 2);
   const color = !gain ? undefined : gain.startsWith('-') ? 'marketDown' : 'marketUp';
   const percent = (value: unknown) => {

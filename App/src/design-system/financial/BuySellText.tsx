@@ -8,7 +8,7 @@ export interface BuySellTextProps {
   sell: number | string;
 }
 
-/** What an asset costs and what it brings. */
+/** The buying price and the selling price of an asset. */
 export const BuySellText = widget<BuySellTextProps>(
   'BuySellText',
   { required: ['buy', 'sell'], fetched: { buy: 'number', sell: 'number' } },

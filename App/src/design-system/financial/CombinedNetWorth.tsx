@@ -10,7 +10,7 @@ import { Glow } from './kit/Glow';
 import { onBright } from './kit/onBright';
 
 export interface CombinedNetWorthProps {
-  /** Without it there is nothing to see. */
+  /** The total. Without it, the card is not drawn. */
   amount?: string | number;
   percentChange?: string | number;
   label?: string;

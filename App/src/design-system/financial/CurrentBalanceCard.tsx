@@ -10,11 +10,11 @@ import { isGiven, isLong, money } from './kit/figures';
 import { oneMore, Turning } from './kit/Turning';
 
 export interface CurrentBalanceCardProps {
-  /** Ready to be shown. */
+  /** The balance, with or without its currency. */
   balance?: string | number;
   currency?: string;
   label?: string;
-  /** The primary one has nothing but the balance, in its middle. */
+  /** The primary variant only shows the balance, centred. */
   variant?: CurrentBalanceCardVariant;
   backgroundColor?: CardColour;
   lockedBalance?: string | number;
@@ -30,7 +30,7 @@ export interface CurrentBalanceCardProps {
   lockedBalanceValueAccesLabel?: string;
 }
 
-/** What lies in a wallet. */
+/** The balance of a wallet. */
 export const CurrentBalanceCard = widget<CurrentBalanceCardProps>(
   'CurrentBalanceCard',
   { fetched: { balance: 'text' } },

@@ -19,7 +19,7 @@ export interface EarnedCardProps {
   titleVariant?: TextVariant;
   badgeStatus: BadgeVariant;
   badgeTitle: string;
-  /** Both together take the place of the status's own colours. */
+  /** These two colours replace those of the status if both are given. */
   badgeBackgroundColor?: CardColour;
   badgeTextColor?: TextColour;
   backgroundColor?: CardColour;
@@ -28,7 +28,7 @@ export interface EarnedCardProps {
   onClick?: (event?: unknown) => unknown;
 }
 
-/** Something that earns: a staked coin, a deposit. Its details are the children. */
+/** A holding that earns interest, such as a staked coin or a deposit. The children are its details. */
 export const EarnedCard = widget<EarnedCardProps>(
   'EarnedCard',
   { required: ['iconSrc', 'title', 'badgeStatus', 'badgeTitle', 'children'] },

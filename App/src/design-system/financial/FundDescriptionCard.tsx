@@ -23,7 +23,7 @@ export interface FundDescriptionCardProps {
   backgroundColor?: CardColour;
 }
 
-/** Two or four facts about a fund, parted by lines that are strongest where they meet. */
+/** Two or four facts about a fund, separated by lines that fade towards their ends. */
 export const FundDescriptionCard = widget<FundDescriptionCardProps>(
   'FundDescriptionCard',
   {
@@ -77,7 +77,7 @@ const Fact = ({ icon, text = '' }: { icon?: IconName; text?: string }) => (
 
 interface LineProps {
   isAcross?: boolean;
-  /** Strength from its start to its end, in percent. */
+  /** Opacity of the line from its start to its end, in percent. */
   stops: readonly number[];
 }
 

@@ -4,11 +4,11 @@ import { AssetCard, type AssetCardProps } from './AssetCard';
 export interface GenericAssetCardProps extends AssetCardProps {
   coinName: string;
   coinIcon: string;
-  /** At which price the user is told. */
+  /** The price at which the user gets an alert. */
   priceAlertLabel: string;
 }
 
-/** An asset whose price the user has asked to be told of. */
+/** An asset for which the user has set a price alert. */
 export const GenericAssetCard = widget<GenericAssetCardProps>(
   'GenericAssetCard',
   {

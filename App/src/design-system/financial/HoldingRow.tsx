@@ -8,7 +8,7 @@ import { Captioned } from './kit/Captioned';
 
 interface Cell {
   caption: string;
-  /** A text, or whatever else tells the figure. */
+  /** The figure, as a text or as an element. */
   value: ReactNode;
   captionLabel?: string;
   valueLabel?: string;
@@ -19,7 +19,7 @@ interface HoldingRowProps {
   right: Cell;
   /** For amounts that would not fit otherwise. */
   isSmall?: boolean;
-  /** Explains the left figure. */
+  /** Called when the user presses the left figure to get an explanation. */
   onInfoClick?: (event?: unknown) => unknown;
   testId?: string;
 }
@@ -56,7 +56,7 @@ const Figure = ({ caption, value, captionLabel, valueLabel, isSmall, icon }: Fig
 );
 
 const styles = StyleSheet.create({
-  // the columns of several rows stand below one another, unless a figure needs more
+  // the columns of several rows are aligned, unless a figure needs more room
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: space(4) },
   left: { minWidth: '57%', alignItems: 'flex-start' },
   right: { flexGrow: 1 },

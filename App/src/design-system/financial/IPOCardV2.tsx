@@ -112,5 +112,5 @@ export const IPOCardV2 = widget<IPOCardV2Props>(
   },
 );
 
-/** They wrap one by one, so that a badge can follow the last one. */
+/** The words of a name. They wrap one by one, so that a badge can follow the last one. */
 const words = (name: unknown) => (typeof name === 'string' ? name.split(' ').filter(Boolean) : []);

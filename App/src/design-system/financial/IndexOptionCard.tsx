@@ -20,7 +20,7 @@ export interface IndexOptionCardProps extends Margins {
   percentage: string | number;
   percentageStateKey?: string;
   width?: number | string;
-  /** Of the picture behind the figures, which has a variant for a rise and one for a fall. */
+  /** Name of the picture behind the figures, which exists in one variant for a rise and one for a fall. */
   gridImageName?: string;
   nameProps?: TextRecord;
   priceProps?: PriceProps;
@@ -30,7 +30,7 @@ export interface IndexOptionCardProps extends Margins {
   onClick?: (event?: unknown) => unknown;
 }
 
-/** An index whose options are traded, on a ground that turns with its direction. */
+/** An index whose options are traded. The background shows whether it is rising or falling. */
 export const IndexOptionCard = widget<IndexOptionCardProps>(
   'IndexOptionCard',
   { required: ['name', 'price', 'change', 'percentage'] },

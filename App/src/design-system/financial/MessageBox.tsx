@@ -10,7 +10,7 @@ export interface MessageBoxProps {
   cardProps?: CardProps;
 }
 
-/** Something to know, and perhaps where to read on. */
+/** A note, with an optional line that has an icon. */
 export const MessageBox = widget<MessageBoxProps>(
   'MessageBox',
   { isUsable: ({ textProps, iconWithTextProps }) => !!(textProps?.children || iconWithTextProps?.text) },

@@ -34,7 +34,7 @@ export interface MnfCardProps
   onClick?: (event?: unknown) => unknown;
 }
 
-/** A product that is still growing: a ring around its picture tells how far it has come. */
+/** A card for a product. The ring around its picture shows its progress. */
 export const MnfCard = widget<MnfCardProps>(
   'MnfCard',
   {},

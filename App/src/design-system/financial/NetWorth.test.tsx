@@ -14,7 +14,7 @@ test.each<[Partial<NetWorthProps>, object, string, string]>([
   [{ ...both, ...live, percentSign: 5 }, { isUp: false }, 'Down 3.00%', 'Up 2.00%'],
   [{ ...both, ...live }, { percent: -3 }, 'Down 3.00%', 'Up 2.00%'],
   [{ ...both, ...live, percentSign: 5 }, { percent: '--' }, '--%', 'Up 2.00%'],
-])('%j over a store with %j: ever %s, today %s', (gains, state, ever, today) => {
+])('%j with %j in the store: %s in total, %s today', (gains, state, ever, today) => {
   const set = draw(<NetWorth {...gains} isDayChangeKey="isDay" />, state);
   const told = () => {
     const figure = screen.getByText(/%$/);
@@ -25,7 +25,7 @@ test.each<[Partial<NetWorthProps>, object, string, string]>([
   expect(told()).toBe(today);
 });
 
-test('the view follows the store, and a press asks for the other one', () => {
+test('the period of the gain follows the store, and a press asks for the other period', () => {
   const choose = vi.fn();
   const open = vi.fn();
   const set = draw(

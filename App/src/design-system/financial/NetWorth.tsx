@@ -12,7 +12,7 @@ import { GainGround, GainLine, gainOf } from './NetWorthGain';
 import { PeriodChoice, WorthFigure, type WorthProps } from './NetWorthParts';
 
 export interface NetWorthProps extends WorthProps {
-  /** Second arrangement: the invested value at the top left, the current one at the bottom right. */
+  /** Puts the invested value at the top left and the current one at the bottom right. */
   enableNewPositionCard?: boolean;
   topLeftLabel?: string;
   topLeftValue?: string | number;
@@ -20,7 +20,7 @@ export interface NetWorthProps extends WorthProps {
   onCtaClick?: () => unknown;
   pillWrapperStyle?: StyleProp<ViewStyle>;
   onClick?: (event?: unknown) => unknown;
-  /** Pixels at the right edge in which the colour of the gain shows. */
+  /** Width in pixels of the strip at the right edge that has the colour of the gain. */
   paddingRight?: number;
   isBottomTailVisible?: boolean;
   bottomTailText?: string | number;
@@ -30,7 +30,7 @@ export interface NetWorthProps extends WorthProps {
   backgroundProps?: CardProps;
 }
 
-/** That of the placeholder which stands in the page until there is a portfolio. */
+/** The least height. The page has a placeholder of the same height until the portfolio has loaded. */
 const HEIGHT = 140;
 
 /** What a portfolio is worth, and how much of that is gain. */

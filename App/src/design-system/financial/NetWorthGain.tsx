@@ -28,7 +28,7 @@ export interface Gains {
   removePercentage?: boolean;
 }
 
-/** One of the two gains. */
+/** The gain of all time, or that of one day. */
 export interface Gain {
   percent?: string | number;
   percentKey?: string;
@@ -61,7 +61,7 @@ export function gainOf(gains: Gains, isOneDay: boolean): Gain {
   };
 }
 
-/** The store's figures win over the layout's. Where nobody says its direction, a figure tells it by its own sign. */
+/** Figures in the store win over those of the layout. Without a given direction, the sign of the figure decides. */
 function useGain({ percent, percentKey, isUp, isUpKey, isAsGiven }: Gain) {
   const figure = String(useLive(percentKey, percent) ?? '--');
   const direction = useLive(isUpKey, isUp) ?? (parseAmount(figure) ?? 0) >= 0;
@@ -69,7 +69,7 @@ function useGain({ percent, percentKey, isUp, isUpKey, isAsGiven }: Gain) {
   return { isUp: direction, text: isAsGiven ? figure : (readChange(figure)?.text ?? figure) };
 }
 
-/** Lies behind the card's panel and shows at its edge. */
+/** The coloured background behind the card's panel, which is visible at its edge. */
 export function GainGround({ gain }: { gain: Gain }) {
   const { card } = useTheme();
   const { isUp } = useGain(gain);

@@ -10,7 +10,7 @@ import { Captioned, type CaptionedProps } from './kit/Captioned';
 import { isGiven, money } from './kit/figures';
 import type { Gains } from './NetWorthGain';
 
-/** What both cards for the worth of a portfolio take. */
+/** The properties that both cards for the worth of a portfolio share. */
 export interface WorthProps extends Gains, Margins {
   netWorth?: string | number;
   label?: string;
@@ -19,10 +19,10 @@ export interface WorthProps extends Gains, Margins {
   /** Store path of the choice between the gain of all time and that of one day. */
   isDayChangeKey?: string;
   secondTitle?: string;
-  /** In place of `secondTitle`: for all time, and for one day. */
+  /** Titles in place of `secondTitle`: one for all time, and one for one day. */
   dayChangeLabels?: readonly string[];
   secondTitleIcon?: IconName;
-  /** Gets the wanted choice: true for one day. */
+  /** Asks for the other period: true for one day, false for all time. */
   onSecondTitleIconClick?: (isOneDay: boolean) => unknown;
   /** The values carry their currency already. */
   removeCurrency?: boolean;
@@ -60,7 +60,7 @@ export const WorthFigure = ({ value, isAsGiven, look, ...props }: CaptionedProps
 interface PeriodChoiceProps {
   card: WorthProps;
   isOneDay: boolean;
-  /** Of its words, and the theme in which its icon is seen. */
+  /** Look of the text, and theme of the icon. */
   look?: TextLook & Pick<IconProps & { theme?: 'light' }, 'theme'>;
 }
 

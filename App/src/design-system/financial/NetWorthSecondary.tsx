@@ -11,14 +11,14 @@ export interface NetWorthSecondaryProps {
   pnlChange?: string;
   percentageChange?: number;
   isPercentageEnabled?: boolean;
-  /** Its caption says that there is a gain or a loss to show. */
+  /** The gain or loss is only shown if this has a caption. */
   gridCard?: { bottomCardLabel?: string };
   tableRowWidth?: readonly BoxProps['width'][];
   backgroundColor?: CardColour;
   netWorthAccessLabel?: string;
 }
 
-/** Continues a net worth downwards: the gain or loss, and beside it whatever the caller adds. */
+/** The lower part of a net worth card: the gain or loss, with the children beside it. */
 export const NetWorthSecondary = widget<NetWorthSecondaryProps>(
   'NetWorthSecondary',
   {},

@@ -12,9 +12,9 @@ import { GainLine, gainOf } from './NetWorthGain';
 import { PeriodChoice, WorthFigure, type WorthProps, WorthValue } from './NetWorthParts';
 
 export interface NetWorthV2Props extends WorthProps {
-  /** Store path: while something stands there, the user's values are hidden. */
+  /** Store path: the user's values are hidden while there is a value at it. */
   isHiddenValuesKey?: string;
-  /** Gets whether they are to be hidden. Without it there is no eye to press. */
+  /** Called with true when the user wants to hide the values. Without it, there is no icon for that. */
   setIsHiddenValues?: (isHidden: boolean) => unknown;
   hasPillCta?: boolean;
   onCtaClick?: () => unknown;
@@ -28,7 +28,9 @@ export interface NetWorthV2Props extends WorthProps {
 
 const file = (name: string) => `${calculatedENV('ASSET_URL')}/assets/${name}.png`;
 
-/** In the place of figures that the user hides. They are not drawn at all: a screen reader would tell them. */
+/**
+ * A picture in place of hidden figures. The figures are not drawn at all, because a screen reader would read them out.
+ */
 const Hidden = (props: Partial<ImageProps>) => (
   <Image
     src={file('holdings_hidden_percentage_state')}
@@ -39,7 +41,7 @@ const Hidden = (props: Partial<ImageProps>) => (
   />
 );
 
-/** What a portfolio is worth, for those who may be watched: an eye hides the figures. */
+/** What a portfolio is worth. The user can hide the figures from other people by pressing an eye icon. */
 export const NetWorthV2 = widget<NetWorthV2Props>(
   'NetWorthV2',
   { kinds: { percentSign: 'number' } },
@@ -116,7 +118,7 @@ export const NetWorthV2 = widget<NetWorthV2Props>(
 );
 
 const styles = StyleSheet.create({
-  // as high as the picture that hides it
+  // as high as the picture that replaces a hidden value
   value: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 8 },
   slice: { position: 'absolute', right: 0, bottom: 0, pointerEvents: 'none' },
   pill: { position: 'absolute', right: 16, bottom: 16 },

@@ -13,7 +13,7 @@ export interface OrderHistoryCardProps extends Omit<OrderHeadingProps, 'isLarge'
   onToggle?: CollapsibleCardProps['onToggle'];
 }
 
-/** One order. A press opens what its owner tells about it. */
+/** One order. A press opens its details, which are the children. */
 export const OrderHistoryCard = widget<OrderHistoryCardProps>(
   'OrderHistoryCard',
   { required: ['assetName', 'assetSymbol', 'orderStatus', 'orderType', 'timeStamp'] },

@@ -40,7 +40,7 @@ export interface OrderHistoryCardV2Props extends Omit<CardProps, 'color'> {
   stateKey?: string;
 }
 
-/** An order of a stock: what it was, how it went, and three figures of which the last may be live. */
+/** An order for a stock: its name and status, and three figures, the last of which can be live. */
 export const OrderHistoryCardV2 = widget<OrderHistoryCardV2Props>('OrderHistoryCardV2', {}, (order) => (
   <Card {...order} color={order.backgroundColor || 'black02'}>
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: space(3) }}>

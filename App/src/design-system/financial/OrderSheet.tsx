@@ -12,7 +12,8 @@ import type { IconName } from '@/design-system/theme/vocabulary';
 import { OrderBadges, type OrderBadgesProps } from './kit/OrderBadges';
 import { OrderHeading, type OrderHeadingProps } from './kit/OrderHeading';
 
-// What a sheet shows about one order: first the order and what can be done with it, then whether that is meant.
+// The two steps of a sheet about one order: first the order with its actions, then the question whether to carry out
+// the chosen one.
 
 export interface OrderAction {
   actionLabel: string;
@@ -80,7 +81,7 @@ export interface OrderCancellationConfirmationProps {
   orderInfo?: string;
   orderInfoTestId?: string;
   ctaLabel?: string;
-  /** The user means it. */
+  /** Called when the user confirms the action. */
   onCancel?: (event?: unknown) => unknown;
   onClear?: (event?: unknown) => unknown;
 }

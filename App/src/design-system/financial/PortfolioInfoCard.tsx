@@ -19,7 +19,7 @@ export interface PortfolioInfoCardProps extends Omit<BoostedPositionProps, 'symb
   title: string;
   symbol: string;
   assetBalance: number | string;
-  /** Amounts come ready to be shown. */
+  /** Amounts can come with or without their currency. */
   assetCurrentValue: string | number;
   averageBuyPrice: string | number;
   percentChange: number | string;
@@ -27,15 +27,15 @@ export interface PortfolioInfoCardProps extends Omit<BoostedPositionProps, 'symb
   onCtaClick: (event?: unknown) => unknown;
   assetLockedQuantity?: number | string;
   assetLockedAmount?: string | number;
-  /** Explains what is locked. */
+  /** Called when the user asks what is locked. */
   onInfoClick?: (event?: unknown) => unknown;
   stakedAssetDetails?: StakedAsset;
   onEarnStripClick?: (event?: unknown) => unknown;
-  /** The button comes only with an order that is boosted. */
+  /** Only shows the button if there is a boosted order. */
   noCtaMode?: boolean;
   bgCardColor?: CardColour;
   bgRadius?: Radius;
-  /** Store path: while something stands there, the user has a boosted order on the asset. */
+  /** Store path: the user has a boosted order for the asset while there is a value at it. */
   bottomTailVisibleKey?: string;
   titleAccessLabel?: string;
   ctaAccessLabel?: string;

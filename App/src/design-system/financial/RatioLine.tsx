@@ -10,14 +10,14 @@ export interface RatioLineProps {
   pointerValue?: number | string;
   /** Milliseconds. */
   animationDuration?: number;
-  /** Their `backgroundColor` may be the name of a colour. */
+  /** Styles of the lines. Their `backgroundColor` can also be the name of a card colour. */
   bottomLineProps?: ViewStyle;
   topLineProps?: ViewStyle;
   verticalLineProps?: ViewStyle;
   containerProps?: ViewStyle;
 }
 
-/** Two sides of one whole, and a marker where they meet. */
+/** A line that is divided into two shares, with a marker where they meet. */
 export function RatioLine({ pointerValue = 0, animationDuration = 1000, ...props }: RatioLineProps) {
   const { card } = useTheme();
   const ratio = parseAmount(pointerValue);

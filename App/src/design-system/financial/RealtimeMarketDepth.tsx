@@ -21,7 +21,7 @@ export interface RealtimeMarketDepthProps {
   /** As many rows as there are here; the store may bring newer figures for them. */
   bid?: readonly Level[];
   ask?: readonly Level[];
-  /** Store paths of the live levels, and the names that these have for price and quantity. */
+  /** Store paths of the live levels, and the names of their fields for price and quantity. */
   bidValueStateKey?: string;
   bidPriceKey?: string;
   bidQtyKey?: string;
@@ -37,14 +37,16 @@ export interface RealtimeMarketDepthProps {
   rightTitleOne?: string;
   rightTitleTwo?: string;
   backgroundColor?: CardColour;
-  /** Between the two sides. */
+  /** Colour of the line between the two sides. */
   borderColor?: CardColour;
   disbaleBottomBorder?: boolean;
   rowProps?: TableRowProps;
   textProps?: RealtimeTextProps;
 }
 
-/** What others want to buy and to sell, and at which prices. A figure that moves repaints alone. */
+/**
+ * The order book of an asset: open offers to buy and to sell. When a figure changes, only its own text renders again.
+ */
 export const RealtimeMarketDepth = widget<RealtimeMarketDepthProps>('RealtimeMarketDepth', {}, (book) => {
   const { backgroundColor = 'black01', borderColor = 'black18' } = book;
   const shared = {
@@ -82,7 +84,7 @@ export const RealtimeMarketDepth = widget<RealtimeMarketDepthProps>('RealtimeMar
 
 interface SideProps {
   titles: readonly [price: string, quantity: string];
-  /** Of the quantities. */
+  /** Colour of the quantities. */
   color: 'marketUp' | 'error';
   levels?: readonly Level[];
   path?: string;
@@ -101,7 +103,7 @@ const figures: TableRowProps = {
   flexWrap: 'wrap',
 };
 
-/** A long one is told in short, for the size of an offer is what counts. */
+/** Abbreviates a long quantity, because only the rough size of an offer matters. */
 function Quantity({ value, stateKey, ...look }: RealtimeTextProps) {
   const live = useLive(stateKey, value);
   const isShort = !isLong(live) || compare(live, 100_000) < 0;
@@ -113,7 +115,7 @@ function Side({ levels = [], path, priceKey = 'price', quantityKey = 'qty', text
   const heading = (value: string, more?: RealtimeTextProps) => (
     <RealtimeTextComponent color="grey12" numberOfLines={1} {...more} {...look} value={value} />
   );
-  // the last row has a line of its own where there is no rule
+  // without a rule above the total, the last row has a line below it
   const ruled = side.hasRule ? -1 : levels.length - 1;
   const live = (i: number, key: string) => path && `${path}[${i}].${key}`;
   return (

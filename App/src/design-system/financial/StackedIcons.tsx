@@ -12,7 +12,7 @@ export interface StackedIconsProps {
   cardProps?: CardProps;
 }
 
-/** Logos on discs that lie on one another like coins. */
+/** Logos on discs that overlap like coins. */
 export const StackedIcons = widget<StackedIconsProps>(
   'StackedIcons',
   { fetched: { iconsData: 'object' }, kinds: { translateValue: 'number' } },

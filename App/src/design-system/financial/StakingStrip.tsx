@@ -10,7 +10,7 @@ export interface StakedAsset {
   titleColor?: TextColour;
   subTitle?: string;
   subTitleColor?: TextColour;
-  /** These two make one line of their own where there is no title. */
+  /** Without a title, these two make up the only line. */
   interestRateTitle?: string;
   interestRateTitleColor?: TextColour;
   interestRate?: string | number;
@@ -29,7 +29,7 @@ interface StakingStripProps {
 
 const look = { variant: 'label2', weight: 700 } as const;
 
-/** The foot of a holding. */
+/** A strip below a holding that shows what it earns or could earn. */
 export const StakingStrip = ({ asset, onClick }: StakingStripProps) => (
   <Card
     color="black11"

@@ -11,7 +11,7 @@ import { isGiven } from './kit/figures';
 import { clampPercent, positionIn } from './kit/range';
 
 export interface StaticRangeProps {
-  /** In percent, for as long as the three values do not tell it. */
+  /** Position of the marker in percent, used if it cannot be worked out from the three values. */
   position: number | string;
   /** Address of the band's picture. */
   backgroundImage: string;
@@ -67,10 +67,10 @@ export const StaticRange = widget<StaticRangeProps>(
           backgroundImage={range.backgroundImage}
           resizeMode="stretch"
         />
-        {/* as much narrower as the marker is wide: at the end it still lies on the band */}
+        {/* narrower than the band by the width of the marker, so that the marker never sticks out */}
         <View style={[styles.track, { right: iconSize(size) }]}>
           <Animated.View style={[styles.marker, slide]}>
-            {/* a plain disc when its picture does not come */}
+            {/* the blank label draws a plain disc if the picture cannot be loaded */}
             <Icon src={range.iconSrc} label=" " size={size} sameForLight={range.isIconSameForLight} />
           </Animated.View>
         </View>

@@ -24,11 +24,11 @@ export interface TabSubHeaderProps {
   backgroundColor?: CardColour;
   isRadius?: boolean;
   hasBackgroundGrid?: boolean;
-  /** Of its lines. */
+  /** Colour of the lines in the grid. */
   gridColor?: CardColour;
 }
 
-/** What a portfolio is worth and has brought, under the tabs of its page. */
+/** Value and returns of a portfolio, below the tabs of its page. */
 export const TabSubHeader = widget<TabSubHeaderProps>('TabSubHeader', {}, (props) => {
   const row = (n: 1 | 2) =>
     !!props[`leftTitle${n}`] && (

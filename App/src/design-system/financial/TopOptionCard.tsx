@@ -14,13 +14,13 @@ export interface TopOptionCardProps {
   topRightTitleProps?: TextRecord;
   bottomLeftTitle?: ReactNode;
   bottomLeftTitleProps?: TextRecord;
-  /** Marked as a gain unless its colour is that of a loss. */
+  /** The change. Its arrow points up unless its colour is "marketDown". */
   bottomRightTitle?: ReactNode;
   bottomRightTitleProps?: TextRecord;
   containerProps?: CardProps;
 }
 
-/** One of the options that lead a list. */
+/** One of the top options in a list. */
 export const TopOptionCard = widget<TopOptionCardProps>('TopOptionCard', {}, (card) => {
   const { text } = useTheme();
   const color = card.bottomRightTitleProps?.color ?? 'marketUp';

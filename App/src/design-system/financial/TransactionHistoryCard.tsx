@@ -21,7 +21,7 @@ export interface TransactionHistoryCardProps {
   dateTime: string;
   price: string | number;
   currency?: string;
-  /** In place of the words and the colour that belong to the variant. */
+  /** Text and colour of the status, in place of those of the variant. */
   transactionStatus?: string;
   transactionStatusColor?: TextColour;
   /** Address of a logo, drawn in place of the icon. */
@@ -50,7 +50,7 @@ const statuses: Record<TransactionStatus, readonly [words: string, color: TextCo
   credited: ['Credited', 'green11'],
 };
 
-/** Money or an asset that came or went. */
+/** A transaction: money or an asset that the user has received or sent. */
 export const TransactionHistoryCard = widget<TransactionHistoryCardProps>(
   'TransactionHistoryCard',
   {

@@ -6,7 +6,7 @@ test.each([
   [false, ['Wallet', '₹100'], []],
   [true, ['₹100'], ['Wallet']],
 ])(
-  'with a balance of its own to press (%s) the card opens at %j, not at %j',
+  'with hasPriceClick %s, presses on %j open the card, but presses on %j do not',
   (hasPriceClick, opens, rests) => {
     const [onClick, onCtaClick, other] = [vi.fn(), vi.fn(), vi.fn()];
     render(

@@ -31,7 +31,7 @@ export interface WalletBalanceCardProps extends Margins {
   priceIconProps?: IconProps;
 }
 
-/** What lies in the user's wallet, and the way to add to it. */
+/** The balance of the user's wallet, with a button to add money. */
 export const WalletBalanceCard = widget<WalletBalanceCardProps>(
   'WalletBalanceCard',
   { required: ['title', 'subTitle'], missingMessage: 'Error in WalletBalanceCard' },

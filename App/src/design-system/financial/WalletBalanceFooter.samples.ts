@@ -15,7 +15,7 @@ export const samples: Samples = {
   title: 'Wallet at the foot of a page',
   about: 'With a pill, or with a button.',
   nodes: [
-    // it shades the end of the page above it
+    // the padding shows the shadow that the footer casts on the page above it
     box(
       { pt: 'xxxxl' },
       node('walletBalanceFooter', { ...balance, pillsVariant: 'primary', pillsSize: 'lg' }),

@@ -40,10 +40,10 @@ export interface WalletBalanceFooterProps {
   onClick?: (value?: unknown) => unknown;
 }
 
-/** Falls on the page above the footer, whose padding lies between. */
+/** Height of the shadow on the page above the footer, in pixels. The padding of the footer lies between the two. */
 const SHADOW = 48;
 
-/** A bar at the foot of a page: a balance at the left, what to do with it at the right. */
+/** A bar at the foot of a page: a balance at the left, a button at the right. */
 export const WalletBalanceFooter = widget<WalletBalanceFooterProps>(
   'WalletBalanceFooter',
   {},

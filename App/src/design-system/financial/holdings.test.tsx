@@ -8,7 +8,7 @@ import { draw } from './testing';
 
 const texts = () => [...document.querySelectorAll('[dir=auto]')].map((text) => text.textContent);
 
-test('hidden values are nowhere in the page, and come back as they are then', () => {
+test('hidden values are not in the page at all, and are up to date when they are shown again', () => {
   const hide = vi.fn();
   const card = (
     <NetWorthV2
@@ -33,7 +33,7 @@ test('hidden values are nowhere in the page, and come back as they are then', ()
 });
 
 test.each([undefined, []])(
-  'without meanings (%j) a press leads to the returns of one day, and back',
+  'without label values (%j) a press leads to the returns of one day, and back',
   (none) => {
     render(
       <AssetReturnsCard
@@ -74,7 +74,7 @@ test('returns begin with what the first label stands for', () => {
 test.each([
   ['primary', ['$12.5', 'Current Balance'], 0],
   ['secondary', ['Current Balance', '$12.5', 'Locked Balance', '$2'], 1],
-] as const)('a %s balance tells %j', (variant, told, icons) => {
+] as const)('a %s balance shows %j', (variant, told, icons) => {
   const refresh = vi.fn();
   render(
     <CurrentBalanceCard
@@ -125,7 +125,7 @@ test.each<[string, Partial<PortfolioInfoCardProps>, string[]]>([
   expect(texts().slice(-told.length)).toEqual(told);
 });
 
-test('a boosted order follows the store, tells what it does not know, and opens', () => {
+test('a boosted order follows the store, shows dashes for unknown values, and opens', () => {
   const exit = vi.fn();
   const card = (
     <PortfolioInfoCard

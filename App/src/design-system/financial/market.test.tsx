@@ -29,7 +29,7 @@ test.each<[string, ReactElement, string]>([
     'Down',
   ],
   ['option', <IndexOptionCard key="" {...index} />, 'Up'],
-])('a %s follows the live change, and a standstill as its kind does', (_, card, standstill) => {
+])('a %s follows the live change, and shows a change of 0 in its own way', (_, card, standstill) => {
   const set = draw(card);
   expect(screen.getByLabelText('Down 2.00%')).toBeTruthy();
   set({ change: 1.234 });
@@ -46,7 +46,7 @@ test.each<[string, ReactElement]>([
   ['0.00000089', <TransactionHistoryCard key="" {...payment} price={8.9e-7} currency="" />],
   ['0.00000089 BTC', <RealtimeTextComponent key="" value={8.9e-7} suffix=" BTC" />],
   ['33.33%', <AssetAllocationCard key="" allocationPercent={100 / 3} />],
-])('an amount reads %s, in the currency that it brings and written out', (text, card) => {
+])('an amount is shown as %s, written out and with its own currency', (text, card) => {
   render(card);
   expect(texts()).toContain(text);
 });
@@ -141,7 +141,7 @@ test('bars belong to the chosen tab, and to the first one when that is gone', ()
   expect(screen.getByText('IT')).toBeTruthy();
 });
 
-test('what is being refreshed takes no press', () => {
+test('a refresh button cannot be pressed while it is loading', () => {
   const refresh = vi.fn();
   const { rerender } = render(<RefreshButton onClick={refresh} />);
   fireEvent.click(screen.getByLabelText('Refresh'));

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { LiveContext, LiveState } from '@/core/react/tracked';
 
-/** Draws a card over a store that holds `state`; the answer replaces what the store holds. */
+/** Renders a card with a store that contains `state`. Returns a function that replaces the state. */
 export function draw(card: ReactElement, state: object = {}) {
   let current = state;
   const listeners = new Set<() => void>();

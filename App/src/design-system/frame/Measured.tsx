@@ -5,7 +5,7 @@ interface MeasuredProps extends ViewProps {
   onHeight: (height: number) => void;
 }
 
-/** Tells its height before anybody sees it, and whenever it changes. */
+/** A view that reports its height before it becomes visible, and whenever the height changes. */
 export function Measured({ onHeight, ...view }: MeasuredProps) {
   const ref = useRef<View>(null);
   const first = useEffectEvent(() => onHeight(ref.current?.offsetHeight ?? 0));

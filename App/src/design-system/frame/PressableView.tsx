@@ -9,17 +9,20 @@ import { usePress } from './usePress';
 export interface PressableViewProps extends ViewProps {
   onClick: (event: GestureResponderEvent) => unknown;
   isDisabled?: boolean;
-  /** It gets smaller while it is pressed; without, it fades. */
+  /** Makes the view smaller while it is pressed. If this is false, it fades instead. */
   applyScalingFeedback?: boolean;
   applyHapticFeedback?: boolean;
   onPressOut?: () => void;
   hitSlop?: number;
-  /** For content that gestures move: they decide whether a touch was a press. It fades. */
+  /**
+   * For content that can be moved by gestures, which then decide whether a touch was a press. The view always fades
+   * while it is pressed.
+   */
   isGesture?: boolean;
 }
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
-/** A browser has one kind of press for both. */
+/** The pressable for content that can be moved by gestures. A browser does not need a special one. */
 const GestureTarget =
   Platform.OS === 'web' ? AnimatedPressable : (GesturePressable as unknown as typeof AnimatedPressable);
 const settling = { transitionProperty: 'transform', transitionDuration: 100 } as const;
@@ -27,8 +30,8 @@ const PRESSED = 0.95;
 const FADED = { opacity: 0.7 };
 
 /**
- * A view that is pressed as a whole. It stands in its parent exactly as the same view without a press does. With a
- * label it is a button; without one it may hold buttons and links, which a button must not.
+ * A view that is pressed as a whole. It has the same place and size as a plain view with the same style. With a label
+ * it is a button; without one it can contain buttons and links, which a button must not.
  */
 export function PressableView({
   onClick,
@@ -72,7 +75,7 @@ export function PressableView({
         isBusy && FADED,
       ]}
     >
-      {/* keeps its size: a finger near the edge must not slip off */}
+      {/* does not shrink with the view, or a finger near the edge would slip off */}
       <TouchArea slop={hitSlop} scale={1 / scale} />
       {children}
     </Target>

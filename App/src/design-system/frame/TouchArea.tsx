@@ -5,7 +5,10 @@ const SMALLEST = 44;
 const behind = { position: 'absolute', zIndex: -1 } as const satisfies ViewStyle;
 
 interface TouchAreaProps {
-  /** Pixels by which the area is wider than the control; without it a small control gets the size of a finger. */
+  /**
+   * Pixels by which the area extends beyond the control on each side. Without it, a small control gets an area large
+   * enough for a finger.
+   */
   slop?: number;
   scale?: number;
 }
@@ -13,7 +16,9 @@ interface TouchAreaProps {
 /** The narrowest margin of a page: an area that reaches further would make the page wider than the screen. */
 const FURTHEST = 12;
 
-/** First thing inside a control: takes the touches around it, because browsers know no `hitSlop`. */
+/**
+ * Takes the touches around a control, because browsers do not support `hitSlop`. It must be the control's first child.
+ */
 export const TouchArea = ({ slop = 0, scale = 1 }: TouchAreaProps) => {
   const reach = Math.min(slop, FURTHEST);
   return (

@@ -5,14 +5,14 @@ import type { AnyRecord } from '@/core/records';
 /** A child as its container sees it. */
 export type Child = ReactElement<AnyRecord & { node?: LayoutNode }>;
 
-/** One flat list, without what draws nothing. */
+/** The children as one flat list, without empty ones. */
 export const childList = (children: ReactNode): Child[] =>
   Children.toArray(children).filter(isValidElement) as Child[];
 
-/** What a child says of itself. One that the engine still has to feed carries its properties in its node. */
+/** The properties of a child. A child that the engine still has to build has them in its node. */
 export const propsOf = ({ props }: Child): AnyRecord => ({ ...props.node?.attributes, ...props });
 
-/** The child with properties of its container's, which reach the widget also where the engine feeds it first. */
+/** Adds properties to a child. They also reach the widget if the engine still has to build it from its node. */
 export function withProps(child: Child, added: AnyRecord): Child {
   const { node } = child.props;
   return cloneElement(child, node ? { node: withAttributes(node, added) } : added);

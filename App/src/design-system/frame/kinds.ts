@@ -1,7 +1,10 @@
-/** What a property holds. Numbers pass as texts, and texts that read as numbers pass as those. */
+/**
+ * The kind of value that a property takes. A number is also accepted as a text, and a text that reads as a number is
+ * also accepted as one.
+ */
 export type Kind = 'text' | 'number' | 'boolean' | 'object' | 'function';
 
-/** What is measured or counted, in every widget: a name that ends so holds a number, or a word like "auto". */
+/** Measures and counts: in every widget, a property whose name ends like this takes a number, or a word like "auto". */
 // biome-ignore format: a list reads best in rows
 const measures = [
   'height', 'width', 'radius', 'diameter', 'weight', 'size', 'ratio', 'gap', 'padding', 'paddingHorizontal',
@@ -12,7 +15,7 @@ const MEASURED = new RegExp(`(?:${measures.join('|')})$`, 'i');
 
 const readsAsNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
 
-/** The value as a property of that kind and name takes it. "100%" and "auto" stay as they are. */
+/** Converts a value to what a property of this kind and name takes. "100%" and "auto" stay as they are. */
 export function readAs(kind: unknown, name: string, value: unknown): unknown {
   if (typeof value === 'number') return kind === 'text' ? String(value) : value;
   if (typeof value !== 'string' || kind === 'text' || !readsAsNumber(value)) return value;

@@ -11,9 +11,9 @@ export interface Samples {
   nodes: readonly TypedNode[];
   /** Entries of the component state that the widget reads. Those that the app has already stay as they are. */
   state?: AnyRecord;
-  /** The gallery's page for it, when that is not its folder's. */
+  /** The page of the gallery that shows the widget, if it is not the one for its folder. */
   group?: string;
-  /** It covers the page, on which there is room for one theme only. */
+  /** The widget covers the whole page, so it is only shown in one theme at a time. */
   isOverlay?: true;
 }
 
@@ -46,7 +46,7 @@ export const caption = (words: string) => text(words, { variant: 'tag', color: '
 export const over = (name: string, shown: TypedNode) =>
   box({ alignItems: 'center', gap: 4 }, shown, caption(name));
 
-/** A part of the page for what fills a screen. */
+/** A frame of the given height, for widgets that fill a whole screen. */
 export const screen = (height: number, body: TypedNode) =>
   box({ height, borderColor: 'black02', radius: 'md', isOverflowHidden: true }, body);
 

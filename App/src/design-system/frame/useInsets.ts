@@ -3,5 +3,5 @@ import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-a
 
 const none = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** What notch and system bars take from the screen, outside the screens of a navigator as well. */
+/** The space that notch and system bars take from the screen. It is also known outside the screens of a navigator. */
 export const useInsets = () => useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? none;

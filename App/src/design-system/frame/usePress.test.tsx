@@ -16,7 +16,7 @@ test.each<[string, (onClick: () => unknown) => ReactElement]>([
   ['button', (onClick) => <Pills label="Save" onClick={onClick} />],
   ['button', (onClick) => <Card accessibilityLabel="Save" onClick={onClick} />],
   ['checkbox', (onClick) => <CheckBox label="Save" onClick={onClick} />],
-])('a %s tells that its work takes longer than a moment, and when it is done', async (role, control) => {
+])('a %s shows that its work takes long, and when it is done', async (role, control) => {
   let answer = () => {};
   render(control(() => new Promise<void>((done) => (answer = done))));
   const isBusy = () => screen.getByRole(role).getAttribute('aria-busy') === 'true';

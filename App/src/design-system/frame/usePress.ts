@@ -5,17 +5,17 @@ import { handleError } from '@/core/telemetry/errors';
 
 interface PressOptions {
   disabled?: boolean;
-  /** Felt with each press that counts. */
+  /** The vibration for each press that counts. */
   haptic?: Haptic;
   /** Milliseconds after a press in which further ones do nothing. */
   throttle?: number;
-  /** Told when the work of a press takes its time, and when it is over. */
+  /** Called with true when the work of a press takes long, and with false when it is over. */
   onBusy?: (isBusy: boolean) => void;
 }
 
 /** Milliseconds after which a user wonders whether the press has counted. */
 const PATIENCE = 300;
-/** The two halves of a double tap are less apart. */
+/** The two halves of a double tap are fewer milliseconds apart than this. */
 const DOUBLE_TAP = 500;
 let latestPress = Number.NEGATIVE_INFINITY;
 
@@ -28,15 +28,16 @@ export function isSecondTap(event: unknown, now = performance.now()): boolean {
 }
 
 /**
- * Lets one press through at a time: none while the control is disabled, none within `throttle` of the last one,
- * and none before the promise of the last one settles. Nor does it take the second half of a double tap whose first
- * half has brought the control: what leads to an order must not also place it. A failure is reported.
+ * Lets one press through at a time: none while the control is disabled, none within `throttle` of the last one, and
+ * none before the promise of the last one settles. It also ignores the second half of a double tap if the first half
+ * has opened the control: a double tap on the button that leads to an order must not place the order as well. A failure
+ * is reported.
  */
 export function usePress<A extends unknown[]>(
   handler: ((...args: A) => unknown) | undefined,
   options: PressOptions = {},
 ): (...args: A) => void {
-  // the platform may still hold the function of an earlier drawing when a press arrives
+  // a press may still call the function of an earlier render, so that function reads the newest handler from here
   const newest = useRef({ handler, ...options });
   useInsertionEffect(() => {
     newest.current = { handler, ...options };

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { useKeyboardTop } from '@/core/platform/keyboard';
 
-/** The height of a view, and how much of it the keyboard covers. `measured` goes onto that view. */
+/** The height of a view, and how much of it the keyboard covers. Spread `measured` onto that view. */
 export function useRoom() {
   const ref = useRef<View>(null);
   const keyboard = useKeyboardTop();

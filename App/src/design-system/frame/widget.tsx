@@ -48,20 +48,20 @@ interface Framed extends Common {
 }
 
 export interface Frame<P> {
-  /** Must be given: neither null nor undefined; 0, false and an empty text are given. */
+  /** Properties that must be given. Null and undefined do not count; 0, false and an empty text do. */
   required?: readonly (keyof P | 'children')[];
-  /** What a node that a query brings must carry besides, and of which kind. It is dropped without. */
+  /** Further properties that a node from a query must have, and their kinds. A node without them is dropped. */
   fetched?: Partial<Record<keyof P | 'children', Kind>>;
   /**
-   * A number that comes as a text is made one, and the other way round. The frame knows this of what is `fetched` as a
-   * number, and of names like "imageWidth".
+   * Properties whose texts are converted to numbers, or whose numbers are converted to texts. Numbers in `fetched` and
+   * names like "imageWidth" are converted anyway.
    */
   kinds?: Partial<Record<keyof P, 'number' | 'text'>>;
-  /** Null is a value of these. For all others it counts as not given, so that their defaults hold. */
+  /** Properties for which null is a value. For all others, null counts as not given, so that their defaults apply. */
   nullable?: readonly (keyof P)[];
   /** One of these must be given; here an empty text does not count. */
   anyOf?: readonly (keyof P | 'children')[];
-  /** What is given is of use: for lists that need entries. */
+  /** Whether the given properties can be used, for example lists that need entries. */
   isUsable?: (props: P & FrameProps) => boolean;
   /** Drawn instead while `isLoading` is set. */
   skeleton?: FunctionComponent<P & Framed>;
@@ -107,10 +107,12 @@ const empty = (value: unknown) => absent(value) || value === '';
 
 const filled = new WeakMap<readonly unknown[], readonly unknown[]>();
 
-/** Among drawn children null keeps the place of one. */
+/** Null is only removed from lists of data: among rendered children it keeps the place of one. */
 const isData = (entry: unknown) => isRecord(entry) && !isValidElement(entry);
 
-/** A list of records without its empty entries, and the same one each time: widgets compare what they get. */
+/**
+ * A list of records without its empty entries. It is the same list each time, because widgets compare their properties.
+ */
 function withoutGaps(list: readonly unknown[]): readonly unknown[] {
   if (!list.includes(null) || !list.some(isData)) return list;
   const known = filled.get(list) ?? list.filter((entry) => entry !== null);
@@ -121,9 +123,9 @@ function withoutGaps(list: readonly unknown[]): readonly unknown[] {
 const read = (value: unknown, name: string, kind: unknown) =>
   Array.isArray(value) ? withoutGaps(value) : readAs(kind, name, value);
 
-/** The properties as the widget takes them: without null, and each of its kind. */
+/** The properties as the widget takes them: without null, and converted to the right kinds. */
 function taken<T extends object>(given: T, nullable: readonly PropertyKey[], kinds: AnyRecord): T {
-  // most need no change, and stay as they are
+  // most properties need no change, so they are only copied when one does
   let changed: AnyRecord | undefined;
   for (const name in given) {
     const value = given[name];
@@ -147,7 +149,7 @@ export function widget<P extends object>(
 ): Widget<P> {
   type Props = P & FrameProps;
   const { required = [], anyOf, nullable = [], fetched = {}, skeleton: Skeleton } = frame;
-  // a text may come as a number that the widget still has to format
+  // texts are not converted, because the widget may still have to format a number that comes in place of one
   const numbers = Object.entries(fetched).filter(([, kind]) => kind === 'number');
   const kinds = { ...Object.fromEntries(numbers), ...frame.kinds };
   const message = frame.missingMessage ?? `You didn't passed required props in ${name}`;
@@ -156,7 +158,7 @@ export function widget<P extends object>(
     try {
       return frame.isUsable?.(given) ?? true;
     } catch {
-      // it has met a value that it did not expect
+      // `isUsable` has met a value that it did not expect
       return false;
     }
   };

@@ -11,17 +11,20 @@ import { useFocused, useHardwareBack } from '@/core/react/focus';
 import { attempt } from '@/core/telemetry/attempt';
 
 export interface BackGuardProps {
-  /** What back does on this screen. Without it, it leads to the one before. */
+  /** What going back does on this screen. Without it, the user gets to the screen before. */
   onBackHandler?: () => unknown;
-  /** Back does nothing. */
+  /** Going back does nothing. */
   disabled?: boolean;
-  /** Also holds where the page itself goes back, as the arrow that a layout brings. */
+  /** Also applies when the page itself goes back, for example by an arrow in its layout. */
   isForPage?: boolean;
 }
 
 const isWeb = Platform.OS === 'web';
 
-/** The browser's button, or a swipe from the edge. Whatever the app itself does about the screen is none. */
+/**
+ * Whether the user went back, by the browser's button or a swipe from the edge. Steps that the app itself makes do not
+ * count.
+ */
 const isUsersBack = (action: NavigationAction, screen: string) =>
   isWeb ? globalThis.event?.type === 'popstate' : action.type === 'POP' && action.source === screen;
 
@@ -52,13 +55,13 @@ function Kept({ onBack, screen, isForPage }: KeptProps) {
   return null;
 }
 
-/** Draws nothing. While its screen is the one that the user sees, every way back does what is said here. */
+/** Draws nothing. While the user sees its screen, every way back (key, swipe, browser) does what is set here. */
 export function BackGuard({ onBackHandler, disabled = false, isForPage }: BackGuardProps) {
   const screen = useContext(NavigationRouteContext)?.key;
   const isFocused = useFocused();
   const back = () => (disabled ? undefined : (onBackHandler ?? goBack)());
   useHardwareBack(() => {
-    // there the escape key belongs to sheets and menus
+    // in a browser, the back key is the escape key, which belongs to sheets and menus
     if (isWeb) return false;
     void attempt(back);
     return true;

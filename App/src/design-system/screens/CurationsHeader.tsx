@@ -19,9 +19,9 @@ import { Header } from './Header';
 import { ScrolledContext } from './scrolled';
 
 export interface CurationsHeaderProps extends Pick<StackedIconsProps, 'iconsData'> {
-  /** Beside the way back. */
+  /** The text beside the back arrow. */
   heading?: string;
-  /** Large at first, and small in what stays of the header. */
+  /** The title. It is large at first, and small in the part of the header that stays visible. */
   title?: string;
   description?: string;
   noteText?: string;
@@ -36,9 +36,9 @@ export interface CurationsHeaderProps extends Pick<StackedIconsProps, 'iconsData
   childrenWrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/** So much of the header stays at the upper edge. */
+/** Pixels of the header that stay at the upper edge when the page scrolls. */
 const PINNED = 80;
-/** Between these places of the page the small title takes over from the large one. */
+/** Between these two scroll positions, the small title replaces the large one. */
 const CHANGE = [100, 200];
 
 /** How far the header must move down to keep its lower end in sight. */
@@ -55,7 +55,7 @@ const shadow = (theme: ThemeName): ViewStyle => ({
   elevation: 10,
 });
 
-/** A page about a choice of assets, under a header of which the title stays in sight. */
+/** A page about a selection of assets. The title in its header stays visible while the page scrolls. */
 export const CurationsHeader = widget<CurationsHeaderProps>(
   'CurationsHeader',
   { fetched: { children: 'object', heading: 'text', title: 'text' } },
@@ -115,7 +115,7 @@ export const CurationsHeader = widget<CurationsHeaderProps>(
                 {...props.imageProps}
               />
             </View>
-            {/* it lies on light ground in both themes */}
+            {/* the header has a light background in both themes */}
             <Header theme="dark" pb="zero" isRightEmpty>
               <Icon
                 name="left_arrow_black"

@@ -6,7 +6,7 @@ import { CustomDynamicView } from './CustomDynamicView';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('empty children keep the places of header and footer, which comes a second later', () => {
+test('empty children count as header or footer, and the footer appears a second later', () => {
   const page = [null, ...['top', 'a', 'b', 'end'].map((word) => <Text key={word}>{word}</Text>), 'stray'];
   const { container } = render(
     <CustomDynamicView stickyHeaderIndex={2} stickyFooterIndex={2}>

@@ -31,7 +31,7 @@ export interface CustomDynamicViewProps {
   stickyHeaderIndex?: number;
   /** How many of the last children stay below it. */
   stickyFooterIndex?: number;
-  /** The footer does not wait until the page has settled. */
+  /** Shows the footer at once, instead of a second later. */
   isFooterFirst?: boolean;
   /** The body begins at the top, behind the header. */
   isAbsoluteHeader?: boolean;
@@ -53,15 +53,18 @@ export interface CustomDynamicViewProps {
   invertedRadiusColor?: CardColour;
 }
 
-/** By then the page has settled: the footer moves nothing that the user is about to press. */
+/**
+ * Milliseconds before the footer appears. By then the page has settled, so the footer moves nothing that the user is
+ * about to press.
+ */
 const FOOTER_DELAY = 1000;
 
-/** How far a header reaches that the body lies behind. */
+/** Height of a header that lies over the body, in pixels. */
 const HEADER = 68;
 
 const elements = (children: readonly ReactNode[]) => Children.toArray(children).filter(isValidElement);
 
-/** A page whose header may float over what scrolls, and whose footer comes a moment later. */
+/** A page whose header can float over the content, and whose footer appears a moment later. */
 export const CustomDynamicView = widget<CustomDynamicViewProps>(
   'CustomDynamicView',
   {},

@@ -9,7 +9,7 @@ import { CustomViewHOC } from './CustomViewHOC';
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
-/** Opens an order that is under way over the home, in a browser. */
+/** Opens an order screen on top of the home screen, in a browser. */
 async function open(onBackHandler?: () => unknown) {
   const Order = () => <CustomViewHOC onBackHandler={onBackHandler} />;
   render(
@@ -35,24 +35,24 @@ const pressBack = async () => {
 };
 
 beforeEach(async () => {
-  // what the last test did to the browser's history happens a little later
+  // the browser applies the history changes of the last test a little later
   await new Promise((done) => setTimeout(done, 100));
   history.replaceState(null, '', '/HOME');
 });
 
-test('without a way back of its own, a screen is left by the browser’s button', async () => {
+test('without a back handler, the back button of the browser leaves a screen', async () => {
   await open();
   await pressBack();
   await waitFor(() => expect(openNames()).toEqual(['HOME']));
 });
 
-test('a screen with one stays, each time, until that leads away', async () => {
+test('with a back handler, a screen stays open each time until the handler leaves it', async () => {
   const onBackHandler = vi.fn();
   await open(onBackHandler);
   for (const times of [1, 2]) {
     await pressBack();
     expect(onBackHandler).toHaveBeenCalledTimes(times);
-    // the browser is led back, too
+    // the address in the browser is restored as well
     await waitFor(() => expect(location.pathname).toBe('/ORDER'));
   }
   expect(openNames()).toEqual(['HOME', 'ORDER']);
@@ -64,7 +64,7 @@ test('a screen with one stays, each time, until that leads away', async () => {
   expect(openNames()).toEqual(['HOME']);
 });
 
-test('the app itself may leave it at any time', async () => {
+test('the app itself can leave such a screen at any time', async () => {
   const onBackHandler = vi.fn();
   await open(onBackHandler);
   act(() => replace('RESULT'));

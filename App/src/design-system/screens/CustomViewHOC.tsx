@@ -15,7 +15,7 @@ const shades = {
   light: ['rgba(110, 110, 110, 0)', 'rgba(110, 110, 110, 0.163)'],
 };
 
-/** Around the content of a screen: it has its own way back, and a shade along its lower edge. */
+/** Wraps the content of a screen: adds a back handler, and a shade along the lower edge. */
 export function CustomViewHOC({ children, onBackHandler, removeLinearGrad }: CustomViewHOCProps) {
   const { theme } = useTheme();
   return (

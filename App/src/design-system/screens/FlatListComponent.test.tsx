@@ -7,7 +7,7 @@ import { FlatListComponent } from './FlatListComponent';
 const draw = (node?: LayoutNode) => node && <Text>{node.type}</Text>;
 const letters = ['a', 'b', 'c'].map((type) => ({ type }));
 
-test('its nodes stand between header and footer, with gaps only between them', () => {
+test('the nodes of a list are between header and footer, with gaps only between the nodes', () => {
   render(
     <FlatListComponent
       uiEngine={draw}
@@ -47,7 +47,7 @@ test.each([
 });
 
 test.each([false, true])(
-  'it tells once for each number of items that the user comes near the end; horizontal: %s',
+  'a list reports once for each number of items that the user is near its end; horizontal: %s',
   (horizontal) => {
     const onEndReached = vi.fn();
     const list = (items: LayoutNode[]) => (

@@ -23,14 +23,14 @@ import type { MarginKey } from '@/design-system/theme/vocabulary';
 import { ListEnd } from './ListEnd';
 import { Rows } from './Rows';
 
-/** Beside these, what every view that scrolls takes. */
+/** Settings of a list, besides those of any scroll view. */
 export interface ListSettings extends ScrollViewProps {
   numColumns?: number;
-  /** It begins at its lower edge, as messages do. */
+  /** Makes the list begin at its lower edge, like a chat. */
   inverted?: boolean;
   /** The user comes near the end, once for each number of items. */
   onEndReached?: (end: { distanceFromEnd: number }) => unknown;
-  /** In place of the items when there are none. */
+  /** Shown when there are no items. */
   ListEmptyComponent?: LayoutNode | ReactElement | ComponentType;
 }
 
@@ -38,7 +38,7 @@ export interface FlatListComponentProps {
   itemsToRender: readonly LayoutNode[];
   headerComponent?: LayoutNode;
   footerComponent?: LayoutNode;
-  /** Draws a node: the engine, which this library does not know, hands it in. */
+  /** Renders a node. The engine passes this function in, because the library does not depend on the engine. */
   uiEngine: (node: LayoutNode | undefined, key: Key) => ReactNode;
   spacingBetween?: MarginKey;
   itemSeparatorComponentStyle?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ type Look = 'bottomPadding' | 'color' | 'horizontalPadding' | 'isCenter' | 'stic
 
 interface FormScreenProps extends Pick<ScreenBodyProps, Look> {
   header?: ReactNode;
-  /** Most often the button that leads on. */
+  /** Usually the button that continues. */
   footer: ReactNode;
   children: ReactNode;
 }

@@ -14,15 +14,15 @@ import type {
 } from '@/design-system/theme/vocabulary';
 
 export interface HeaderProps extends Paddings {
-  /** Anything but 0: the first child takes the free width. Without it they are spread over the row. */
+  /** Anything but 0 gives the free width to the first child. Otherwise the children are spread over the row. */
   flexGrow?: number;
-  /** In front of the last child, when the first one grows. */
+  /** Space in front of the last child. It only applies together with `flexGrow`. */
   margin?: HeaderMargin;
   /** Keeps the room of an icon free at the end. */
   isRightEmpty?: boolean;
   isBackground?: boolean;
   greyBackground?: boolean;
-  /** Wins over both. */
+  /** Wins over `isBackground` and `greyBackground`. */
   headerBackgroundColor?: CardColour;
   /** Rounds the lower corners. */
   isRadius?: boolean;

@@ -15,7 +15,7 @@ export interface HeaderPillProps {
   onClick?: () => unknown;
 }
 
-/** A way on, among the other things in a header. */
+/** A pill in a header. Without `onClick` it only shows its text. */
 export const HeaderPill = widget<HeaderPillProps>(
   'HeaderPill',
   {},

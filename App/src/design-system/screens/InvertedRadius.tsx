@@ -3,7 +3,10 @@ import { Path } from 'react-native-svg';
 import { Drawing } from '@/design-system/basics/Drawing';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-/** What a quarter of a disc leaves of its square. A mirrored one would darken a shade below it in Chromium. */
+/**
+ * The part of a square outside a quarter circle. Each corner has its own path, because a mirrored one would darken a
+ * shade below it in Chromium.
+ */
 const Corner = ({ path, colour }: { path: string; colour: string }) => (
   <Drawing width={32} height={32} viewBox="0 0 32 32">
     <Path d={path} fill={colour} />
@@ -11,8 +14,8 @@ const Corner = ({ path, colour }: { path: string; colour: string }) => (
 );
 
 /**
- * Lies over the lower edge of an area and paints what is below it into the corners, so that they look round. For
- * areas that cannot be clipped.
+ * Makes the lower corners of an area look round by covering them with the colour below the area. For areas that cannot
+ * be clipped.
  */
 export function InvertedRadius({ myStyle, barColor }: { myStyle?: StyleProp<ViewStyle>; barColor?: string }) {
   const { screen } = useTheme();

@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { watchNear } from '@/core/platform/nearScreen';
 
 interface ListEndProps {
-  /** How many items there are: with each further one the end is another one. */
+  /** The number of items. When it changes, `onReach` is called again once the user is near the end. */
   count: number;
   onReach: () => void;
 }
 
-/** Stands at the end of a list, whoever scrolls that, and tells once that the user comes near. */
+/** Marks the end of a list, and calls `onReach` once when the user comes near it. */
 export function ListEnd({ count, onReach }: ListEndProps) {
   const ref = useRef<View>(null);
   const reach = useEffectEvent(onReach);

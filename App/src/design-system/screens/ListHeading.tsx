@@ -5,7 +5,7 @@ import { space } from '@/design-system/theme/spacing';
 
 export interface ListHeadingProps {
   title?: string;
-  /** Only together with a title or a pill. */
+  /** The subtitle. It is only shown together with a title or a pill. */
   subTitle?: string;
   /** A pill at the end of the row. */
   pillLabel?: string;
@@ -14,7 +14,7 @@ export interface ListHeadingProps {
   isLoading?: boolean;
 }
 
-/** What stands above a list. */
+/** The heading above a list. */
 export function ListHeading({ title, subTitle, pillLabel, isLoading, ...props }: ListHeadingProps) {
   if (!title && !pillLabel && !isLoading) return null;
   return (

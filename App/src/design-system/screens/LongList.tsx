@@ -8,20 +8,26 @@ export interface LongListProps<T> {
   items: readonly T[];
   keyOf: (item: T, index: number) => string;
   draw: (item: T, index: number) => ReactNode;
-  /** What an item looks like: its view is used again for another one of that kind. */
+  /** The kind of an item. The view of an item is only reused for items of the same kind. */
   kindOf?: (item: T) => string | undefined;
   /** Pixels between two items. */
   gap?: number;
   /** Stands below the last item. */
   footer?: ReactElement;
-  /** Where the list scrolls by itself. */
+  /** Only for a list that scrolls by itself. */
   refreshControl?: ReactElement<RefreshControlProps>;
 }
 
-/** The library draws twice as many pixels beyond the visible part. More of them cost a page its quick start. */
+/**
+ * How many pixels to draw beyond the visible part; the library draws twice as many. With more, the page would start
+ * more slowly.
+ */
 const AHEAD = 500;
 
-/** A cell may tell its size when its row has just gone: the library then looks for a place that there is no more. */
+/**
+ * A cell may report its size just after its row has gone. The library then throws, because it looks for a place that no
+ * longer exists.
+ */
 const Cell = ({ onLayout, ...props }: ViewProps) => (
   <View
     {...props}
@@ -35,7 +41,7 @@ const Cell = ({ onLayout, ...props }: ViewProps) => (
 
 const scroller = { keyboardShouldPersistTaps: 'handled', showsVerticalScrollIndicator: false } as const;
 
-/** Only what is near the screen gets as far as being drawn. */
+/** A component of its own, so that `draw` only runs for items near the screen. */
 const Row = <T,>({ item, index, draw, gap }: Pick<LongListProps<T>, 'draw'> & RowProps<T>) => (
   <View style={{ paddingTop: index ? gap : 0 }}>{draw(item, index)}</View>
 );
@@ -46,8 +52,8 @@ interface RowProps<T> {
 }
 
 /**
- * A list as long as it likes, in a page that scrolls or by itself. Only items near the screen exist. What comes or
- * goes above leaves those that the user sees where they are.
+ * A list of any length, which scrolls with its page or by itself. Only items near the screen are rendered. Items that
+ * are added or removed above do not move the visible ones.
  */
 export function LongList<T>({
   items,
@@ -59,7 +65,7 @@ export function LongList<T>({
   refreshControl,
 }: LongListProps<T>) {
   const row = (item: T, index: number) => (
-    // the state of one item must not show in the next one that gets its view
+    // keyed, so that an item does not get the state of the one whose view it reuses
     <Row key={keyOf(item, index)} item={item} index={index} draw={draw} gap={gap} />
   );
   const isScrolled = useContext(ScrolledContext);
@@ -73,7 +79,7 @@ export function LongList<T>({
   return (
     <ScrolledContext value>
       {rows ? (
-        // a browser keeps the place of a list that another screen covers, which the library loses
+        // in a browser, the library would lose the scroll position while another screen covers the list
         <ScrollView {...scroller} style={{ flex: 1 }} refreshControl={refreshControl}>
           {rows}
         </ScrollView>

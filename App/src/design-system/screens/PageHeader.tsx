@@ -5,13 +5,13 @@ import { space } from '@/design-system/theme/spacing';
 
 export interface PageHeaderProps {
   title?: string;
-  /** Without it there is no way back. */
+  /** Called by the back arrow. Without it, there is no arrow. */
   onBack?: () => unknown;
-  /** Of what the page tells there is nothing to go back to: it can be closed. */
+  /** Shows a cross instead of the arrow, for a last page that can only be closed. */
   isLast?: boolean;
 }
 
-/** Heads a page: the way back, in the same place everywhere, and what the page is about. */
+/** The header of a page: a back arrow, in the same place everywhere, and the title. */
 export const PageHeader = ({ title, onBack, isLast }: PageHeaderProps) => (
   <View
     style={{

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { Rows } from './Rows';
 
-test('rows exist while they are near the screen, and leave their room when they go', () => {
+test('rows exist while they are near the screen, and leave an equally high gap when they are removed', () => {
   let tell: (entries: object[]) => void = () => {};
   const groups: Element[] = [];
   vi.stubGlobal(

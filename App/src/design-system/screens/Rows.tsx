@@ -2,10 +2,10 @@ import { type ReactElement, type ReactNode, useEffect, useRef, useState } from '
 import { type LayoutChangeEvent, View } from 'react-native';
 import { watchNear } from '@/core/platform/nearScreen';
 
-/** Rows that come and go together. */
+/** How many rows are added and removed together. */
 const GROUP = 10;
 
-/** The rows of a long list, whoever scrolls it. Those far from the screen do not exist: only their room does. */
+/** The rows of a long list. Rows far from the screen are replaced by an empty space of the same height. */
 export function Rows({ children: rows }: { children: readonly ReactElement[] }) {
   const [usual, setUsual] = useState(80);
   return Array.from({ length: Math.ceil(rows.length / GROUP) }, (_, i) => {
@@ -22,13 +22,13 @@ export function Rows({ children: rows }: { children: readonly ReactElement[] }) 
 interface Measured {
   isFirst: boolean;
   count: number;
-  /** Tells how high a row is. */
+  /** Gets the height of a row. */
   onUsual: (height: number) => void;
 }
 
 /**
- * By itself, because what a view is told when it begins is kept as long as the view, with all that is known there:
- * inside the group that would be the whole list as it was then.
+ * A hook of its own, because a view keeps its first callbacks, and with them every variable around them. Inside `Group`
+ * those would hold the whole list of that time in memory.
  */
 function useRoom({ isFirst, count, onUsual }: Measured) {
   const ref = useRef<View>(null);
@@ -44,7 +44,7 @@ function useRoom({ isFirst, count, onUsual }: Measured) {
 }
 
 interface GroupProps extends Measured {
-  /** The height of a row, as long as nobody has seen these. */
+  /** The height of a row, used until the rows of this group have been measured. */
   usual: number;
   children: ReactNode;
 }

@@ -33,20 +33,20 @@ export interface ScreenBodyProps {
   showsVerticalScrollIndicator?: boolean;
   showsHorizontalScrollIndicator?: boolean;
   refreshControl?: ReactElement<RefreshControlProps>;
-  /** Scrolls in place of the usual view. A page follows by it how far it is scrolled. */
+  /** The scroll view to use in place of the usual one, for pages that follow how far they are scrolled. */
   scroller?: ComponentType<ScrollViewProps>;
   stickyFooterBackground?: CardColour;
   horizontalFooterPadding?: PaddingKey;
-  /** With one of these given, the other is 0 unless it is given too. */
+  /** If only one of these two is given, the other one is 0. */
   footerChildrenPaddingTop?: PaddingKey;
   footerChildrenPaddingBottom?: PaddingKey;
   footerTestId?: string;
   /** Hides the footer. */
   isShimmer?: boolean;
   removeHeaderGradient?: boolean;
-  /** Its lower edge stays above the keyboard. On Android it always does. */
+  /** Keeps the lower edge above the keyboard. On Android this always applies. */
   isKeyboardAware?: boolean;
-  /** What it has beyond 50, the height of a status bar, stays free between that edge and the keyboard. */
+  /** Pixels to leave free between the lower edge and the keyboard, plus 50 for the status bar. */
   keyboardVerticalOffset?: number;
   /** The screen that is drawn in outline while loading. */
   shimmerType?: ShimmerType;
@@ -60,7 +60,7 @@ const useBackground = (color: ScreenColour = 'black01') => own(useTheme().screen
 
 const isEmpty = (child: ReactNode): boolean => (Array.isArray(child) ? child.every(isEmpty) : !child);
 
-/** The children of one part of the screen, as if they had been written there one by one. */
+/** The children of one part of the screen as a group, or null if all of them are empty. */
 const together = (children: ReactNode[]) =>
   children.every(isEmpty)
     ? null
@@ -89,7 +89,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
     const footer = props.isShimmer ? null : together(list.slice(end));
 
     const gap = Math.max(0, (props.keyboardVerticalOffset ?? STATUS_BAR) - STATUS_BAR);
-    // an Android app that draws behind the system's bars is as high with the keyboard as without
+    // an Android app that draws behind the system bars does not get smaller when the keyboard opens
     const isAware = props.isKeyboardAware || Platform.OS === 'android';
     const covered = isAware && room.covered ? room.covered + gap : 0;
 

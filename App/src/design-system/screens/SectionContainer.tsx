@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 
-/** A part of a page, apart from the next one. */
+/** A section of a page, with space before the next one. */
 export const SectionContainer = widget('SectionContainer', {}, ({ children, testId }) => (
   <View testID={testId} style={{ gap: space(2), marginBottom: space(6) }}>
     {children}

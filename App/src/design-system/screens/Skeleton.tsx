@@ -30,7 +30,7 @@ function Drawn({ piece, isStill }: PieceProps) {
   return <Shimmer stoped={isStill} style={[{ borderRadius: 12 }, piece]} />;
 }
 
-/** Stands for a screen while it loads; for one that is not known, the background alone. */
+/** The placeholder of a screen while it loads. It is empty for an unknown screen. */
 export function Skeleton({ type, isStill }: { type?: ShimmerType; isStill?: boolean }) {
   if (type === 'ie_kyc_verifying_details') return <VerifyingDetails />;
   const pieces = own(skeletons, type);

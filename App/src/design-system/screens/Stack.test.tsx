@@ -19,14 +19,14 @@ const drawn = (after = 0) => {
   return document.body.textContent?.length;
 };
 
-test('a long list is drawn in steps, and later ones at once', () => {
+test('a long list is drawn in steps, and the list that replaces it at once', () => {
   const { rerender } = render(stack(10));
   expect([drawn(99), drawn(1), drawn(50), drawn(50)]).toEqual([3, 6, 9, 10]);
   rerender(stack(20));
   expect(drawn()).toBe(20);
 });
 
-test('a list that grows while it is drawn goes on from there', () => {
+test('a list that grows while it is being drawn continues from there', () => {
   const { rerender } = render(stack(5));
   rerender(stack(8));
   expect([drawn(), drawn(100), drawn(50)]).toEqual([3, 6, 8]);

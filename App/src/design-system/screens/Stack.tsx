@@ -32,15 +32,15 @@ export interface StackProps extends Margins {
   pillsLabelAccessLabel?: string;
   variant?: 'vertical' | 'horizontal';
   itemWidth?: DimensionValue;
-  /** A row goes on in further lines, in a strip of so many window widths. */
+  /** Wraps a row into several lines, on a strip that is `screenMultiplier` times as wide as the window. */
   isFlexWrap?: boolean;
   screenMultiplier?: number;
   isScreenWidth?: boolean;
   justifyContent?: ViewStyle['justifyContent'];
   alignItems?: ViewStyle['alignItems'];
-  /** Behind each child. */
+  /** Space after each child. */
   space?: MarginKey;
-  /** Behind the last child of a row. */
+  /** Space after the last child of a row. */
   spacingRight?: MarginKey;
   isScrollView?: boolean;
   gradientColor?: GradientName;
@@ -53,7 +53,7 @@ export interface StackProps extends Margins {
 /** With more children than this, only those near the screen exist. */
 const LONG = 30;
 
-/** A section: a heading with its controls, and what it holds in a column or a row. */
+/** A section: a heading with its controls, and the children in a column or a row. */
 export const Stack = widget<StackProps>(
   'Stack',
   { required: ['children'], checkWhileLoading: false },

@@ -12,7 +12,7 @@ vi.mock('@/core/platform/WebPage', () => ({
   },
 }));
 
-test('a layout sets up the web view and follows it, but brings neither scripts nor access to files', () => {
+test('a layout can configure and follow the web view, but can neither add scripts nor allow access to files', () => {
   const heard = vi.fn();
   const sent = {
     scrollEnabled: false,

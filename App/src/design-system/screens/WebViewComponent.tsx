@@ -13,7 +13,7 @@ export interface WebViewComponentProps extends WebSettings, Pick<WebPageProps, '
   wrapper?: { style?: StyleProp<ViewStyle> };
 }
 
-/** The app around the page has a header of its own. */
+/** Hides the header of the web page, because the app already has one. */
 const HIDE_HEADER = `setTimeout(() => {
   const header = document.querySelector('.header');
   if (header) header.style.display = 'none';

@@ -7,11 +7,11 @@ import { Stack } from './Stack';
 
 export interface RNListContainerProps extends ListHeadingProps {
   ishorizontal?: boolean;
-  /** How many children are there at once; as many follow with each further step. */
+  /** How many children are drawn at once, and then with each further step. */
   initialNumToRender?: number;
 }
 
-/** A list of whatever it holds, under a plain heading. */
+/** A list of its children below a heading. */
 export const RNListContainer = widget<RNListContainerProps>(
   'RNListContainer',
   { required: ['children'], checkWhileLoading: false },
@@ -37,7 +37,7 @@ export interface ListContainerProps {
   isHorizontal?: boolean;
 }
 
-/** The same under a title alone. */
+/** A list of its children below a title. */
 export const ListContainer = widget<ListContainerProps>(
   'ListContainer',
   {},

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /**
- * Whether the page around scrolls. What lies in it is then as high as its content; elsewhere it fills its place, and
- * scrolls by itself.
+ * Whether the page around the component scrolls. If so, the component is as high as its content; otherwise it fills its
+ * place and scrolls by itself.
  */
 export const ScrolledContext = createContext(false);

@@ -11,7 +11,7 @@ export type Piece = number | ViewStyle | Piece[] | Group;
 interface Group {
   pieces: Piece[];
   around?: ViewStyle;
-  /** They lie on a card. */
+  /** Puts the pieces on a card. */
   card?: Surface & Paddings;
 }
 
@@ -46,7 +46,7 @@ const kycTitle = [centred(block(110, 50)), xs, centred(block(60, 20)), md];
 const tile: ViewStyle = { width: '49%', height: 'auto', aspectRatio: 1 };
 const portrait: ViewStyle = { ...tile, aspectRatio: 0.75 };
 
-/** Every screen in the sizes of what will stand there, so that nothing moves when it comes. */
+/** The placeholder of every screen, in the sizes of its content, so that nothing moves when the content appears. */
 // biome-ignore format: a table reads best in rows
 export const skeletons: Record<Exclude<ShimmerType, 'ie_kyc_verifying_details'>, Piece[]> = {
   home: [sm, { height: 180 }, sm, xl, pair(140), xxl, section, 12, ...rows(5, 80, 4)],
@@ -113,6 +113,6 @@ export const skeletons: Record<Exclude<ShimmerType, 'ie_kyc_verifying_details'>,
     { pieces: [lg, { height: 44 }, sm, { height: 44 }, lg, { height: 200 }, sm, { height: 44 }], around: { flexGrow: 1 } },
     band(64),
   ],
-  // the page's arrow is there already
+  // the back arrow of the page is already there
   profile_mandate: [{ pieces: [[36, block(150, 24, 8)]], around: pageHeader }, ...rows(6, 200, sm + 4)],
 };

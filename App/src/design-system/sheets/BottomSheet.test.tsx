@@ -3,7 +3,8 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BottomSheet } from './BottomSheet';
 
-// a browser without layout: the window and its keyboard are told here, and the panel's height by `layOut`
+// the test browser has no layout: the sizes of window and keyboard are set here, and the height of the panel by
+// `layOut`
 const viewport = vi.hoisted(() => {
   const viewport = Object.assign(new EventTarget(), { width: 390, height: 844, offsetTop: 0, scale: 1 });
   Object.defineProperty(window, 'visualViewport', { value: viewport, configurable: true });
@@ -31,7 +32,7 @@ const layOut = (height: number) =>
 const raisedBy = (height: number) =>
   waitFor(() => expect(panel().style.transform).toBe(`translateY(${-height}px)`));
 
-test('it keeps its place when its content grows while the keyboard is open', async () => {
+test('a sheet stays above the open keyboard when its content grows', async () => {
   render(
     <BottomSheet isVisible>
       <Text>Code</Text>
@@ -45,7 +46,7 @@ test('it keeps its place when its content grows while the keyboard is open', asy
   await raisedBy(250);
 });
 
-test('with the keyboard open it leaves the upper edge of the screen free', async () => {
+test('with the keyboard open, a sheet leaves the upper edge of the screen free', async () => {
   render(
     <BottomSheet isVisible>
       <Text>Terms</Text>
@@ -60,7 +61,7 @@ test('with the keyboard open it leaves the upper edge of the screen free', async
 test.each([
   [{}, 2],
   [{ keepOpenOnOverlayClick: true }, 1],
-])('with %o the back key closes it, the veil only where it may', (props, calls) => {
+])('with %o the back key closes a sheet, a press beside it only if allowed', (props, calls) => {
   const onClose = vi.fn();
   render(
     <BottomSheet isVisible onClose={onClose} {...props}>
@@ -70,14 +71,14 @@ test.each([
   fireEvent.keyUp(document, { key: 'Escape' });
   const veil = screen.queryByLabelText('Close');
   if (veil) {
-    // the second half of the double tap that has opened it
+    // the second half of the double tap that opened the sheet does not close it
     fireEvent.click(veil, { detail: 2 });
     fireEvent.click(veil);
   }
   expect(onClose).toHaveBeenCalledTimes(calls);
 });
 
-test("the browser's way back closes it in place of the page, and only what the user does counts", () => {
+test('the back button of the browser closes a sheet instead of the page, but only when the user presses it', () => {
   const history = new EventTarget();
   vi.stubGlobal('navigation', history);
   const onClose = vi.fn();
@@ -102,7 +103,7 @@ test("the browser's way back closes it in place of the page, and only what the u
   vi.unstubAllGlobals();
 });
 
-test('on its way out it shows what it showed, lets the page go at once, and is not reported', async () => {
+test('a closing sheet keeps its content, releases the page at once, and reports no error', async () => {
   const onError = vi.fn();
   const sheet = (isVisible: boolean) => (
     <>
@@ -124,7 +125,7 @@ test('on its way out it shows what it showed, lets the page go at once, and is n
   expect(onError).not.toHaveBeenCalled();
 });
 
-test('of two that open at once the upper one can be used, then the other', () => {
+test('of two sheets that open at once, the upper one can be used first, then the other', () => {
   const sheets = (isUpperOpen: boolean) => (
     <>
       <BottomSheet isVisible>

@@ -6,17 +6,20 @@ import { Sheet, type SheetProps } from './Sheet';
 
 export interface BottomSheetProps extends Omit<SheetProps, 'isOpen'> {
   isVisible?: boolean;
-  /** It waits `delayTimeout` milliseconds after it was mounted. */
+  /** Opens the sheet `delayTimeout` milliseconds after it was mounted. */
   isDelayed?: boolean;
   delayTimeout?: number;
 }
 
-/** A phone gives the next sheet, and the next screen's keyboard, no room before this one is gone: there it just goes. */
+/**
+ * Milliseconds for the sheet to slide out. On a phone it goes at once: neither the next sheet nor the keyboard of the
+ * next screen can appear before that.
+ */
 const LEAVING = Platform.OS === 'web' ? 250 : 0;
 
 /**
- * A panel that rises over the page as far as its content needs. Who shows it also hides it: `onClose` only tells
- * that the user wants that. A hidden sheet costs nothing, and one whose screen is covered is hidden.
+ * A panel that rises over the page, as high as its content. Its owner shows and hides it: `onClose` only tells that the
+ * user wants to close it. A hidden sheet costs nothing, and a sheet on a covered screen is hidden.
  */
 export const BottomSheet = widget<BottomSheetProps>(
   'BottomSheet',
@@ -32,7 +35,7 @@ export const BottomSheet = widget<BottomSheetProps>(
 
     const isCovered = useContext(CoverContext);
     const isOpen = useFocused() && !isCovered && isVisible && isReady;
-    // on its way out it shows what it showed last: its owner may have dropped the content already
+    // while it closes, the sheet keeps its last content, which the owner may already have removed
     const [shown, setShown] = useState<BottomSheetProps>();
     if (isOpen && shown !== props) setShown(props);
     useEffect(() => {

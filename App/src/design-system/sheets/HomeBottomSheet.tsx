@@ -13,9 +13,9 @@ import { PullBadge } from './PullBadge';
 import { GRIP, type HomeSheetMotion, useHomeSheet } from './useHomeSheet';
 
 export interface HomeBottomSheetProps extends HomeSheetMotion {
-  /** Stays at the top. */
+  /** The header, which stays at the top. */
   header: ReactNode;
-  /** Below it; the sheet can be drawn over it. */
+  /** Below the header. The sheet can be dragged over it. */
   headerComp: ReactNode;
   children?: ReactNode;
 }
@@ -25,7 +25,7 @@ const measured =
   ({ nativeEvent }: LayoutChangeEvent) =>
     height.set(nativeEvent.layout.height);
 
-/** For who cannot draw the sheet: all of it scrolls. */
+/** For users of a screen reader, who cannot drag the sheet: the whole page scrolls. */
 function Still({ header, headerComp, children, refreshing = false, onRefresh }: HomeBottomSheetProps) {
   const { text } = useTheme();
   const refreshControl = onRefresh && (
@@ -79,7 +79,7 @@ function Moving({ header, headerComp, children, ...motion }: HomeBottomSheetProp
   );
 }
 
-/** A page whose lower part is a sheet: it can be drawn over the upper part, and then scrolls. */
+/** A page whose lower part is a sheet: it can be dragged over the upper part, and then scrolls. */
 export const HomeBottomSheet = widget<HomeBottomSheetProps>(
   'HomeBottomSheet',
   {

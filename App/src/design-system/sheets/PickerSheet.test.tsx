@@ -28,7 +28,7 @@ function Owner({
   );
 }
 
-test('what was turned is taken over by "Confirm" only', async () => {
+test('a turned wheel only counts after a press on the button', async () => {
   const take = vi.fn();
   render(<Owner customList={['12 Months', '24 Months', '36 Months']} value="24 Months" take={take} />);
   turn('Plan', 'End');

@@ -10,7 +10,7 @@ import { BottomSheet } from './BottomSheet';
 interface PickerSheetProps
   extends Pick<DateTimePickerProps, 'format' | 'minDate' | 'maxDate' | 'customList'> {
   isOpen: boolean;
-  /** What is chosen here. */
+  /** Names the choice for screen readers. */
   label: string;
   /** Where the wheels stand at first. Otherwise that is today, or the first text of the list. */
   value: string | undefined;
@@ -19,7 +19,7 @@ interface PickerSheetProps
   onClose: () => void;
 }
 
-/** A day, or a text from a list, on wheels. Only "Confirm" takes it over. */
+/** A sheet with wheels for a day, or for a text from a list. The choice only counts after a press on "Confirm". */
 export function PickerSheet({ isOpen, label, value, onConfirm, onClose, ...wheels }: PickerSheetProps) {
   const { customList: texts, minDate, maxDate } = wheels;
   const [turned, turn] = useState<string>();
@@ -27,7 +27,7 @@ export function PickerSheet({ isOpen, label, value, onConfirm, onClose, ...wheel
     if (!isOpen) turn(undefined);
   }, [isOpen]);
 
-  // what the wheels show is what the user confirms, also without a turn
+  // without turning a wheel, the user confirms what the wheels show at first
   const date = value ? readDate(value) : dayjs();
   const first = texts
     ? (texts.find((text) => text === value) ?? texts[0])

@@ -11,7 +11,9 @@ interface PullBadgeProps {
   isRefreshing: SharedValue<boolean>;
 }
 
-/** Comes down from the upper edge as a page is pulled, and turns until that is enough. */
+/**
+ * A badge that comes down from the upper edge while the user pulls a page to refresh it. Its arrow turns with the pull.
+ */
 export function PullBadge({ pull, isRefreshing }: PullBadgeProps) {
   const badge = useAnimatedStyle(() => ({ transform: [{ translateY: pull.get() / 2 }] }));
   const arrow = useAnimatedStyle(() => ({

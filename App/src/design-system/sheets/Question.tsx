@@ -12,15 +12,18 @@ interface QuestionProps {
   /** What the buttons say. */
   yes?: string;
   no?: string;
-  /** The sheet stays until its owner closes it: what was wanted may fail. */
+  /**
+   * The user has said yes. The sheet stays until its owner closes it, so that the user can try again when the action
+   * fails.
+   */
   onYes: () => unknown;
   /** The user has said no, or has closed the sheet. */
   onNo: () => unknown;
-  /** What the answer hangs on, such as figures. */
+  /** What the user should know before they answer, such as figures. */
   children?: ReactNode;
 }
 
-/** Asks whether the user means it. The button that changes nothing stands out. */
+/** Asks the user to confirm an action. The button that changes nothing stands out. */
 export const Question = ({ yes = 'Yes', no = 'No', ...props }: QuestionProps) => (
   <BottomSheet isVisible={props.isOpen} onClose={props.onNo} accessibilityLabel={props.title}>
     <View style={{ gap: space(8) }}>

@@ -19,11 +19,11 @@ export interface SheetProps {
   isOpen: boolean;
   onClose?: () => void;
   onShow?: () => void;
-  /** At the left and the right. */
+  /** Padding at the left and the right. */
   padding?: PaddingKey;
   removePadding?: boolean;
   backgroundColor?: CardColour;
-  /** Counts 60 pixels that lie below the edge of the screen. */
+  /** The least height. 60 of these pixels lie below the edge of the screen. */
   minHeight?: number;
   /** Only the back key closes it. */
   keepOpenOnOverlayClick?: boolean;
@@ -34,7 +34,7 @@ export interface SheetProps {
 const SPRING = { mass: 1, stiffness: 200, damping: 28 };
 const CORNER = space(8);
 
-/** The panel hangs below the screen, is measured there, and is then raised by as much as must be seen. */
+/** The panel of a sheet. It is measured below the edge of the screen, and then raised by its height. */
 export const Sheet = widget<SheetProps>(
   'BottomSheet',
   { required: ['children'] },
@@ -113,7 +113,7 @@ export const Sheet = widget<SheetProps>(
               role={isLoose ? 'button' : undefined}
               accessibilityLabel={isLoose ? 'Close' : undefined}
               style={styles.fill}
-              // the first half of a double tap may have opened it
+              // ignores the second half of a double tap, because the first half may have opened the sheet
               onPress={isLoose ? (event) => isSecondTap(event) || close() : undefined}
             />
           </Animated.View>
@@ -143,6 +143,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: CORNER,
     borderTopRightRadius: CORNER,
   },
-  // one pixel over the panel, for between two pixels a seam would show
+  // overlaps the panel by one pixel, because a thin gap could be visible between the two
   below: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: -1 },
 });

@@ -7,11 +7,11 @@ test.each([
   [-150, false, 0, 225],
   [-250, false, -TRAVEL, 225],
   [-150, true, -TRAVEL, 300],
-])('let go at %d, thrown up: %s, it comes to rest at %d in %d ms', (sheet, isThrownUp, to, duration) => {
+])('released at %d, thrown up: %s, a sheet stops at %d in %d ms', (sheet, isThrownUp, to, duration) => {
   expect(settle(sheet, TRAVEL, isThrownUp, 300)).toEqual({ to, duration });
 });
 
-/** The parts after a drag through these places, each counted from its start. */
+/** The places of the parts after a drag. `ways` are the distances of the finger from its start. */
 function dragged(start: Partial<Places>, ways: readonly number[], mayRefresh = true) {
   let now: Places = { sheet: 0, content: 0, pull: 0, ...start };
   let drag = beginDrag(now, TRAVEL, mayRefresh);

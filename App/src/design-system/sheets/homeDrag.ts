@@ -2,22 +2,22 @@ import { clamp } from 'react-native-reanimated';
 
 /** Where the parts of a `HomeBottomSheet` are, in pixels from where they lie at first. */
 export interface Places {
-  /** Up to minus its travel, where the sheet has covered what is above it. */
+  /** From 0 to minus its travel, where the sheet covers the upper part of the page. */
   sheet: number;
-  /** What has been scrolled out of the sheet counts as negative. */
+  /** How far the content is scrolled, as a negative number. */
   content: number;
   /** How far the page has been pulled down for fresh content. */
   pull: number;
 }
 
-/** Pulled by so much, the page is refreshed when it is let go. */
+/** If the page is pulled by this many pixels, it refreshes when the user lets go. */
 export const ENOUGH = 100;
 const FARTHEST = 200;
 
 /** A drag of the content: it scrolls that, moves the sheet or pulls the page, and may go from one to the other. */
 export interface Drag {
   from: Places;
-  /** Parts of the way that have gone into the other one. */
+  /** The parts of the drag that have moved the sheet, and that have scrolled the content. */
   spentOnSheet: number;
   spentOnContent: number;
   mayPull: boolean;
@@ -42,7 +42,7 @@ export const pulledTo = (from: number, way: number) => {
   return clamp(from + way, 0, FARTHEST);
 };
 
-/** Where a drag has brought the parts when it has come so far down. */
+/** The places of the parts when a drag has moved down by `way` pixels. */
 export function followDrag(drag: Drag, way: number, now: Places, travel: number): [Drag, Places] {
   'worklet';
   let { mayPull, isPulling, spentOnSheet, spentOnContent } = drag;
@@ -69,7 +69,7 @@ export function followDrag(drag: Drag, way: number, now: Places, travel: number)
   ];
 }
 
-/** Where a sheet that was let go comes to rest, and in how many milliseconds: `longest` from half way. */
+/** Where a released sheet comes to rest, and how many milliseconds that takes: `longest` from half way. */
 export function settle(sheet: number, travel: number, isThrownUp: boolean, longest: number) {
   'worklet';
   const half = travel / 2;

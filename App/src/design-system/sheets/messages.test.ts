@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { showErrorToast, showMessageToastNew, showNotificationToast } from './messages';
 import { addToastHost, hideToast, type ToastOptions } from './toasts';
 
-test('an answer of the server without words still says something', () => {
+test('a server answer without a message still shows one', () => {
   let shown: ToastOptions | undefined;
   const remove = addToastHost((toast) => {
     shown = toast;

@@ -3,7 +3,7 @@ import { showToast } from './toasts';
 
 interface Message {
   type?: ToastVariant;
-  /** Often the words of the server, which may have sent none. */
+  /** Often a message from the server, which may be missing. */
   message?: string | null;
   showIcon?: boolean;
 }
@@ -28,5 +28,5 @@ export const showNotificationToast = (type?: ToastVariant, message?: string | nu
 
 export const showErrorToast = (message: Message = {}) => show(message, 5000);
 
-/** The user can close this one. */
+/** Shows a message that the user can close. */
 export const showMessageToastNew = (message: Message = {}) => show(message, 5000, true);

@@ -79,7 +79,7 @@ test('a toast that stays makes room for the others and comes back', () => {
   expect(screen).toBeUndefined();
 });
 
-test('hiding takes those that wait away too', () => {
+test('hiding also removes the waiting toasts', () => {
   show('Saved');
   show('Sent');
   hideToast();
@@ -87,7 +87,7 @@ test('hiding takes those that wait away too', () => {
   expect(after(5000)).toBeUndefined();
 });
 
-test('what is owed to the user stays until it could be read, whoever hides the others', () => {
+test('an owed toast stays until the user could read it, even when the others are hidden', () => {
   show('Paid', { isOwed: true, visibilityTime: 6000 });
   show('Copied');
   show('Sent', { isOwed: true });
@@ -100,7 +100,7 @@ test('what is owed to the user stays until it could be read, whoever hides the o
   expect(screen).toBeUndefined();
 });
 
-test('on a locked phone, what is owed to its owner waits for them', () => {
+test('on a locked phone, owed toasts wait until it is unlocked', () => {
   show('Paid', { isOwed: true });
   withholdOwed(true);
   show('Sold', { isOwed: true });
@@ -117,7 +117,7 @@ test('on a locked phone, what is owed to its owner waits for them', () => {
   expect(after(0)).toBeUndefined();
 });
 
-test('the time of a toast runs while somebody sees it', () => {
+test('the time of a toast only runs while it is visible', () => {
   show('Paid', { isOwed: true, visibilityTime: 6000 });
   after(1000);
   leave();
@@ -133,7 +133,7 @@ test.each(['success', 'constructor'])('a toast of the type %s shows nothing', (t
   expect(screen).toBeUndefined();
 });
 
-test('the host that came last shows the toast, and gives it back when it goes', () => {
+test('the newest host shows the toast, and returns it when it is removed', () => {
   show('Copied');
   const sheet = vi.fn();
   const close = addToastHost(sheet);

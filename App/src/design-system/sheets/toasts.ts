@@ -20,7 +20,7 @@ export interface ToastContent extends Pick<FrameProps, 'theme' | 'onError' | 'te
   onClose?: () => void;
   /** Takes the place of everything in the card. */
   customChildren?: ReactNode;
-  /** These two count on a custom toast only. */
+  /** These two only apply to a custom toast. */
   titleColor?: TextColour;
   closeIconName?: IconName;
 }
@@ -32,11 +32,11 @@ export interface ToastOptions {
   topOffset?: number;
   /** Milliseconds. */
   visibilityTime?: number;
-  /** False: it stays until it is closed. Passing toasts are shown in front of it. */
+  /** False keeps the toast until the user closes it. Other toasts are shown before it. */
   autoHide?: boolean;
   /**
-   * Tells how something ended that the user has asked for, wherever they are by then. It stays when a page goes, until
-   * it could be read.
+   * The toast tells how something ended that the user has asked for. It stays until it could be read, even when the
+   * user goes to another page.
    */
   isOwed?: boolean;
   props?: ToastContent;
@@ -46,7 +46,7 @@ export interface ToastLook {
   color?: CardColour;
   titleColor?: TextColour;
   closeIconName?: IconName;
-  /** Of its text and icons: the card has the same colour in both. */
+  /** Theme of the text and icons, because the card has the same colour in both themes. */
   theme?: ThemeName;
 }
 export const toastLooks: Readonly<Record<ToastVariant, ToastLook>> = {
@@ -63,14 +63,14 @@ export interface ShownToast extends ToastOptions {
 }
 type Host = (toast: ShownToast | undefined) => void;
 
-/** As long as a toast is shown at least, however many wait behind it. */
+/** Milliseconds in which a toast can be read. It is shown no longer than that while others wait behind it. */
 const BRIEF = 1500;
 
 let ids = 0;
-/** The first one is on screen. */
+/** The toasts to show. The first one is on screen. */
 let queue: readonly ShownToast[] = [];
 let since = 0;
-/** For how long the user had it before them when they left the app. */
+/** Milliseconds for which the user had seen the first toast when they left the app. */
 let seen = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let hosts: readonly Host[] = [];
@@ -92,14 +92,14 @@ function show() {
   for (const host of hosts) host(host === hosts.at(-1) ? queue[0] : undefined);
   clearTimeout(timer);
   const [first, second] = queue;
-  // without a host nobody sees it
+  // without a host the toast is not visible, so its time does not run
   if (!first || stays(first) || !hosts.length) return;
   const wanted = first.visibilityTime ?? 2000;
   const time = second && !stays(second) ? Math.min(wanted, BRIEF) : wanted;
   timer = setTimeout(closeToast, since + time - Date.now());
 }
 
-/** What is owed to the owner of a locked phone; nothing while it is unlocked. */
+/** The toasts with `isOwed` that wait while the app is locked. Nothing while it is unlocked. */
 let withheld: readonly ShownToast[] | undefined;
 
 const takeBack = (id: number) => () => {
@@ -108,8 +108,8 @@ const takeBack = (id: number) => () => {
 };
 
 /**
- * Shows a message over everything else, after those that wait already. A type without a look shows nothing.
- * Gives back what takes this one message away again.
+ * Shows a message over everything else, after those that wait already. A type without a look shows nothing. Returns a
+ * function that removes this message again.
  */
 export function showToast({ type = 'pending', ...options }: ToastOptions): () => void {
   if (type === 'success' || !own(toastLooks, type)) return () => {};
@@ -119,7 +119,7 @@ export function showToast({ type = 'pending', ...options }: ToastOptions): () =>
     return takeBack(toast.id);
   }
   const title = toast.props?.title;
-  // two orders that are placed are two, though they have the same words
+  // two placed orders need two messages, even with the same words
   const isOneMore = toast.isOwed && type === 'positive';
   const twin =
     title && !isOneMore && queue.find((other) => other.type === type && other.props?.title === title);
@@ -134,26 +134,32 @@ export function showToast({ type = 'pending', ...options }: ToastOptions): () =>
   return takeBack(toast.id);
 }
 
-/** Takes the toast off the screen, and those that wait: they belong to what the user leaves. What is owed stays. */
+/**
+ * Removes the toast and those that wait: they belong to the page that the user leaves. Toasts with `isOwed` stay until
+ * they could be read.
+ */
 export function hideToast() {
   const isRead = seenFor() >= BRIEF;
   change(queue.filter((toast, i) => toast.isOwed && !(i === 0 && isRead)));
 }
 
-/** Nothing is owed to the next user. */
+/** For sign-out: drops the toasts with `isOwed`, which are not for the next user. */
 export function forgetOwed() {
   withheld &&= [];
   change(queue.filter(({ isOwed }) => !isOwed));
 }
 
-/** Anybody may hold a locked phone: how something has ended that its owner has asked for waits until they unlock. */
+/**
+ * While the app is locked, toasts with `isOwed` wait: anybody may hold the phone. They appear when the user unlocks the
+ * app.
+ */
 export function withholdOwed(isLocked: boolean) {
   const waiting = withheld ?? [];
   withheld = isLocked ? [...waiting, ...queue.filter(({ isOwed }) => isOwed)] : undefined;
   change(isLocked ? queue.filter(({ isOwed }) => !isOwed) : [...waiting, ...queue]);
 }
 
-/** Makes room for the next one. */
+/** Removes the toast on screen, so that the next one appears. */
 export const closeToast = () => change(queue.slice(1));
 
 /** Of several hosts the newest one shows the toasts, for it lies on top. */

@@ -11,16 +11,16 @@ export interface HomeSheetMotion {
   /** Thrown up faster than this, in pixels a second, the sheet rises from anywhere. */
   velocityThreshold?: number;
   onRefresh?: () => unknown;
-  /** Whether what `onRefresh` has started goes on. */
+  /** Whether the refresh is still running. */
   refreshing?: boolean;
 }
 
-/** The strip by which the sheet can be moved whatever it holds. */
+/** Height of the strip by which the sheet can always be moved, even when its content is scrolled. */
 export const GRIP = 20;
 /** Milliseconds after the last turn of a mouse's wheel, when the sheet comes to rest. */
 const PAUSE = 150;
 
-/** All that moves in a `HomeBottomSheet`: where it is, and what a hand does about it. */
+/** Everything that moves in a `HomeBottomSheet`, and how it follows the user's hand. */
 export function useHomeSheet({
   speed = 300,
   velocityThreshold = 500,
@@ -42,7 +42,7 @@ export function useHomeSheet({
     isRefreshing.set(false);
   }, [refreshing, pull, isRefreshing]);
 
-  /** Where the content's end meets the end of the page. */
+  /** The scroll position at which the end of the content is reached. */
   const lowest = useDerivedValue(() =>
     Math.min(0, roomHeight.get() - headerHeight.get() - GRIP - contentHeight.get()),
   );
@@ -113,7 +113,7 @@ export function useHomeSheet({
       letPull();
     });
 
-  // a browser also scrolls by wheel, and to what gets the focus
+  // a browser also scrolls by mouse wheel, and to an element that gets the focus
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   const scrollBy = (way: number) => {
     const now = places();

@@ -27,7 +27,7 @@ interface PagedSlidesProps {
 
 export interface CarouselProps extends PagedSlidesProps, FullScreenSlidesProps, SlideRowProps {
   variant?: CarouselVariant;
-  /** Gets the place of the slide in view: at first, and with each other slide. */
+  /** Gets the place of the visible slide, at first and after each change. */
   getCurrentIndex?: (index: number) => unknown;
 }
 
@@ -39,7 +39,7 @@ function PagedSlides(
   const { slides, isVertical } = props;
   const { height, slides: equal, measured } = useTallest(slides, props.carouselContainerHeight);
   const progress = useSharedValue(0);
-  // worklets are given copies of all that they name, and elements cannot be copied
+  // a number of its own, because worklets copy everything they refer to, and elements cannot be copied
   const last = slides.length - 1;
   const place = useDerivedValue(() => progress.get() / last);
   return (

@@ -10,11 +10,11 @@ import { Carousel } from './Carousel';
 export interface CarouselComponentsProps {
   variant?: CarouselVariant;
   autoPlay?: boolean;
-  /** What is said below each slide. */
+  /** Texts for the slides, shown below them. */
   labels?: readonly string[];
 }
 
-/** Slides over a line that tells of the one in view. */
+/** Slides, with the text for the visible one below. */
 export const CarouselComponents = widget<CarouselComponentsProps>(
   'CarouselComponents',
   { required: ['children'] },

@@ -28,7 +28,9 @@ interface Slides extends FullScreenSlidesProps {
   onIndex: (index: number) => void;
 }
 
-/** Slides that fill the screen, with a line for each: in a show that runs by itself, it fills as time passes. */
+/**
+ * Slides that fill the screen, with a line for each. If the slides change by themselves, the line fills as time passes.
+ */
 export function FullScreenSlides({ slides, current, onIndex, autoPlay = false, ...props }: Slides) {
   const { autoPlayInterval = 5000, title } = props;
   const screen = useWindowDimensions();
@@ -60,7 +62,7 @@ export function FullScreenSlides({ slides, current, onIndex, autoPlay = false, .
           </Text>
         </View>
       )}
-      {/* short slides leave no room for them */}
+      {/* short slides have no lines */}
       {height > screen.height / 2 && (
         <View
           role="img"

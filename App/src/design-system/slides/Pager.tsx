@@ -28,15 +28,15 @@ export interface PagerProps {
   children: readonly ReactElement[];
   /** The page to show. When it changes, the pager goes there. */
   index?: number;
-  /** Gets the page that the user is at, each time that it is another one. */
+  /** Gets the visible page each time it changes. */
   onIndex?: (index: number) => void;
   /** Pages lie below each other. The pager then needs a height. */
   isVertical?: boolean;
-  /** Behind the last page comes the first one again. */
+  /** Continues with the first page after the last one. */
   isLooped?: boolean;
   /** Milliseconds after which the next page comes by itself. */
   interval?: number;
-  /** Milliseconds in which it turns a page by itself; without them, as the platform does. */
+  /** Milliseconds that an automatic page change takes. Without it, the platform decides. */
   duration?: number;
   /** Follows every movement: 1.5 is half way between the second page and the third. */
   progress?: SharedValue<number>;
@@ -67,7 +67,7 @@ export function Pager({
   const scroller = useRef<ScrollView>(null);
   const [current, setCurrent] = useState(index);
   const shown = useRef(index);
-  /** Where it is going: until half of the way is done, another page is shown. */
+  /** The page that the pager is moving to. Until half of the way is done, another one counts as shown. */
   const aim = useRef(index);
   const length = useRef(0);
   /** In a loop a copy of the last page stands before the first one. */
@@ -100,7 +100,7 @@ export function Pager({
     if (!Number.isFinite(passed)) return;
     moved();
     offset.current = isVertical ? contentOffset.y : contentOffset.x;
-    // a copy looks like the page that it copies: the pager goes on from there, which nobody sees
+    // at a copy, the pager jumps to the page itself; the user does not notice, because both look the same
     if (isLooped && passed <= 0) go(count - 1, false);
     if (isLooped && passed >= count + 1) go(0, false);
     const place = isLooped ? (passed - 1 + count) % count : passed;
@@ -117,12 +117,12 @@ export function Pager({
   const first = useEffectEvent(measure);
   useLayoutEffect(() => void first(), []);
   const show = (page: number) => {
-    // from afar it jumps: on the way it would report the pages between
+    // jumps to a page far away, because it would report all pages on the way
     if (page !== shown.current || page !== aim.current) go(page, Math.abs(page - shown.current) < 2);
   };
   useImperativeHandle(props.ref, () => ({ show }));
   const lead = useEffectEvent(() => show(index));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves it, not the same one again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a changed index moves it
   useEffect(() => void lead(), [index]);
 
   const [isHeld, setHeld] = useState(false);
@@ -177,8 +177,8 @@ export function Pager({
 }
 
 /**
- * A browser's own paging lets a fast swipe run past pages. And when a screen is shown again, a browser that holds on to
- * what was in view would be one page too far.
+ * In a browser, `pagingEnabled` would let a fast swipe run past pages, so these styles replace it. They also turn off
+ * scroll anchoring, which would be one page off when a screen is shown again.
  */
 const isWeb = Platform.OS === 'web';
 const snapping = (isVertical: boolean) =>

@@ -4,7 +4,7 @@ import { space } from '@/design-system/theme/spacing';
 import { fade, themes } from '@/design-system/theme/theme';
 import type { Size } from '@/design-system/theme/vocabulary';
 
-/** Lies on the picture of a film, in the middle. Its ground keeps it visible on light pictures. */
+/** The play symbol in the middle of a film's picture. Its background keeps it visible on light pictures. */
 export const PlayMark = ({ size }: { size: Size }) => (
   <View
     style={{

@@ -23,14 +23,14 @@ export interface ReelHeaderProps {
   headingTextWeight?: Weight;
   isBackIconEnabled?: boolean;
   handleBackIcon?: () => unknown;
-  /** The way on, at the right. */
+  /** Text of a link at the right. */
   secondHeading?: string;
   secondHeadingTextVariant?: TextVariant;
   secondHeadingTextColor?: TextColour;
   secondHeadingTextWeight?: Weight;
   headerIconSrc?: string;
   headerIconSize?: Size;
-  /** It looks like a tape that comes out of the edge of the screen. */
+  /** Makes the link look like a tape that comes out of the edge of the screen. */
   hasTapeBackground?: boolean;
   onDiscoverClick?: () => unknown;
   onShareIconClick?: () => unknown;
@@ -44,10 +44,10 @@ export interface ReelHeaderProps {
 
 const GROUND = '#12131980';
 
-/** White words are legible on it, whatever the page below shows. */
+/** A dark shade behind the header, which keeps its white text legible on any page. */
 const SHADE = ['#000000A6', '#0000008C', '#00000000'];
 
-/** Lies over the pages, with the same colours in both themes. */
+/** The header on top of the pages. It has the same colours in both themes. */
 export function ReelHeader(props: ReelHeaderProps) {
   const { hasTapeBackground, headerIconSrc } = props;
   return (
@@ -118,7 +118,7 @@ export function ReelHeader(props: ReelHeaderProps) {
   );
 }
 
-/** Rounds the way from the tape to the edge. */
+/** Rounds the corner between the tape and the edge of the screen. */
 const Fillet = ({ path, place }: { path: string; place: object }) => (
   <View style={[{ position: 'absolute', right: 0 }, place]}>
     <Drawing width={13} height={14} viewBox="0 0 13 14">

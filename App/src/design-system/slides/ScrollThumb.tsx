@@ -4,7 +4,7 @@ import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 interface ScrollThumbProps {
-  /** Pixels of the track, and of what moves in it. */
+  /** Widths of the track and of the thumb in it, in pixels. */
   width: number;
   thumb: number;
   /** 0 at the start, 1 at the end. */

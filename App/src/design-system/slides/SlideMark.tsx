@@ -3,10 +3,10 @@ import Animated, { css } from 'react-native-reanimated';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 interface SlideMarkProps {
-  /** Whether its slide has been shown, is, or is still to come. */
+  /** The place of the slide that this mark stands for, and the place of the visible slide. */
   index: number;
   current: number;
-  /** The milliseconds of each slide in a show that runs by itself: the mark fills as they pass. */
+  /** How many milliseconds each slide is shown, if the slides change by themselves. The mark fills during this time. */
   interval?: number;
   /** A colour value. */
   colour: string;
@@ -18,7 +18,7 @@ const filling = {
   animationTimingFunction: 'linear',
 } as const;
 
-/** Stands for one slide among several. */
+/** A mark that stands for one of several slides. */
 export function SlideMark({ index, current, interval, colour, style }: SlideMarkProps) {
   const { card } = useTheme();
   const isShown = index === current;

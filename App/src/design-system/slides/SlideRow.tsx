@@ -15,7 +15,7 @@ export interface SlideRowProps {
   getMaxHeight?: (height: number) => unknown;
 }
 
-/** Slides as wide as they like, in a row that reaches over the side paddings of the page. */
+/** Slides of any width, in a row that extends over the side paddings of the page. */
 export function SlideRow({
   slides,
   showIndicator = true,
@@ -25,7 +25,7 @@ export function SlideRow({
   const width = useWidth();
   const { height, slides: equal, measured } = useTallest(slides);
   const report = useEffectEvent(() => void getMaxHeight?.(height));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each other height is reported
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each changed height is reported
   useEffect(() => void report(), [height]);
   const place = useSharedValue(0);
   const margin = space(4);
@@ -40,7 +40,7 @@ export function SlideRow({
           place.set(contentOffset.x / Math.max(1, contentSize.width - layoutMeasurement.width))
         }
         {...mouseDrag}
-        // stretched, they would all measure the same
+        // not stretched, so that the own height of each slide can be measured
         contentContainerStyle={{ alignItems: 'flex-start' }}
       >
         {equal.map((slide, i) => (

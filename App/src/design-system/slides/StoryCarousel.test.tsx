@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { StoryCarousel, type StoryHandle } from './StoryCarousel';
 
-// a browser without layout must be told how wide it is
+// the test browser has no layout, so it must be told its width
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
@@ -21,7 +21,7 @@ const pages = names.map((name) => <Text key={name}>{name}</Text>);
 const shown = () => names.find((name) => !screen.getByText(name).closest('[aria-hidden=true]'));
 const wait = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 
-test('a tap at either side turns the page, and one behind the last page ends the story', () => {
+test('a tap at either side turns the page, and a tap forward on the last page ends the story', () => {
   const [onStoryChange, onStoryEnd] = [vi.fn(), vi.fn()];
   render(
     <StoryCarousel onStoryChange={onStoryChange} onStoryEnd={onStoryEnd}>

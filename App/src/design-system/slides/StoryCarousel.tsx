@@ -25,7 +25,7 @@ export interface StoryCarouselProps {
   onStoryEnd?: () => unknown;
   onStoryChange?: (index: number, direction: 'left' | 'right') => unknown;
   paused?: boolean;
-  /** The same for a parent that animates. */
+  /** The same as `paused`, as an animated value. */
   pausedValue?: SharedValue<boolean>;
 }
 
@@ -37,7 +37,7 @@ export const StoryCarousel = widget<StoryCarouselProps>(
     const pages = Children.toArray(children).filter(isValidElement);
     const last = pages.length - 1;
     const { width } = useWindowDimensions();
-    /** One past the last page once its time has run out; it then stays in view. */
+    /** The visible page. At the end of the story it is one past the last page, which then stays visible. */
     const [index, setIndex] = useState(0);
     const [isHeld, setHeld] = useState(false);
     const [isStopped, setStopped] = useState(false);
@@ -79,7 +79,8 @@ export const StoryCarousel = widget<StoryCarouselProps>(
               <View
                 key={page.key}
                 aria-hidden={!isShown}
-                // the others load behind it, and show through a page whose picture is still to come
+                // the other pages load invisibly behind this one, or they would show through until its picture has
+                // loaded
                 style={[StyleSheet.absoluteFill, !isShown && { opacity: 0, zIndex: -1 }]}
               >
                 {page}

@@ -7,7 +7,7 @@ import { space } from '@/design-system/theme/spacing';
 import type { Size } from '@/design-system/theme/vocabulary';
 
 export interface StoryIconProps {
-  /** Without a picture there is no story, and nothing to see. */
+  /** Address of the picture. Without it, nothing is drawn. */
   imageUrl?: string;
   isWatched?: boolean;
   size?: Size;

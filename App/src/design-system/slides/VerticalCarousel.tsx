@@ -12,10 +12,10 @@ import { useMoving } from './useMoving';
 
 export interface VerticalCarouselProps {
   width?: number;
-  /** Of one slide. */
+  /** Height of one slide. */
   height?: number;
   style?: StyleProp<ViewStyle>;
-  /** False: the slides go to the side. */
+  /** False makes the slides move sideways. */
   vertical?: boolean;
   loop?: boolean;
   /** Milliseconds that each slide stays. */
@@ -32,7 +32,7 @@ export interface VerticalCarouselProps {
   onScrollEnd?: () => unknown;
 }
 
-/** A line that says one thing after another. */
+/** A strip that shows its children one after another. */
 export const VerticalCarousel = widget<VerticalCarouselProps>(
   'VerticalCarousel',
   {},

@@ -6,7 +6,7 @@ import { VerticalGestureView } from './VerticalGestureView';
 
 const HEIGHT = 800;
 
-// a browser without layout, and without films
+// the test browser can neither lay out a page nor play films
 beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(HEIGHT);
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
@@ -21,13 +21,13 @@ test.each([
   [1, 0, true, false],
   [1, undefined, true, true],
 ])(
-  'at page %d, when %s is the last and hides it: %s, the header is there: %s',
+  'at page %d, with %s as the last page and hiding there set to %s, the header is visible: %s',
   (page, last, hides, isShown) => {
     expect(isHeaderShown(page, last, hides)).toBe(isShown);
   },
 );
 
-/** Scrolls so far that the pager has this above its upper edge. */
+/** Scrolls the pager down by this many pixels. */
 async function scrollTo(pixels: number) {
   // the library leaves out events that follow each other too closely
   await new Promise((done) => setTimeout(done, 20));
@@ -40,7 +40,7 @@ async function scrollTo(pixels: number) {
 const players = () => [...document.querySelectorAll('video')].map(({ src, muted }) => [src.at(-5), muted]);
 const sound = () => screen.getAllByRole('switch', { name: 'Sound' });
 
-test('only the film that the user is at plays, and the sound is one choice for all', async () => {
+test('only the visible film plays, and all films share one sound setting', async () => {
   const onIndexChanged = vi.fn();
   let goFirst = () => {};
   render(

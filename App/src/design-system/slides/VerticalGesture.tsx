@@ -19,12 +19,12 @@ import { useShared } from './useShared';
 export interface VerticalGestureProps extends ReelHeaderProps {
   onIndexChanged?: (index: number) => unknown;
   hasHeader?: boolean;
-  /** The header is hidden on the page `lastIndex`, where more pages are awaited. */
+  /** Hides the header on the page `lastIndex`, where more pages are still loading. */
   shouldHideHeader?: boolean;
   lastIndex?: number;
-  /** How much an outline of a page covers all of them. */
+  /** Opacity of a placeholder that covers the pages while they load. */
   isLoadingRef?: SharedValue<number>;
-  /** Gets a handle once. */
+  /** Called once with a handle to the pager. */
   gestureRef?: (handle: { goFirst: () => void }) => unknown;
 }
 
@@ -38,7 +38,7 @@ interface PlaceProps extends Pick<ReelPage, 'index' | 'current' | 'isMuted'> {
   children: ReactNode;
 }
 
-/** The place of a page. Those far from the screen are empty. */
+/** The place of a page. It is empty while it is far from the screen. */
 function Place({ index, current, isMuted, children }: PlaceProps) {
   const ref = useRef<View>(null);
   const [isNear, setNear] = useState(index === 0);
@@ -78,7 +78,7 @@ export const VerticalGesture = widget<VerticalGestureProps>(
     const covering = useAnimatedStyle(() => ({ opacity: cover.get() }));
     return (
       <View style={styles.fill}>
-        {/* first, though it lies over the pages: who goes by keyboard would have to pass all of them */}
+        {/* drawn first, although it lies on top: otherwise keyboard users would have to pass all pages */}
         {hasHeader && (
           <Animated.View aria-hidden={isAway} {...{ inert: isAway }} style={[styles.header, header]}>
             <ReelHeader {...props} />

@@ -25,24 +25,24 @@ interface LayoutPageProps {
   footerIndex?: number;
   verticalCenter?: boolean;
   horizontalCenter?: boolean;
-  /** At both sides of what is between. */
+  /** Padding at both sides of the children in between. */
   horizontalPadding?: PaddingKey;
   /** Puts the last children side by side, aligned this way. */
   bottomPostion?: ViewStyle['justifyContent'];
   bottomMargin?: MarginKey;
   bottomPaddingX?: MarginKey;
   displayBackgroundGrid?: boolean;
-  /** Gets a handle once. `play` lets confetti fall over the page. */
+  /** Called once with a handle, whose `play` lets confetti fall over the page. */
   lottieRef?: (handle: { play: () => void }) => unknown;
 }
 
 export interface VerticalGestureViewProps extends LayoutPageProps {
   color?: CardColour;
-  /** The page is this film, and nothing else. */
+  /** Address of a film that fills the page in place of the children. */
   videoUrl?: string;
   videoTitle?: string;
   videoThumbnailUrl?: string;
-  /** In place of what its `VerticalGesture` says. */
+  /** Override the state of the surrounding `VerticalGesture`. */
   pausedValue?: SharedValue<boolean>;
   muteValue?: SharedValue<boolean>;
 }

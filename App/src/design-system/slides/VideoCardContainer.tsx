@@ -14,7 +14,7 @@ export interface VideoCardContainerProps
   muted?: boolean;
 }
 
-/** A card on a film that goes on for ever. The card's own colour lies over the film, its picture under it. */
+/** A card with an endlessly repeated film behind it. The colour of the card lies over the film, its picture below. */
 export const VideoCardContainer = widget<VideoCardContainerProps>(
   'VideoCardContainer',
   {},

@@ -20,7 +20,7 @@ import { VideoPlayer } from './VideoPlayer';
 interface VideoPageProps extends Pick<ReelPage, 'isPaused' | 'isMuted'> {
   url: string;
   title?: string;
-  /** Address of the picture that stands there while the user is at another page. */
+  /** Address of the picture that is shown while the user is at another page. */
   thumbnail?: string;
 }
 

@@ -16,14 +16,14 @@ export interface VideoPlayerProps extends Switches {
   thumbnail?: string;
   resizeMode?: 'contain' | 'cover';
   repeat?: boolean;
-  /** The same for a parent that animates: what it says wins. */
+  /** The same two settings as an animated value, which wins. */
   animatedProps?: Pick<SharedValue<Switches>, 'get'>;
   /** Lets an iPhone show the film on another screen. */
   allowsExternalPlayback?: boolean;
   width?: DimensionValue;
   height?: DimensionValue;
   flex?: number;
-  /** Gets its length in seconds once that is known. */
+  /** Gets the length of the film in seconds, once it is known. */
   getVideoDuration?: (seconds: number) => void;
   ref?: Ref<VideoHandle>;
 }

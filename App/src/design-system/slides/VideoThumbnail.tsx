@@ -5,10 +5,10 @@ import { PlayMark } from './PlayMark';
 import { playVideo } from './playVideo';
 
 export interface VideoThumbnailProps {
-  /** Of a film on the public video site. */
+  /** Id of a film on the public video site. */
   videoId: string | number;
   thumbnailUrl: string;
-  /** For players that ask for one. */
+  /** Must be given, but has no effect here. */
   apiKey: string;
   radius?: number;
   /** In place of playing the film. */

@@ -6,15 +6,15 @@ export interface ReelPage {
   index: number;
   /** The page that the user is at. */
   current: SharedValue<number>;
-  /** Another one is. */
+  /** The user is at another page. */
   isPaused: SharedValue<boolean>;
-  /** One choice for all pages. */
+  /** Whether the sound is off: one setting for all pages. */
   isMuted: SharedValue<boolean>;
 }
 
 export const ReelPageContext = createContext<ReelPage | undefined>(undefined);
 
-/** For a page that lies elsewhere, too: there it is always the one that the user is at. */
+/** What a page knows of its place. Outside a `VerticalGesture` a page always counts as the one that the user sees. */
 export function useReelPage(): ReelPage {
   const current = useSharedValue(0);
   const isPaused = useSharedValue(false);

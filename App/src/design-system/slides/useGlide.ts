@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** Scrolls in a time of its own, which the animation of the platforms does not let one choose. */
+/**
+ * Scrolls in `duration` milliseconds. The platforms' own scroll animation does not let the caller choose how long it
+ * takes.
+ */
 export function useGlide(scrollTo: (offset: number) => void, duration = 0) {
   const [isGliding, setGliding] = useState(false);
   const frame = useRef(0);

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** A page that is nearer to its place has come to rest. */
+/** A page that is closer to its place than this, as a share of its size, counts as still. */
 const RESTING = 0.01;
 
 /** For a pager's `onScroll`: tells when pages begin to move, and which one has come to rest. */

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { type Child, withProps } from '@/design-system/frame/children';
 
 /**
- * Makes slides as high as the tallest of them. That one keeps its own height, so that it may still grow; the others
- * get theirs as a property, and are not asked again.
+ * Makes slides as high as the tallest of them. That one keeps its own height, so that it may still grow; the others get
+ * its height as a property, and are not measured again.
  */
 export function useTallest(slides: readonly Child[], start = 0) {
   const [tallest, setTallest] = useState({ index: -1, height: start });

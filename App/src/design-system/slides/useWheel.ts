@@ -2,12 +2,12 @@ import { useRef } from 'react';
 
 /** Pixels that a browser scrolls at a notch of a mouse's wheel; the steps of a touch pad are smaller. */
 const NOTCH = 50;
-/** Milliseconds in which all notches turn one page. */
+/** Milliseconds within which several notches only turn one page. */
 const SPIN = 400;
 
 /**
- * A notch turns a page. Of itself a browser scrolls a little and goes back. Call `moved` for each scroll event: that
- * comes only when nothing inside the page has taken the notch.
+ * Turns a page when the user moves the mouse wheel. By itself, a browser would scroll a little and go back. Call
+ * `moved` for each scroll event: there is one only if nothing inside the page has used the wheel.
  */
 export function useWheel(turn: (way: number) => void) {
   const way = useRef(0);

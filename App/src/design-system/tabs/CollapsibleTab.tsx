@@ -22,7 +22,10 @@ import { TabPages } from './TabPages';
 import { useTabSelection } from './useTabSelection';
 
 export interface CollapsibleTabProps extends CollapsibleTabBarProps {
-  /** The first child scrolls away above the tabs. Before it may stand a filter, marked `isAbsoluteFilter`. */
+  /**
+   * The first child is a header above the tabs, which scrolls away. A filter with `isAbsoluteFilter` can come before
+   * it.
+   */
   hasHeader?: boolean;
   /** A key for each tab. */
   tabRoutes: readonly string[];
@@ -33,11 +36,11 @@ export interface CollapsibleTabProps extends CollapsibleTabBarProps {
   /** The tab that has the filter. */
   marketTabIndex?: number;
   tabBodyContentContainerStyle?: StyleProp<ViewStyle>;
-  /** Path of the store's flag that a refresh is under way. */
+  /** Store path of a flag that is true during a refresh. */
   onRefreshLoadingKey?: string;
   onRefresh?: (tab: { tabName?: string; tabIndex: number }) => unknown;
   onTabSwitch?: (tab: { index: number; name?: string; extraParams?: unknown }) => unknown;
-  /** Gets the chosen tab under the place of the tab that it is in. */
+  /** Gets a record with the chosen inner tab, under the place of the tab that contains it. */
   onNestedTabClick?: (chosen: Record<number, NestedTab>) => unknown;
   extraParams?: unknown;
 }
@@ -50,10 +53,10 @@ interface NestedTab {
   extraParams?: unknown;
 }
 
-/** Near the end of a page the next part of its list is asked for. */
+/** How many pixels before the end of a page the next part of its list is loaded. */
 const END = 150;
 
-/** It may bring its page back to the start. */
+/** The filter gets the scroll view, so that it can scroll the page back to the start. */
 const Filter = ({ scroller, children }: { scroller: RefObject<ScrollView | null>; children: Child }) =>
   withProps(children, { scrollRef: scroller });
 

@@ -13,7 +13,7 @@ interface TabLook {
 
 export interface CollapsibleTabBarProps {
   tabNames?: readonly string[];
-  /** There is no row of tabs, only that of the nested ones. */
+  /** Hides the row of tabs, and only shows the row of nested ones. */
   noTabView?: boolean;
   /** Tabs share the width, as two always do. */
   isFluidTab?: boolean;
@@ -82,7 +82,7 @@ export function CollapsibleTabBar({ tabNames = [], selected, nestedNames, nested
             index={selected}
             onSelect={props.onSelect}
             isFluid={isFluid}
-            // the first and the last one stand where the rest of the page does
+            // aligns the first and the last tab with the rest of the page
             contentStyle={{ paddingVertical: padding, paddingHorizontal: Math.max(0, 16 - margin) }}
             tabStyle={{ marginHorizontal: margin, padding: wrapper.paddingHorizontal }}
             tabs={tabNames.map((name, i) => {

@@ -18,7 +18,7 @@ interface PillTabsProps<T extends Tab> {
   draw: (tab: T) => ReactNode;
 }
 
-/** Pages under a pill each. One page alone needs none. */
+/** Pages with a pill for each of them. A single page has no pill. */
 export function PillTabs<T extends Tab>({ tabs, index, onIndex, onPress, draw }: PillTabsProps<T>) {
   const [first] = tabs;
   if (!first) return null;

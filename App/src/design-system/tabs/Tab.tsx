@@ -25,9 +25,9 @@ export interface TabItemProps extends FrameProps {
   textLabel?: string;
   textVariant?: TextVariant;
   textWeight?: Weight;
-  /** It cannot be opened. A press is told all the same. */
+  /** The tab cannot be opened, but a press still calls `onClick`. */
   disabled?: boolean;
-  /** Of the line under the selected text. */
+  /** Colour of the line below the selected text. */
   borderColor?: CardColour;
   onClick?: (label?: string) => unknown;
 }
@@ -36,7 +36,7 @@ export interface TabItemProps extends FrameProps {
 export const TabItem = (_: TabItemProps) => null;
 
 export interface TabProps {
-  /** Which tab is open. The user may open another one, which `onPageSelected` tells. */
+  /** The tab that is open at first, and again when this changes. `onPageSelected` reports which one the user opens. */
   activeIndex?: number;
   variant?: TabHeaderVariant;
   /** Pills share the width. */

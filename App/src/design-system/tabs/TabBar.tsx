@@ -12,7 +12,7 @@ import { mouseDrag } from '@/core/platform/mouseDrag';
 import { TouchArea } from '@/design-system/frame/TouchArea';
 
 export interface TabBarProps {
-  /** What stands for each tab; its name is read out. */
+  /** The tabs: `label` is drawn, `name` is read out. */
   tabs: readonly { key: string; name: string; label: ReactNode; disabled?: boolean }[];
   index: number;
   onSelect: (index: number) => void;
@@ -70,7 +70,7 @@ export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: Tab
               role="tab"
               aria-selected={i === index}
               aria-disabled={disabled}
-              // the browser's pressable has only this name for what takes presses all the same
+              // in a browser, only this property marks a tab as disabled while it still takes presses
               {...{ accessibilityDisabled: disabled }}
               accessibilityLabel={name}
               tabIndex={i === Math.max(index, 0) ? 0 : -1}
@@ -88,7 +88,7 @@ export function TabBar({ tabs, index, onSelect, isFluid = false, ...props }: Tab
   );
 }
 
-/** A row that scrolls would cut off what takes a finger around low tabs. */
+/** Padding that keeps a scrolling row from cutting off the touch areas around low tabs. */
 const REACH = 8;
 
 const styles = StyleSheet.create({
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   room: { paddingVertical: REACH },
   row: { flexDirection: 'row' },
   full: { width: '100%' },
-  // where a browser's large letters need more than a share, the row scrolls
+  // with large text in a browser, a tab may need more than its share: then the row scrolls
   share: { flex: 1, ...(Platform.OS === 'web' && { minWidth: 'auto' }) },
 });

@@ -64,7 +64,7 @@ test.each([
       <Text>History orders</Text>
     </TabsLayout>,
   ],
-])('of the pages %s only the open one can be reached', async (_, pages) => {
+])('only the open one of the pages %s can be reached', async (_, pages) => {
   render(pages);
   const isAway = (name: string) => screen.getByText(`${name} orders`).closest('[inert]') !== null;
   await waitFor(() => expect([isAway('Open'), isAway('History')]).toEqual([false, true]));
@@ -72,7 +72,7 @@ test.each([
   expect([isAway('Open'), isAway('History')]).toEqual([true, false]);
 });
 
-test('without swiping and without neighbours, each page waits for its tab', async () => {
+test('without swiping and preloading, a page is built when its tab is opened', async () => {
   render(<Orders disableSwipe lazyPreloadDistance={0} />);
   expect(built()).toEqual(['Open']);
   fireEvent.click(screen.getByRole('tab', { name: 'Plans' }));

@@ -43,7 +43,7 @@ function useBuilt({ index, routes }: TabContainerProps<Route>['navigationState']
   return built;
 }
 
-/** Pages under tabs that its owner draws. In a page that scrolls it is as high as the open one. */
+/** Pages below tabs that the owner draws. Inside a page that scrolls, it is as high as the open page. */
 export function TabContainer<R extends Route>({
   navigationState,
   renderScene,
@@ -63,7 +63,8 @@ export function TabContainer<R extends Route>({
   const open = routes[index]?.key ?? '';
   const pages = routes.map((route, i) => {
     const { key } = route;
-    // only where a swipe can lead, or where the height of the page comes from it; a moving one would cost time unseen
+    // a placeholder only where the user can swipe to, or where it gives the page its height; it stands still to save
+    // work
     const hasOutline = isScrolled || Math.abs(i - index) <= 1;
     const page = built.includes(key)
       ? renderScene({ route })

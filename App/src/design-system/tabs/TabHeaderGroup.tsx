@@ -30,7 +30,7 @@ export interface TabHeaderGroupProps {
   unSelectedTabColor?: CardColour;
   selectedTabTextColor?: TextColour;
   unSelectedTabTextColor?: TextColour;
-  /** By the names of the tabs. */
+  /** The icons, by the names of the tabs. */
   iconProps?: Readonly<Record<string, TabIcon>>;
 }
 
@@ -38,7 +38,7 @@ const isNamed = (value: unknown) =>
   (typeof value === 'string' || Array.isArray(value) || isRecord(value)) && Object.keys(value).length > 0;
 const same = (a: unknown, b: unknown) => String(a).toLowerCase() === String(b).toLowerCase();
 
-/** Headings of tabs. Which one is selected stands in the store. */
+/** The headings of tabs. An entry in the store decides which one is selected. */
 export const TabHeaderGroup = widget<TabHeaderGroupProps>(
   'TabHeaderGroup',
   {},

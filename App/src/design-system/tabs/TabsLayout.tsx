@@ -10,9 +10,9 @@ import { TabBar } from './TabBar';
 import { TabPanel } from './TabPanel';
 
 export interface TabsLayoutProps {
-  /** Open at first. */
+  /** The tab that is open at first. */
   active_index?: number;
-  /** One for each child. */
+  /** The titles of the tabs, one for each child. */
   routes: readonly { title: string }[];
 }
 

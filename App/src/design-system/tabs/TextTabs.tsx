@@ -27,7 +27,7 @@ interface TextTabsProps extends TextTabsLook {
   onSelect: (index: number) => void;
 }
 
-/** Of a name in one line. */
+/** Height of a tab whose name fits on one line. */
 const HEIGHT = 40;
 
 /** Tabs that share the width, with a line under the open one. */

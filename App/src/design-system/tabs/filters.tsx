@@ -7,7 +7,7 @@ import { RadioButton } from '@/design-system/fields/RadioButton';
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 
-// The two columns of a filter sheet. What is chosen stands in the store, which the action of a press changes.
+// The two columns of a filter sheet. The choices are kept in the store, and the actions of the layout change them.
 
 interface RowProps {
   title: string;

@@ -15,11 +15,11 @@ test.each([
   [3.7, 4, true, 0],
   [3.7, 4, false, 3],
   [-0.6, 4, false, 0],
-])('at %d of %d pages, looped %s', (place, count, isLooped, page) => {
+])('the visible page at %d of %d pages, looped %s', (place, count, isLooped, page) => {
   expect(pageAt(place, count, isLooped)).toBe(page);
 });
 
-test('tabs change by press and by arrow key, and where their owner says', () => {
+test('tabs change by press, by arrow key, and when their owner changes them', () => {
   const onClick = vi.fn();
   const tabs = (activeIndex: number) => (
     <Tab activeIndex={activeIndex}>
@@ -97,7 +97,7 @@ test('each body knows its place and whether it is open, and is built when it is 
   expect([screen.getByText('explore0'), screen.getByText('market1 open')]).toHaveLength(2);
 });
 
-test('it tells which tab, and which tab inside a tab, was chosen', () => {
+test('the screen reports which tab, and which nested tab, was chosen', () => {
   const onTabSwitch = vi.fn();
   const onNestedTabClick = vi.fn();
   render(page({ onTabSwitch, onNestedTabClick }));

@@ -9,7 +9,7 @@ export function useTabSelection(tabIndex = 0, nestedIndex?: number) {
     setAsked({ tabIndex, nestedIndex });
     const open = tabIndex === asked.tabIndex ? selected : tabIndex;
     select(open);
-    // what only repeats the user's own choice leaves the tabs inside alone
+    // a layout that only repeats the user's own choice does not reset the nested tabs
     if (open !== selected || nestedIndex !== asked.nestedIndex) {
       if (nestedIndex !== undefined) setNested({ ...nested, [open]: nestedIndex });
       else if (asked.nestedIndex !== undefined) setNested({});

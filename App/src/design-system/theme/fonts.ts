@@ -9,7 +9,7 @@ type FontFamily = (typeof fontFamilies)[keyof typeof fontFamilies];
 
 /**
  * For expo-font, at start-up. The families are commercial. Figtree stands in for them: it has the ₹ sign, and digits of
- * equal width. It runs lighter than its numbers say.
+ * equal width. Figtree looks lighter than its weights say, so some families get a heavier one.
  */
 export const fonts: Record<FontFamily, number> = {
   'Nexa-Light': Light,

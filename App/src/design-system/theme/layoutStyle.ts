@@ -14,7 +14,7 @@ const cardOnly = [
   'alignSelf', 'minWidth', 'minHeight', 'maxHeight', 'gap', 'aspectRatio', 'overflow', 'overflowX', 'overflowY',
 ] as const;
 const copied = { box: [...shared, 'elevation'], card: [...shared, ...cardOnly] };
-/** Here 0 says something. */
+/** Properties for which 0 is a value; for all others it counts as missing. */
 const counted: Record<Surface, readonly string[]> = { box: ['flex'], card: ['flex', 'flexShrink'] };
 
 type Copied<K> = Pick<ViewStyle, K & keyof ViewStyle>;
@@ -54,7 +54,7 @@ export function styleValue(value: unknown): DimensionValue | undefined {
   return Number.isNaN(number) ? (value as DimensionValue) : number;
 }
 
-/** What the layout properties of a box or a card say, as a style. Cheap enough to call for every view drawn. */
+/** The style for the layout properties of a box or a card. Cheap enough to call for every view. */
 export function layoutStyle(props: BoxLayout & CardLayout, surface: Surface): StyleProp<ViewStyle> {
   const grow = Number(props.flexGrow);
   const style: AnyRecord = grow ? { flex: 1 } : {};
@@ -70,7 +70,7 @@ export function layoutStyle(props: BoxLayout & CardLayout, surface: Surface): St
     if (transform) style.transform = [transform];
   } else if (props.isOverflowHidden) style.overflow ??= 'hidden';
   const spacing = spacingStyle(props, surface);
-  // most have nothing else to say, and each further style costs a browser time
+  // most views only have spacing, and each further style costs time in a browser
   return Object.keys(style).length ? [spacing, style] : spacing;
 }
 

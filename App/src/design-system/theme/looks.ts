@@ -6,7 +6,7 @@ export interface Look {
   fill: Paint;
   border?: Paint;
 }
-/** `active` is the whole look; the other states name what they change. */
+/** `active` is the complete look. The other states only name what they change. */
 export interface States {
   active: Look;
   inactive?: Partial<Look>;
@@ -14,7 +14,10 @@ export interface States {
   disabled?: Partial<Look>;
 }
 
-/** The label of a disabled control that lies on the screen's own colour: never stronger than an enabled one. */
+/**
+ * The label colour of disabled controls whose fill is the colour of the screen. It never looks stronger than that of an
+ * enabled one.
+ */
 const faint: Paint = 'typography01.05';
 
 export const buttonLooks = {

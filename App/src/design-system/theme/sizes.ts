@@ -4,7 +4,7 @@ const steps = {
   '9b': 9, '10b': 10, '11b': 11, '12b': 12, '13b': 13, '14b': 14, '15b': 15, '16b': 16,
 };
 
-/** In spacing units, like all paddings. The words stand for other steps than those of paddings. */
+/** Margins in spacing units, like paddings. The words stand for other steps than in paddings. */
 export const marginUnits = {
   ...steps,
   xxs: 1,

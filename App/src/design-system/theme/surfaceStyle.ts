@@ -51,7 +51,10 @@ export function cornerStyle({ radius = 'md', ...sides }: Corners): ViewStyle {
 
 const sides = ['Top', 'Right', 'Bottom', 'Left'] as const;
 
-/** All that the look depends on. Most surfaces have no borders of their own at single sides. */
+/**
+ * Everything that the look depends on, as a key. Borders of single sides are only added if there are any, because most
+ * surfaces have none.
+ */
 function namesOf(s: Surface): string {
   let names = `surface ${s.color} ${s.colorOpacity} ${s.radius} ${s.borderColor} ${s.borderOpacity} ${s.borderWidth}`;
   names += ` ${s.hasTopRadius} ${s.hasBottomRadius} ${s.hasLeftRadius} ${s.hasRightRadius}`;

@@ -12,11 +12,14 @@ import { PinOutline } from './outlines';
 interface ServerPinPageProps {
   /** Which of the server's PIN pages. */
   type?: string;
-  /** Gets the four digits, and the calls that the page brings for them. */
+  /** Called with the four digits, and with the requests that the page defines for sending them. */
   onPin: (pin: string, calls: PinCalls) => unknown;
 }
 
-/** Asks for a PIN on a page of the server, which also tells where the PIN goes, and the tabs that follow. */
+/**
+ * Asks for a PIN on a page of the server. Its answer also says where to send the PIN, and which tabs the app shows
+ * afterwards.
+ */
 export function ServerPinPage({ type, onPin }: ServerPinPageProps) {
   const page = useServerPage({ document: LOGIN_PIN_LAYOUT, variables: { params: type ? { type } : null } });
   const { apiCallData, pageLayout } = page.answer;

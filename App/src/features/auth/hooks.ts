@@ -10,7 +10,7 @@ import { type Select, useStore } from '@/data/store/useStore';
 import { space } from '@/design-system/theme/spacing';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** The node, and with `child` also its children, with attributes that follow the store. */
+/** Gives the node attributes that are read from the store, and with `child` its children, too. */
 function useFilled(
   node: LayoutNode,
   read: Select<AnyRecord>,
@@ -25,14 +25,16 @@ function useFilled(
   return { itemData };
 }
 
-/** A button that is off until all digits are there, and tells how far its request is. */
+/**
+ * The attributes of a submit button: disabled until all digits are typed, with a bar for the progress of its request.
+ */
 function submitButton(isComplete: boolean, progress: unknown) {
   return {
     disabled: !isComplete,
     icon: isComplete ? 'right_arrow_black' : 'right_arrow_grey',
     isHaveProgressBar: true,
     progressBarPercentage: progress,
-    // it creeps while the request is under way, and is gone at once afterwards
+    // the bar moves slowly while the request is under way, and disappears at once afterwards
     progressDuration: progress === 99 ? 2000 : 100,
   };
 }
@@ -70,7 +72,7 @@ export const useAuthOTPResendTimer: DataHook = (node) =>
 export const useAuthOTPResendBtn: DataHook = (node) =>
   useFilled(node, ({ authReducer }) => ({ isHide: !authReducer.isResendBtn }));
 
-// The dots of a PIN and the animation that stands for them while the PIN is checked take the same place.
+// While a PIN is checked, an animation replaces its dots. Both lie in the same place, and only one of them is visible.
 
 export const useAuthPinLottie: DataHook = (node) =>
   useFilled(
@@ -95,7 +97,7 @@ export const useAuthPinInput: DataHook = (node) =>
     ({ authReducer }) => ({ numberOfActivePins: authReducer.authPin.length }),
   );
 
-/** Says how often the user may still be wrong, once that is less than at the beginning. */
+/** Shows how many tries are left for the PIN, once one has failed. */
 export const useAuthPinAttempts: DataHook = (node) =>
   useFilled(
     node,
@@ -112,7 +114,8 @@ export const useAuthPinLogo: DataHook = (node) =>
     return { src: `${calculatedENV('ASSET_URL')}/assets/ovd_new_logo${variant}.png` };
   });
 
-// The terms that a new number must agree to. Each box has its own entry; one without an entry is as its layout says.
+// The terms that the owner of a new number must agree to. Each checkbox has its own entry in the store. Until it is
+// pressed, its layout says whether it is ticked.
 
 const CONSENTS = 'tosCheckBoxList';
 

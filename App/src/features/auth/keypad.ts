@@ -9,13 +9,13 @@ import { showToast } from '@/design-system/sheets/toasts';
 import { withoutPattern } from '@/sdui/fields/patterns';
 
 interface Keypad {
-  /** Path of the text in the store, and the name of what writes it there. */
+  /** The path of the text in the store, and the name in `keyToReduxActionMap` of the function that writes it. */
   reduxState?: string;
   reduxAction?: string;
   length?: number;
-  /** Whatever matches it is taken out of the text. */
+  /** Everything that matches this pattern is removed from the text. */
   replaceRegex?: string;
-  /** "g", which takes every match out, when there is none. */
+  /** The flags of the pattern. The default "g" removes every match, and not only the first. */
   regexFlag?: string;
   isCanaryScreen?: boolean;
 }
@@ -23,7 +23,7 @@ interface Keypad {
 /** A key of a keypad that writes into the store. */
 export const handleInputUpdate: Action<Keypad> = ({ params }, reported) => {
   const { reduxState = '', reduxAction, length = 0, replaceRegex, regexFlag, isCanaryScreen } = params;
-  // the number that is being checked must be the one that gets the OTP
+  // while a number is checked, no key may change it: the OTP must go to the number that was checked
   if (store.getState().authReducer.authPhoneButtonLoadingProgress) return;
   const key = String(reported);
   if (isCanaryScreen) followTestModes(key);
@@ -35,7 +35,10 @@ export const handleInputUpdate: Action<Keypad> = ({ params }, reported) => {
   )?.(replaceRegex ? withoutPattern(replaceRegex, text, regexFlag) : text);
 };
 
-/** Nobody types these by accident. The modes only mark requests for the backend's developers. */
+/**
+ * The keys that turn on the test modes. Nobody types them by accident, and the modes only mark requests for the
+ * backend's developers.
+ */
 const sequences = { canary: 'cl 0 cl 0 cl 0 cl 0', draft: 'cl 1 cl 1 cl 1 cl 1' };
 
 interface TestModes {

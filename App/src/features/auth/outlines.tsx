@@ -7,8 +7,8 @@ import { NumKeypad, typeKey } from '@/design-system/fields/NumKeypad';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { space } from '@/design-system/theme/spacing';
 
-// What stands in for the sign-in pages of the server while they load. The keypad is there from the start: the page
-// goes on with what was typed on it.
+// Placeholders for the server's sign-in pages while they load. Their keypad works from the start: the page continues
+// with what was typed on it.
 
 const typed = () => store.getState().authReducer;
 const typeOtp = (key: string) => put('authReducer', { otp: typeKey(typed().otp, key, 6) });

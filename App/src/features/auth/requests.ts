@@ -8,7 +8,7 @@ import type { MobileNumber } from '@/data/store/phoneNumber';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 
-/** What the sign-in pages say of a request. */
+/** The request that a button of a sign-in page sends, as its layout describes it. */
 export interface SignInParams {
   api?: Partial<ApiCallData> & { data?: object };
 }
@@ -19,14 +19,14 @@ export const withCountryCode = (digits: string): MobileNumber => `+91${digits}`;
 export const onSignInService = (url = '') =>
   url.replace(/^(https?:\/\/[^/]+)?\/[^/]+/, calculatedENV('OV_AUTH_API_URL'));
 
-/** Sends what a sign-in page has asked for. Nothing when it is refused: the user has been told why. */
+/** Sends the request of a sign-in page. When it is refused, tells the user why and returns nothing. */
 export async function submitSignIn(
   call: ApiCallData,
   refused?: (answer: RestEnvelope) => void,
 ): Promise<RestEnvelope | undefined> {
   const answer = await fetchResponse(call);
   if (isSuccess(answer)) {
-    // what went wrong before does not belong to the next page
+    // an earlier error message does not belong on the next page
     hideToast();
     return answer;
   }
@@ -44,14 +44,17 @@ const paths = {
   logout: 'logout',
 };
 type PinCall = keyof typeof paths;
-/** Where a PIN page of the backend sends its PIN, and tells that the session is over. */
+/** The requests that a PIN page of the backend defines: to check the PIN, to turn on biometrics, to sign out. */
 export type PinCalls = Readonly<Partial<Record<PinCall, ApiCallData>>>;
 
-/** Sends one of the calls that come with the refresh token: as a PIN page says, or else to the sign-in service. */
+/**
+ * Sends a request with the refresh token: as the backend's PIN page defines it, or without such a page to the sign-in
+ * service.
+ */
 export async function sendPinCall(name: PinCall, data: AnyRecord, page?: PinCalls): Promise<RestEnvelope> {
   const own = { url: `${calculatedENV('OV_AUTH_API_URL')}/api/v1/${paths[name]}`, method: 'POST' };
   const call: ApiCallData | undefined = page ? page[name] : own;
-  // a PIN that this page was to take is for nobody else
+  // the page names no address for this call, and its PIN must not go to another one
   if (!call) return failure();
   return fetchResponse(
     {
@@ -63,7 +66,7 @@ export async function sendPinCall(name: PinCall, data: AnyRecord, page?: PinCall
   );
 }
 
-/** Sets a new PIN, once: the check of the use case "RESET_PIN" allows it. */
+/** Sets a new PIN. `secure_action_id` is the id of the identity check (use case "RESET_PIN") that allows this once. */
 export const sendNewPin = (phone_number: MobileNumber, pin: string, secure_action_id: string) =>
   fetchResponse({
     url: clientApi('v2/auth/update_pin'),

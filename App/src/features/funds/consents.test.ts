@@ -10,7 +10,7 @@ beforeEach(async () => {
   await signInForTest();
 });
 
-test('what the user agrees to is kept with its time and place, and answered by its ids', async () => {
+test('consents are saved with their time and place, and their ids come back', async () => {
   const made = consent(10, 'SIP Cancellation', [{ isin: 'INF1' }, { isin: 'INF2', result: undefined }]);
   const fromServer = { consent_entity_id: 21, additional_data: [{ consent_text: 'Risk' }] };
   expect(await sendConsents([made, fromServer])).toHaveLength(2);
@@ -39,7 +39,7 @@ test.each([
   ['no answer', { kind: 'drop' }, FAILED],
   ['trouble', { kind: 'fail' }, FAILED],
   ['a refusal', { kind: 'fail', status: 400, message: 'Not for minors' }, 'Not for minors'],
-])('where the backend answers with %s, nothing goes on', async (_, fault, words) => {
+])('consents count as refused after %s from the backend', async (_, fault, words) => {
   if (fault) await sandbox.fault({ operation: OPERATION, ...fault });
   const failure = await sendConsents(fault ? [consent(10, 'SIP')] : []).catch((error) => error);
   expect(failure).toBeInstanceOf(Refused);

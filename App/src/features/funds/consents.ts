@@ -7,14 +7,14 @@ import { knownDeviceId } from '@/data/session/deviceHeaders';
 
 /** Something that the user has agreed to. The server makes such records, too. */
 export interface Consent {
-  /** What kind of thing that is. */
+  /** The backend's number for this kind of consent. */
   consent_entity_id: number;
   additional_data: readonly Readonly<AnyRecord>[];
 }
 
 /**
- * The user agrees to `text`, for each of the entries. These add what the consent is about; a field that is undefined
- * takes one of the usual fields away.
+ * The record of a consent to `text`, with one part for each entry. The fields of an entry say what the consent is
+ * about. An undefined field removes one of the usual fields.
  */
 export const consent = (
   id: number,
@@ -28,8 +28,8 @@ export const consent = (
 const FAILED = 'Something went wrong, try again';
 
 /**
- * Lets the backend keep what the user has agreed to, and answers with its ids, which an order must name. Otherwise it
- * rejects as `send` does, but with `Refused` also when no answer came: agreeing twice does no harm.
+ * Saves consents at the backend, and answers with their ids, which an order must name. On failure it rejects as `send`
+ * does, but with `Refused` also when no answer came: saving a consent twice does no harm.
  */
 export async function sendConsents(consents: readonly Consent[]): Promise<readonly unknown[]> {
   const timestamp = Date.now();

@@ -16,16 +16,16 @@ import { useTermsQuestion } from './questions';
 
 afterEach(() => vi.useRealTimers());
 
-test('the page of the last visit is there at once, and the fresh one comes alive again after a time without network', async () => {
+test('the stored page shows at once, and the fresh one loads again when the network is back', async () => {
   installRegistries();
   await sandbox.reset();
   await signInForTest();
   Storage.writeJson('homeLayout', { components: [text('As it was yesterday')] });
-  // the start of the app has brought his coins
+  // the start of the app has brought the user's coins
   setEntries({ portfolioData: { portfolio_summary: { current_value: 1 } } });
   render(<Home />, screenForTest());
   expect(screen.getByText('As it was yesterday')).toBeTruthy();
-  // the page depends on the user, whom the backend describes a moment later
+  // the page is only loaded once the user's data has arrived, a moment later
   await sleep(50);
   const userInfo = { is_kyc_complete: true };
   act(() => {
@@ -48,7 +48,7 @@ test('the page of the last visit is there at once, and the fresh one comes alive
   await vi.waitFor(async () => expect(await asked()).toEqual([2, 1]));
 });
 
-test('a header that the device has kept is used where it is one, and shows when its story has been watched', async () => {
+test('a stored header is used only if it is valid, and shows whether its story has been watched', async () => {
   installRegistries();
   const header = (kept: object) => {
     Storage.writeJson('homeHeaderLayout', kept);
@@ -65,7 +65,7 @@ test('a header that the device has kept is used where it is one, and shows when 
   expect(screen.getByLabelText('Story').innerHTML).not.toBe(before);
 });
 
-test('coins that the start of the app has failed to bring are asked for again', async () => {
+test('coins that failed to load at the start of the app are loaded again', async () => {
   await sandbox.reset();
   await signInForTest();
   setEntries({ portfolioData: undefined });

@@ -57,7 +57,7 @@ export function Home() {
     complete: variables,
     tenant: tenantOf(isMutualFundsEnabled),
     stored: STORED,
-    // asked before, it would have to be asked again: the page depends on what the backend knows of the user
+    // the page depends on the user's data: loaded before these are known, it would have to be loaded again
     skip: !isUserKnown,
   });
   useExitQuestion();

@@ -16,10 +16,13 @@ export const useExitQuestion = () =>
     return true;
   });
 
-/** The user sees the page first, and then what is asked. */
+/** Milliseconds for which the user sees the page before the question opens. */
 const A_MOMENT = 2000;
 
-/** Investors in funds must have agreed to the terms of the company that keeps the funds: each visit asks for it. */
+/**
+ * Users of mutual funds must agree to the terms of the company that keeps the funds. Each visit asks for that until
+ * they have.
+ */
 export function useTermsQuestion() {
   const isFocused = useFocused();
   const isMissing = useStore(

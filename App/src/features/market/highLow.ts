@@ -3,7 +3,7 @@ import { formatCurrency } from '@/core/money/format';
 import { readPath } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 
-/** With all decimals that it has: a coin may cost less than a paisa. */
+/** Formats a price with all its decimals, because a coin may cost less than a paisa. */
 function shown(price = '', currency: string): string {
   const [, decimals = ''] = price.split('.');
   return formatCurrency(price, { currency, precision: Math.max(2, decimals.length) }) || '--';

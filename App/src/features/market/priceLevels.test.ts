@@ -16,7 +16,7 @@ test.each([
   expect(entries()).toMatchObject({ support, resistance });
 });
 
-test('the range of the day grows with the price, whatever its commas', () => {
+test('the range of the day widens when the price leaves it, also for prices with commas', () => {
   onlyEntries({});
   const range = { coinPerformanceLowestPrice: '9,000', coinPerformanceHighestPrice: '10,000' };
   getCoinPerformanceData({ ...range, currentCoinLtp: '9,500' });

@@ -2,7 +2,7 @@ import { compare } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { entries, setEntries } from '@/data/store/entries';
 
-// What the page of a coin shows beside its live price.
+// The range of the day, and the support and resistance levels around a coin's live price.
 
 interface DayRange {
   coinPerformanceLowestPrice?: unknown;
@@ -21,7 +21,10 @@ export function getCoinPerformanceData({
   if (compare(price, lowest) < 0) setEntries({ coinPerformanceLowestPrice: price });
 }
 
-/** Finds the levels between which the price lies. Beyond the outermost the last two hold, on a level the next ones. */
+/**
+ * Stores the two levels between which the price lies, as support and resistance. For a price outside all levels, these
+ * are the two nearest.
+ */
 export function getSupportResistanceValues(price: unknown) {
   const levels = entries().supportResistanceValues;
   if (!Array.isArray(levels)) return;

@@ -18,7 +18,7 @@ export interface PortfolioCardLiteProps {
       coinName?: string;
       coinIcon?: string;
       percentChange?: string | number;
-      /** How many rows the list has, and which one this is: the last has no line below it. */
+      /** Number of rows in the list, and the place of this one. The last row has no line below it. */
       totalData?: number;
       currentIndex?: number;
       actions?: { onClick?: ActionDescriptor };
@@ -26,7 +26,7 @@ export interface PortfolioCardLiteProps {
   };
 }
 
-/** One holding in a short list: what it is, and its change. */
+/** One of the user's holdings in a short list: its name and its price change. */
 export const PortfolioCardLite = widget<PortfolioCardLiteProps>(
   'PortfolioCardLite',
   { required: ['item'], skeleton: () => <Shimmer style={{ height: 40, margin: 4, borderRadius: 12 }} /> },

@@ -13,7 +13,7 @@ const tab = (key: string, type: string) => ({
   bodyItems: [{ type: 'text', attributes: { text: `${key} coins` } }],
 });
 
-test('a tab opens by a press or on request, its labels are told, and its page is built only then', () => {
+test('a tab opens by a press or on request, the labels follow, and a page is only built when its tab opens', () => {
   install([{ components: { text: () => Text } }]);
   render(<TabViewHeaderCustomStyled tabs={[tab('Spot', 'SPOT'), tab('Boosted', 'BOOST')]} />, {
     wrapper: Connected,

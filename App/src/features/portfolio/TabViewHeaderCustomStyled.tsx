@@ -12,11 +12,14 @@ import { useRequestedTab } from '@/sdui/widgets/useRequestedTab';
 
 export interface TabViewHeaderProps {
   tabs?: readonly { key: string; label: string; type?: string; bodyItems?: readonly LayoutNode[] }[];
-  /** What stands for each tab, by its label. */
+  /** The node that is drawn as the label of each tab, by the label's text. */
   headerTabStyle?: Readonly<Record<string, LayoutNode>>;
 }
 
-/** Tabs for coins held at spot and those that are boosted. Their labels are nodes, which show the choice themselves. */
+/**
+ * Tabs for coins held at spot and boosted ones. Their labels are layout nodes, which read from the store whether their
+ * tab is open.
+ */
 export const TabViewHeaderCustomStyled = widget<TabViewHeaderProps>(
   'TabViewHeaderCustomStyled',
   {},

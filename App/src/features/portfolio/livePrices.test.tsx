@@ -52,7 +52,7 @@ afterEach(async () => {
   await act(handleLogout);
 });
 
-test('an answer that arrives while prices are gathered is valued, not overwritten', () => {
+test('a portfolio that arrives between two price updates is valued, not overwritten', () => {
   answer({ btc: 1, eth: 1 });
   coins({ btc: { sell_rate: '100' }, eth: { sell_rate: '10' } });
   vi.advanceTimersByTime(500);
@@ -64,14 +64,14 @@ test('an answer that arrives while prices are gathered is valued, not overwritte
   ]);
   expect(portfolio().portfolio_summary).toMatchObject({ current_value: 300, inr_free_balance: 500 });
 
-  // the next one is valued at prices that have stood still since
+  // the next portfolio is valued at the last known price, although no new one has come
   answer({ btc: 4 });
   coins({ sol: { sell_rate: '7' } });
   vi.advanceTimersByTime(1000);
   expect(values()).toEqual([['btc', 400]]);
 });
 
-test('what the backend answers has its value at once, at the prices that are known', () => {
+test('a new portfolio is valued at once, at the last known prices', () => {
   renderHook(useNewHoldings, { wrapper: Connected });
   coins({ btc: { sell_rate: '100' } });
   vi.advanceTimersByTime(1000);
@@ -80,7 +80,7 @@ test('what the backend answers has its value at once, at the prices that are kno
   expect(portfolio().portfolio_summary).toMatchObject({ current_value: 500, inr_free_balance: 500 });
 });
 
-test('prices gathered for one user never reach the next', async () => {
+test('prices that wait for the next update never reach another user', async () => {
   answer({ btc: 1 });
   coins({ btc: { sell_rate: '100' } });
   futures({ BTCINR: { mark_price: 100 } });
@@ -98,7 +98,7 @@ test('prices gathered for one user never reach the next', async () => {
   expect(values()).toEqual([]);
 });
 
-test('messages are put together, and what they leave as it was is not drawn again', () => {
+test('price messages are combined into one update, and a holding without a new value is not drawn again', () => {
   answer({ btc: 1, eth: 1 });
   coins({ btc: { sell_rate: '100', buy_rate: '101' }, eth: { sell_rate: '10' } });
   vi.advanceTimersByTime(300);
@@ -117,7 +117,7 @@ test('messages are put together, and what they leave as it was is not drawn agai
   expect(after.eth).toMatchObject({ current_value: 11 });
 });
 
-test('what is no price spoils neither the portfolio nor the rows of the coin', () => {
+test('invalid prices do not break the portfolio or the rows of the coin', () => {
   answer({ btc: 1, eth: 1 });
   coins({ btc: { sell_rate: '100', buy_rate: '101' }, eth: { sell_rate: '10' } });
   vi.advanceTimersByTime(1000);
@@ -131,7 +131,7 @@ test('what is no price spoils neither the portfolio nor the rows of the coin', (
   expect(entries().allCoins).toMatchObject({ btc: { buy_rate: '' }, eth: { sell_rate: '10' } });
 });
 
-test('prices that have stopped are marked as old until the next ones come', () => {
+test('prices are marked as old when the feed stops, until it sends new ones', () => {
   coins({ btc: { sell_rate: '100' } });
   vi.advanceTimersByTime(14_000);
   coins({ btc: { sell_rate: '101' } });
@@ -143,7 +143,7 @@ test('prices that have stopped are marked as old until the next ones come', () =
   expect(entries().arePricesOld).toBe(false);
 });
 
-test('a leveraged position follows the market that it was opened in', () => {
+test('a leveraged position is valued at the prices of its own market', () => {
   const opened = { boost_leverage: 2, bought_at_ltp: 100, quantity_bought: 1, invested_amount: 50 };
   futures({ BTCINR: { mark_price: 120 } });
   vi.advanceTimersByTime(1000);

@@ -14,17 +14,20 @@ import { applyCoinPrices, applyFuturesPrices } from './valuation/revalue';
 
 type Prices = Readonly<AnyRecord>;
 
-/** Prices may come many times a second: whoever shows one draws at most once. */
+/** Milliseconds between two updates. Prices may come many times a second, and each update draws them again. */
 const PACE = 1000;
 
-/** Coins are traded day and night: a feed that is silent for so long has broken off. */
+/** Milliseconds without any message after which the feed counts as broken, because coins are traded day and night. */
 const SILENCE = 15_000;
 
 function markOld(areOld: boolean) {
   if ((entries().arePricesOld === true) !== areOld) setEntries({ arePricesOld: areOld });
 }
 
-/** Nobody must take prices that have stopped for those of now. Call the answer whenever some arrive. */
+/**
+ * Marks the prices as out of date when the feed has been silent for too long, so that nobody takes them for current
+ * ones. Call the returned function whenever prices arrive.
+ */
 function useSilence(userID: string | undefined) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hear = useCallback(() => {
@@ -64,7 +67,7 @@ export function useCoinPricesSubscription(userID: string | undefined): void {
   });
 }
 
-/** Values what the backend has just answered at once: the next prices may take a second. */
+/** Values new holdings at the last known prices at once: the next prices may take a second. */
 export function useNewHoldings(): void {
   const isNew = useStore((_, entry) => {
     const holdings = Object.values((entry('portfolioData.portfolio_balance') ?? {}) as object);
@@ -77,7 +80,7 @@ export function useNewHoldings(): void {
 
 /** Keeps the leveraged positions in futures at the market's prices. */
 export function useBoostFuturesPricesSubscription(userID: string | undefined): void {
-  // a position that is opened later is valued at what the feed has told before
+  // keeps all known prices, so that a position that is opened later can be valued at once
   const known = useRef<Prices>({});
   const take = useGathered(
     PACE,

@@ -10,7 +10,7 @@ interface NetWorthParams {
   bottomCardLabel?: unknown;
 }
 
-/** Turns the net-worth card between what the user has and what the user has gained. */
+/** Switches the net-worth card between the value of the user's assets and their gain. */
 export const netWorthType: Action<NetWorthParams> = ({ params }) => {
   const { defaultSelected, isOneDay, ...gain } = params;
   const { gainLossBtn } = entries();

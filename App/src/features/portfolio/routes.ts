@@ -1,7 +1,7 @@
 import type { AppRoute } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
-/** In a file of their own, which a browser fetches when one of them is first shown. */
+/** Screens whose code is in a file of its own: a browser loads it when it first shows one of them. */
 export const screen = screensOf(() => import('./screens'));
 
 export const routes: readonly AppRoute[] = [

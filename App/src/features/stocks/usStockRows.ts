@@ -14,11 +14,11 @@ import { loadingList } from '@/features/shared/assets/cryptoCard';
 import { usePulls, useRows } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
 
-/** A dot, as in BRK.B, would part a path of the store. */
+/** Replaces the dot of a symbol such as BRK.B, which would split a path of the store. */
 const keyOf = (symbol: unknown) => String(symbol).replaceAll('.', '_');
 const pathOf = (symbol: unknown, field: string) => `assets.usStockAsset.${keyOf(symbol)}.${field}`;
 
-/** Keeps what the backend tells of some stocks, as their rows show it. */
+/** Stores the prices of stocks, formatted as rows show them. */
 function keepPrices(prices: unknown) {
   const told = (Array.isArray(prices) ? prices : []).filter(isRecord);
   mergeField(
@@ -54,7 +54,7 @@ function useStockPrices(symbols: readonly string[]) {
   }, [isFocused, asked]);
 }
 
-/** The row reads its live figures by itself. */
+/** Tells a row where the store has its live figures. */
 const live = (row: LayoutNode): LayoutNode => ({
   ...row,
   attributes: {
@@ -64,7 +64,7 @@ const live = (row: LayoutNode): LayoutNode => ({
   },
 });
 
-/** Fills a list with US stocks. One of gainers leaves out those that no longer gain. */
+/** Fills a list with US stocks. A list of gainers leaves out stocks that no longer gain. */
 export const useUsStocksRealtime: DataHook<{ query?: string; params?: AnyRecord }> = (node, _, refresh) => {
   const { query, params = {} } = detailsOf(node);
   const symbols = Array.isArray(params.usStockSymbols) ? params.usStockSymbols : [];

@@ -1,7 +1,7 @@
 import { Storage } from '@/core/storage/storage';
 import { setEntries } from '@/data/store/entries';
 
-/** Explains boosted trades to who turns their switch for the first time. */
+/** Explains boosted trades the first time that the user presses the switch for them. */
 export function explainBoost() {
   if (Storage.getItem('hasUserSeenLearnBoost')) return;
   Storage.setItem('hasUserSeenLearnBoost', true);

@@ -7,7 +7,7 @@ import { Connected } from '@/testing/screen';
 import { TradeStart } from './flow';
 
 test.each([
-  // back from there leads to the trade, which the user can still leave as a whole
+  // back from the orders leads to the trade, whose declaration must still close with it
   ['ORDERS', true],
   ['HOME', false],
 ])(
@@ -17,7 +17,7 @@ test.each([
     setEntries({ is_pmla_form_open: true });
     const { unmount } = render(<TradeStart />, { wrapper: Connected });
     act(() => navigate(page));
-    // also a pad that is drawn anew goes for a moment
+    // a pad that is replaced by a new one unmounts for a moment, too
     unmount();
     expect(entries().is_pmla_form_open).toBe(isRemembered);
   },

@@ -8,10 +8,10 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 
 const FLOW = 'trade';
 
-/** Whether the user came by the page on which he declares where his money is from. It lies beneath the order pad. */
+/** Whether the user came by the page on which they declare where their money is from. It lies beneath the order pad. */
 const DECLARED = 'is_pmla_form_open';
 
-/** Back to where the user began to trade, from whichever page of the way. */
+/** Leads back from any page of an order to where the user began to trade. */
 export function leaveTrade() {
   const isDeclared = entries()[DECLARED] === true;
   if (isDeclared) setEntries({ [DECLARED]: false });
@@ -21,16 +21,16 @@ export function leaveTrade() {
 /** One page back; from where an amount is entered, that also leaves the declaration. */
 export const stepBack = () => (entries()[DECLARED] === true ? leaveTrade() : goBack());
 
-/** A page on the way of an order, which may begin with it. */
+/** Makes a page part of the trade flow. The flow may also begin there. */
 export const useTradeFlow = () => useFlow(FLOW);
 
-/** Belongs into every page on which an amount is entered. From there, back also leaves the declaration. */
+/** For every page on which an amount is entered: going back from there also leaves the declaration. */
 export function TradeStart() {
   useTradeFlow();
   useEffect(() => {
     const screen = thisScreen();
     return () => {
-      // a button of a later page has led away from all of them
+      // a button on a later page has closed the whole order, with the declaration
       if (!screen.isOpen()) setEntries({ [DECLARED]: false });
     };
   }, []);

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
 /**
- * A screen for one order or stake. Whoever is led to it with another one gets another screen: nothing that is known of
- * the one before may be taken for its own.
+ * A screen for one order or stake. When it is opened for another one, it starts from scratch, so that it never shows
+ * data of the one before.
  */
 export function forOrder<P extends object>(Screen: ComponentType<{ route: { params?: P } }>) {
   return function OrderScreen({ route }: { route: { params?: P } }) {

@@ -10,7 +10,7 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface OrderPad {
   mode?: Side;
-  /** Of the query for its layout. */
+  /** The variables of the query for the pad's layout. */
   variables?: { page: string; params?: JsonRecord };
 }
 
@@ -30,7 +30,7 @@ const showLoading = (mode?: string) =>
 /** Opens the form for an order. Its layout is fetched before, so that the form is there at once. */
 export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = async ({
   page,
-  // they tell of the user, and routes reach addresses and logs
+  // kept out of the route: they hold personal data, and routes reach addresses and logs
   params: { variables, ...params },
 }) => {
   const { name, params: shown = {} } = currentRoute() ?? {};

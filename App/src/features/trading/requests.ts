@@ -3,7 +3,7 @@ import { fetchResponse } from '@/data/rest/fetchResponse';
 import { clientApi } from '@/data/rest/requests';
 import { asUser } from '@/data/rest/tokenHeaders';
 
-/** What a user may name as the reason of a rating. */
+/** Loads the reasons for a rating from which the user can choose. */
 export const getNpsRatingReasons = () => fetchResponse({ url: clientApi('v1/rating_reasons') });
 
 export const submitNpsRating = (rating: AnyRecord) =>

@@ -32,7 +32,7 @@ const amountsSent = async () =>
 const order = (callBack = {}, type = 'mutation') =>
   callAPI({ params: { queries: [{ name: ORDER, type }], callBack } });
 
-test('of what is typed without a pause only the whole text is sent', async () => {
+test('a text that is typed without a pause is sent once, when it is complete', async () => {
   await Promise.all(['1', '15', '150'].map((text) => type(text)));
   expect(await amountsSent()).toEqual(['150']);
   expect(entries().actions_fee).toBe('₹1.50 of ₹150');
@@ -56,7 +56,7 @@ test.each(['mutation', 'query'])('an order that is pressed twice arrives once: %
   expect(await sandbox.arrived(ORDER)).toHaveLength(1);
 });
 
-test('an answer leads on from its own screen only, and a closed one gets nothing', async () => {
+test('an answer opens a page only from its own screen, and changes nothing once that is closed', async () => {
   openScreens('HOME', 'ASSET');
   const goOn = { success: 'push', callbackParams: { page: 'WALLET', stateUpdates: { done: true } } };
   await act(() => Promise.all([order(goOn), order(goOn)]));
@@ -86,7 +86,7 @@ test.each([
   expect([openNames(), doneBefore(currentRoute()?.key)?.title]).toEqual([['HOME', 'WALLET'], title]);
 });
 
-test('a call that its own answer asks for again waits before it goes out, and ends with its page', async () => {
+test('a call that is repeated by its own answer waits before each repetition, and ends with its page', async () => {
   openScreens('HOME', 'ASSET');
   const queries = [{ name: FEE }];
   const again = (times: number): object => ({
@@ -97,7 +97,7 @@ test('a call that its own answer asks for again waits before it goes out, and en
   await callAPI({ params: again(4) });
   await sleep(100);
   expect(await sent()).toBe(1);
-  // nobody is left to wait for
+  // the user has left, so the wait ends at once
   act(() => navigate('ORDERS'));
   await vi.waitFor(async () => expect(await sent()).toBe(2));
   act(() => navigatePop(2));

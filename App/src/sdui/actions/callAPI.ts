@@ -31,7 +31,10 @@ interface Call {
   debounceDuration?: number;
 }
 
-/** Milliseconds before a call that its own answer asks for again: a layout may wait for something in this way. */
+/**
+ * Milliseconds before a call is repeated because its own answer asks for it: a layout may wait for something in this
+ * way.
+ */
 const AGAIN = 5000;
 
 const steps = { increment: 1, decrement: -1 };
@@ -55,8 +58,8 @@ function nextIn(answer: unknown) {
 }
 
 /**
- * Sends one query after another, and does what each answer asks for. No results for the second press of a double
- * press: the first one sees to the rest.
+ * Sends one query after another, and does what each answer asks for. The second press of a double press gets no
+ * results: the first one does the rest.
  */
 async function sendAll(
   queries: readonly Query[],
@@ -77,7 +80,7 @@ async function sendAll(
       paramValue: isPress(reported) ? {} : reported,
     };
     const outcome = sendLayoutCall({ ...query, params, signal });
-    // of what is typed the newest call goes on, of a double press the first
+    // for typed text the newest call counts, for a double press the first one
     if (!signal && !isFirstToFollow(outcome)) {
       await Promise.allSettled([outcome]);
       return undefined;
@@ -99,8 +102,8 @@ async function sendAll(
 }
 
 /**
- * Lets a widget call the backend. What the user types is sent once he pauses, and a newer text takes the place of
- * the older one, whose answer would be wrong by now.
+ * Lets a widget call the backend. What the user types is sent once they pause, and a newer text takes the place of the
+ * older one, whose answer would be wrong by now.
  */
 export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, inputValue }, reported) => {
   const { queries = [], callBack = {}, value, storageKeyValue, debounceDuration } = params;
@@ -126,7 +129,7 @@ export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, 
   const carryOut = async (signal?: AbortSignal) => {
     const { success, failure, callbackParams } = callBack;
     try {
-      // a closed page has taken its entries along
+      // a page that has closed has removed its entries
       const get = screen.isOpen() ? snapshot() : before;
       const results = await sendAll(queries, reported, get, screen, signal);
       if (!results) return;
@@ -148,7 +151,7 @@ export const callAPI: Action<Call, { inputValue?: unknown }> = async ({ params, 
   const isStillWanted = async (signal: AbortSignal) => {
     if (pause) await forThisUser()(pauseOn(screen, pause));
     if (isAgain && !screen.isOpen()) return false;
-    // whoever leaves needs no answer to what he has typed, but what he saves is saved
+    // a user who leaves needs no answer about typed text, but what they save is still sent
     return !signal.aborted && (screen.isInFront() || !isTyped || queries.some(isMutation));
   };
 

@@ -4,7 +4,7 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** What the store must hold for the page to open, and what else is to be done. */
+/** The value that the store must hold for the page to open, and what to do otherwise. */
 interface Condition {
   reducerPath?: string;
   stateCheckKey?: string;

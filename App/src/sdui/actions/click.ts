@@ -11,7 +11,7 @@ import { type ClickFetch, fetchForClick } from './clickFetch';
 import { type ClickBlock, clickUpdates, isEarlierSelection } from './clickUpdates';
 
 interface Click extends ClickBlock, Pick<ActionParams, 'eventDetails' | 'hapticReference'> {
-  /** "toggle" lays the option that the reported value names over the rest. */
+  /** With "toggle", the reported value names one of the `options`, whose fields replace those of this record. */
   type?: string;
   options?: Readonly<Record<string, Click>>;
   dataFetchDetails?: ClickFetch;
@@ -25,7 +25,7 @@ function chosen(click: Click, reported: unknown): Click {
   return { ...click, ...(own(options, name.toLowerCase()) ?? own(options, name)) };
 }
 
-/** Whether each of the widget values that a callback names is as it says. */
+/** Whether the entries of widgets have the values on which a callback depends. */
 function isMet(condition: AnyRecord | null = {}): boolean {
   const held = entries();
   return (
@@ -34,7 +34,9 @@ function isMet(condition: AnyRecord | null = {}): boolean {
   );
 }
 
-/** The press of a widget whose layout says all that it does: to the state, by a query, by another action. */
+/**
+ * Handles the press of a widget as its layout says: changes the component state, sends a query, runs another action.
+ */
 export const onComponentClick: Action<Click> = async ({ params }, event) => {
   const reported = reportedValue(event);
   const click = chosen(params, reported);

@@ -11,13 +11,13 @@ export interface ClickFetch {
   query?: string;
   context?: OperationContext;
   params?: AnyRecord & {
-    /** The list that the answer fills, and what stands there until it comes. */
+    /** The entry with the list that the answer fills, and the node that is shown there until it comes. */
     stateIdentifier?: string;
     shimmerJSON?: unknown;
   };
 }
 
-/** What each placeholder has taken the place of. */
+/** The list that each placeholder has replaced: it comes back when the answer brings no other. */
 const hidden = new WeakMap<object, unknown>();
 
 function showPlaceholder(list: string, node: unknown): unknown {
@@ -29,7 +29,10 @@ function showPlaceholder(list: string, node: unknown): unknown {
   return before;
 }
 
-/** Asks for what a press brings. False when a newer press wants something else in the same place. */
+/**
+ * Sends the query of a press, and does what the answer says. False when a newer press for the same place has replaced
+ * it.
+ */
 export async function fetchForClick(
   { query = '', context, params = {} }: ClickFetch,
   get: Get,

@@ -11,9 +11,9 @@ export interface ClickBlock {
   /** The value to store, in place of the one that the widget reports. */
   value?: unknown;
   stateIdentifier?: string;
-  /** Key of an entry that exists to the field of the reported record that it takes. */
+  /** For each entry the field of the reported record that it takes. Entries that do not exist yet are left out. */
   identifiers?: AnyRecord;
-  /** Value to the entry that it sets, computed from the state. */
+  /** For each stored value a further entry to set, and the expression for that entry. */
   expressions?: Readonly<Record<string, { identifier?: string; expression?: string }>>;
   resolveExpressions?: ScopeBlock;
   selectedProps?: Selection;
@@ -23,15 +23,15 @@ export interface ClickBlock {
 interface Selection {
   identifier?: string;
   index?: number;
-  /** Name to a value, where "_value" stands for the stored one and "name_main" for a field of it. */
+  /** The attributes of the item. "_value" stands for the stored value, and "name_main" for a field of it. */
   attributes?: AnyRecord;
-  /** Entry to a template with one "_value" and one name of an entry in it. */
+  /** A template for each entry. In it, "_value" and the name of one entry are replaced by their values. */
   subComponentAttributes?: AnyRecord;
 }
 
 const isPresent = (value: unknown) => value !== undefined && value !== null;
 
-/** The texts go into JSON, where a quotation mark of theirs must not end anything. */
+/** A value as text inside JSON: a quotation mark in it must not end the JSON text. */
 const quoted = (value: unknown) => JSON.stringify(textOf(value ?? '')).slice(1, -1);
 
 const filled = (template: unknown, value: unknown, get: Get): unknown =>
@@ -90,7 +90,7 @@ export function clickUpdates(block: ClickBlock, value: unknown, reported: unknow
   };
 }
 
-/** An entry that is empty, 0 or false lets a local variable of the same name show. */
+/** The results of the block. Where an entry is empty, 0 or false, a local variable of the same name counts. */
 const computed = (block: ScopeBlock, get: Get) =>
   resolveScopeBlock(
     block,

@@ -22,7 +22,9 @@ export const handleInappUpdate: Action<UpdateParams> = async ({ params }) => {
   await openStorePage();
 };
 
-/** Asks for a review here, and then for one in the store: nobody tells whether the first was given. */
+/**
+ * Asks for a review in the app and then in the store, because the system does not tell whether the first one was given.
+ */
 export async function openInAppReview() {
   const screen = thisScreen();
   setEntries({ show_rating_description_bottomsheet: false, suggestionBtnActiveIndex: -1 });
@@ -31,7 +33,7 @@ export async function openInAppReview() {
   if (screen.isInFront()) setEntries({ show_visit_playstore_bottomsheet: true });
 }
 
-/** Sends the user to the system's settings, and takes over what he has chosen there when he returns. */
+/** Sends the user to the system's settings, and takes over what they have chosen there when they return. */
 export async function enableNotification() {
   const returned = AppState.addEventListener('change', async (state) => {
     if (state !== 'active') return;

@@ -14,14 +14,14 @@ interface ServerFile {
   fileUrl?: string;
   fileName?: string;
   extension?: string;
-  /** The analytics instance that hears of it. */
+  /** The analytics instance that is told about the download. */
   assetType?: string;
 }
 
-/** Anybody may hold a locked phone: they are not handed what its owner has asked for. */
+/** While the app is locked, nobody gets the files that its user has asked for: anybody may hold the phone. */
 const isLocked = () => signInState(authState()) === 'locked';
 
-/** Tells later whether the user of now still has the unlocked app before them. */
+/** Returns a function that tells later whether the same user still has the unlocked app in front of them. */
 export function sameOwner(): () => boolean {
   const isSame = sameSession();
   return () => isSame() && !isLocked();
@@ -53,7 +53,7 @@ export async function saveFile(
   }
 }
 
-/** The last part of the address's path, behind its point: links to files often end in a signature. */
+/** The file extension in an address. Links to files often have a query with a signature after it. */
 const extensionOf = (address: string) => /\.(\w+)(?:[?#].*)?$/.exec(address)?.[1];
 
 /** Has the system show a file of the server. A browser may block the window: then the file is saved. */

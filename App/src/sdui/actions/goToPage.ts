@@ -10,11 +10,11 @@ import { hideToast } from '@/design-system/sheets/toasts';
 import { currentState, stateRefs } from '@/sdui/kit/actionValues';
 
 interface PageParams {
-  /** For the item sheet, which closes. */
+  /** Name and id for the sheet of an item, which is closed. */
   name?: string;
   id?: string | number;
   webURL?: string;
-  /** Pages of the app to which a web address may lead back. */
+  /** The pages of the app that an address with "@inAppRoute" can open, by the route in that address. */
   navigationParams?: Readonly<Record<string, { page?: string; params?: object }>>;
 }
 
@@ -33,7 +33,10 @@ function openWebPage(params: PageParams, reported: unknown) {
   if (next?.page) navigate(next.page.toUpperCase(), next.params);
 }
 
-/** Pages that are also tabs of the asset classes' home, and those on which choosing such a tab is enough. */
+/**
+ * `assetTabs` are pages that are also tabs of the home of all asset classes. On the pages in `tabbed` it is enough to
+ * choose such a tab.
+ */
 const assetTabs = ['ASSETHOME', 'MARKET', 'ORDERS', 'PORTFOLIO'];
 const tabbed = ['ASSETHOME', 'FD_HOME', 'ORDERS', 'PORTFOLIO'];
 
@@ -43,7 +46,7 @@ function showAssetTab(page: string, params: PageParams) {
   if (current && current !== page && !tabbed.includes(current)) navigate(page, params);
 }
 
-/** Leads to a page. Open sheets and messages belong to the page that is left, and go. */
+/** Opens a page, and closes the sheets and messages of the page before. */
 export const handleNavigate: Action<PageParams> = ({ page, params }, reported) => {
   const { name = '', id } = params;
   hideToast();

@@ -6,7 +6,7 @@ import { type AnyRecord, isRecord, mapRecord, own } from '@/core/records';
 import { setEntryAt } from '@/data/store/entries';
 import { snapshot } from '@/sdui/kit/actionValues';
 
-/** The parameters with the entry in the place of each text such as "$user.name". */
+/** The parameters, in which the entry replaces a text such as "$user.name". */
 const parseVariables = (params: unknown, get: Get): AnyRecord =>
   mapRecord(params, (value) => {
     if (isRecord(value)) return parseVariables(value, get);
@@ -18,7 +18,7 @@ type Edit = (list: readonly unknown[], params: AnyRecord, read: (key: unknown) =
 const edits: Readonly<Record<string, Edit>> = {
   CREATE: (list, { objectIdentifiers }, read) => [...list, mapRecord(objectIdentifiers, read)],
   DELETE: (list, { idx }) => list.filter((_, i) => i !== idx),
-  /** Each element takes a field over from the widget of its own. */
+  /** Sets one field of each element to the value of the widget with the element's number. */
   MODIFY: (list, { idx, targetKey }, read) =>
     list.map((element, i) => ({
       ...(element as object),

@@ -13,10 +13,10 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 type Outcome = { success: true; result: { data?: unknown } } | { success: false; error: unknown };
 
 export interface MutationCall {
-  /** The name under which a fragment has it. */
+  /** The name under which a fragment registers the mutation. */
   Mutation?: string;
   variables?: AnyRecord;
-  /** Told what came of it. Code gives it; layouts cannot. */
+  /** Called with the outcome. Only code can pass this, not a layout. */
   cb?: (outcome: Outcome) => void;
   /** Keeps the answer from the widgets that wait for one in the store. */
   skipSaving?: boolean;
@@ -31,7 +31,10 @@ export function keepResult(mutationResult: unknown) {
   forgetting = setTimeout(() => put('localState', { mutationResult: {} }), 20_000);
 }
 
-/** Submits what the user has entered or agreed to. Never rejects: `cb` hears of a failure, or else the user. */
+/**
+ * Submits what the user has entered or agreed to. It never rejects: a failure is told to `cb`, or without it to the
+ * user.
+ */
 export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (call) => {
   const { Mutation: name, variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
   const screen = thisScreen();

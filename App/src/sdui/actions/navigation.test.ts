@@ -119,7 +119,7 @@ test.each([
   if (params) expect(topParams()).toMatchObject(params);
 });
 
-test('on the home of all asset classes a tab is chosen, and opened only from elsewhere', () => {
+test('on the home of all asset classes a page is shown as a tab, and opened only from elsewhere', () => {
   mergeField('authReducer', 'authState', { isSuperAppHome: true });
   const toOrders = () =>
     act(() => void runAction('goToPage', { page: 'ORDERS', params: { categoryKey: 'open' } }));
@@ -135,7 +135,7 @@ test('on the home of all asset classes a tab is chosen, and opened only from els
   expect(openNames()).toEqual(['HOME', 'ORDERS']);
 });
 
-test('what the server has checked goes along, whatever is typed meanwhile; who has left is left alone', async () => {
+test('the next page gets what the server has checked, not what is typed later, and does not open once the user has left', async () => {
   await sandbox.reset();
   openScreens('HOME', 'ASSET');
   const go = () =>

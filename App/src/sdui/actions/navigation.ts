@@ -41,7 +41,7 @@ export const popAndPush: Action<AnyRecord> = ({ page, params }) => {
   if (page) push(page, params);
 };
 
-/** A number of screens, also as text. Not a number for what is none, which then leads nowhere. */
+/** A number of screens, which may be given as text. Anything else becomes NaN, and then no screen is closed. */
 const countOf = (count: unknown) =>
   count === 0 || (typeof count !== 'number' && !/^\d*$/.test(String(count))) ? Number.NaN : Number(count);
 

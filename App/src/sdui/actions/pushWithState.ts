@@ -11,7 +11,7 @@ import { runNext } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface PushParams {
-  /** A query that is answered before: with a message to the user, or with another action. */
+  /** A query to send first. Its answer may bring an error message for the user, or another action to run. */
   queryParams?: { queryType?: string; queryName?: string; queryVariables?: AnyRecord };
   /** The page that the new screen asks the server for. */
   page?: string;
@@ -25,7 +25,7 @@ export const pushWithState: Action<PushParams & AnyRecord, { actionName?: string
   params,
 }) => {
   const { queryParams = {}, details, page: content } = params;
-  // what the user has seen and the server has checked is what goes along, even if he types on meanwhile
+  // what the user has seen and the server has checked is what goes along, even if they type on meanwhile
   const before = snapshot();
   const { queryType, queryName = '', queryVariables } = queryParams;
   if (queryType === 'query' && queryVariables) {

@@ -29,7 +29,7 @@ export const handleBottomSheet: Action<
   if (callback) void handleCallBack(callback, reportedValue(reported));
 };
 
-/** A sheet would open half under a keyboard that is still moving. */
+/** Opens a sheet only after the keyboard has closed: it would appear half under a keyboard that is still moving. */
 export const handleCloseKeyboardAndOpenBottomSheet: Action = async ({ params }) => {
   const screen = thisScreen();
   Keyboard.dismiss();
@@ -37,7 +37,7 @@ export const handleCloseKeyboardAndOpenBottomSheet: Action = async ({ params }) 
   if (screen.isInFront()) setEntries({ ...params.stateIdentifiersToUpdate });
 };
 
-/** Opens the sheet of an item, as the area does that knows the sheet by its name. */
+/** Opens the sheet of an item, by the function that an area has registered under the sheet's name. */
 export const handleToggleBottomSheet: Action<AnyRecord> = ({ params }) => findChange(params.name)?.(params);
 
 export const handleCloseBottomSheet = () => closeBottomSheet();

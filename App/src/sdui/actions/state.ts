@@ -8,7 +8,7 @@ import { origin } from '@/sdui/kit/origin';
 import { findChange } from '@/sdui/kit/registries';
 
 interface Update {
-  /** The entry that takes the reported value, if any does. */
+  /** The entry that takes the reported value when `useCallbackValue` is set. */
   stateKey?: string;
   useCallbackValue?: boolean;
   /** Entries with their new values. */
@@ -32,14 +32,17 @@ export const updateComponentStateKeyValue: Action = (_, reported) => {
 };
 
 interface Group {
-  /** "GROUP_CHECK": one ticked child is enough. "CONDITIONAL": all must be, where the condition holds. */
+  /**
+   * "GROUP_CHECK" ticks the parents when one child is ticked, "CONDITIONAL" when all are. Where the condition of the
+   * latter does not hold, they get its `onFailureValue`.
+   */
   action?: string;
   groupParentIds?: readonly string[];
   groupChildrenIds?: readonly string[];
   condition?: { id?: string; value?: unknown; onFailureValue?: unknown };
 }
 
-/** Keeps the boxes that stand for a group in step with the boxes of the group. */
+/** Ticks or clears the parent boxes of a group after one of its own boxes has changed. */
 export const postFormControlChange: Action<unknown, Group> = ({
   action,
   groupParentIds = [],
@@ -67,7 +70,10 @@ export const handleDispatch: Action<unknown, { reducerName?: string; value?: Any
   value,
 }) => value && findChange(reducerName)?.(value);
 
-/** Asks an open page to load again as soon as the user sees it. One that begins with this would never end. */
+/**
+ * Asks an open page to load again as soon as the user sees it. A page cannot ask this of itself among its first
+ * actions: it would load without end.
+ */
 export const refetchPage: Action<unknown, { pageName?: string }> = ({ pageName, params }) => {
   if (pageName !== origin().beginning)
     setEntries({ 'refetch-page-name': pageName, 'refetch-page-params': params });

@@ -11,7 +11,7 @@ interface NestedTabSelection {
   selectedNestedIndex?: number;
   extraParams?: { eventDetails?: EventDetails };
 }
-/** By the place of the outer tab. */
+/** The choice inside an outer tab, by the index of that tab. */
 type Selection = Readonly<Record<string, NestedTabSelection>>;
 
 function selectNestedTab(selection: Selection = {}, homeTab?: string) {
@@ -27,12 +27,12 @@ export const handleTabularNestedTabClick: Action = (_, reported) =>
 
 export interface TabParams {
   assetHomeSelectedTab?: string;
-  /** One selection; where the action is for nested tabs, one of them. */
+  /** A whole selection, or with `isNestedTab` only the choice inside one outer tab. */
   nestedSelectedTabData?: Selection & NestedTabSelection;
   selectedNestedNames?: readonly string[];
 }
 
-/** Leads to a tab inside the home. For nested tabs the reported place wins over the one that the layout names. */
+/** Opens a tab inside the home. For nested tabs, the index that the widget reports wins over the one in the layout. */
 export function replaceTab(
   { assetHomeSelectedTab, nestedSelectedTabData, selectedNestedNames = [] }: TabParams,
   isNestedTab: boolean,
@@ -64,7 +64,7 @@ export const handleAssetHomeTabularSwitch: Action = (_, reported) => {
   });
 };
 
-/** The container's own value is of no use here: the layout says which tab an action leads to. */
+/** Opens the tab that the layout names. The value that the container reports does not count. */
 export const onDynamicTabChange: Action<{ currentIndex?: number }> = ({ params }) => {
   setEntries({ dynamicTabCurrentIndex: params.currentIndex ?? 1 });
   logEvent(params.eventDetails);

@@ -19,7 +19,10 @@ export interface FetchingProps {
   onRefreshSuccess?: () => void;
 }
 
-/** The node's actions for the one that takes its place, whose own go before them. They hear nothing of its events. */
+/**
+ * The actions of a node, for the node that takes its place. The latter's own actions win, and what it reports is not
+ * passed on.
+ */
 const handedOn = ({ attributes }: LayoutNode) =>
   Object.fromEntries(
     Object.entries(attributes?.actions ?? {}).flatMap(([name, descriptor]) => {
@@ -42,7 +45,7 @@ function filled(node: LayoutNode, answer: unknown): LayoutNode | null | undefine
   return checkCompValidity(full) ? full : null;
 }
 
-/** What a hook or a query of its own still brings cannot be missed yet. */
+/** Whether a hook or a query feeds the child. It may still bring the properties that are missing. */
 const isFed = (child: unknown) => isRecord(child) && Boolean(child.hookType || child.dataFetchType);
 
 function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: FetchingProps) {
@@ -74,7 +77,7 @@ function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: Fetc
   }, [refresh]);
   const failure = useMemo(() => tryAgain(retry), [retry]);
   const place = useMemo<Place>(() => ({ fetchMore }) as Place, [fetchMore]);
-  // it reports what it leaves out: once for each answer
+  // kept for each answer, because it reports the nodes that it leaves out
   const full = useMemo(() => (answer ? filled(node, answer) : undefined), [node, answer]);
   const shown = useMemo(() => {
     if (full === undefined) return withAttributes(node, { loading: isWaiting });

@@ -10,7 +10,7 @@ import { type Render, ScreenContext, SourcesContext, useSources } from './nodeCo
 
 interface Props {
   node: LayoutNode;
-  /** Never changes while this lives: another hook is another node. */
+  /** Must not change while the component lives: for another hook, give it another `key`. */
   hook: string;
   render: Render;
 }

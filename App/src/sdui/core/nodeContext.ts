@@ -27,7 +27,10 @@ export const ScreenContext = createContext<ScreenState>({ route: {}, refresh: fa
 /** The nodes, queries and pages from which the content around a node has come. */
 export const SourcesContext = createContext<readonly unknown[]>([]);
 
-/** For what brings content: the sources of that content; nothing when it comes to hold itself, which would never end. */
+/**
+ * The sources of the content around a component, with this one added. Undefined when it is among them already: the
+ * content would contain itself without end.
+ */
 export function useSources(source: unknown): readonly unknown[] | undefined {
   const around = useContext(SourcesContext);
   return useMemo(() => (around.includes(source) ? undefined : [...around, source]), [around, source]);

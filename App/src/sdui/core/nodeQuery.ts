@@ -8,7 +8,10 @@ import { attempt } from '@/core/telemetry/attempt';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { fetchWidgets, missingFiles } from '@/sdui/kit/registries';
 
-/** An answer as soon as its widgets are here, or will not come soon: before that none can say what it needs. */
+/**
+ * The answer, once the files of its widgets are here or have failed to come: before that, no widget can say what it
+ * needs.
+ */
 export function useDrawable<T>(answer: T): T | undefined {
   const [settled, setSettled] = useState<T>();
   const nodes = (answer ? [answer].flat() : []) as LayoutNode[];
@@ -26,7 +29,7 @@ export function useDrawable<T>(answer: T): T | undefined {
 interface NodeQuery {
   query: string;
   params: AnyRecord;
-  /** What the answer is for. One that cannot be renewed stays until there is one for something else. */
+  /** What the answer is about. While this stays the same, the last answer is kept when it cannot be fetched again. */
   about: unknown;
   context?: { tenant?: string };
   fetchPolicy?: 'cache-first' | 'network-only' | 'cache-and-network' | 'no-cache';
@@ -38,7 +41,7 @@ interface NodeQuery {
 export function useNodeQuery({ query, params, about, context, ...how }: NodeQuery) {
   const { data, error, loading, fetchMore, refetch } = useQuery(layoutOperation('query', query), {
     variables: { params },
-    // whoever tries again must not get the request that is stuck
+    // another try must not be joined to the request that is stuck
     context: { ...context, queryDeduplication: false },
     ...how,
   });

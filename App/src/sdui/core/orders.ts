@@ -22,7 +22,7 @@ export const isOrder = ({ queryMutationParams }: ActionDescriptor) =>
 
 /**
  * The handler of a button that sends an order. Once it is answered it leads on, to the next page or to the reason of a
- * refusal; who has left the page is only told.
+ * refusal; a user who has left the page only gets a message.
  */
 export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
   const {

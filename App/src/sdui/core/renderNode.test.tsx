@@ -92,7 +92,7 @@ test('what a server sends as null counts as not given', () => {
   expect(document.body.textContent).toBe('none');
 });
 
-test('an action gets its record and the reported value; an unknown one leaves the widget without', () => {
+test('an action gets its record and the reported value; an unknown action does nothing', () => {
   const descriptor = { name: 'press', params: { page: 'MARKET' } };
   show(
     { type: 'box', attributes: { name: 'known', actions: { onPress: descriptor } } },
@@ -150,7 +150,7 @@ test('a node whose content does not come can be tried again in its place; what c
   expect(screen.getAllByRole('note')).toHaveLength(shown);
 });
 
-test('a page shows its own node of a name under which a widget would look for a part of itself', () => {
+test('a node named like a part that widgets draw by themselves is drawn only directly on the page', () => {
   const total = { type: 'box', componentIdentifier: 'total', attributes: { name: 'Total' } };
   render(<Connected>{renderNode({ ...total, subComponents: [total] }, 1, undefined, 'page')}</Connected>);
   expect(screen.getAllByText('Total')).toHaveLength(1);
@@ -200,7 +200,7 @@ test('what a query brings without all that its widget needs is left out, and rep
   expect(reports).toMatchObject([[], [{ faultyKey: 'name' }], [{ faultyKey: 'unit' }]]);
 });
 
-test('a node that takes the place of another does what it says itself, and else what the first one said', async () => {
+test('a node that replaces another one has its own actions, and takes over the others', async () => {
   const answer = {
     type: 'box',
     attributes: { name: 'new', actions: { onPress: { name: 'press', page: 'NEW' } } },
@@ -258,7 +258,7 @@ test('an order is sent once, however often the button is pressed, and a lost ans
   fireEvent.click(screen.getByText('Buy'));
   await waitFor(() => expect(pressed).toHaveBeenCalledOnce());
 
-  // from a screen that the user has left nothing leads on
+  // once the user has left the screen, the answer opens no page
   openScreens('HOME', 'ASSET');
   fireEvent.click(screen.getByText('Buy'));
   act(() => navigatePop());

@@ -39,9 +39,9 @@ function propsOf(node: LayoutNode, place: Place): AnyRecord {
   return props;
 }
 
-/** Below so many others a node is not drawn any more. Four times as many are more than a browser can take. */
+/** Nodes that are nested deeper than this are not drawn. A browser fails at about four times as many levels. */
 const DEEPEST = 100;
-/** How many are around the node that is drawn right now. */
+/** How many nodes are around the one that is drawn right now. */
 let depth = 0;
 
 function inside<T>(level: number, draw: () => T): T {
@@ -54,7 +54,10 @@ function inside<T>(level: number, draw: () => T): T {
   }
 }
 
-/** The renderer for a node that feeds itself, and draws its content later. */
+/**
+ * A renderer for each depth. A node that fetches its content draws it later, when `depth` says nothing about it any
+ * more.
+ */
 const renderers = Array.from(
   { length: DEEPEST + 1 },
   (_, level): Render =>
@@ -81,15 +84,15 @@ export function renderPlain(node: LayoutNode | null | undefined, key: Key, place
         )
       : (node.attributes?.text as ReactNode);
   const props = { ...propsOf(node, place), key };
-  // an argument, though empty, would hide the children that the attributes name
+  // a third argument, even an empty one, would hide the `children` among the attributes
   const element = children == null ? createElement(Widget, props) : createElement(Widget, props, children);
   elements.set(node, element);
   return element;
 }
 
 /**
- * Draws a node: by itself, by the query that it names, or by the data hook that feeds it. A page's own nodes
- * count as live where deeper ones must ask for it.
+ * Draws a node: as it is, or with the content that its query or data hook brings. To be kept live, a node inside
+ * another one must also set `nestedRealtime`.
  */
 export function renderNode(
   node: LayoutNode | null | undefined,

@@ -8,7 +8,9 @@ import { entries, setEntries } from '@/data/store/entries';
 interface PillParams {
   /** The field's entry. */
   stateIdentifier?: string;
-  /** "ADDITION" adds the value to the amount, "PERCENTAGE" takes so much of the entry `valueIdentifier`. */
+  /**
+   * "ADDITION" adds the value to the amount, "PERCENTAGE" sets it to so many percent of the entry `valueIdentifier`.
+   */
   actionType?: string;
   value?: number | string;
   valueIdentifier?: string;

@@ -8,7 +8,10 @@ interface KeypadParams {
   buttonDisableState?: string;
 }
 
-/** A key of the pad on which a code of six digits is typed. Its button works when the code is whole. */
+/**
+ * Adds a key of the keypad to a code of six digits, or removes the last digit. The page's button is enabled only while
+ * the code is complete.
+ */
 export const numPadChange: Action<KeypadParams> = ({ params }, key) => {
   const { stateIdentifier = '', buttonDisableState } = params;
   const code = entries()[stateIdentifier];

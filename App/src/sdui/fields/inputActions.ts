@@ -55,7 +55,7 @@ function change(
 
 export const onInputChange: Action<Change & { formatting?: Rules }> = ({ params }, typed) => {
   const { preValidationFormatting = [], formatting = [], ...field } = params;
-  // layouts of this form have always kept their commas, whatever they say
+  // layouts that name this action have always kept their commas, whatever this rule says
   const rules = formatting.filter((rule) => rule !== 'NO_COMMA');
   change(field, typed, [...preValidationFormatting, ...rules], rules);
 };

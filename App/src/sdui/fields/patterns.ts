@@ -13,18 +13,19 @@ function compile(pattern: string): RE2JS | undefined {
 
 const compiledOnce = remembered(compile, 200);
 
-// Both take time that grows only with the lengths of pattern and text, whatever a layout sends.
+// Patterns come from layouts. Whatever the pattern, the time that these functions take grows only with its length and
+// that of the text.
 
 /**
- * Whether the pattern occurs in the text. Nothing for a pattern that cannot be tested so: a malformed one, or one
- * that looks ahead or refers back.
+ * Whether the pattern occurs in the text. Undefined for a pattern that cannot be tested: it is malformed, or uses a
+ * lookahead or a back-reference.
  */
 export const matchesPattern = (pattern: string, text: string): boolean | undefined =>
   compiledOnce(pattern)?.test(text);
 
 /**
- * The text without all that matches, or without a "g" among the flags, without the first match. As it is when the
- * pattern cannot be used.
+ * The text without the parts that match. Without the flag "g" only the first one is removed. When the pattern cannot be
+ * used, the text stays as it is.
  */
 export function withoutPattern(pattern: string, text: string, flags = 'g'): string {
   const modes = flags.replace(/[^ims]/g, '');

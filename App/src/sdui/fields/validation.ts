@@ -17,14 +17,14 @@ export interface Field {
   stateIdentifier?: string;
   /** Keeps a text that exceeds "max", beside its error. */
   shouldNotUseAvoidKeyboardInput?: boolean;
-  /** Rule to its parameter, in the order of the checks, beside messages and options of the rules. */
+  /** The parameter of each rule, in the order of the checks. Messages and options of the rules are here, too. */
   validations: AnyRecord;
 }
 
-/** What one rule says, or all together. */
+/** The result of one rule, or of all of them. */
 interface Outcome {
   failed?: boolean;
-  /** Shown at the field. It ends the check; a failure without a text does not. */
+  /** The message at the field. It ends the check, but after a failure without a message the next rules follow. */
   error?: string;
   /** The field keeps its old text. */
   rejected?: boolean;
@@ -41,7 +41,7 @@ const fail = (error?: unknown, rejected?: boolean): Outcome => ({
   ...(rejected !== undefined && { rejected }),
 });
 
-/** Fails with the layout's own message. The text is stored beside it, even when it is too long. */
+/** Fails with the layout's own message. The field takes the new text all the same, even one that is too long. */
 const explain = (name: string, { validationMessage }: AnyRecord) =>
   fail(isRecord(validationMessage) ? own(validationMessage, name) : '', false);
 
@@ -50,7 +50,8 @@ const hasFormat =
   (value, _, { validations }) =>
     formats[name].test(textOf(value ?? '')) ? undefined : explain(name, validations);
 
-// Not a number compares as neither above nor below: what has no length or is no limit passes.
+// NaN is neither above nor below any number: a value without a length passes, and so does any value when there is no
+// limit.
 const lengthOf = (value: unknown) => (typeof value === 'string' ? value.length : Number.NaN);
 const limitOf = (limit: unknown) => parseAmount(limit) ?? Number.NaN;
 
@@ -60,7 +61,7 @@ const currentLimit = (stated: unknown, key: unknown, get: Get) =>
     ? limitOf(valueAt(get, key) ?? stated)
     : Number.NaN;
 
-/** An entry that a rule writes where the layout names a key for it. */
+/** The entry that a rule writes; none when the layout names no key for it. */
 const write = (key: unknown, value: unknown): AnyRecord => (key ? { [textOf(key)]: value } : {});
 
 const MOST_SHARES = 100;
@@ -91,7 +92,7 @@ const rules: Readonly<Record<string, Rule>> = {
   ifsc: hasFormat('ifsc'),
   pan_number: hasFormat('pan_number'),
 
-  /** Two fields that have to agree. When they do, the other one loses its complaint too. */
+  /** Two fields that must have the same value. When they do, the error at the other field goes, too. */
   equality: (value, key, { validations }, get) => {
     const partner = entryAt(get, key);
     const other = entryValue(partner);
@@ -151,6 +152,6 @@ export function check(field: Field, get: Get): Required<Outcome> {
     });
     if (result.error) break;
   }
-  // a key that is refused without a word changes nothing that could fail
+  // a key that is refused without a message has changed nothing, so nothing has failed
   return { ...result, failed: result.failed && (!result.rejected || result.error !== '') };
 }

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { readDate } from '@/core/dates';
 import { textOf } from '@/core/expressions/values';
 
-// Two sets of rules live side by side. Fields of layouts are told off while the user types, so their formats take
-// a code as it has to be written; the app's own forms clean the text first and are more lenient.
+// Two sets of rules live side by side. Fields of layouts complain while the user types, so their formats take a code as
+// it has to be written; the app's own forms clean the text first and are more lenient.
 
 /** What the fields of layouts accept, by the names that layouts use. Each is tested in linear time. */
 export const formats = {

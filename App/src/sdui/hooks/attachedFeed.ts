@@ -16,27 +16,27 @@ import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 import { mergedEntries } from './mergeState';
 
 interface Details {
-  /** Asked once, before anything is live. */
+  /** Sent once, for the first content of the node. */
   query?: string;
   params?: AnyRecord;
   context?: OperationContext;
 
   subscriptionQuery?: string;
-  /** Parameter to the entry with its value. `stateKey` names the entry that the messages go to. */
+  /** The entry with the value of each parameter. `stateKey` names the entry that the messages go to. */
   subscriptionParams?: { identifiers?: Readonly<Record<string, string>> };
   useCase?: unknown;
 
-  /** The live record that the node shows, and attribute to field of it. */
+  /** The entry with the live records, the symbol of the one that the node shows, and its field for each attribute. */
   stateKey?: string;
   symbol?: string;
   mapper?: AnyRecord;
 
-  /** Further entries that a message changes: with a field of the record that another entry names … */
+  /** Further entries that a message changes. These take one field of a record, whose symbol is in another entry … */
   updateStateParams?: readonly {
     keyIdentifier: string;
     stateMapper: { keyToMap: string; stateName: string };
   }[];
-  /** … and with a record at a path, or with all of them. */
+  /** … and these take over the record at a path, or all records. */
   updateOtherStateParams?: readonly { stateMapper: { keyToMap?: string; stateName: string } }[];
 }
 
@@ -60,7 +60,7 @@ function liveAttributes({ stateKey = '', symbol, mapper }: Details, get: Get): A
   return record ? mapRecord(mapper, (field) => readKeys(record, [textOf(field)])) : {};
 }
 
-/** Without those that a layout has left empty. */
+/** The items that the layout has filled in. */
 const given = <T extends { stateMapper: object }>(items: readonly T[] = []) =>
   items.filter((item) => isRecord(item) && isRecord(item.stateMapper));
 

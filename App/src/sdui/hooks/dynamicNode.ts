@@ -12,14 +12,17 @@ import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 interface Details {
   query?: string;
   params?: AnyRecord;
-  /** Parameter to a path such as "componentState.x". */
+  /** The path of the value of each parameter, such as "componentState.x". */
   identifiers?: AnyRecord;
   context?: OperationContext;
   networkOnly?: boolean;
-  /** Path in the store from which the answer is read, and the entry that it is written to. Else the node keeps it. */
+  /**
+   * With a path, the answer is written to the entry `stateKey`, and read from the store at this path. Without one, the
+   * node keeps it.
+   */
   componentStateReduxKey?: string;
   stateIdentifier?: { stateKey?: string };
-  /** Path of a value in the store whose change asks anew. */
+  /** Path of a value in the store. When it changes, the query is sent again. */
   isChangedKey?: string;
 }
 
@@ -29,7 +32,7 @@ function seedState(answer: LayoutNode) {
   if (isRecord(state)) setEntries(state);
 }
 
-/** Lays a part of a node, which a query of its own brings, over the node. */
+/** Asks a query for changes to a node, and merges them into it. */
 export const useDynamicComponentState: DataHook<Details> = (node) => {
   const details = detailsOf(node);
   const { componentStateReduxKey: storePath, isChangedKey, stateIdentifier } = details;

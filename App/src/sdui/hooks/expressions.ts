@@ -28,7 +28,7 @@ declare module '@/core/layout' {
     /** Attributes for when the test holds, and for when it does not. */
     success?: AnyRecord;
     failure?: AnyRecord;
-    /** Attribute to entry. */
+    /** The entry from which each attribute is taken. */
     updateProps?: AnyRecord;
   }
 }
@@ -76,7 +76,7 @@ export const useRegexExpression: DataHook = (node) =>
     return chosen(attributes, matchesPattern(textOf(expression), text));
   });
 
-/** Tests of entries, by the names that layouts use. Nothing when there is too little to decide on. */
+/** Tests of entries, by the names that layouts use. Undefined when the layout gives too little to decide. */
 const tests: Readonly<
   Record<string, (read: (key: unknown) => unknown, keys: unknown) => boolean | undefined>
 > = {
@@ -127,15 +127,18 @@ interface CustomDetails {
   expressionParams?: readonly string[];
   isDeepStateCalc?: boolean;
   expressionCalcParams?: readonly string[];
-  /** By attribute. */
+  /** The expression for each attribute. */
   expressions?: Readonly<Record<string, string>>;
   allowFalsy?: boolean;
-  /** Takes this sign, or "-", from the beginning of a text. */
+  /** Removes `prefixSign`, or else "-", from the beginning of a text. */
   isRemovePrefixSign?: boolean;
   prefixSign?: string;
 }
 
-/** Attributes that are expressions over named entries. Where one would show that a value is missing, all stay. */
+/**
+ * Computes attributes by expressions over named entries. When one result shows that a value is missing, no attribute
+ * changes.
+ */
 export const useCustomExpression: DataHook<CustomDetails> = (node) =>
   useComputed(node, (_attributes, get) => {
     const { dataFetchDetails: details = {} } = node;

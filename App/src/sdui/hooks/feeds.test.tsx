@@ -18,7 +18,7 @@ beforeEach(async () => {
   onlyEntries({ symbols: ['btc', 'eth'], coin_main: 'eth' });
 });
 
-test('its own messages leave a feed alone; others who change its entry, its screen and the app begin it anew', async () => {
+test('a feed begins again when something else changes its entry, and when its screen or the app comes back, but not by its own messages', async () => {
   const coin = onScreen(useAttachDynamicSubscriptionV3, {
     attributes: { attributesOnly: true, text: '…' },
     dataFetchDetails: {
@@ -56,7 +56,7 @@ test('its own messages leave a feed alone; others who change its entry, its scre
   }
 });
 
-test('what a feed has gathered when its page goes is not lost, and it tells what it is for', async () => {
+test('messages that are still gathered when the page closes are not lost, and the subscription names its use case', async () => {
   const identifiers = { stateKey: 'quotes', assetSymbols: 'symbols', debounceThrottling: 60_000 };
   const list = onScreen(useAttachDynamicSubscriptionV2, {
     dataFetchDetails: {
@@ -64,7 +64,7 @@ test('what a feed has gathered when its page goes is not lost, and it tells what
       subscriptionParams: { identifiers, useCase: 'WATCHLIST' },
     },
   });
-  // this one tells that there was a message
+  // this second feed shows that a message has come
   onScreen(useGenericRealtimeToState, {
     attributes: { subscriptionParams: { identifiers: { assetSymbols: ['eth'] }, updateStateValue: 'seen' } },
     dataFetchDetails: { subscriptionQuery: FEED },

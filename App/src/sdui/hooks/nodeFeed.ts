@@ -9,7 +9,7 @@ import { detailsOf } from '@/sdui/kit/hookValues';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** By which a message names the node. */
+    /** The id by which messages name this node. */
     id?: string;
     subscriptionParams?: { identifiers?: AnyRecord; updateStateValue?: string };
   }

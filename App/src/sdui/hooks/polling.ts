@@ -15,10 +15,13 @@ interface Details {
   /** Milliseconds between an answer and the next request; with 0 there is no next one. */
   pollInterval?: number;
   queryParams?: AnyRecord;
-  /** Parameter to entry. */
+  /** The entry with the value of each parameter. */
   identifiers?: AnyRecord;
   skipInitialCall?: boolean;
-  /** Else the server is asked once, and again and again only when the user comes back to the app. */
+  /**
+   * Repeats the request from the start. Without it, the server is asked only once until the user leaves the app and
+   * comes back.
+   */
   startOnRender?: boolean;
   paramValue?: unknown;
 
@@ -47,7 +50,7 @@ function useAsking(details: Details, timeout?: number) {
   const [hasGivenUp, setGivenUp] = useState(false);
   const calls = useRef(0);
 
-  // whoever leaves the app from here may pay in another one meanwhile
+  // a user who leaves the app from here may be paying in another one: ask again when they come back
   const isForeground = useForeground();
   const isFocused = useFocused();
   useEffect(() => {
@@ -71,13 +74,13 @@ function useAsking(details: Details, timeout?: number) {
         handleCallBack({ action: functionName, params: navigationParams }, details.paramValue),
       );
     if (isRepeated && !isPollingComplete) return undefined;
-    // what the answer itself has changed is nothing new to ask for
+    // parameters that the answer itself has changed are no reason to ask again
     setDoneFor(paramsIn(currentState));
     return 'done';
   });
   const stop = useRef<() => void>(undefined);
   const giveUp = useEffectEvent(() => {
-    // at once: until React draws again, another request could set out, or an answer lead on
+    // stopped here, because before the next render another request could be sent, or an answer open a page
     stop.current?.();
     const { timeoutFunctionName, timeoutNavigationParams, timeoutParamValue } = details;
     setGivenUp(true);

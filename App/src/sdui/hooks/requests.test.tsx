@@ -77,7 +77,7 @@ test('a search that fails shows neither the hits for another text nor that there
   await vi.waitFor(() => expect(shown()).toContain('Dogecoin'));
 });
 
-test('a bank never stands beside the code of another one, though that cannot be looked up', async () => {
+test('a bank is never shown beside the code of another one, even when that cannot be looked up', async () => {
   await signInForTest();
   vi.spyOn(console, 'warn').mockReturnValue();
   const type = (value: string) => act(() => setEntries({ code: { value, error: '' } }));
@@ -119,7 +119,7 @@ test('a poll rests while its screen is covered, ends with the work, and does not
   expect(sent('getPaymentProgress')).toBe(all);
 });
 
-test('who may pay in another app is asked about once before, and again and again afterwards', async () => {
+test('a poll that may wait for a payment in another app asks once before the user leaves, and repeatedly after they return', async () => {
   onScreen(usePolling, { dataFetchDetails: { query: 'getBankWait', pollInterval: 80 } });
   // React draws between these
   for (let i = 0; i < 6; i++) await later(50);
@@ -152,7 +152,7 @@ test('a poll that takes too long gives up once, and only in front of the user', 
   onScreen(usePollingWithTimeout, node('covered')).cover(true);
   onScreen(usePollingWithTimeout, node('left')).leave();
   await vi.waitFor(() => expect(entries().seen).toBe(true));
-  // one may have been on its way out
+  // a last request may have been on its way
   await later(100);
   const all = sent('getBankWait');
   await later(100);
@@ -161,7 +161,7 @@ test('a poll that takes too long gives up once, and only in front of the user', 
   expect({ seen, covered, left }).toEqual({ seen: true });
 });
 
-test('a page that leads on by itself does so once, and not for a user who has gone elsewhere', async () => {
+test('a page that opens another one by itself does so once, and not when the user has gone elsewhere', async () => {
   const opened: unknown[] = [];
   install([{ actions: { pushPostConsolidatingStateIdentifiers: ({ page }) => opened.push(page) } }]);
   const open = (page: string) =>

@@ -13,13 +13,13 @@ interface Details {
   query?: string;
   /** The entry of the search field. */
   inputStateKey?: string;
-  /** The attribute that takes what was found. */
+  /** The attribute that gets the results. */
   searchListUpdatekey?: string;
   isSearchInput?: boolean;
   networkOnly?: boolean;
-  /** Path of a value in the store whose change asks anew. */
+  /** Path of a value in the store. When it changes, the search is sent again. */
   isChangedReduxKey?: string;
-  /** So many characters are too few for a search. */
+  /** Up to this length of the text, `initialEmptyStateJSON` is shown while there are no results. */
   minSearchLength?: number;
   initialEmptyStateJSON?: LayoutNode;
   emptyStateJSON?: LayoutNode;
@@ -49,7 +49,7 @@ export const useSearchResponse: DataHook<Details> = (node) => {
     isCached: !details.networkOnly,
     failed: () => {
       setFailed(true);
-      // they belong to another text
+      // the results that are shown belong to another text
       setResults({});
     },
     answered: (answer) => {
@@ -64,7 +64,7 @@ export const useSearchResponse: DataHook<Details> = (node) => {
   const isShort = text !== undefined && text.length <= minSearchLength;
   const placeholder =
     (isEmpty && isShort && details.initialEmptyStateJSON) ||
-    // that there is nothing is only known once the server has said so
+    // as long as the server is asked, nobody knows whether there are results
     (isLoading && details.componentLoadingStateJSON) ||
     (hasFailed && !isLoading && failure) ||
     (isEmpty && !isLoading && details.emptyStateJSON);

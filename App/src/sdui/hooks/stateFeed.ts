@@ -8,7 +8,7 @@ import { currentState } from '@/sdui/kit/actionValues';
 import { receive, useFeed } from '@/sdui/kit/feed';
 import { detailsOf, valuesAt } from '@/sdui/kit/hookValues';
 
-// These keep an entry of the component state live for other nodes. Their own node is shown as it is.
+// These hooks keep an entry of the component state live for other nodes. Their own node is shown as it is.
 
 interface BatchedDetails {
   subscriptionQuery?: string;
@@ -26,7 +26,7 @@ interface BatchedDetails {
   tenant?: string;
 }
 
-/** Follows a list of assets. */
+/** Keeps an entry up to date with the live records of a list of assets. */
 export const useAttachDynamicSubscriptionV2: DataHook<BatchedDetails> = (node) => {
   const details = detailsOf(node);
   const { subscriptionParams = {}, tabName } = details;
@@ -64,11 +64,14 @@ interface StoredDetails {
   subscriptionQuery?: string;
   subscriptionParams?: { identifiers?: AnyRecord };
   mapper?: AnyRecord;
-  /** The entry over which each message is laid. */
+  /** The entry that takes over the fields of each message. */
   stateIdentifier?: string;
 }
 
-/** Follows one record, such as the state of an order. What it is asked with is read once. */
+/**
+ * Keeps an entry up to date with one record, such as the state of an order. The variables of the subscription are read
+ * only once.
+ */
 export const useStoreSubscriptionData: DataHook<StoredDetails> = (node) => {
   const details = detailsOf(node);
   const { subscriptionQuery, subscriptionParams, mapper = {}, stateIdentifier } = details;
@@ -87,7 +90,7 @@ export const useStoreSubscriptionData: DataHook<StoredDetails> = (node) => {
   return undefined;
 };
 
-/** Follows records by their ids. */
+/** Keeps an entry up to date with several records, by their ids. */
 export const useGenericRealtimeToState: DataHook<{ subscriptionQuery?: string; mapper?: AnyRecord }> = (
   node,
 ) => {

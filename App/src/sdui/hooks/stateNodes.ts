@@ -13,7 +13,7 @@ export const useComponentState: DataHook = (node) => {
   return { itemData: withAttributes(node, { [textOf(node.attributes?.stateKey ?? 'text')]: value }) };
 };
 
-/** Shows the node while an entry says so. */
+/** Shows the node only while an entry is true. */
 export const useShownByState: DataHook<{ stateKey?: string; initialValue?: boolean }> = (node) => {
   const { stateKey, initialValue } = detailsOf(node);
   const isShown = useTracked((get) => {
@@ -26,7 +26,7 @@ export const useShownByState: DataHook<{ stateKey?: string; initialValue?: boole
 /** Takes the node's children from an entry, to which actions add them; while it is empty, the node has its own. */
 export const useChildrenFromState: DataHook = (node) => {
   const { stateIdentifier, stateType } = node;
-  // before anything is seen of what an earlier screen has left there
+  // in a layout effect, so that the user never sees what an earlier screen has left there
   useLayoutEffect(() => {
     if (stateIdentifier && stateType === 'array') setEntries({ [stateIdentifier]: [] });
   }, [stateIdentifier, stateType]);
@@ -39,13 +39,13 @@ interface Source {
   /** The entry with records by symbol, and the one with the symbol. */
   listenToStateIdentifier?: string;
   symbolIdentifier?: string;
-  /** Attribute to field of the record; "<ENTIRE>" stands for the record itself. */
+  /** The field of the record for each attribute; "<ENTIRE>" stands for the record itself. */
   attributeToUpdate?: AnyRecord;
 }
 
 /**
- * Copies fields of a record into attributes whenever the records change. What was copied stays: a sheet that closes
- * still shows the asset that nobody names any more.
+ * Copies fields of a record into attributes whenever the records change. What was copied stays: a sheet that is closing
+ * still shows its asset, though the symbol is gone.
  */
 export const useReadState: DataHook<Source> = (node) => {
   const { listenToStateIdentifier, symbolIdentifier, attributeToUpdate } = detailsOf(node);

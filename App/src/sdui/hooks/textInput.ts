@@ -8,7 +8,7 @@ import { chosenAttributes, detailsOf, type FilledCondition, fieldAttributes } fr
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
 interface Details {
-  /** Attribute to entry. */
+  /** The entry from which each attribute is taken. */
   mapper?: AnyRecord;
   condition?: FilledCondition;
   /** Looks up what is typed, such as a bank by its code. The keys of `params` take the text. */
@@ -35,7 +35,7 @@ export const useInputChangeHook: DataHook<Details> = (node) => {
     };
   });
 
-  // once there was something to look up, every change is
+  // after the first text that is long enough and has no error, every change is looked up
   const [isAsked, setAsked] = useState(false);
   if (!isAsked && String(typed ?? '').length > SHORT && error === '') setAsked(true);
   const asked = mapRecord(params, () => typed);
@@ -54,7 +54,7 @@ export const useInputChangeHook: DataHook<Details> = (node) => {
       setFound({ key, question });
     },
   });
-  // it must not stand beside another text, not even while that is looked up
+  // what was found must not stay beside another text, not even while that is looked up
   const old = found && found.question !== question ? found.key : undefined;
   useEffect(() => {
     if (old) removeEntries([old]);

@@ -6,7 +6,7 @@ import { runAction } from '@/sdui/kit/runAction';
 
 interface Move {
   page?: string;
-  /** "goToPage", or else another screen on top. */
+  /** "goToPage" returns to the page if it is open already. Any other value opens a new screen on top. */
   actionName?: string;
   params?: ActionParams;
   /** Milliseconds. */

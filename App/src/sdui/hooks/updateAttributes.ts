@@ -28,7 +28,7 @@ interface Details {
   /** The entry with attributes for this node, or with a record for each `symbol`. */
   stateKey?: string;
   symbol?: string;
-  /** Attribute to entry, to field of the symbol's record, or to a formula that computes it. */
+  /** The source of each attribute: an entry, a field of the symbol's record, or a formula that computes it. */
   mapper?: AnyRecord;
   condition?: FilledCondition;
   specificConditions?: Conditions & { identifiers?: readonly string[] };
@@ -36,12 +36,12 @@ interface Details {
   itemIsVisibleInitialValue?: boolean;
 
   query?: string;
-  /** Its keys are parameters: each takes the node's own entry, or its default. */
+  /** The keys are the parameters of the query. Each gets the value of the node's own entry, or else its default. */
   params?: AnyRecord;
   defaultParams?: AnyRecord;
 }
 
-/** What a formula makes of fields of the node's own entry, or of entries of the state. */
+/** The result of a formula, which gets fields of the node's own entry, or else entries of the component state. */
 function computed({ functionName, params }: AnyRecord, own: unknown, get: Get): unknown {
   const read = (key: unknown) => (own === undefined ? entryAt(get, key) : readPath(own, textOf(key)));
   const argument = isRecord(params) ? mapRecord(params, read) : params && read(params);
@@ -70,7 +70,10 @@ function byConditions({ specificConditions: conditions }: Details, get: Get): An
   );
 }
 
-/** All that the state says about the node's attributes; later ones win. What fails is told, and the rest holds. */
+/**
+ * All that the state says about the node's attributes; later ones win. What fails is reported, and what was found
+ * before it still counts.
+ */
 function attributesOf(node: LayoutNode, details: Details, get: Get) {
   const { attributesIdentifier, index, unSelectedProps } = node;
   const ownKey =
@@ -78,7 +81,7 @@ function attributesOf(node: LayoutNode, details: Details, get: Get) {
   const { symbol, stateKey = ownKey } = details;
   const record = symbol && recordAt(get, stateKey ?? '', symbolOf(symbol, get));
   const own = symbol ? undefined : entryAt(get, stateKey);
-  // the entry with all records changes often: most rows find their own one there, and need not look
+  // the entry with all records changes often, so it is only read for a row that has no record in it
   const isChosen = index === undefined || !!record || (!!symbol && entryAt(get, stateKey) !== undefined);
   const steps = [
     () => (symbol ? ofRecord(record, details) : mapped(node, details, own, get)),
@@ -128,7 +131,7 @@ export const useUpdateAttributes: DataHook<Details> = (node) => {
     answered: (answer) => {
       const { stateIdentifier, data, callBack } = (answer ?? {}) as Answer;
       if (stateIdentifier) setEntries({ [stateIdentifier]: data });
-      // from a screen that the user has left, an answer leads nowhere
+      // once the user has left the screen, an answer opens no page
       if (callBack?.action)
         void byPage(() => handleCallBack(isFocused ? callBack : { params: callBack.params }));
     },

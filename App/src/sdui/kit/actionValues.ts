@@ -6,10 +6,13 @@ import { isRecord, mapRecord, readKeys, readPath } from '@/core/records';
 import { overlay } from '@/data/store/componentState';
 import { store } from '@/data/store/store';
 
-/** Reads the state as it is at that moment, by any path. Components read through the `get` of `useTracked`. */
+/** Reads the newest state, by any path. Components read through the `get` of `useTracked`. */
 export const currentState: Get = (path) => readPath(store.getState(), path);
 
-/** Reads the state as it is now, whatever is written later: an action goes on with what the user saw. */
+/**
+ * Returns a function that reads the state as it is now, whatever is written later: an action goes on with what the user
+ * saw.
+ */
 export function snapshot(): Get {
   const state = store.getState();
   return (path) => readPath(state, path);
@@ -30,7 +33,7 @@ export function stateRef(source: unknown, get: Get): unknown {
   return key.endsWith('_exp') ? resolveExpression(key, get) : entry;
 }
 
-/** Name to value, for a record of name to source. */
+/** The value for each name, from a record with a source for each name. */
 export const stateRefs = (sources: unknown, get: Get) =>
   mapRecord(sources, (source) => stateRef(source, get));
 

@@ -4,7 +4,7 @@ import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { onSession } from '@/data/session/events';
 
-/** What the backend has done for the user. The page that follows says so, even when its own content does not come. */
+/** Something that the backend has done for the user. They read it in place of the next page when that does not load. */
 export interface Done {
   title: string;
   words: string;
@@ -17,17 +17,20 @@ export const orderPlaced: Done = {
   isOrder: true,
 };
 
-/** What a layout has asked for: only the backend knows what that was. */
+/** The same for a request of a layout: only the backend knows what was done. */
 export const requestTaken = (answer: unknown): Done => ({
   title: 'Your request has arrived',
   words: String(readPath(answer, 'msg') || 'Please look at what came of it before you send it again.'),
 });
 
-/** By the key of the page that follows. Neither parameters nor addresses have it, for a link may claim anything. */
+/**
+ * What was done, by the key of the page that follows. It is not in the page's parameters or address, because a link
+ * could then claim anything.
+ */
 const followed = new Map<string, Done>();
 onSession('ended', () => followed.clear());
 
-/** For a page that the browser loads again, and that then has another key. */
+/** What was done is also stored for a browser's reload, after which the page has another key. */
 const KEPT = 'doneBeforeReload';
 interface Kept {
   address: string | undefined;
@@ -43,7 +46,10 @@ function keepForReload() {
   });
 }
 
-/** Leads on from something that is done, if it is: the page that `lead` opens at once can tell of it. */
+/**
+ * Opens the next page after something was done: `lead` has to do that at once. If that page does not load, the user
+ * still reads what was done.
+ */
 export function leadOn<T>(done: Done | false | undefined, lead: () => T): T {
   if (!done) return lead();
   const before = currentRoute();

@@ -7,11 +7,14 @@ import { layoutOperation } from '@/data/catalogue/layoutOperation';
 import { liveSubscription } from '@/data/live/liveSubscription';
 import { entries, setEntries } from '@/data/store/entries';
 
-/** What an entry was before feeds began to write it. */
+/**
+ * What each entry was before feeds began to write it. A feed tells by this whether something else has changed the
+ * entry.
+ */
 const origins = new WeakMap<object, unknown>();
 const originOf = (entry: unknown) => (isRecord(entry) && origins.has(entry) ? origins.get(entry) : entry);
 
-/** Takes a message over into an entry, and answers with what the entry is then. */
+/** Merges a message into an entry, and returns the new entry. */
 export function receive(key: string, merge: (entry: unknown) => unknown): unknown {
   const entry = entries()[key];
   const merged = merge(entry);
@@ -21,12 +24,15 @@ export function receive(key: string, merge: (entry: unknown) => unknown): unknow
 }
 
 interface Feed {
-  /** Without a name nothing is followed. */
+  /** The name of the subscription. Without it nothing is followed. */
   name: string | undefined;
   params: AnyRecord;
   tenant?: string;
   isOn?: boolean;
-  /** The entry that the messages go to. When anything but a feed changes it, the feed tells all of it anew. */
+  /**
+   * The entry that the messages go to. When anything but a feed changes it, the subscription begins again, and brings
+   * everything.
+   */
   entry?: string;
   /** Gets what each message says, by id. */
   onData: (message: AnyRecord) => void;

@@ -20,7 +20,7 @@ export function recordAt(get: Get, entry: string, symbol: string): unknown {
 export const symbolOf = (symbol: string, get: Get) =>
   symbol.includes('_main') ? textOf(entryAt(get, symbol) ?? '') : symbol;
 
-/** Name to what the entry stands for. One without a value is left out when the record is sent. */
+/** The value of the entry for each name. Names without a value are left out when the record is sent. */
 export const valuesAt = (entries: unknown, get: Get) =>
   mapRecord(entries, (key) => valueAt(get, key) ?? undefined);
 

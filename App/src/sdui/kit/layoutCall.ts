@@ -19,8 +19,8 @@ export interface LayoutCall {
 }
 
 /**
- * Sends the operation that a layout names, and answers with what stands under its name. What may change something
- * goes the way of `send`; a query that its caller may give up only reads.
+ * Sends the operation that a layout names, and answers with the value of its one field. An operation that may change
+ * something goes through `send`. A query with a `signal` may be given up, so it must only read.
  */
 export function sendLayoutCall({ name, type, signal, fetchPolicy, ...call }: LayoutCall): Promise<unknown> {
   const isMutation = type === 'mutation';

@@ -6,22 +6,22 @@ import type { OperationContext } from '@/data/graphql/tenant';
 import { sendLayoutCall } from './layoutCall';
 
 interface LayoutQuery {
-  /** Without a name nothing is asked. */
+  /** The name of the query. Without it nothing is sent. */
   name: string | undefined;
   params: AnyRecord;
-  /** What leads to a new request when it has changed, where that is not the parameters. */
+  /** When this changes, the query is sent again. Without it, the parameters decide. */
   trigger?: unknown;
   context?: OperationContext;
-  /** Takes an answer that the client still holds. */
+  /** Uses an answer that the client still has in its cache. */
   isCached?: boolean;
   answered: (answer: unknown) => void;
-  /** Told when there is no answer, or none in time: a late one still arrives. The error is reported already. */
+  /** Called when there is no answer, or none in time: a late one still arrives. The error is reported already. */
   failed?: () => void;
 }
 
 /**
- * Asks what a node wants to know, and asks again when that has changed. Only the newest answer arrives, and none once
- * the node is gone. True while one is awaited.
+ * Sends the query of a node, and sends it again when `trigger` changes. Only the newest answer arrives, and none once
+ * the node is gone. Returns true while an answer is awaited.
  */
 export function useLayoutQuery({ name, params, trigger = params, ...query }: LayoutQuery): boolean {
   const question = name ? JSON.stringify([name, trigger]) : '';

@@ -1,6 +1,6 @@
 const running = new Map<string, AbortController>();
 
-/** Runs work that takes the place of what runs under the same name: the older one's signal tells it to end. */
+/** Runs work under a name. Older work of the same name is told to end by its signal. */
 export async function newest<T>(name: string, work: (signal: AbortSignal) => Promise<T>): Promise<T> {
   running.get(name)?.abort();
   const mine = new AbortController();

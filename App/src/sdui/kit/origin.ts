@@ -1,10 +1,10 @@
 import type { ThisScreen } from './thisScreen';
 
-/** Where an action comes from. It holds for all that begins in the same step. */
+/** Where an action comes from. This holds for everything that begins at once, without a wait before. */
 interface Origin {
   /** The page runs it by itself. Nobody has asked for it, so nobody is told that it failed. */
   isByPage?: boolean;
-  /** The name of a page that does it first of all, each time that it has loaded. */
+  /** The name of the page that runs the action each time it has loaded. */
   beginning?: string;
   /** The screen whose answer asks for it, when the user does not see that screen any more. */
   unseen?: ThisScreen;
@@ -25,5 +25,8 @@ export function comingFrom<T>(next: Origin, work: () => T): T {
   }
 }
 
-/** Runs what a page does by itself: when it opens, when its time is over, or when a data hook has its answer. */
+/**
+ * Runs something that a page does by itself: when it opens, when its time is over, or when a data hook has its answer.
+ * The user is not told when that fails.
+ */
 export const byPage = <T>(work: () => T): T => comingFrom({ isByPage: true }, work);

@@ -48,7 +48,9 @@ export function install(fragments: readonly Fragment[]) {
 export const componentTypes = () => [...tables.components.keys()];
 export const findComponent = (type: unknown) => tables.components.get(type as string)?.();
 
-/** What the widget of that type says of itself. That of a late file says nothing before the file is here. */
+/**
+ * The frame of a widget, which tells what the widget needs. A widget of a late file has none until the file is here.
+ */
 export function findFrame(type: unknown): Frame<AnyRecord> | undefined {
   const load = tables.components.get(type as string);
   const Widget = load?.file ? own((load.file.content ?? {}) as AnyRecord, type) : load?.();
@@ -70,7 +72,7 @@ export function missingFiles(nodes: readonly LayoutNode[]) {
   return [...files];
 }
 
-/** Fetches them, so that nothing moves when a page is drawn. */
+/** Fetches these files before a page is drawn, so that nothing on it moves later. */
 export const fetchWidgets = (nodes: readonly LayoutNode[]) =>
   Promise.all(missingFiles(nodes).map((file) => file.fetch()));
 

@@ -5,7 +5,7 @@ import { logEvent } from '@/core/telemetry/log';
 import { origin } from './origin';
 import { findAction } from './registries';
 
-/** They carry out what was asked for, or tell of it, and lead nowhere. */
+/** Actions that still run when the user has left the screen: they finish the work or tell of it, and open no page. */
 const outlasting = ['callAPI', 'callMutation', 'handleEvent', 'handleShowToast', 'refetchPage'];
 
 /** Whether an action still runs for a screen that the user does not see any more. */

@@ -5,17 +5,17 @@ import type { OperationContext } from '@/data/graphql/tenant';
 import { tellFailure } from './tellFailure';
 
 interface Words extends OperationContext {
-  /** Where it would stand if it was done after all: "your orders". */
+  /** Where the user can see whether it was done: "your orders". */
   lookAt: string;
   /** When the backend refuses without words of its own. */
   refused?: string;
-  /** When it turns out to be done after the user has heard that nobody knows. */
+  /** What the user reads when a late answer says that it was done after all. */
   done: string;
 }
 
 /**
- * Sends what the user has entered or decided, and answers when it was done. Otherwise it tells the user, and rejects, so
- * that nothing leads on.
+ * Sends something that the user has entered or decided, and answers when it is done. Otherwise it tells the user why,
+ * and rejects, so that no further page opens.
  */
 export async function submit<D extends object, V extends object>(
   operation: TypedDocumentNode<D, V>,

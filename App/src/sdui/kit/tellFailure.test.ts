@@ -21,7 +21,7 @@ addToastHost((toast) => {
   shown = toast;
 });
 
-/** An order at a price of its own, which a second press names, too. */
+/** Asks for a price, and returns a function that orders at it. A second call is a second press on the same price. */
 async function orderFor(depositCoinAmount = 100) {
   const trade = { symbol: 'btc', mode: 'BUY', depositCoinAmount };
   const page = readPage(await ask(TRADE_LAYOUT, { pageName: 'TradePreview', ...trade }));
@@ -52,7 +52,7 @@ const UNCONFIRMED = 'We could not confirm this. Please check before you try agai
 const NOT_SENT = 'Nothing was sent. Please try again';
 const operation = 'createTrade';
 const offline = () => vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-/** When the access token has to be renewed. */
+/** Moves the clock to a time when the access token has to be renewed. */
 const later = () => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 700_000 });
 const path = '/auth/api/v1/new_access_token';
 const tooLate = () => sleep(50);
@@ -60,7 +60,7 @@ const tooLate = () => sleep(50);
 interface Spoilt {
   kind?: string;
   prepare?: () => unknown;
-  /** For which the price holds. */
+  /** How long the price holds. */
   seconds?: number;
 }
 test.each([
@@ -101,14 +101,14 @@ test.each([
   expect(await spent()).toBe(cost);
 });
 
-test('of choices in turn the last one holds at the backend, too', async () => {
+test('when the user changes a choice several times, the last one counts at the backend, too', async () => {
   await sandbox.fault({ operation: 'toggleWatchlist', kind: 'delay', ms: 60 });
   const choose = (isDisabled: boolean) => send(TOGGLE_WATCHLIST, { symbol: 'doge', isDisabled });
   await Promise.all([choose(false), choose(true), choose(false)]);
   expect(readPath(await ask(GET_WATCHLIST, { params: {} }), 'symbolArray')).toContain('doge');
 });
 
-test('a wait ends after 30 s, but not the request: its late answer is told, and a new press is a new order', async () => {
+test('after 30 s the wait ends, but not the request: the user still reads its late answer, and a new press is a new order', async () => {
   const answer = sandbox.hold(operation);
   const [buy, buyAgain] = [await orderFor(), await orderFor()];
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -128,7 +128,7 @@ test('a wait ends after 30 s, but not the request: its late answer is told, and 
   expect(await spent()).toBe(200);
 });
 
-test('a refusal that comes late is told as one', async () => {
+test('a refusal that comes late is shown as a refusal', async () => {
   const late = Promise.resolve({ status: 'fail', errorMsg: 'The market is closed' });
   tellFailure(new Unconfirmed(new StillWaiting(late)));
   await vi.waitFor(() => {
@@ -137,7 +137,7 @@ test('a refusal that comes late is told as one', async () => {
   });
 });
 
-test('of two orders the user reads both times, though the second leads on at once', async () => {
+test('the user reads each of several messages, even when another page opens at once', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   tellFailure(new Unconfirmed('no answer'));
   tellDone({ msg: 'Order placed' });
@@ -152,7 +152,7 @@ test('of two orders the user reads both times, though the second leads on at onc
   expect(shown).toBeUndefined();
 });
 
-test('whoever signs out hears nothing of it, and what has not left stays', async () => {
+test('a user who signs out gets no message about their orders, and an order that was not sent yet is never sent', async () => {
   const answer = sandbox.hold(operation);
   const orders = [await orderFor(100), await orderFor(200)].map((buy) => buy());
   await vi.waitFor(async () => expect(await sandbox.arrived(operation)).toHaveLength(1));

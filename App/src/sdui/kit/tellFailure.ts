@@ -11,7 +11,10 @@ const general = { refused: UNCONFIRMED, unconfirmed: UNCONFIRMED, done: 'It has 
 
 onSession('ended', forgetOwed);
 
-/** Tells how something ended that the user has asked for. They read it wherever they are by then. */
+/**
+ * Tells the user how something ended that they have asked for. The message stays until they could read it, also on the
+ * next page.
+ */
 export const tellEnd = (type: ToastVariant, title: string) =>
   showToast({
     type,
@@ -25,7 +28,7 @@ export const tellEnd = (type: ToastVariant, title: string) =>
 export const tellDone = (answer: unknown, words = general) =>
   tellEnd('positive', String(readPath(answer, 'msg') || words.done));
 
-/** Tells how it ended after the user has heard that nobody knows. */
+/** Tells the late result of something whose end was unknown at first. */
 export function tellLateOutcome(error: unknown, words = general) {
   if (!(error instanceof Unconfirmed)) return;
   error.late?.then(

@@ -21,13 +21,13 @@ export interface ThisScreen {
   /** Also true while another screen covers it. */
   isOpen(): boolean;
   /**
-   * Does what an answer asks for. When the user does not see this screen any more, that is only what tells of the
-   * outcome or goes on with the work. Answers whether the action runs.
+   * Runs the action that an answer asks for. When the user has left this screen, it only runs if it finishes the work
+   * or tells of it. Answers whether it runs.
    */
   callBack(next: CallbackRequest, value?: unknown): boolean;
 }
 
-/** Ends after the time, or as soon as the user turns to another screen or away from the app. */
+/** Waits for the given time, but ends at once when the user leaves the screen or the app. */
 export const pauseOn = (screen: ThisScreen, ms: number) =>
   new Promise<void>((resolve) => {
     const end = () => {
@@ -43,7 +43,10 @@ export const pauseOn = (screen: ThisScreen, ms: number) =>
     });
   });
 
-/** For actions that have to wait: the screen that the user sees now, from which alone they may lead on later. */
+/**
+ * The screen that the user sees now. An action takes it before it waits for an answer, and opens another page only if
+ * the user is still there.
+ */
 export function thisScreen(): ThisScreen {
   const { unseen, isByPage, beginning } = origin();
   if (unseen) return unseen;
@@ -59,7 +62,7 @@ export function thisScreen(): ThisScreen {
       const next = { action, params: isOpen ? params : { ...params, stateUpdates: undefined } };
       const from = { isByPage, beginning, unseen: isInFront ? undefined : screen };
       comingFrom(from, () => handleCallBack(next, value));
-      // the answer itself may have led on
+      // the action may have opened another page: then that one counts as this screen
       if (isInFront) key = frontKey();
       return !!findAction(action) && (isInFront || outlasts(action, params, isOpen));
     },

@@ -1,6 +1,6 @@
 import { box, node, note } from '@/core/nodes';
 
-/** In place of content that did not come, on a page that is there. */
+/** The node that takes the place of content that could not be loaded, on a page that could. */
 export const tryAgain = (retry: () => unknown) =>
   box(
     {

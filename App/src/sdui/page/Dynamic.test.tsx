@@ -151,7 +151,7 @@ test('the order pad that was fetched beforehand is there without a request: its 
 
   shown.rerender(page({ ...pad, mode: 'SELL' }));
   expect(server.asked).toHaveLength(1);
-  // nor does another coin get it
+  // the stored page of one coin is not shown for another
   shown.rerender(page({ ...pad, symbol: 'eth', mode: 'BUY' }));
   expect(server.asked).toHaveLength(2);
 });
@@ -165,7 +165,7 @@ test('a tab asks when it is first shown', () => {
   expect(entries().currentDynamicTab).toBe('Coins');
 });
 
-test('whoever waits too long is led elsewhere, and the back key leads where the route says', async () => {
+test('when a page takes too long another one opens, and the back key opens the page that the route names', async () => {
   vi.useFakeTimers();
   const goToPage = vi.fn();
   install([{ actions: { goToPage } }]);

@@ -67,7 +67,7 @@ function useReloadWithTabs(page: ServerPageState, params: DynamicParams, isFocus
   }, [isWanted]);
 }
 
-/** Nobody waits longer than this for the page behind an intro, however slowly the animation comes. */
+/** Milliseconds after which the page is shown, even if the animation before it has not ended: it may load slowly. */
 const LONGEST_INTRO = 10_000;
 
 /** An animation before the page. It plays once: a loop would keep the page away. */

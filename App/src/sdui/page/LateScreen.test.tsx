@@ -25,7 +25,7 @@ test('a screen whose file is slow says so, one that does not come can be tried a
   await pass(20);
   expect(screen.getByRole('progressbar')).toBeTruthy();
 
-  // a bad line tells nobody that it is one
+  // the file neither comes nor fails, as on a bad line
   await pass(30_000);
   fireEvent.click(screen.getByText('Try again'));
   await pass(0);

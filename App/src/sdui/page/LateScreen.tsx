@@ -7,7 +7,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { useKeptKeys } from './keptKeys';
 import { LoadFailed } from './LoadFailed';
 
-/** What comes sooner needs no sign of waiting. */
+/** Milliseconds before a spinner appears: a screen that comes sooner needs none. */
 const UNNOTICED = 300;
 
 /** In place of a screen whose file is on its way. */

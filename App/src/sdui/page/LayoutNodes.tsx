@@ -10,7 +10,10 @@ const SHORT = 30;
 
 export interface ListOptions {
   place?: Place;
-  /** How many nodes appear at a time, and after how many milliseconds the next ones follow; the first ones maybe later. */
+  /**
+   * How many nodes appear at a time, and the milliseconds between two steps. `first` is the wait before the first step,
+   * if that differs.
+   */
   steps?: { size: number; wait: number; first?: number };
   /** The last nodes that are there from the start, as a footer is. */
   pinned?: number;

@@ -15,7 +15,7 @@ interface LoadFailedProps {
   onBack?: () => void;
 }
 
-/** In place of a page that did not come. What was done before is said all the same. */
+/** Takes the place of a page that could not be loaded. If something was done for the user before, it says so. */
 export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
   const page = useContext(NavigationRouteContext)?.key;
   const done = doneBefore(page);

@@ -88,7 +88,7 @@ test('a page that takes too long offers a way on, and a late answer still fills 
   expect(document.body.textContent).toBe('PullWelcome');
 });
 
-test('a page that does not come tells of the order before it, also after a reload; no address can', async () => {
+test('a page that does not load tells of the order before it, also after a reload, but no link can make it say so', async () => {
   openScreens('HOME');
   act(() => leadOn(orderPlaced, () => navigate('DYNAMIC')));
   const failed = async (key?: string) => {
@@ -116,7 +116,7 @@ test('a page that does not come tells of the order before it, also after a reloa
   expect(openNames()).toEqual(['HOME', 'DYNAMIC', 'ORDERS']);
 });
 
-test('who pulls twice gets the page, and no complaint about the request that was given up', async () => {
+test('a user who pulls twice gets the page, and no error message about the request that was given up', async () => {
   await sandbox.reset();
   render(<Page />, screenForTest());
   await screen.findByText('Amounts for trying');
@@ -127,12 +127,12 @@ test('who pulls twice gets the page, and no complaint about the request that was
   expect(toasts).not.toHaveBeenCalled();
 });
 
-test('what a covered page does first waits until the user sees it, and nobody hears that it cannot be renewed', async () => {
+test('the first actions of a covered page wait until the user sees it, and no message says that it could not be loaded again', async () => {
   const { wrapper, cover } = screenForTest();
   const server = backend();
   render(<Page />, { wrapper });
   cover(true);
-  // a page may have nothing to show, and only lead on
+  // a page may have nothing to show, and only actions to run
   await server.answer({
     onInit: { actions: [{ name: 'updateComponentState', params: { identifiers: { begun: true } } }] },
   });
@@ -191,7 +191,7 @@ test('what the device has kept and cannot draw is dropped, and gives way to the 
   expect(document.body.textContent).toBe('PullNew');
 });
 
-test('whoever comes back to a page that begins anew finds it so', async () => {
+test('a page that begins anew has its initial state when the user comes back to it', async () => {
   const { wrapper, cover } = screenForTest();
   const server = backend();
   render(<Page />, { wrapper });

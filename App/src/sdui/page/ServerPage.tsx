@@ -17,9 +17,9 @@ import { type PageRequest, type ServerPageState, useServerPage } from './useServ
 export interface PageOptions extends Omit<ListOptions, 'pinned'>, Partial<Omit<ScreenState, 'refresh'>> {
   /** Changes to the server's nodes. Keep it stable. */
   patches?: Patches;
-  /** Properties of the body around the nodes; where the server sends them too, its own hold. */
+  /** Properties of the body around the nodes; those that the server sends win. */
   body?: Partial<ComponentProps<typeof ScreenBody>>;
-  /** Stays above everything that the server sends, and is there before. */
+  /** Stays above everything that the server sends, and is shown before the page has loaded. */
   header?: ReactNode;
   /** The layout brings the body of the screen itself. */
   isWhole?: boolean;
@@ -76,10 +76,13 @@ function Shown({ layout, page, patches, body, isWhole, place, steps, ...facts }:
   );
 }
 
-/** These begin with what lies below the header. All others have a place for the arrow. */
+/** Outlines that begin below the header. All others leave room for the back arrow. */
 const headless: readonly unknown[] = ['market', 'orderHistory', 'portfolio', 'select_earn'];
 
-/** The header, and in it the way back, is still to come with the layout. */
+/**
+ * The outline of a page that is loading. The page's own header comes with the layout, so until then this has a way
+ * back.
+ */
 const Outline = ({ onBack, ...body }: { onBack?: () => void } & PageOptions['body']) => (
   <View style={{ flex: 1 }}>
     {onBack && (

@@ -9,7 +9,7 @@ import { findPage } from '@/sdui/kit/registries';
 import type { ServerLayout } from './readPage';
 import type { PageRequest, Reason } from './useServerPage';
 
-/** Which backend describes a page. Nothing means the one for all asset classes. */
+/** The tenant that is asked for a page. An empty text stands for the backend of all asset classes. */
 export function tenantOfPage(page: string, route: AnyRecord): string {
   const named = (name: string) => {
     const tenant = findPage(name)?.tenant;
@@ -24,7 +24,7 @@ export interface ScreenOptions {
   timeout?: { duration?: number; onTimeout?: { name?: string; params?: AnyRecord } };
   loaderType?: string;
   loadingJSON?: AnyRecord;
-  /** Pages that are told "not pulled" when another screen makes them load again. */
+  /** Pages for which a reload does not count as a pull when another screen has asked for it. */
   isPtrReqForPages?: readonly string[];
   lottieParams?: DynamicLottieProps['lottieParams'] & { isLottieView?: boolean };
   onAnimationFinish?: unknown;
@@ -59,7 +59,7 @@ function withoutOptions(params: DynamicParams): AnyRecord {
   return forwarded;
 }
 
-/** What the page that is shown wants to be told when it is fetched again. */
+/** The values that the shown page wants to have sent when it is fetched again. */
 const reloadValues = (shown: ServerLayout | undefined, state: Readonly<AnyRecord>) =>
   mapRecord(shown?.attributes.paramsOnReload, (value) =>
     typeof value === 'string' && value.includes('_main')
@@ -67,7 +67,9 @@ const reloadValues = (shown: ServerLayout | undefined, state: Readonly<AnyRecord
       : value,
   );
 
-/** What the backend is told of the user, whom it may describe another page when that changes. */
+/**
+ * What the backend is told about the user. When it changes, the page is fetched again, because it may be another one.
+ */
 export const userFacts = (
   { authReducer, phoneNumber, user }: RootState,
   entry: ReadEntry,

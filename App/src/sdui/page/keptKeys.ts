@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { currentRoute } from '@/core/navigation/navigation';
 
-/** Only these: a key that presses a button must not press one that nobody has seen yet. */
+/** The only keys that are kept: a key that presses a button must not press one that the user has not seen yet. */
 const KEPT = /^(\d|Backspace)$/;
 
 /** In a browser, hands what is typed while a screen is on its way to the keypad that comes with it. */
@@ -16,7 +16,7 @@ export function useKeptKeys() {
     return () => {
       page.removeEventListener('keydown', keep, true);
       setTimeout(() => {
-        // whoever has gone back typed it for another screen
+        // a user who has gone back typed them for the screen that they left
         if (currentRoute()?.key !== here) return;
         for (const key of kept) page.body.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
       });

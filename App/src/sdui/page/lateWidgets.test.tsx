@@ -35,7 +35,7 @@ test('a page appears whole, with the widgets whose file had to be fetched; witho
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a widget outside of a page comes by itself, or as soon as somebody else could fetch its file', async () => {
+test('a widget outside of a page fetches its own file, or appears as soon as something else has fetched it', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const load = vi.fn(async () => widgets);
   load.mockRejectedValueOnce(new Error('bad line'));
@@ -46,7 +46,7 @@ test('a widget outside of a page comes by itself, or as soon as somebody else co
   expect(screen.getByText('Chart of BTC')).toBeTruthy();
 });
 
-test('with a node come the files of what lies under its tabs, or they would open empty', async () => {
+test('a page also fetches the files of the widgets under its tabs, or the tabs would open empty', async () => {
   const load = vi.fn(async () => widgets);
   installEngine({ components: later(load, ['priceChart']) });
   const tabs = [{ key: 'Spot' }, { key: 'Boosted', bodyItems: [{ type: 'box', subComponents: [chart] }] }];

@@ -27,8 +27,8 @@ export function pageStateOf(nodes: readonly LayoutNode[]): PageState {
 }
 
 /**
- * Writes the initial values of a page. With those that it had before, what is still the same is left as the user
- * has changed it.
+ * Writes the initial values of a page. With the values `before` of an earlier answer, only those that differ are
+ * written, so that the user's changes stay.
  */
 export function seedPageState(
   { initialState, queryType }: Pick<PageState, 'initialState' | 'queryType'>,
@@ -49,7 +49,7 @@ export function useSeedOnReturn({ initialState, isUpdateInitialStateOnFocus }: P
   });
 }
 
-/** A widget's value and its numbered copies lie under the name of the entry that the layout lists. */
+/** The entries that belong to a listed one: the value of the widget with that name, and its numbered copies. */
 const namesOf = (key: string) => [
   key,
   `${key}_main`,
@@ -67,7 +67,7 @@ export function usePageOwned(keys: readonly string[], isKept = false) {
     return () => {
       owned.delete(names);
       if (isKept) return;
-      // a page that comes anew takes its entries over in the same step
+      // when the same page opens again, it takes its entries over in the same step
       queueMicrotask(() => {
         const others = new Set([...owned].flat());
         removeEntries(names.filter((name) => !others.has(name)));

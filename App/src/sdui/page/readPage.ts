@@ -12,7 +12,7 @@ export interface ServerLayout {
   onInit: readonly ActionDescriptor[];
 }
 
-/** Nothing when the answer is no layout. */
+/** Reads a page from an answer. Undefined when the answer is no layout. */
 export function readPage(answer: unknown): ServerLayout | undefined {
   const layout = isRecord(answer) && isRecord(answer.pageLayout) ? answer.pageLayout : answer;
   if (!isRecord(layout)) return undefined;
@@ -20,7 +20,7 @@ export function readPage(answer: unknown): ServerLayout | undefined {
   const actions = isRecord(onInit) && Array.isArray(onInit.actions) ? onInit.actions : [];
   return {
     name: String(pageName ?? page_name ?? pagename ?? ''),
-    // one without any may only be there for what it does first
+    // a page without nodes may exist only for its first actions
     nodes: Array.isArray(components) ? components.filter(isRecord) : [],
     attributes: isRecord(pageAttributes) ? pageAttributes : {},
     onInit: actions.filter(isRecord),

@@ -13,7 +13,7 @@ export function isReloadWanted(name: string, entry: ReadEntry = now): boolean {
   return !!name && (entry('refetch-page-name') === name || (Array.isArray(pages) && pages.includes(name)));
 }
 
-/** Takes one wish back: the page sees to it. */
+/** Removes one request to load a page again, because the page is being loaded, or just has been. */
 export function takeReload(name: string) {
   const { refetch_pages: pages, 'refetch-page-name': newest } = entries();
   setEntries({
@@ -22,7 +22,10 @@ export function takeReload(name: string) {
   });
 }
 
-/** Runs what a page does first. Its wish to load again is none: it would do so without end. */
+/**
+ * Runs the actions with which a page begins. A request in them to load the same page again is ignored, as it would
+ * never end.
+ */
 export function startPage(name: string, actions: readonly ActionDescriptor[]) {
   const isOld = isReloadWanted(name);
   const from = { isByPage: true, beginning: name };

@@ -26,16 +26,18 @@ export interface PageRequest {
   document: TypedDocumentNode<any, any>;
   /** When they change, the page is asked for again at once. */
   variables: AnyRecord;
-  /** Adds what is read anew for each request. */
+  /** Adds variables that are read anew for each request. */
   complete?: (variables: AnyRecord, reason: Reason, shown?: ServerLayout) => AnyRecord;
   tenant?: string;
   /** Opens the page as it was when it was last asked for in the same way. */
   isCached?: boolean;
   /** Keeps the page on the device under this name, and shows it until the fresh one arrives. */
   stored?: string;
-  /** Another screen keeps it there, and up to date: it is asked for only where it is missing. */
+  /**
+   * Another screen stores the page under this name and keeps it up to date, so it is fetched only when it is missing.
+   */
   isPrefetched?: boolean;
-  /** Does not ask yet. */
+  /** The page is not fetched yet. */
   skip?: boolean;
   /** Another tab lies over the page. */
   isCovered?: boolean;
@@ -108,7 +110,8 @@ export function useServerPage(request: PageRequest): ServerPageState {
     },
   );
 
-  // over another page they would lead on from there, and the complaint would be taken for that page's
+  // the page's first actions and its error message wait until the user sees it: over another page they would seem to
+  // belong to that one
   const isSeen = useFocused() && !request.isCovered;
   const begin = useEffectEvent(() => {
     setStartUp(NONE);
@@ -158,7 +161,8 @@ export function useServerPage(request: PageRequest): ServerPageState {
       handleError(message);
       if (stored) Storage.removeItem(stored);
       setAnswer(undefined);
-      // one that the device has kept gives way to the fresh one, which is on its way unless there was no need
+      // a stored page that cannot be drawn gives way to the fresh one, which is being fetched already, except for a
+      // prefetched page
       if (status === 'settled') setStatus('failed');
       else if (isPrefetched) start();
     },

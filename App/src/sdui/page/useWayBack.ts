@@ -6,7 +6,7 @@ import type { ServerPageState } from './useServerPage';
 
 const FAILED = 'Something Went Wrong, please try again after some time.';
 
-/** Whoever cannot be shown a page hears why, and goes back. A refusal is the backend's, in its own words. */
+/** When a page cannot be shown, tells the user why and goes back. A refusal brings the backend's own words. */
 export function useWayBack({ hasFailed }: ServerPageState, refusal?: { message?: string }) {
   const isOver = useFocused() && (!!refusal || hasFailed);
   const leave = useEffectEvent(() => {

@@ -30,7 +30,7 @@ test.each([
   expect(entries()).toEqual({ birth: confirmed, isSheetOpen: false });
 });
 
-test('an entry may follow every turn; the date itself waits for the button', () => {
+test('an entry can follow every turn of the wheels, but the date itself changes only with the button', () => {
   onlyEntries({ birth: '31-01-1990' });
   render(<CustomDateTimePicker dobState="birth" dataFetchDetails={{ stateIdentifier: 'preview' }} />, {
     wrapper: Connected,

@@ -21,11 +21,11 @@ export interface CustomDateTimePickerProps
   /** Shown at first when that entry holds none. */
   defaultDate?: string;
   minDate?: string;
-  /** Years before today, when the last date lies that can be chosen: 18 for adults. */
+  /** The last date that can be chosen, in years before today: 18 for adults. */
   maxDate?: number;
   /** `stateIdentifier` names an entry that follows every turn of the wheels. */
   dataFetchDetails?: { stateIdentifier?: string };
-  /** Entry that shows the sheet around this. */
+  /** Entry that is true while the sheet around this is open. */
   bottomSheetState?: string;
   /** Runs with the confirmed date. */
   handleOnDateChange?: NextAction;

@@ -3,7 +3,7 @@ import { BackGuard } from '@/design-system/screens/BackGuard';
 import { handleCallBack } from '@/sdui/kit/callBack';
 
 export interface DynamicBankHandlerProps {
-  /** Of the action that takes the place of going back. */
+  /** The name of the action that runs in place of going back. */
   name?: string;
   /** Its `stateUpdates` are written first. */
   params?: AnyRecord;

@@ -16,7 +16,7 @@ export interface DynamicTabContainerProps
   routes: readonly { key: string; title?: string }[];
   /** The nodes of each tab's page, in the order of the routes. */
   renderSceneData: readonly (readonly LayoutNode[])[];
-  /** Open until the user has chosen a tab, here or in another container of this kind. */
+  /** The tab that is open until the user has chosen one, here or in another container of this kind. */
   currentIndex?: number;
 }
 
@@ -28,7 +28,7 @@ export const DynamicTabContainer = widget<DynamicTabContainerProps>(
   { required: ['routes', 'renderSceneData'] },
   ({ routes, renderSceneData, currentIndex = 0, mainStyle, ...bar }) => {
     const chosen = useStore((_, entry) => entry('dynamicTabCurrentIndex')) ?? currentIndex;
-    // a container with more tabs may have left it
+    // the entry may come from a container with more tabs
     const index = clamp(Number(chosen) || 0, 0, Math.max(0, routes.length - 1));
     const select = (next: number) => setEntries({ dynamicTabCurrentIndex: next });
     useEffect(() => {

@@ -49,7 +49,7 @@ export const ExpressionButton = widget<ButtonProps & Fed>(
   },
 );
 
-/** A complaint of the hook's takes the place of the text. */
+/** An error message from the hook takes the place of the text. */
 export const ExpressionText = widget<TextProps & Fed>(
   'ExpressionText',
   {},

@@ -120,7 +120,7 @@ export const InputBoxWithControls = widget<InputBoxWithControlsProps>(
 
 function QuickPick({ pill, isLast, ...props }: InputBoxWithControlsProps & { pill: Pill; isLast: boolean }) {
   const isActive = useTracked((get) => entryAt(get, pill.stateKey) === true);
-  // its text is blue, and has to be read on it
+  // the blue text of a chosen pill must be readable on the background
   const { activePillCardColor = 'blue01', activePillBgColor = 'black11', styleProps } = props;
   const { pillTextColor = 'grey01_black04', activePillTextColor = 'blue01' } = props;
   const press = own(props as AnyRecord, pill.onClickKey);

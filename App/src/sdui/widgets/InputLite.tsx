@@ -25,13 +25,13 @@ import { useStateExpressions } from './useStateExpressions';
 interface LabelProps {
   label?: string;
   labelColor?: TextColour;
-  /** Make a switch of the label, which goes through them. */
+  /** With options, the label becomes a switch: each press chooses the next one. */
   switchOptions?: readonly { key: string; label: string }[];
   selectedOption?: string;
   onSwitchClick?: (key: string) => unknown;
 }
 
-/** An expression for a step, and who hears of its value. */
+/** Called with the new value when the user presses a step button. */
 type Step = (stepped: { value: unknown; error: '' }) => unknown;
 
 export interface InputLiteProps extends LabelProps {
@@ -60,7 +60,9 @@ export interface InputLiteProps extends LabelProps {
   increDecreWithInputIncrementExpression?: string;
   increDecreWithInputDecrementExpression?: string;
   onIncreDecreInputClick?: Step;
-  /** Property to an expression over the component state, whose value takes the property's place unless it is empty. */
+  /**
+   * An expression over the component state for each property. Its value takes the property's place, unless it is empty.
+   */
   attributesFromRedux?: AnyRecord;
 }
 

@@ -10,11 +10,11 @@ import { useStateExpressions } from './useStateExpressions';
 // Widgets for pages in code that follow the component state by themselves.
 
 interface Expressed {
-  /** Property to an expression over the component state, whose value takes the property's place. */
+  /** An expression over the component state for each property, whose value takes the property's place. */
   attributesFromRedux?: AnyRecord;
 }
 
-/** What a text shows: the value of its expression, but the layout's own words while that is empty or 0. */
+/** What a text shows: the value of its expression, or the layout's own words while that is empty or 0. */
 export function wordsOf(value: unknown, words?: ReactNode): ReactNode {
   return value || (value === 0 && !words) ? textOf(value) : (words ?? '');
 }

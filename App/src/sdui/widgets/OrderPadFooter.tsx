@@ -22,9 +22,9 @@ export interface OrderPadFooterProps
     Of<`${Side}ButtonVariant`, ButtonVariant>,
     Of<Handlers, (event?: unknown) => unknown> {
   /**
-   * Any of these properties to an expression over the component state, whose value takes the property's place.
-   * "children" and "color" hold for all texts; "title", "disabled", "isHide", "isLoading" and "variant" hold for
-   * both buttons.
+   * An expression over the component state for any of these properties, whose value takes the property's place.
+   * "children" and "color" hold for all texts; "title", "disabled", "isHide", "isLoading" and "variant" hold for both
+   * buttons.
    */
   attributesFromRedux?: AnyRecord;
 }

@@ -5,7 +5,7 @@ import { onlyEntries } from '@/testing/entries';
 import { Connected } from '@/testing/screen';
 import { ToggleIcon } from './ToggleIcon';
 
-test('switches its entry, which is on until it is there, and tells what that held before', () => {
+test('the icon switches its entry, which counts as on until it exists, and reports what the entry held before', () => {
   onlyEntries({});
   const onClick = vi.fn();
   render(

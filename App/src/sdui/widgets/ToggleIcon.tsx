@@ -4,7 +4,7 @@ import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { widget } from '@/design-system/frame/widget';
 
 export interface ToggleIconProps {
-  /** The entry that is switched; one that is not there yet is on. */
+  /** The entry that is switched. Until it exists, it counts as on. */
   stateKey: string;
   trueIcon?: IconProps['name'];
   falseIcon?: IconProps['name'];
@@ -12,7 +12,7 @@ export interface ToggleIconProps {
   trueIconSrc?: string;
   falseIconSrc?: string;
   iconSize?: IconProps['size'];
-  /** Of the icon for what is on. */
+  /** The icon for "on" has no variant for the light theme. */
   sameForLight?: boolean;
   /** An entry that gets the time of each press, for what has to follow them. */
   changeKey?: string;

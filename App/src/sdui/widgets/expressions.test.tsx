@@ -77,7 +77,7 @@ test('the foot of an order form follows the form', () => {
   expect([buy, add].map((press) => press.mock.calls.length)).toEqual([1, 1]);
 });
 
-test('entries that name no part hold for all texts, and for both buttons', () => {
+test('expressions that name no part of the footer count for all its texts, or for both buttons', () => {
   onlyEntries({ state_word: 'Closed' });
   const attributesFromRedux = { children: 'state_word', title: '"Market " + state_word' };
   render(<OrderPadFooter leftLabel="Required" {...{ attributesFromRedux }} />, { wrapper: Connected });
@@ -85,7 +85,7 @@ test('entries that name no part hold for all texts, and for both buttons', () =>
   expect(screen.getAllByRole('button', { name: 'Market Closed' })).toHaveLength(2);
 });
 
-test('a button that a data hook feeds keeps what the hook says nothing of', () => {
+test('a button with a data hook keeps the properties that the hook does not change', () => {
   onlyEntries({ qty_main: 2 });
   const onClick = vi.fn();
   const hookParams = { attributes: { expressionKey: 'title', expression: 'qty_main_exp * 50' } };

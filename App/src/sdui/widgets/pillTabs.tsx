@@ -55,7 +55,7 @@ export interface DynamicTabBodyProps {
   /** The nodes of each tab, by its type. */
   bodyItems?: Readonly<Record<string, readonly LayoutNode[]>>;
   defaultTabType?: string;
-  /** Where the page does not scroll. */
+  /** The height of the body on a page that does not scroll. */
   bodyHeight?: DimensionValue;
 }
 

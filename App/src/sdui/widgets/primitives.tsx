@@ -10,7 +10,7 @@ import type { PageState } from '@/sdui/page/pageState';
 const primitive = <P extends object>(name: string, Component: ComponentType<P>) =>
   widget<P>(name, {}, ({ fail, ...props }) => <Component {...(props as unknown as P)} />);
 
-/** The same for a view that scrolls, which what lies in it must know. */
+/** The same for a view that scrolls. It tells its content that it does. */
 const scrolling = (name: string, Component: ComponentType<ScrollViewProps>) =>
   primitive<ScrollViewProps>(name, ({ children, ...props }) => (
     <Component {...props}>
@@ -20,7 +20,7 @@ const scrolling = (name: string, Component: ComponentType<ScrollViewProps>) =>
 
 export const PlainView = primitive('View', View);
 export const PlainScrollView = scrolling('ScrollView', ScrollView);
-/** Works together with the gestures of what it holds. */
+/** A scroll view that works together with the gestures of its content. */
 export const PlainGestureScrollView = scrolling('GestureScrollView', GestureScrollView);
 export const PlainGestureRoot = primitive('GestureHandlerRootView', GestureHandlerRootView);
 export const PlainSpinner = primitive('ActivityIndicator', ActivityIndicator);

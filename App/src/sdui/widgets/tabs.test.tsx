@@ -41,7 +41,7 @@ test('pills begin anew with their default each time that the user comes to the s
   expect(screen.queryByText(/^all/)).toBeNull();
 });
 
-test('containers share one place, as far as each of them has so many tabs', () => {
+test('containers share the index of the open tab, as far as each of them has so many tabs', () => {
   setEntries({ dynamicTabCurrentIndex: 7 });
   const { wrapper } = screenForTest();
   const routes = [{ key: 'a', title: 'Open' }, { key: 'b' }];

@@ -9,7 +9,7 @@ function compute(expression: unknown, get: Get): unknown {
   if (typeof expression !== 'string') return expression;
   if (/_exp\b/.test(expression)) return resolveExpression(expression, get);
   const names = namesIn(expression);
-  // words, most often
+  // most often a plain text
   if (!names.length) return expression;
   /** An input's entry counts as its value, unless the expression reads its fields. */
   const valueFor = (name: string) => {
@@ -24,7 +24,7 @@ function compute(expression: unknown, get: Get): unknown {
   }
 }
 
-/** An entry that the expression needs was not there. */
+/** Whether the value shows that an entry of the expression was missing. */
 const lacksSomething = (value: unknown) =>
   value === undefined ||
   value === null ||

@@ -6,7 +6,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { AdjustSDK } from './AdjustSDK';
 
-test('the backend learns of an install once it is known whose it is', async () => {
+test('the install is reported to the backend once the user is known', async () => {
   await sandbox.reset();
   const start = vi.spyOn(attribution, 'start');
   render(<AdjustSDK />, { wrapper: Connected });

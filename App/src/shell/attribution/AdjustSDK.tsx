@@ -15,7 +15,7 @@ import { getLiveAdjustSDKTenant } from '@/shell/requests';
 /** The service needs a moment after its start, in milliseconds. */
 const MOMENT = 2000;
 
-/** The app's account with the service, which the backend chooses; nothing when it names none. */
+/** The app's account with the service. The backend chooses it, and may name none. */
 async function findAccount() {
   const { live_tenant: tenant } = await getLiveAdjustSDKTenant();
   if (typeof tenant !== 'string' || !tenant) return undefined;
@@ -42,7 +42,10 @@ async function start(found: (attribution: Attribution) => void): Promise<boolean
   return true;
 }
 
-/** Learns where the install came from, and tells the backend as soon as it knows whose install it is. */
+/**
+ * Asks the attribution service which advertisement has led to the install, and reports it to the backend when the user
+ * is known.
+ */
 export function AdjustSDK() {
   const [isRunning, setRunning] = useState(false);
   const [found, setFound] = useState<Attribution>();

@@ -6,7 +6,7 @@ import { Text } from '@/design-system/basics/Text';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { Connection } from './connection';
 
-/** Above the tabs, and above the button that ends a form. */
+/** High enough to leave the tabs free, and the button at the end of a form. */
 const ABOVE = 84;
 
 const words: Partial<Record<Connection, string>> = { back: 'Back Online', lost: 'Internet Not Found' };
@@ -36,7 +36,7 @@ export function ConnectionBar({ connection }: { connection: Connection }) {
 }
 
 const styles = StyleSheet.create({
-  // a bar that fades out needs its place for as long
+  // has a fixed height, because a bar needs its place until it has faded out
   layer: { position: 'absolute', left: 0, right: 0, height: 36, alignItems: 'center', pointerEvents: 'none' },
   bar: { height: 36, justifyContent: 'center', borderRadius: 18, paddingHorizontal: 20 },
 });

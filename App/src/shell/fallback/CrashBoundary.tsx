@@ -6,7 +6,7 @@ import { Image } from '@/design-system/basics/Image';
 import { restart } from '@/shell/start/restart';
 import { FallbackPage, SORRY } from './FallbackPage';
 
-/** Takes the place of the app when drawing it has failed: nothing less than a new start helps then. */
+/** Shows an apology in place of the app when drawing it has failed. Only a restart helps then. */
 export class CrashBoundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };
   static getDerivedStateFromError() {

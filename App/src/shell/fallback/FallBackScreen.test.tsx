@@ -20,7 +20,7 @@ function Form() {
 }
 const field = () => document.querySelector('input');
 const type = (value: string) => fireEvent.change(field()!, { target: { value } });
-/** Lets time pass until then: ten seconds for each that the test takes. */
+/** Waits for a check to pass, with the clock running about ten times as fast. */
 const until = (check: () => void) =>
   vi.waitFor(() => {
     vi.advanceTimersByTime(450);
@@ -55,7 +55,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('offline for longer covers the app, which returns by itself just as the user left it', async () => {
+test('a longer loss of the network covers the app; afterwards it is as the user left it', async () => {
   type('half an address');
   await sandbox.fault({ path: '/health', kind: 'drop' });
   device(false);
@@ -72,7 +72,7 @@ test('offline for longer covers the app, which returns by itself just as the use
   expect(field()?.closest('[inert]')).toBeNull();
 });
 
-test('the backend closes the app and opens it again', async () => {
+test('the backend can close the app and open it again', async () => {
   type('half an address');
   await sandbox.document('maintenance_screen/data', { status: true, subTitle: 'Until noon' });
   await sees('Under Maintenance');
@@ -82,7 +82,7 @@ test('the backend closes the app and opens it again', async () => {
   expect(field()?.value).toBe('half an address');
 });
 
-test('the announcement of closed asset classes outlives a sign-out, and its sheet opens on demand', async () => {
+test('the announcement of closed asset classes stays after a sign-out, and its sheet can be opened', async () => {
   const maintenanceBottomSheetData = { title: 'Funds are closed', subTitle: 'Until noon', users: [] };
   await sandbox.document('maintenance_sheet/data', {
     isMFUnderMaintenance: true,
@@ -95,7 +95,7 @@ test('the announcement of closed asset classes outlives a sign-out, and its shee
   await sees('Funds are closed');
 });
 
-test('an app that cannot be drawn is replaced by a page that restarts it', async () => {
+test('an app that fails to draw is replaced by a page that can restart it', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   type('crash');
   await sees('Something Went Wrong');

@@ -13,7 +13,7 @@ interface FallbackPageProps {
   title: string;
   titleVariant?: 'header3' | 'header4';
   text: string;
-  /** Without it the page goes by itself. */
+  /** Left out when the page goes away by itself. */
   onRetry?: () => unknown;
 }
 
@@ -21,7 +21,7 @@ interface FallbackPageProps {
 export function FallbackPage({ picture, title, titleVariant = 'header4', text, onRetry }: FallbackPageProps) {
   const { screen } = useTheme();
   useEffect(hideStartPicture, []);
-  // it would turn the pages that nobody sees
+  // back closes the app: otherwise it would move through the pages that are covered
   useHardwareBack(() => {
     BackHandler.exitApp();
     return true;

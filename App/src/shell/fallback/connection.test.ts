@@ -41,7 +41,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a loss is told at once, counts after five seconds, and ends when an address answers', async () => {
+test('a loss is shown at once, counts as offline after five seconds, and ends when an address answers', async () => {
   device.report(false);
   await nobodyAnswers();
   device.report(false);

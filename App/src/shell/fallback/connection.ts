@@ -12,9 +12,8 @@ export const pinghealth = (): Promise<boolean> =>
     .catch(() => false);
 
 /**
- * - lost: a moment ago
- * - offline: for longer, so that there is no use in going on
- * - back: since a moment ago
+ * The network has been "lost" for a moment, is "offline" for so long that the app cannot be used, or has been "back"
+ * for a moment.
  */
 export type Connection = 'online' | 'lost' | 'offline' | 'back';
 
@@ -24,8 +23,8 @@ const OFFLINE = 3000;
 const BACK = 600;
 
 /**
- * Follows the connection. That a device has none is believed only when no address answers, either; that it has one
- * is believed at once.
+ * Follows the connection. When the device reports a loss, the app first checks that no address answers. A report that
+ * the network is back counts at once.
  */
 export function watchConnection(changed: (state: Connection) => void) {
   let state: Connection = 'online';
@@ -46,7 +45,7 @@ export function watchConnection(changed: (state: Connection) => void) {
   async function probe() {
     const mine = ++newest;
     const isUp = await pinghealth();
-    // the device has reported in the meantime, or somebody asked again
+    // out of date: the device has reported since, or a newer check is running
     if (mine !== newest) return;
     if (!isUp) enter(isDown() ? 'offline' : 'lost');
     else if (isDown()) enter('back');

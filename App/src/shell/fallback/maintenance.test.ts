@@ -9,7 +9,7 @@ import { sandbox } from '@/testing/sandbox';
 
 afterEach(() => act(handleLogout));
 
-test('funds that were closed before the user came are closed to him, too', async () => {
+test('funds that were closed before the user came are closed to them, too', async () => {
   await sandbox.reset();
   await sandbox.document('maintenance_sheet/data', {
     isMFUnderMaintenance: true,

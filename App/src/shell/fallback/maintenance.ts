@@ -19,7 +19,7 @@ export interface MaintenancePage {
 export const maintenancePage = () =>
   remoteDocument<MaintenancePage>(calculatedENV('MAINTENANCE_SCREEN') || 'MAINTENANCE_SCREEN', 'data');
 
-/** The asset classes that the user of now has, and cannot get at. */
+/** The asset classes that are enabled for the user, but closed for maintenance. */
 function closedToUser(): readonly string[] {
   const { access_token, isMutualFundsEnabled, isFixedDepositEnabled } = authState();
   if (!access_token || !isEligible()) return [];
@@ -27,12 +27,14 @@ function closedToUser(): readonly string[] {
   return Object.entries(own).flatMap(([tenant, has]) => (has && isUnderMaintenance(tenant) ? tenant : []));
 }
 
-/** Leads away from the pages of an asset class: as it closes, and as a user comes for whom it is closed already. */
+/**
+ * Leads home when an asset class closes, or when a user signs in while one is closed: they may be on one of its pages.
+ */
 function leadAway(): () => void {
   let before: readonly string[] = [];
   return store.subscribe(() => {
     const closed = closedToUser();
-    // whoever has just unlocked gets his tabs in a moment
+    // later, because the tabs are not there yet right after an unlock
     if (closed.some((tenant) => !before.includes(tenant))) setTimeout(navigate, 0, 'HOME');
     before = closed;
   });

@@ -23,7 +23,10 @@ vi.mock('@/core/telemetry/monitoring', async (original) => ({
 beforeAll(installRegistries);
 beforeAll(signInForTest);
 
-/** They keep state or a gap, log, wait for the backend, or say something over the page: nothing is seen in their place. */
+/**
+ * Layout types that draw nothing in their own place: they keep state or a gap, log, wait for the backend, or open above
+ * the page.
+ */
 const unseen = [
   'appRedirectionCard',
   'appendStateToRedux',
@@ -62,14 +65,14 @@ test('every layout type has a sample', () => {
   expect(without).toEqual([]);
 });
 
-/** The samples themselves, out of the boxes that arrange them. */
+/** The samples alone, without the boxes that arrange them. */
 const samplesIn = (node: TypedNode): readonly TypedNode[] =>
   node.type === 'cardContainer' && node.subComponents?.length && !node.attributes?.actions
     ? node.subComponents.flatMap(samplesIn)
     : [node];
 
 const PICTURES = 'canvas, iframe, img, input, svg, textarea, video';
-/** An empty view is nothing to see, a line or a dot is. */
+/** Whether a view without content can be seen, such as a line or a dot. */
 function isPainted(view: Element) {
   const { backgroundColor, backgroundImage, borderTopWidth, borderBottomWidth } = getComputedStyle(view);
   const isFilled = !['', 'transparent', 'rgba(0, 0, 0, 0)'].includes(backgroundColor);
@@ -105,7 +108,7 @@ test.each(Object.entries(groups))(
   },
 );
 
-/** Samples hold elements and animated values, too. */
+/** Leaves out React elements and animated values, which samples hold, too. */
 const isData = (value: unknown): value is AnyRecord =>
   isRecord(value) &&
   !isValidElement(value) &&
@@ -131,7 +134,7 @@ function withGaps(value: unknown): unknown {
   return { ...mapRecord(value, withGaps), ...(isRecord(value.attributes) && { attributes }) };
 }
 
-/** What changes with each drawing: names that React and the animations give, and how far a shimmer has come. */
+/** What differs each time a sample is drawn: generated names, and how far a shimmer has come. */
 const PASSING = /_r_\w+_|rea-css-\d+|animation-delay: [^;]+/g;
 function drawn(samples: readonly LayoutNode[]) {
   const { container, unmount } = render(
@@ -148,7 +151,7 @@ function drawn(samples: readonly LayoutNode[]) {
 }
 
 test.each(Object.entries(groups))(
-  'in the group %s a number that is written as a text, or an empty entry in a list, draws the same',
+  'in the group %s numbers written as texts and empty entries in lists change nothing',
   async (_, { nodes, state }) => {
     await fetchWidgets(nodes);
     setEntries(state);
@@ -161,7 +164,7 @@ test.each(Object.entries(groups))(
   },
 );
 
-/** The record with one value in it changed: each of its own, and each that lies in its lists and records. */
+/** All copies of the record in which one value is wrong, at any depth. */
 function* changedOnce(record: AnyRecord, wrong: unknown): Generator<AnyRecord> {
   for (const [name, value] of Object.entries(record)) {
     yield { ...record, [name]: wrong };
@@ -188,10 +191,10 @@ class Page extends Component<{ onLoss: () => void; children: ReactNode }> {
   override render = () => (this.state.isLost ? null : this.props.children);
 }
 
-test('an empty or wrong value never takes the page away', async () => {
+test('an empty or wrong value never breaks the page', async () => {
   const all = Object.values(groups).flatMap(({ nodes }) => nodes);
   await fetchWidgets(all);
-  // what happens inside of a boundary stays there
+  // replaces the boundaries around nodes, so that only errors outside of them count
   vi.spyOn(Boundary.prototype, 'render').mockReturnValue(null);
   vi.spyOn(console, 'error').mockReturnValue();
   onTestFinished(() => void vi.restoreAllMocks());

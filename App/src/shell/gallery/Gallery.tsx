@@ -26,7 +26,7 @@ interface Group {
   isOverlay: boolean;
 }
 
-/** An area or a room of the design system; whatever else there is belongs to the engine. */
+/** The group of a sample: its area, or its folder of the design system. All others belong to the engine. */
 const folderOf = (path: string) => /^(?:design-system|features)\/([^/]+)/.exec(path)?.[1] ?? 'engine';
 
 const section = ({ title, about, nodes }: Samples) =>
@@ -61,7 +61,7 @@ function grouped(): Record<string, Group> {
 
 export const groups = grouped();
 
-/** Whether the entries are there. They stay as long as the samples do. */
+/** Writes the entries that samples need, and removes them with the samples. True once they are there. */
 function useEntries(wanted: AnyRecord) {
   const [areThere, setThere] = useState(false);
   useLayoutEffect(() => {
@@ -74,7 +74,7 @@ function useEntries(wanted: AnyRecord) {
   return areThere;
 }
 
-/** Whether the files with their widgets are there. */
+/** Loads the files with the widgets of the samples. True once they are there. */
 function useWidgets(nodes: readonly TypedNode[]) {
   const [areThere, setThere] = useState(false);
   useEffect(() => void attempt(() => fetchWidgets(nodes).then(() => setThere(true))), [nodes]);

@@ -15,24 +15,24 @@ import type { Target } from './target';
 async function openLaunchLink() {
   const url = await Linking.getInitialURL();
   if (!url || isRestarted()) return;
-  // a friend's code may stand in either of them
+  // an invitation code may be in the short link or in the long one
   const long = (await attempt(() => longLink(url))) ?? url;
   await attempt(() => keepReferral(url, { ...readWholeLink(long), ...readWholeLink(url) }));
   await openLink(long);
 }
 
-/** For so long a link waits for the data that tell where its page is, in milliseconds. */
+/** Milliseconds for which a link waits for the data that tell where its page is. */
 const PATIENCE = 10_000;
 
-/** Nobody gets past the PIN by a link, and a new user first chooses one. */
+/** Whether the link may open now. It cannot skip the PIN page, nor the page on which a new user chooses a PIN. */
 const mayOpen = (state: SignInState, route: AppRoute | undefined) =>
   state === 'signedIn' || (state === 'signedOut' && route?.when === 'always');
 
-/** The home of all asset classes has pages where the other one has tabs. */
+/** Such a page is a tab in one of the two homes, and a page of its own in the other. */
 const dependsOnHome = (route: AppRoute | undefined) =>
   route?.when === 'superApp' || route?.when === 'notSuperApp';
 
-/** Takes the links that the system hands to the app, and opens the one that waits as soon as it may. */
+/** Takes the links that the system hands to the app, and opens the waiting one as soon as the user may see its page. */
 export function Links() {
   useEffect(() => {
     void attempt(openLaunchLink);

@@ -5,7 +5,7 @@ import { pageOf } from './target';
 
 interface LinkRequest {
   link?: string;
-  /** Without one, the link itself tells. */
+  /** Without it, the link itself decides. */
   linkType?: 'WEBVIEW' | 'EXTERNAL' | 'EXTERNAL_LINK';
   /** The page takes no touches. */
   isPointer?: boolean;

@@ -18,13 +18,13 @@ afterEach(async () => {
   await act(handleLogout);
 });
 
-/** Does it, and lets the link set out. */
+/** Does something, and gives a link the time to set out. */
 const after = (work: () => unknown) =>
   act(async () => {
     await work();
     await sleep(5);
   });
-/** Until no link waits any more. */
+/** Waits until no link is waiting any more. */
 const isDone = () => waitFor(() => expect(store.getState().user.deepLink).toEqual({}));
 
 /** The screen that is shown, with its parameters. */
@@ -57,7 +57,7 @@ const friendly: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=portfolio_analysis', 'PORTFOLIO_ANALYSIS', {}],
   [`${SITE}?navigation=SUPPORT`, 'SUPPORT', {}],
   ['https://go.orvanta.example/abc?navigation=ASSET&currency=btc', 'ASSET', { symbol: 'btc' }],
-  // a receipt that a browser loads again
+  // a result page that a browser loads again
   [`${location.origin}/TRADEFEEDBACK`, 'ORDERS', {}],
   [
     'ovd://?navigation=GENERIC_WEBVIEW&webURL=https%3A%2F%2Fa.example%2Fb',
@@ -82,7 +82,7 @@ const friendly: [link: string, page: string, params: object][] = [
 ];
 
 const hostile: [link: string, page: string, params: object][] = [
-  // scripts, and addresses that are none of the web
+  // scripts, and addresses that are not of the web
   [
     'ovd://?navigation=ARTICLE_WEBVIEW&webURL=https://a.example&injectedJavaScript=x',
     'ARTICLE_WEBVIEW',
@@ -92,11 +92,11 @@ const hostile: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=GENERIC_WEBVIEW&articleUrl=file:///etc/hosts', 'HOME', {}],
   ['javascript:alert(1)?navigation=WALLET', 'HOME', {}],
   ['ovd://?navigation=WALLET&stateIdentifiersToUpdate=x&eventDetails=x', 'WALLET', {}],
-  // words that a page would show as its own
+  // texts that a page would show as the app's own words
   ['ovd://?navigation=WALLET&msg=Call%20us&warning=Pay%20now', 'WALLET', {}],
   // an account to send money to
   ['ovd://?navigation=BANK_VA&additional_data=x&asset=USST', 'BANK_VA', { asset: 'USST' }],
-  // payments and steps of a check, also by way of another screen
+  // payments and steps of a check, also if another screen would lead there
   ['ovd://?navigation=success&flowType=withdraw&amount=5', 'HOME', {}],
   ['ovd://?navigation=GENERIC_PAYMENT_GATEWAY&paymentURL=https://a.example', 'HOME', {}],
   [
@@ -177,7 +177,7 @@ test.each([
   await waitFor(() => expect(store.getState().authReducer.referralInformation.refInfo.passthrough).toBe('X'));
 });
 
-test('where no such page is, the arrow leads back as usual', async () => {
+test('when a link names an unknown page to return to, the arrow leads back as usual', async () => {
   await openAppSignedIn();
   await after(() => openLink('ovd://?navigation=ORDERS&symbol=btc&redirectTo=NOWHERE'));
   await isDone();
@@ -186,7 +186,7 @@ test('where no such page is, the arrow leads back as usual', async () => {
   await waitFor(() => expect(shown()[0]).toBe('HOME'));
 });
 
-test('a link to mutual funds waits until the user has them', async () => {
+test('a link to mutual funds waits until the user has access to them', async () => {
   await openAppSignedIn();
   await after(() => openLink('ovd://?navigation=MF_MANAGE_SIP&tenant=mf'));
   expect(shown()).toEqual(['HOME', {}]);
@@ -194,7 +194,7 @@ test('a link to mutual funds waits until the user has them', async () => {
   await waitFor(() => expect(shown()).toEqual(['MF_MANAGE_SIP', { tenant: 'mf' }]));
 });
 
-test('a link waits for the data that tell whether its page is a tab', async () => {
+test('a link waits until the app knows whether its page is a tab', async () => {
   await sandbox.fault({ operation: 'getHomeInitialLoadData', kind: 'empty' });
   await openAppSignedIn();
   await after(() => openLink('ovd://?navigation=MARKET'));
@@ -205,7 +205,7 @@ test('a link waits for the data that tell whether its page is a tab', async () =
   await waitFor(() => expect(stack()).toEqual(['DASHBOARD', 'MARKET']));
 });
 
-test('a push leads where its link does, else to the screen that it names', async () => {
+test('a push opens its link or, without one, the screen that it names', async () => {
   await openAppSignedIn();
   await after(() => openPush({ click_action: 'ovd://?navigation=WALLET', navigation: 'ASSET' }));
   await waitFor(() => expect(shown()).toEqual(['WALLET', {}]));

@@ -55,7 +55,7 @@ test.each([
   await waitFor(() => expect(currentRoute()?.name).toBe(page));
 });
 
-test('how something has ended is told to the owner of the phone alone', async () => {
+test('results are only shown once the owner of the phone has unlocked the app', async () => {
   lock();
   act(() => tellEnd('positive', 'Your coins are sold'));
   await act(() => sleep(20));
@@ -64,7 +64,7 @@ test('how something has ended is told to the owner of the phone alone', async ()
   await screen.findByText('Your coins are sold');
 });
 
-test('nor does anybody else read what is wrong with their documents', async () => {
+test('errors about the documents of the user are only shown after the unlock', async () => {
   const path = '/api/v1/kyc/add_user_document';
   await sandbox.fault({ path, kind: 'status', status: 409 });
   const release = sandbox.hold(path);
@@ -78,7 +78,7 @@ test('nor does anybody else read what is wrong with their documents', async () =
   await screen.findByText(/answers 409/);
 });
 
-test('what the user presses on a help page leads on, but never signed in', async () => {
+test('a link that is pressed on a help page opens, but without signing the user in', async () => {
   lock();
   await act(() => runAction('checkExternalNotificationLink', { params: { link: 'https://a.example/' } }));
   expect(stack()).toEqual(['LoginPin', 'GENERIC_WEBVIEW']);
@@ -88,7 +88,7 @@ test('what the user presses on a help page leads on, but never signed in', async
   );
 });
 
-test('the global sheet goes, and its buttons with it', async () => {
+test('the lock closes the global sheet for good', async () => {
   act(() => openBottomSheet('completeKyc'));
   await screen.findByText('Forgetting Something?');
   lock();
@@ -97,7 +97,7 @@ test('the global sheet goes, and its buttons with it', async () => {
   expect(screen.queryByText('Forgetting Something?')).toBeNull();
 });
 
-// the PIN page loads ahead meanwhile
+// the mark tells these requests from those that the PIN page sends meanwhile
 const MARK = 'of this test';
 const order = { depositCoin: 'inr', destinationCoin: 'btc', offerReferenceId: MARK, depositCoinAmount: 100 };
 const start = { params: { MARK } };

@@ -9,7 +9,7 @@ import { runAction } from '@/sdui/kit/runAction';
 import { findRoute } from '@/shell/routes/routes';
 import { pageOf, readOwnLink, type Target, targetOf } from './target';
 
-/** The screen opens as soon as the user may see it: a newer link takes the place of one that still waits. */
+/** Keeps the target until the user may see it. A newer link replaces one that still waits. */
 const wait = (target: Target | undefined) => {
   if (target) put('user', { deepLink: target });
 };
@@ -19,18 +19,18 @@ const isBeneath = (name: string) =>
     ?.routes.slice(0, -1)
     .some((route) => route.name === name) ?? false;
 
-/** Leads there at once. The way back is to where the user was, maybe in the middle of an order. */
+/** Opens the target at once. Back leads to where the user was, maybe in the middle of an order. */
 export function follow(target: Target | undefined) {
   if (!target) return;
   const name = findRoute(target.navigation)?.name ?? target.navigation;
-  // returning to a screen further down would close all above it
+  // opened anew, because a return to the open one would close all screens above it
   if (isBeneath(name)) push(name, target);
   void runAction('goToPage', { page: target.navigation, params: target });
 }
 
 const hostOf = (address: string) => /^https:\/\/([^/?#\\]+)/i.exec(address)?.[1]?.toLowerCase();
 
-/** Stands for a longer one, which the service behind it knows. */
+/** Whether a link only stands for a longer one, which its service has to look up. */
 const isShort = (link: string) =>
   [calculatedENV('DYNAMIC_LINK_DOMAIN'), calculatedENV('ATTRIBUTION_LINK_DOMAIN')].includes(
     hostOf(link) ?? '',
@@ -55,14 +55,14 @@ export const openLink = (link: string, showPage = wait): Promise<void> =>
 
 /** What a push message carries for the moment when it is tapped. */
 export interface PushLink {
-  /** A link, which wins over the screen named beside it. */
+  /** A link. If it is there, the screen below does not count. */
   click_action?: string;
   navigation?: string;
   params?: AnyRecord;
 }
 
 export async function openPush({ click_action, navigation, params }: PushLink): Promise<void> {
-  // some screens look for them in a record, most where a link has them
+  // most screens read their parameters directly, some from a record
   if (!click_action) return wait(targetOf({ ...params, params, navigation }));
   logService({ name: 'Notification Clicked', allProperties: { url: click_action, navigation, params } });
   await openLink(click_action);

@@ -1,6 +1,6 @@
 import { own } from '@/core/records';
 
-/** What links in use call their parameters, and what the screens call them. */
+/** Older names of parameters, which are still in use in links. */
 const keys: Record<string, string> = {
   currency: 'symbol',
   asset_symbol: 'symbol',
@@ -9,7 +9,7 @@ const keys: Record<string, string> = {
   articleUrl: 'webURL',
 };
 
-/** Screens that links in use know by an older name. */
+/** Older names of screens, which are still in use in links. */
 const values: Record<string, string> = {
   US_STOCKS_ASSET: 'ASSET',
   US_STOCK_KYC: 'KYC',
@@ -20,10 +20,10 @@ const values: Record<string, string> = {
   REFERRAL: 'REWARDS',
 };
 
-/** Those that lead to pages which serve rupees as well. */
+/** Older names of screens for dollars: the screens of today also serve rupees, so the asset is added. */
 const inDollars = ['US_STOCKS_FUND_TRANSFER', 'US_STOCK_ACCOUNT'];
 
-/** The parameters of a link, under the names of today. Fails on a value that cannot be decoded. */
+/** The parameters of a link, under their present names. Throws if a value cannot be decoded. */
 export function readLink(link: string): Record<string, string> {
   const params: Record<string, string> = {};
   for (const pair of (link.split('#')[0]?.split('?')[1] ?? '').split('&')) {
@@ -31,13 +31,13 @@ export function readLink(link: string): Record<string, string> {
     if (key) params[own(keys, key) ?? key] = own(values, value) ?? decodeURIComponent(value);
     if (inDollars.includes(value)) params.asset = 'USST';
   }
-  // an article's address comes last and in the clear, with a query of its own
+  // the address of an article comes last and not encoded, with a query of its own
   const article = link.split('&articleUrl=')[1];
   if (article) params.webURL = article;
   return params;
 }
 
-/** All that a link tells, also by another one that it carries: "https://a.example/?link=https://b.example/?ref_tag=X". */
+/** All parameters of a link, with those of a link inside it: "https://a.example/?link=https://b.example/?ref_tag=X". */
 export const readWholeLink = (link: string): Record<string, string> =>
   Object.assign(
     {},

@@ -12,12 +12,15 @@ export interface Target extends AnyRecord {
 }
 
 /**
- * What only the app itself and its layouts may say: scripts, changes of the state, events, words in its own voice, the
+ * Parameters that links must not set: scripts, changes of the state, events, texts that look like the app's own, the
  * account to send money to.
  */
 const FROM_INSIDE = /javascript|^stateIdentifiers|^(?:additional_data|eventDetails|msg|warning)$/i;
 
-/** A page of the web. What stands before an "@" in an address makes it look like another's. */
+/**
+ * Whether an address leads to a web page. One with an "@" is refused: what stands before it can make the address look
+ * like another site.
+ */
 const isPage = (address: unknown): address is string =>
   isWebAddress(address) && !/^[^/]+\/\/[^/?#\\]*@/.test(address);
 
@@ -25,7 +28,7 @@ const isPage = (address: unknown): address is string =>
 export const pageOf = (address: string, disablePointerEvents = false): Target | undefined =>
   isPage(address) ? { navigation: 'GENERIC_WEBVIEW', webURL: address, disablePointerEvents } : undefined;
 
-/** An address that has a scheme must be one of the web. */
+/** Whether a link may set this parameter. An address with a scheme must lead to a web page. */
 function isHarmless(name: string, value: unknown): boolean {
   if (FROM_INSIDE.test(name)) return false;
   if (typeof value !== 'string' || !/ur[il]$/i.test(name)) return typeof value !== 'function';
@@ -41,7 +44,7 @@ const harmless = (value: unknown): unknown => {
   return Object.fromEntries(kept.map(([name, entry]) => [name, harmless(entry)]));
 };
 
-/** Some screens go on to the one that a parameter names, or lead back to it. */
+/** Whether a parameter names a screen: some screens go on to it, or lead back to it. */
 const namesScreen = (name: string) => /page|route|screen|navigat|redirect/i.test(name);
 
 const isClosed = (params: AnyRecord): boolean =>
@@ -49,21 +52,21 @@ const isClosed = (params: AnyRecord): boolean =>
     isRecord(value) ? isClosed(value) : namesScreen(name) && findRoute(String(value))?.isClosedToLinks,
   );
 
-/** Where parameters from outside lead; nothing when they name no screen, or one that is closed to them. */
+/** The screen that parameters from outside lead to. Undefined if they name none, or one that is closed to links. */
 export function targetOf(params: AnyRecord): Target | undefined {
   const navigation = params.navigate || params.navigation;
   if (typeof navigation !== 'string' || !navigation) return undefined;
   if (isClosed(params)) return undefined;
-  // it keeps its page for as long as the app runs
+  // this tab keeps its page for as long as the app runs, so it takes no parameters
   if (navigation.toUpperCase() === 'VANTOR_WEBVIEW') return { navigation };
   const kept = harmless(params) as AnyRecord;
   const { title, articleTitle, ...untitled } = kept;
-  // a foreign page says itself what it is called
+  // a foreign page must not choose its title in the app
   const isForeign = kept.webURL !== undefined && !isOwnPage(String(kept.webURL));
   return { ...(isForeign ? untitled : kept), navigation };
 }
 
-/** What follows the app's own part of a link; nothing for an address that is not the app's. */
+/** The part of a link behind the app's own prefix; undefined for an address that is not the app's. */
 function ownPart(link: string): string | undefined {
   const prefixes = [
     'ovd://',
@@ -71,7 +74,7 @@ function ownPart(link: string): string | undefined {
     calculatedENV('WEB_LINK_PREFIX'),
     // a browser shows the app's screens under their own address
     globalThis.location?.origin,
-    // without a screen it stands for a longer link
+    // without a screen, a link of this domain only stands for a longer one
     /[?&]navigation=/.test(link) ? `https://${calculatedENV('ATTRIBUTION_LINK_DOMAIN')}` : undefined,
   ];
   for (const prefix of prefixes) {

@@ -27,7 +27,7 @@ test.each([
 
 afterEach(() => history.replaceState(null, '', '/'));
 
-test('while the PIN is asked for, the address stays, and on this site', () => {
+test('while the app asks for the PIN, the address stays as it was, and on the same site', () => {
   history.replaceState(null, '', `${location.origin}///x?symbol=btc`);
   expect(addressOf('LoginPin', {})).toBe('/x?symbol=btc');
 });

@@ -4,10 +4,13 @@ import { withoutSecrets } from '@/core/telemetry/withoutSecrets';
 import { findRoute } from '@/shell/routes/routes';
 import { openLink } from './openLink';
 
-/** Beside the secrets: who the user is, what only this session knows, and what every address tells anyway. */
+/**
+ * Parameters that stay out of the address, besides secrets: personal data, what only holds for this session, and what
+ * the path says already.
+ */
 const PRIVATE = /phone|mobile|mail|account|ifsc|aadhaar|^pan|^kid$|^dob$|^ticket$|^navigation$/i;
 
-/** Short plain values, by which the screen finds its content again after a reload. */
+/** The short plain parameters, from which the screen can load its content again after a reload. */
 function queryOf(params: object): string {
   const pairs = Object.entries(withoutSecrets({ ...params })).filter(
     ([name, value]) =>
@@ -24,15 +27,15 @@ export const webAddress: LinkingOptions<ParamListBase> = {
   getPathFromState: (state) => {
     const focused = findFocusedRoute(state);
     const route = focused && findRoute(focused.name);
-    // the page that waits for the PIN is still the one to return to
-    // two slashes at its beginning would name another host
+    // after the PIN the user returns to the page of this address, so it stays. Two slashes at its beginning would name
+    // another host
     if (route?.when === 'locked') return location.pathname.replace(/^\/+/, '/') + location.search;
     const isTab = state.routes.at(-1)?.name !== focused?.name;
     const query = isTab || route?.isClosedToLinks ? '' : queryOf(focused?.params ?? {});
     return `/${focused?.name ?? ''}${query && `?${query}`}`;
   },
   getStateFromPath: (path) => {
-    // the first one is the launch link; later ones come from the browser's history before a reload
+    // the launch link is opened elsewhere; later ones come from the browser's history before a reload
     if (navigationRef.isReady()) void openLink(location.origin + path);
     return undefined;
   },

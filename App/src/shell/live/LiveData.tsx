@@ -9,7 +9,10 @@ import { useStore } from '@/data/store/useStore';
 import { hideToast, withholdOwed } from '@/design-system/sheets/toasts';
 import { allLive, allPreloads } from '@/sdui/kit/registries';
 
-/** Whoever comes back to the app finds it without yesterday's messages, and signed in if possible. */
+/**
+ * Hides messages when the user leaves the app. When they come back, it renews the access token if that is due, and
+ * closes old sheets.
+ */
 function useReturn() {
   const isForeground = useForeground();
   const hasLeft = useRef(false);
@@ -43,7 +46,7 @@ export function LiveData() {
   const state = useSignInState();
   useEffect(() => withholdOwed(state === 'locked'), [state]);
   useEffect(() => {
-    // ahead of the PIN it only saves time
+    // before the PIN this only saves time, so a failure is not repeated
     if (state === 'locked') for (const load of allPreloads()) void attempt(load);
     if (state !== 'signedIn') return undefined;
     const stops = allPreloads().map((load) => insist(async () => load()));

@@ -7,7 +7,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { LiveData } from './LiveData';
 
-test('what the folders register is loaded and followed, also when the first answers fail', async () => {
+test('the app loads and follows what the folders register, even if the first answers fail', async () => {
   await sandbox.reset();
   installRegistries();
   await signInForTest();
@@ -25,6 +25,6 @@ test('what the folders register is loaded and followed, also when the first answ
     expect(entries().portfolioData).toHaveProperty('portfolio_balance.btc');
   });
   vi.useRealTimers();
-  // once they have come, nobody asks for them again
+  // after a success nothing is loaded again
   expect((await Promise.all(start.map(sandbox.arrived))).map(({ length }) => length)).toEqual([2, 2]);
 });

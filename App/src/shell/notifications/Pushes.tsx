@@ -16,11 +16,11 @@ import { receivePush, tapPush } from './pushMessages';
 function keepToken(fcmToken: string) {
   if (!fcmToken || fcmToken === authState().fcmToken) return;
   mergeField('authReducer', 'authState', { fcmToken });
-  // one that is there at the unlock is registered by that
+  // before the unlock there is no need: the unlock itself registers the token
   if (authState().access_token) void updateFcmToken();
 }
 
-/** Lets pushes reach this device, and leads where those that the user taps want to. */
+/** Lets push messages reach this device, and opens what a tapped one leads to. */
 export function Pushes() {
   useEffect(() => {
     const ends = [onTap(tapPush), onMessage(receivePush), onNewToken(keepToken)];
@@ -46,7 +46,7 @@ export function Pushes() {
   const isSeen = useForeground() && state === 'signedIn';
   useEffect(() => {
     if (!isSeen) return;
-    // an iPhone asks once; Android does so soon after the start
+    // an iPhone has to be asked here, and asks the user only once; Android is asked soon after the start
     const isAllowed = Platform.OS === 'ios' ? askForNotifications : notificationsAllowed;
     void attempt(async () => storeNotifications(await isAllowed()));
   }, [isSeen]);

@@ -5,7 +5,7 @@ import { openPush } from '@/shell/links/openLink';
 
 type PushData = Readonly<AnyRecord>;
 
-/** The support's conversation that a push belongs to; iPhones are told in another way. */
+/** The support chat that a push message belongs to, if any. iPhones have it in another field. */
 const conversationIn = (data: PushData | undefined) =>
   String(data?.conversation_id || readPath(data, 'aps.conversationId') || '');
 
@@ -17,7 +17,7 @@ export function receivePush({ data, notification }: PushMessage) {
 
 const textIn = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** The messaging service carries texts only, so a record comes as JSON. */
+/** Reads a record from JSON, because the messaging service only carries texts. */
 function recordIn(value: unknown): AnyRecord {
   try {
     const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
@@ -27,7 +27,7 @@ function recordIn(value: unknown): AnyRecord {
   }
 }
 
-/** Leads where a push wants to, as soon as the user may go there. */
+/** Opens what a push message leads to, as soon as the user may see it. */
 export function tapPush(data: PushData) {
   const conversationid = conversationIn(data);
   if (conversationid) return put('user', { salesforceChatDetails: { isQuitState: true, conversationid } });

@@ -13,7 +13,7 @@ import { receivePush } from './pushMessages';
 /** What the user sees of the app's notifications, the newest last. */
 const shown: { title: string; body: string; onclick?: () => void }[] = [];
 
-/** Browsers have this; here it is only looked at. */
+/** Stands in for the browser's own class. */
 class Notifier {
   static permission = 'granted';
   title: string;
@@ -79,7 +79,7 @@ test.each(
   expect(stack()?.slice(0, -1)).toEqual(getIn ? ['DASHBOARD'] : before);
 });
 
-test('a page that lies beneath an order opens above it', async () => {
+test('a push to a page that is open beneath an order opens a new one above it', async () => {
   await openAppSignedIn();
   act(() => navigate('ASSET', { symbol: 'btc' }));
   act(() => navigate('TRADE'));
@@ -88,7 +88,7 @@ test('a page that lies beneath an order opens above it', async () => {
   expect(currentRoute()?.params).toMatchObject({ symbol: 'eth' });
 });
 
-test('of the pushes that arrive while the app is open, those with a text are shown, but none of the chat', async () => {
+test('while the app is open, it shows push messages that have a text, but none of the support chat', async () => {
   receivePush({ notification: { ...notification, body: '' } });
   receivePush({ notification, data: { conversation_id: '1' } });
   receivePush({ notification, data: { aps: { conversationId: '1' } } });

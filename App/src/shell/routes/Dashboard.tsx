@@ -19,7 +19,7 @@ const logPress = (screenName: string) =>
     allProperties: { assetClass: '', assetCategory: '', screenName },
   });
 
-/** In a browser the pages of other tabs stay where they are, and must not be reached by keyboard. */
+/** Keeps the keyboard out of hidden tabs: in a browser their pages stay in the document. */
 const Page = ({ fades, children }: { fades?: boolean; children: ReactNode }) => (
   <View style={{ flex: 1 }} {...{ inert: !useFocused() }}>
     {fades ? <FadeInView>{children}</FadeInView> : children}
@@ -45,7 +45,7 @@ export function Dashboard() {
     <Tabs.Navigator
       initialRouteName={tabs.find(({ name }) => name === 'HOME')?.name}
       backBehavior="history"
-      // the frame around the app keeps clear of the system's bars
+      // no room for the system's bars: the frame around the app leaves it already
       safeAreaInsets={{ bottom: 0 }}
       screenListeners={({ route }) => ({ tabPress: () => logPress(route.name) })}
       screenOptions={{ tabBarHideOnKeyboard: true, freezeOnBlur: false }}

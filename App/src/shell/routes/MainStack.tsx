@@ -8,7 +8,9 @@ import { routesFor } from './routes';
 
 const Stack = createNativeStackNavigator();
 
-/** For so long, the screen that the user waits for has the line to itself. */
+/**
+ * Milliseconds before the files of later screens are fetched, so that the screen for which the user waits loads first.
+ */
 const FIRST_SCREEN = 1500;
 
 /** The app's screens. It draws again only when the user signs in, unlocks or signs out: keep it that way. */
@@ -27,7 +29,7 @@ export function MainStack() {
       {routesFor(state, isSuperAppHome).map(({ name, title, getComponent, options, initialParams }) => (
         <Stack.Screen
           key={name}
-          // a help page that covers the PIN page must not cover the dashboard, too
+          // the key removes an open help page with the PIN page, so that it does not cover the dashboard
           navigationKey={state}
           name={name}
           getComponent={getComponent}

@@ -7,7 +7,7 @@ import { screensOf } from '@/sdui/page/LateScreen';
 export const webpage = screensOf(() => import('@/shell/webpage/GenericWebView'));
 export const gallery = __DEV__ ? screensOf(() => import('@/shell/gallery/Gallery')) : undefined;
 
-/** What the user probably opens next. */
+/** The files that the user will probably need next. */
 const next: Readonly<Record<SignInState, readonly LateFile<object>[]>> = {
   signedOut: [auth.file],
   newUser: [auth.file],
@@ -15,5 +15,5 @@ const next: Readonly<Record<SignInState, readonly LateFile<object>[]>> = {
   signedIn: [webpage.file, shared.file],
 };
 
-/** Fetches it in the background. What does not come is asked for again when it is opened. */
+/** Fetches them in the background. A file that fails is fetched again when it is needed. */
 export const fetchNext = (state: SignInState) => Promise.allSettled(next[state].map((file) => file.fetch()));

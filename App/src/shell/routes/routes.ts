@@ -27,7 +27,7 @@ export function routesFor(state: SignInState, isSuperAppHome: boolean): readonly
     .sort((a, b) => isFirst(b) - isFirst(a));
 }
 
-/** A few names are written in small letters; servers and links write all others in either way. */
+/** Finds a route by its name. Servers and links write names in small or large letters. */
 export const findRoute = (name: string): AppRoute | undefined =>
   allRoutes().find((route) => route.name === name) ??
   allRoutes().find((route) => route.name === name.toUpperCase());

@@ -29,7 +29,7 @@ const screens: Readonly<Record<string, TabScreen>> = {
 
 export type Tab = DashboardTabEntry & TabScreen;
 
-/** The bottom tabs. Of the server's list those count whose screen is known and whose name is new. */
+/** The bottom tabs. From the server's list, unknown screens and repeated names are left out. */
 export function tabsFor(isMutualFundsEnabled: boolean, sent: readonly DashboardTabEntry[]): readonly Tab[] {
   const known = (entries: readonly DashboardTabEntry[]) =>
     entries.filter(isRecord).flatMap((entry, i, all) => {

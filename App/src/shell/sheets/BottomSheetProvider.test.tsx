@@ -7,7 +7,7 @@ import { drawGlobalSheet } from '@/testing/sheet';
 const KYC = 'Forgetting Something?';
 const BANK = 'Account Details Needed';
 
-test('a layout and the store name the same sheet, and its button closes it for both', async () => {
+test('a sheet can be named by a layout or by the store, and closing it clears both', async () => {
   await drawGlobalSheet();
   openBottomSheet('completeBankDetails');
   await screen.findByText(BANK);

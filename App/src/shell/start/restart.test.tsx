@@ -9,7 +9,7 @@ import { restart } from './restart';
 
 vi.mock('expo', () => ({ reloadAppAsync: async () => {} }));
 
-test('after a restart the link that had opened the app does not lead back, but a later one does', async () => {
+test('after a restart the launch link is ignored once, and later links open', async () => {
   const asked = vi.spyOn(Linking, 'getInitialURL').mockResolvedValue('ovd://?navigation=WALLET');
   const launch = async () => {
     const { unmount } = render(<Links />, { wrapper: Connected });

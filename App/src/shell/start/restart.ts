@@ -3,7 +3,7 @@ import { Storage } from '@/core/storage/storage';
 
 const KEY = 'isRestarted';
 
-/** Begins anew, at the home: where the user was, or a link has led them, the app may fail again. */
+/** Restarts the app at the home: the page where the user was, or where a link has led them, may fail again. */
 export function restart() {
   globalThis.history?.replaceState(null, '', '/');
   Storage.setItem(KEY, true);

@@ -34,7 +34,7 @@ function read() {
   };
 }
 
-/** Who keeps the app's sizes has to know how many see it smaller. */
+/** Reports short screens, on which spacings and texts are smaller. */
 function tellOfShortScreen() {
   if (scale === 1) return;
   const { width, height } = Dimensions.get('window');
@@ -46,7 +46,7 @@ function tellOfShortScreen() {
 }
 
 const steps: (() => unknown)[] = [
-  // until there is a page to be seen
+  // stays until the first page can be seen
   keepStartPicture,
   // first: every later step may ask for a setting
   () => selectEnvironment(Storage.getItem('currentSelectedENV')),
@@ -72,7 +72,7 @@ const steps: (() => unknown)[] = [
   // a screen that another one covers does not draw until it is seen again
   () => enableFreeze(true),
   () => connectTelemetry({ read }),
-  // a browser's page has the ground of the device's theme
+  // a browser's page takes the background colour of the device's theme
   () => Platform.OS !== 'web' && setRootColour('#121319'),
   startAnalytics,
   () => logService({ name: 'App Opened' }),

@@ -20,7 +20,7 @@ export function useAppTheme(): ThemeName {
     return { theme, isStored: settings.theme === theme, wanted } as const;
   });
   useEffect(() => {
-    // the system draws in it, too, and names it as its own until it is free to choose again
+    // the system draws its own parts in this theme, too, and reports it as the device's until "unspecified" frees it
     if (Platform.OS !== 'web') Appearance.setColorScheme(wanted);
   }, [wanted]);
   useEffect(() => {

@@ -19,7 +19,7 @@ import { PageTransition } from './PageTransition';
 import { pageScript } from './pageScript';
 import { isHelpCentre, isMemberPage, isOn, isOwnPage, isVantor } from './sites';
 
-/** A link writes it as a text. */
+/** In a link this is a text. */
 type Flag = boolean | 'true' | 'false';
 const isSet = (flag: Flag | undefined) => String(flag) === 'true';
 
@@ -50,20 +50,20 @@ declare module '@/core/navigation/routes' {
 }
 declare module '@/core/navigation/ticket' {
   interface Tickets {
-    /** Hears of every address that the page goes to. */
+    /** Called with every address that the page goes to. */
     webPage: { onNavigate: (state: PageState) => void };
   }
 }
 
 const short = (title: string) => (title.length > 35 ? `${title.slice(0, 35)}...` : title) || 'Article';
 
-/** Where the form leads once it is sent. */
+/** Whether this is the address to which the form leads once it is sent. */
 const isSentTicket = (address: string) =>
   isOn(address, 'HELP_CENTRE_ORIGIN') &&
   address.includes('return_to') &&
   !address.includes('issupportticket');
 
-/** Shows a page of the web inside the app. For another address it begins anew: without a title, and without trust. */
+/** Shows a web page inside the app. Another address starts from scratch, without a title and without trust. */
 export function GenericWebView() {
   const params = (useRoute().params ?? {}) as WebPageParams;
   return <Page key={params.webURL} {...params} />;
@@ -78,18 +78,18 @@ function Page(params: WebPageParams) {
   const page = useRef<PageHandle>(null);
   const canGoBack = useRef(false);
   const isTrusted = useRef(false);
-  /** The help centre has shown a page on which the user could write. An address alone sends nothing. */
+  /** The help centre has shown a form. Without one, an address that looks like a sent ticket does not count. */
   const hasForm = useRef(false);
   const [pageTitle, setPageTitle] = useState('');
   const [hasLoaded, setLoaded] = useState(false);
 
-  // a foreign page that fills the screen, or bears the name of one of ours, could pass for the app
+  // a foreign page must have a header and its own title: otherwise it could pass for a part of the app
   const [hasLeft, setLeft] = useState(false);
   const isSignedIn = isMemberPage(webURL) && !isSet(params.isHeader) && !hasLeft;
   const isBare = isSet(params.noHeader) && isOwnPage(webURL) && !hasLeft;
   const givenTitle = hasLeft ? undefined : articleTitle || title?.replaceAll('+', ' ');
   const hasHeader = !isBare && !isSignedIn;
-  // a tab stays when it is left: what has not loaded is tried again at the next visit
+  // a tab stays open when the user leaves it: if its page has not loaded, the next visit tries again
   const isFocused = useFocused();
   const isTried = isFocused || hasLoaded || hasHeader;
 
@@ -111,13 +111,13 @@ function Page(params: WebPageParams) {
     canGoBack.current = state.canGoBack;
     setLeft(isOwnPage(webURL) && !isOwnPage(url));
     if (state.loading) setPageTitle('');
-    // trust begins only when a page of the maker has loaded: until then the one before may still speak
+    // a page is trusted only once it has loaded: until then the page before can still send messages
     isTrusted.current &&= isOwnPage(url);
     watcher?.onNavigate(state);
     if (isSet(params.isSupportTicket) && hasForm.current && isSentTicket(url)) {
       hasForm.current = false;
       goBack();
-      // whoever has forgotten the PIN reads it, too
+      // on a locked phone `tellEnd` would wait for the PIN, which this user may have forgotten
       (isLocked ? showNotificationToast : tellEnd)('positive', 'Ticket has been submitted successfully.');
     }
   }
@@ -154,7 +154,7 @@ function Page(params: WebPageParams) {
             ref={page}
             address={webURL}
             earlyScript="window.isNativeApp = true"
-            // the cookies of the last unlock would sign in whoever holds a locked phone
+            // without this, the cookies of the last unlock would sign in anybody who holds the locked phone
             incognito={isLocked}
             onNavigate={follow}
             onLoad={fit}
@@ -176,7 +176,7 @@ function Page(params: WebPageParams) {
           This page cannot be shown.
         </Text>
       )}
-      {/* where the page brings its own way back, there is none before it has loaded */}
+      {/* a page with its own back button has none before it has loaded */}
       {!hasHeader && !(hasLoaded && isBare) && (
         <View style={[styles.floating, { backgroundColor: screen.black01 }]}>
           <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={back} />

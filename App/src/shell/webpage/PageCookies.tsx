@@ -7,7 +7,10 @@ import { signOutScript } from './pageScript';
 
 const RETRY = 10_000;
 
-/** Only a page of their own site can remove cookies: this opens its shortest one, out of sight. */
+/**
+ * Removes the cookies of the members' site. Only a page of that site can do so, so its shortest one is opened out of
+ * sight.
+ */
 function Remover() {
   const page = useRef<PageHandle>(null);
   const [isDone, setDone] = useState(false);
@@ -25,7 +28,7 @@ function Remover() {
   );
 }
 
-/** While nobody is signed in, no web page keeps the tokens that it was given. */
+/** Takes the tokens away from web pages once the user has signed out. */
 export function PageCookies() {
   const isSignedOut = useSignInState() === 'signedOut';
   return isSignedOut && Platform.OS !== 'web' ? <Remover /> : null;

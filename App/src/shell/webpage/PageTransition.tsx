@@ -11,7 +11,7 @@ const breathing = {
   animationTimingFunction: 'ease-in-out',
 } as const;
 
-/** Leads over to the app for professional traders, which is dark in either theme. */
+/** Covers the site for professional traders while it loads. It is dark in both themes, like that site. */
 export const PageTransition = () => (
   <Animated.View exiting={FadeOut.delay(300)} style={styles.cover}>
     <Animated.View style={breathing}>

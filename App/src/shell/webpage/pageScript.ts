@@ -31,7 +31,7 @@ function restyle(takesTouches: boolean): string {
   return `document.head.appendChild(document.createElement('style')).textContent = ${literal(rules.join('\n'))}`;
 }
 
-/** The forms of the help centre name their fields by numbers. */
+/** What the app fills into the forms of the help centre, by the ids of their fields. */
 function contactData(): Record<string, unknown> {
   const { email, full_name, phoneNumber } = helpUser();
   const phone = phoneNumber?.slice(-10);
@@ -54,12 +54,12 @@ const cookie = (name: string, value: string, more = '') => {
 };
 const signIn = () => {
   const { refresh_token, access_token } = authState();
-  // the refresh token is there on a locked app, too
+  // checks the access token, because the refresh token is there on a locked app, too
   if (!access_token) return [];
   return [
     cookie('rft', refresh_token),
     cookie('st', access_token),
-    // its own way back, which appears late
+    // hides the site's own back button, which appears late
     `setTimeout(() => document.querySelector('.tw-cursor-pointer')?.style.setProperty('display', 'none'), 1000)`,
   ];
 };
@@ -73,11 +73,11 @@ interface PageOptions {
 }
 
 /**
- * Fits a page into the app, after each time that one has loaded. What is personal goes to the maker's own pages
- * alone; and should the user have gone on in the meantime, nothing runs at all.
+ * Fits a page into the app, after each time that one has loaded. Personal data goes only to the company's own pages. If
+ * the user has gone on to another site meanwhile, nothing runs.
  */
 export function pageScript(address: string, { takesTouches, isSignedIn }: PageOptions): string {
-  // a browser keeps no cookies for a page within another one
+  // browsers block cookies of a page that is embedded in another one
   const isMember = isSignedIn && Platform.OS !== 'web' && isOn(address, 'VANTOR_WEB_ORIGIN');
   const steps = [
     restyle(takesTouches),

@@ -16,7 +16,7 @@ export const isOn = (address: string, ...sites: readonly SettingKey[]): boolean 
 /** The help centre, under both of its addresses: its forms ask for the user's contact data. */
 export const isHelpCentre = (address: string) => isOn(address, 'HELP_CENTRE_ORIGIN', 'TICKET_PORTAL_URL');
 
-/** Pages of the maker may lead to the app's screens. */
+/** Whether a page belongs to the company. Such pages may open screens of the app. */
 export const isOwnPage = (address: string) =>
   isHelpCentre(address) ||
   isOn(address, 'US_STOCKS_HELP_CENTRE_ORIGIN', 'VANTOR_WEB_ORIGIN', 'WEB_LINK_PREFIX');

@@ -61,7 +61,7 @@ afterEach(() => {
   Platform.OS = 'web';
 });
 
-test('personal data reaches the pages of the maker, whole and as data, and no other page', () => {
+test('personal data reaches only our own pages, and cannot run as code there', () => {
   Platform.OS = 'android';
   const options = { takesTouches: true, isSignedIn: true };
   for (const secret of ['9876543210', 'taken', 'secret-token']) {
@@ -81,11 +81,11 @@ test('on a locked app a form stays empty: anybody may hold the phone', () => {
   for (const secret of ['9876543210', 'taken']) expect(script).not.toContain(secret);
 });
 
-test('only a loaded page of the maker opens screens', async () => {
+test('only a page of ours that has loaded can open screens', async () => {
   await open({});
   show(`${FOREIGN}/`);
   say({ action: 'OPEN', screen: 'HOME' });
-  // the old page still speaks while the new address is on its way
+  // the old page can still send messages while the new address loads
   act(() => view.props.onNavigate?.({ url: OWN, title: '', canGoBack: true }));
   say({ action: 'OPEN', screen: 'HOME' });
   expect(currentRoute()?.name).toBe('GENERIC_WEBVIEW');
@@ -96,7 +96,7 @@ test('only a loaded page of the maker opens screens', async () => {
   expect(currentRoute()?.name).toBe('REWARDS');
 });
 
-test('back walks through the pages first, then leaves and brings the declaration back', async () => {
+test('back first goes through the visited pages, then leaves and opens the declaration again', async () => {
   await open({ oneClickKyc: true, title: 'Our+policies' });
   screen.getByText('Our policies');
   show(`${FOREIGN}/2`, { canGoBack: true });
@@ -108,13 +108,13 @@ test('back walks through the pages first, then leaves and brings the declaration
   expect(store.getState().bottomSheet.currentBottomSheet).toBe('oneClickKyc');
 });
 
-test('a page of the maker may bring its own way back, and then has none of the app once it has loaded', async () => {
+test('once a page of ours with its own back button has loaded, that of the app disappears', async () => {
   const hasBack = () => screen.queryByRole('button', { name: 'Back' }) !== null;
   await open({ webURL: `${OWN}/help`, noHeader: true, title: 'Help' });
   expect(hasBack()).toBe(true);
   show(`${OWN}/help`);
   expect(hasBack()).toBe(false);
-  // where it leads, neither this nor its title holds
+  // a foreign page that it leads to gets the button and its own title
   show(`${FOREIGN}/`, { title: 'Elsewhere', canGoBack: true });
   expect(hasBack()).toBe(true);
   screen.getByText('Elsewhere');
@@ -125,7 +125,7 @@ test('a page of the maker may bring its own way back, and then has none of the a
   expect(hasBack()).toBe(true);
 });
 
-test('no page is called like the one before it', async () => {
+test('a page never shows the title of the page before', async () => {
   await open({});
   show(`${FOREIGN}/`, { title: 'Your bank' });
   screen.getByText('Your bank');
@@ -138,7 +138,7 @@ test('no page is called like the one before it', async () => {
   expect(screen.queryByText('Your bank')).toBeNull();
 });
 
-test('a sent ticket is told once, on the screen beneath, and never by an address alone', async () => {
+test('a sent ticket is confirmed once, on the screen beneath, and never because of an address alone', async () => {
   const toasts: unknown[] = [];
   const stop = addToastHost((toast) => toast && toasts.push(toast.props?.title));
   await open({ isSupportTicket: true });

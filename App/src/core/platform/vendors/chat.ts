@@ -28,7 +28,7 @@ export const chat = {
   /** Opens a new chat. The last token tells who the user is. */
   start: (channelKey: string, pushToken: string, chatToken: string): void =>
     moduleNamed('ZendeskModule').initialize(channelKey, pushToken, chatToken),
-  /** Who chats next is somebody else. */
+  /** For sign-out, and before a new chat: forgets who the user was. */
   forget: (): void => NativeModules.ZendeskModule?.logout(),
   /** Opens the user's conversation, which begins with the first use of its id. */
   converse({ apiUrl, orgId, name }: ChatService, id: string, user: ChatUser): void {

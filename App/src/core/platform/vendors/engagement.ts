@@ -11,7 +11,7 @@ type Links = Readonly<Record<string, { text?: string }>>;
 export interface InboxMessage {
   /** A text, "_" and the seconds since 1970, maybe more. */
   id: string;
-  /** By which an iPhone knows it. */
+  /** The id of the message on an iPhone, in place of `id`. */
   _id?: string;
   isRead?: boolean;
   msg?: {
@@ -35,7 +35,10 @@ async function standIn(call: string, account: string, more?: Properties): Promis
 
 /** Marketing messages. Each call names the account that it is for; there is one for each asset class. */
 export const engagement = {
-  /** By which the service knows this device. Until its SDK stands behind it, the device's own. */
+  /**
+   * The id by which the service knows this device. Until the service's SDK stands behind it, this is the device's own
+   * id.
+   */
   id: deviceId,
   event: (account: string, name: string | undefined, properties: Properties) =>
     record('engagement', 'event', account, name, properties),

@@ -5,22 +5,22 @@ import { Text, type TextRecord } from '@/design-system/basics/Text';
 
 export interface AssetHeadingProps {
   icon?: string;
-  /** In place of the asset's logo; null leaves no room for one. */
+  /** An element in place of the asset's logo; null for none at all. */
   logo?: ReactNode;
-  /** A white disc behind the logo, as those of funds need. */
+  /** Puts a white tile behind the logo, for logos that need a white background. */
   hasLogoBackground?: boolean;
   logoStyle?: StyleProp<ImageStyle>;
   title?: string;
   titleProps?: TextRecord;
   subTitle?: string;
   subTitleProps?: TextRecord;
-  /** Pixels that the names may take; all that the row leaves without. */
+  /** The greatest width of the names. Without it, they can use all the free room in the row. */
   namesWidth?: DimensionValue;
-  /** Behind the title. */
+  /** A badge behind the title. */
   badge?: ReactNode;
 }
 
-/** What a row is about: the logo and the names of an asset, order or payment. It cuts names that are too long. */
+/** Logo and names of an asset, order or payment in a row. Names that are too long are cut. */
 export function AssetHeading({
   title,
   subTitle,
@@ -43,7 +43,7 @@ export function AssetHeading({
 }: AssetHeadingProps) {
   return (
     <View style={{ flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 12 }}>
-      {/* its name stands beside it */}
+      {/* hidden from screen readers, because the name stands beside it */}
       {logo !== null && <View aria-hidden>{logo}</View>}
       <View style={{ flex: 1, minWidth: 0, maxWidth: namesWidth, gap: 2 }}>
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>

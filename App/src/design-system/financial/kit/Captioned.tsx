@@ -5,9 +5,9 @@ import { Text, type TextRecord } from '@/design-system/basics/Text';
 export interface CaptionedProps {
   caption?: string;
   captionProps?: TextRecord;
-  /** Behind the caption. */
+  /** An icon behind the caption. */
   icon?: ReactNode;
-  /** At the right edge of a card everything ends at that edge. */
+  /** Use "flex-end" at the right edge of a card. */
   align?: 'flex-start' | 'center' | 'flex-end';
   /** The figure; without one the caption stands alone. */
   children?: ReactNode;

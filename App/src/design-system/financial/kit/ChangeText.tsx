@@ -12,7 +12,7 @@ export interface ChangeTextProps extends Omit<ChangeFigureProps, 'change' | 'col
   isZeroUp?: boolean;
 }
 
-/** What the store says of a change, or else the layout. */
+/** The change in the store, or that of the layout if the store has none. */
 export function useChange(stateKey: string | undefined, value: unknown, isZeroUp?: boolean) {
   const live = useLive(stateKey, value);
   return readChange(live, isZeroUp) ?? readChange(value, isZeroUp);

@@ -5,11 +5,11 @@ import { money } from './figures';
 
 export interface DifferenceProps extends TextRecord {
   value?: string | number;
-  /** Path of the live one in the store. */
+  /** Store path of the live difference. */
   stateKey?: string;
 }
 
-/** By how much a price has changed. A rise has its sign, too. */
+/** The amount by which a price has changed. A rise has a plus sign. */
 export function Difference({ value, stateKey, ...look }: DifferenceProps) {
   const live = useLive(stateKey, value);
   const text = money(live, '');

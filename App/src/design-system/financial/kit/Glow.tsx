@@ -6,7 +6,7 @@ import { Image, type ImageProps } from '@/design-system/basics/Image';
 import { fade } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-/** A card's right edge glows in the colour of its gain or loss. Lies behind what follows it in its parent. */
+/** Lets the right edge of a card glow in the colour of its gain or loss, behind the siblings that come after it. */
 export function Glow({ isUp }: { isUp: boolean }) {
   const { card } = useTheme();
   const colour = isUp ? card.market_up : card.market_down;
@@ -22,12 +22,15 @@ interface LiveGlowProps {
   value: unknown;
   stateKey?: string;
   isZeroUp?: boolean;
-  /** Addresses of pictures that a layout has in its place, for a gain and for a loss. */
+  /** Addresses of pictures in place of the glow: one for a gain, one for a loss. */
   pictures?: readonly [up?: string, down?: string];
   pictureProps?: Partial<ImageProps>;
 }
 
-/** Faint: in a list of many, the figures are what the eye is to find. It changes only when the direction does. */
+/**
+ * A faint glow for cards in a list, so that it does not distract from the figures. It only renders again when the
+ * direction changes.
+ */
 export function LiveGlow({ value, stateKey, isZeroUp, pictures = [], pictureProps }: LiveGlowProps) {
   const isUp = useTracked(
     (get) => (readChange(stateKey && get(stateKey), isZeroUp) ?? readChange(value, isZeroUp))?.isUp,

@@ -3,15 +3,15 @@ import { type DimensionValue, StyleSheet, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 interface GrowingBarProps {
-  /** Negative for one that hangs. */
+  /** The height in pixels; negative for a bar that hangs down. */
   height: number;
   width?: DimensionValue;
   colour: string | undefined;
-  /** Of its free corners. */
+  /** Radius of the corners at the free end. */
   radius?: number;
   duration?: number;
   style?: ViewStyle;
-  /** Rides on its end. */
+  /** Moves with the free end of the bar, like a label. */
   children?: ReactNode;
 }
 

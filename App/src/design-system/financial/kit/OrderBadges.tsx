@@ -7,7 +7,7 @@ const variants = Object.fromEntries(
   Object.entries(orderStatuses).map(([name, label]) => [label, badgeVariants[name]]),
 );
 
-/** The badge for the state of an order, which orders name by its label; nothing for any other text. */
+/** The badge variant for the status of an order, which is given by its label. `undefined` for any other text. */
 export const statusBadge = (status: unknown) => own(variants, status);
 
 export interface OrderBadgesProps {

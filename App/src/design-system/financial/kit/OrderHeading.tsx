@@ -8,7 +8,7 @@ export interface OrderHeadingProps {
   /** Address of the logo. */
   assetIcon?: string;
   timeStamp?: string;
-  /** Where an order is looked at by itself. */
+  /** For a page or a sheet about a single order. */
   isLarge?: boolean;
   assetNameAccessLabel?: string;
   timeStampAccessLabel?: string;

@@ -6,7 +6,7 @@ interface OrderLogoProps extends CoinIconProps {
   testId?: string;
 }
 
-/** The logo of what was ordered, else its letter. */
+/** The logo of the ordered asset, or the first letter of its name. */
 export const OrderLogo = ({ title = '', ...logo }: OrderLogoProps) => (
   <CoinIcon {...logo} alt={title.trim().split(/\s+/).at(-1)} />
 );

@@ -4,7 +4,7 @@ import type { TextLook } from '@/design-system/theme/textStyle';
 import { money } from './figures';
 
 export interface PriceProps extends TextLook {
-  /** Shown while the store has no price; 0 is none. */
+  /** Shown while the store has no price. 0 counts as no price. */
   value?: string | number;
   /** Path of the live price in the store. */
   stateKey?: string;

@@ -2,16 +2,16 @@ import { Children, type ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 interface SideBySideProps {
-  /** Pixels between two. */
+  /** Pixels between two children. */
   gap?: number;
   alignItems?: ViewStyle['alignItems'];
-  /** They share what room is left, and say for themselves at which edge of it they stand. */
+  /** The children share the free room. Each one aligns itself within its part. */
   children: ReactNode;
 }
 
 /**
- * Things that share a line while there is room for all. Else the last ones move below: an amount is never cut, and never
- * lies on another.
+ * Puts its children on one line if there is room for all of them. Otherwise the last ones move below, so that amounts
+ * are never cut and never overlap.
  */
 export const SideBySide = ({ gap = 8, alignItems, children }: SideBySideProps) => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: gap, rowGap: 8, alignItems }}>

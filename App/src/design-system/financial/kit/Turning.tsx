@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 
 interface TurningProps {
-  /** How often it has been turned; it turns on when this grows. */
+  /** The number of full turns so far. When it grows, the element turns further. */
   turns: number;
   /** Milliseconds for what is new. */
   duration: number;

@@ -9,7 +9,7 @@ test.each([
   [-1200, undefined, '-₹1,200'],
   ['1.2L', undefined, '₹1.2L'],
   [0, undefined, '₹0'],
-  // who brings a currency keeps it, and who has grouped digits keeps those
+  // an amount keeps a currency and a grouping that it already has
   ['$187.30', undefined, '$187.30'],
   ['₹2,500', '', '₹2,500'],
   ['-$12.50', '₹', '-$12.50'],

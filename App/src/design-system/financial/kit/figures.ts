@@ -3,19 +3,22 @@ import { roundAmount } from '@/core/money/decimal';
 import { formatCurrency, groupIndian } from '@/core/money/format';
 import { decimalText } from '@/core/money/parse';
 
-/** 0 and false are given; an empty text, as a server sends for what it does not know, is not. */
+/**
+ * Whether there is a value. 0 and false count as values; an empty text does not, because servers send it for unknown
+ * values.
+ */
 export const isGiven = (value: unknown) => value !== undefined && value !== null && value !== '';
 
 /** A number without a unit of its own, or a short form of one: 1.2L. */
 const BARE = /^[+-]?[\d.]\S*$/;
 
-/** Dollars are read by thousands: 1,234,567.5. */
+/** Groups the digits of a dollar amount by thousands: 1,234,567.5. */
 const groupDollars = (amount: string) =>
   decimalText(amount)?.replace(/\d+/, (whole) => whole.replace(/\B(?=(?:\d{3})+$)/g, ','));
 
 /**
- * An amount with its currency: -₹1,23,456.70. One that brings a currency keeps that, whatever the card says, and digits
- * that are grouped stay so. What is no number stays as the server words it; "--" is unknown.
+ * An amount with its currency: -₹1,23,456.70. A currency or grouping that the amount already has is kept. A text
+ * without digits stays as it is, and an unknown amount is "--".
  */
 export function money(value: unknown, currency = '₹'): string {
   const text = textOf(value ?? '').trim();
@@ -26,7 +29,7 @@ export function money(value: unknown, currency = '₹'): string {
   return digits.startsWith('-') ? `-${currency}${digits.slice(1)}` : currency + digits;
 }
 
-/** Amounts that share a line are to be set smaller: they have more than ten characters each. */
+/** Whether amounts that share a line need smaller type, because they have more than ten characters on average. */
 export const isLong = (...amounts: readonly unknown[]) => amounts.join('').length > 10 * amounts.length;
 
 /** A gain or loss in rupees with its sign, rounded to paise: +₹125.40, -₹8.05, ₹0. */

@@ -12,5 +12,5 @@ export function positionIn(low: unknown, high: unknown, current: unknown): numbe
   return side === 0 ? undefined : side > 0 ? 100 : 0;
 }
 
-/** What is no number stands at the start. */
+/** Limits a position to 0 to 100 percent. Anything that is not a number counts as 0. */
 export const clampPercent = (value: unknown) => Math.min(100, Math.max(0, parseAmount(value) ?? 0));

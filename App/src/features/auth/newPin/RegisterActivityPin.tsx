@@ -15,7 +15,7 @@ declare module '@/core/navigation/ticket' {
 /** Where a new user chooses a PIN. */
 export function RegisterActivityPin() {
   useEffect(() => {
-    // pages do without them, and the client reports what fails
+    // a failure needs no handling: pages work without the experiments, and the client reports it
     loadExperiments().catch(() => {});
   }, []);
   return (

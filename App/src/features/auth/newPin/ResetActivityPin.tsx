@@ -10,7 +10,7 @@ declare module '@/core/navigation/ticket' {
   }
 }
 
-/** Where a user who has forgotten the PIN chooses a new one, after a check of who that is. */
+/** The page where a user who has forgotten the PIN chooses a new one, after an identity check. */
 export function ResetActivityPin() {
   useFlow('newPin');
   const { secureActionUUID = '' } = (useRoute().params ?? {}) as { secureActionUUID?: string };

@@ -8,7 +8,7 @@ import { updatePin } from './updatePin';
 const MISMATCH = 'PIN entered does not match! Please re-enter the same PIN on both the screens.';
 const say = (error: string) => put('authReducer', { forgotPinError: error });
 
-/** Where the new PIN is typed again; then it counts, and the app opens. */
+/** The page where the user types the new PIN again. If both are the same, the PIN is set and the app opens. */
 export function ResetActivityVerifyPin() {
   const chosen = useTicket('resetPin');
   const number = useStore(({ phoneNumber }) => phoneNumber.phoneNumber);

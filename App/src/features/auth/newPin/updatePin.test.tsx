@@ -13,7 +13,7 @@ import { sandbox } from '@/testing/sandbox';
 const post = (path: string, data: object) =>
   fetchResponse({ url: clientApi(path), method: 'POST', headers: asLockedUser, data });
 
-/** The user has proved who he is, and may choose a new PIN. */
+/** The user has proved who they are, and may choose a new PIN. */
 async function passCheck(): Promise<string> {
   const begun = await post('v2/secure-action/init', { use_case: 'RESET_PIN' });
   const { secure_action_id } = begun.data;
@@ -52,7 +52,7 @@ test.each([
     undefined,
   ],
 ])(
-  'a new PIN %s: the user hears what is true, and gets in with the PIN that counts',
+  'a new PIN %s: the message is true, and the PIN in force unlocks the app',
   async (_, happens, words, pin) => {
     await sandbox.reset();
     await openAppSignedIn();

@@ -14,8 +14,9 @@ const UNCONFIRMED = 'We could not confirm your new PIN. Please try to unlock wit
 const WRONG_CLOCK = 'Your new PIN is set. Please check the date and time of your device, and unlock with it.';
 
 /**
- * Sets a new PIN, which the check `secureActionUUID` of the use case "RESET_PIN" allows, and unlocks the app. A refusal
- * is told by `forgotPinError`. A PIN that counts, or may count, is not asked for again: the user unlocks with it.
+ * Sets a new PIN and unlocks the app. `secureActionUUID` is the id of the identity check (use case "RESET_PIN") that
+ * allows it. A refusal is shown by `forgotPinError`. When the new PIN is or may be in force, but the app could not be
+ * unlocked, the user is led back to unlock with it.
  */
 export async function updatePin(
   phone_number: MobileNumber,

@@ -16,11 +16,11 @@ const pictures = {
 };
 
 export interface OnboardingCarouselSlideProps {
-  /** The name of its picture, which comes to life each time that the slide gets to the front. */
+  /** The name of the slide's picture, which is animated each time that the slide comes to the front. */
   lottie?: keyof typeof pictures;
   bottomTitle?: string;
   bottomDescription?: string;
-  /** The place of the slide, and that of the one in front. */
+  /** The position of this slide, and of the slide in front. */
   index?: number;
   currentIndex?: number;
 }
@@ -36,7 +36,7 @@ const arriving = {
   animationTimingFunction: 'ease-out',
 } as const;
 
-/** One thing that the app is good for. */
+/** A slide that presents one benefit of the app. */
 export const OnboardingCarouselSlide = widget<OnboardingCarouselSlideProps>(
   'OnboardingCarouselSlide',
   {},

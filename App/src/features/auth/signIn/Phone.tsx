@@ -3,7 +3,9 @@ import { put } from '@/data/store/put';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { phoneLayout } from './phoneLayout';
 
-/** Where a signed-out user begins: the mobile number, and the terms where they are to be agreed to. */
+/**
+ * The first page of a signed-out user. It asks for the mobile number, and for consent to the terms if that is missing.
+ */
 export function Phone() {
   const [nodes] = useState(phoneLayout);
   useEffect(() => () => put('user', { phoneNumber: '' }), []);

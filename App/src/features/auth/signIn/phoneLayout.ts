@@ -27,7 +27,7 @@ const event = (component_name: string, event_name: string, buttonText?: string):
   event_properties: buttonText ? { buttonText: { value: buttonText } } : undefined,
 });
 
-/** What sends the OTP, once the terms are agreed to. */
+/** The request that sends the OTP, once the user has agreed to the terms. */
 const sendOtp = {
   api: { method: 'POST', url: '/auth/api/v1/init/auth', data: { entity_type: 'SMS' } },
   eventDetails: event('Login Verify Number', 'Clicked', 'Verify Number'),

@@ -35,8 +35,8 @@ export const handlePhoneVerify: Action<SignInParams> = ({ params: { api } }) =>
   });
 
 /**
- * Asks whether the owner of the number must agree to terms first, which the page then shows, or (with a POST) tells
- * that he has. When nothing more is to be agreed to, the OTP is sent as `params.params` say.
+ * Asks whether the owner of the number has to agree to terms, and shows them if so. With a POST it tells the service
+ * that they have agreed. When no terms are left, it sends the OTP as `params.params` say.
  */
 export const handleTOS: Action<SignInParams & { params?: SignInParams }> = ({
   params: { api, params: sendOtp },

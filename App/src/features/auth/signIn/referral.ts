@@ -2,7 +2,7 @@ import { logService } from '@/core/telemetry/log';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 
-/** A new user who comes by a friend's link tells the friend's code when the OTP is sent. */
+/** Keeps the friend's code from an invitation link. It is sent along when the new user signs in with the OTP. */
 export function keepReferral(url: string, { ref_tag, deep_link_sub1 }: Record<string, string>) {
   const passthrough = ref_tag || deep_link_sub1;
   logService({ name: 'Deeplink Link Properties', allProperties: { url, retrievedParams: passthrough } });

@@ -15,7 +15,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(handleLogout));
 
-test('the OTP goes to the number that was checked, and signs in nobody who has gone back from it', async () => {
+test('the OTP goes to the number that was checked, and a user who goes back meanwhile is not signed in', async () => {
   const check = sandbox.hold('pre-init/get-consent');
   await typeKeys('9876543210');
   press('Verify Number');
@@ -37,7 +37,7 @@ test('the OTP goes to the number that was checked, and signs in nobody who has g
   expect(authState().refresh_token).toBeFalsy();
 });
 
-test('what was said of a wrong OTP goes with its page', async () => {
+test('the message about a wrong OTP disappears with its page', async () => {
   await typeKeys('9876543210');
   press('Verify Number');
   await screen.findByText('Enter OTP');
@@ -52,7 +52,7 @@ test('what was said of a wrong OTP goes with its page', async () => {
   expect(screen.queryByText('Incorrect OTP. 2 tries left')).toBeNull();
 });
 
-test('whoever agrees to the terms for one number has not agreed for another', async () => {
+test('consent to the terms counts only for the number that it was given for', async () => {
   await typeKeys('8123456789');
   press('Verify Number');
   fireEvent.click(await screen.findByText('I Agree and Generate OTP'));
@@ -70,10 +70,10 @@ test('whoever agrees to the terms for one number has not agreed for another', as
   expect(sent?.headers).not.toHaveProperty('x-tos-token');
 });
 
-test('no digit is lost: not in a field that was clicked, nor on a page that is still on its way', async () => {
+test('no typed digit is lost, neither in a focused field nor while the page still loads', async () => {
   const number = screen.getByPlaceholderText('10-digit number');
   for (const key of '9876543210') fireEvent.keyDown(number, { key });
-  // until the page follows the store, the field shows them a moment later
+  // the field shows the digits a moment later, once the page follows the store
   await screen.findByDisplayValue('9876543210');
   await sandbox.fault({ operation: 'getOTPLayout', kind: 'delay', ms: 500 });
   press('Verify Number');

@@ -24,11 +24,11 @@ export const handleOTPVerify: Action<SignInParams> = async ({ params: { api } })
   const { authReducer, phoneNumber } = store.getState();
   const { otp, referralInformation } = authReducer;
   if (!/^\d{6}$/.test(otp)) return showNotificationToast('error', 'OTP Submit Rejected', true);
-  // an OTP that comes by SMS is sent by itself, and the user may be as quick
+  // an OTP from an SMS is submitted automatically, and the user may press the button at the same moment
   if (entries().buttonLoadingProgress) return undefined;
 
   const { authTOSToken, authTOSNumber } = entries();
-  // another number may have agreed to the terms before
+  // the stored consent may belong to another number
   const consent = authTOSNumber === phoneNumber.phoneNumber && authTOSToken;
   const referral_additional_data = referralInformation.refInfo;
   logService({ name: 'OTP Api Request Body', allProperties: { referral_additional_data } });
@@ -47,20 +47,20 @@ export const handleOTPVerify: Action<SignInParams> = async ({ params: { api } })
           ...api?.data,
         },
       },
-      // only a code that was wrong is counted as a try: another one must be typed
+      // the answer has `errors` only if the code was wrong: the field is cleared for another one
       ({ data }) => data?.errors && put('authReducer', { otp: '' }),
     );
-    // whoever has gone back wants to sign in with another number
+    // a user who has gone back wants to sign in with another number
     if (!answer || !screen.isInFront()) return undefined;
     const { refresh_token, phone_number: Phone, user_uuid: Identity, pin_exists } = answer.data ?? {};
     if (!refresh_token) return showNotificationToast('error', answer.msg, true);
     toAccount('crypto', (account) => engagement.login(account, { Phone, Identity }));
     logEvent({ screen_name: 'Login OTP', event_name: 'Entered Successfully' });
-    // a new user meets no page that would ask for it
+    // new users skip the unlock page, which would load this
     void attempt(loadBiometricChoice);
     return await signIn(refresh_token, pin_exists !== true);
   } catch (error) {
-    // the phone did not keep the session
+    // the device could not store the session
     showNotificationToast('error', undefined, true);
     throw error;
   } finally {
@@ -71,7 +71,7 @@ export const handleOTPVerify: Action<SignInParams> = async ({ params: { api } })
 export const handleTimerCompletion: Action<{ isResendBtn?: boolean }> = ({ params }) =>
   put('authReducer', { isResendBtn: params.isResendBtn === true });
 
-/** Has the OTP sent again, or told in a call. The countdown to the next time starts in any case. */
+/** Sends the OTP again, by SMS or by a phone call. The countdown to the next try starts even if this fails. */
 export const handleOTPResend: Action<ResendParams> = async ({ params }) => {
   const { api, isCall } = params;
   handleTimerCompletion({ params });

@@ -3,7 +3,7 @@ import { authState } from '@/data/session/session';
 import { ServerPinPage } from '@/features/auth/ServerPinPage';
 import { switchBiometrics } from './biometrics';
 
-/** Confirms by the PIN that unlocking by finger or face is turned on, or off when it is on. */
+/** Asks for the PIN, and then turns unlocking by finger or face on, or off if it is on. */
 export const BioPinComponent = () => (
   <ServerPinPage
     onPin={async (pin, calls) => {

@@ -33,20 +33,23 @@ const logStatus = () =>
 async function enter(pin: string) {
   const { tempBioFlag } = authState();
   await unlockWith('pin', pin);
-  // the user has asked for that before the first PIN
+  // before typing the PIN, the user has accepted the offer to unlock by finger or face
   if (tempBioFlag && authState().access_token) await enrol(pin);
 }
 
-/** Lets a signed-in user back into the app: after a start, and when the access token is no longer taken. */
+/**
+ * The page where a signed-in user unlocks the app: after a start, and when the backend no longer accepts the access
+ * token.
+ */
 export function LoginPin() {
   const isFocused = useFocused();
   useEffect(() => {
-    // it only saves time later: the client reports what fails
+    // a failure needs no handling: this only saves time later, and the client reports it
     if (isFocused) warmUp().catch(() => {});
   }, [isFocused]);
   const isForeground = useForeground();
   useEffect(() => {
-    // what was said of a wrong PIN is old news when the user returns
+    // a message about a wrong PIN is out of date when the user returns
     if (!isForeground) hideToast();
   }, [isForeground]);
   useEffect(() => {

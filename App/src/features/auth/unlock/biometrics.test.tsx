@@ -42,7 +42,7 @@ afterEach(async () => {
   await act(handleLogout);
 });
 
-test('lets the user in without the PIN, until that is turned off by the PIN', async () => {
+test('a finger or face unlocks the app until the user turns that off with the PIN', async () => {
   await lock();
   await home();
 
@@ -63,7 +63,7 @@ test.each([
   ['the service no longer knows', () => sandbox.reset(), RETRIES],
   ['the service refuses', () => sandbox.fault({ path: VERIFY, ...refusal }), refusal.message],
   ['is gone, as after another finger', () => read().mockResolvedValueOnce(null), 'Please use your PIN.'],
-])('what %s is forgotten, and the PIN remains', async (_, happens, words) => {
+])('the secret that %s is deleted, and the user unlocks with the PIN', async (_, happens, words) => {
   await happens();
   await lock();
   await screen.findByText(words);
@@ -73,7 +73,7 @@ test.each([
   await home();
 });
 
-test('who does not show finger or face unlocks by the PIN, and is asked again the next time', async () => {
+test('a user who does not show a finger or face unlocks with the PIN, and is asked again the next time', async () => {
   const asked = read().mockRejectedValueOnce(new Error('declined'));
   await lock();
   await waitFor(() => expect(asked).toHaveBeenCalled());

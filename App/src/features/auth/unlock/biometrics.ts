@@ -16,7 +16,7 @@ function choose(isBioFlagEnabled: 'TRUE' | 'FALSE') {
   mergeField('authReducer', 'authState', { isBioFlagEnabled, tempBioFlag: false });
 }
 
-/** Whether the user wants to unlock by finger or face: an open question until it was answered in this session. */
+/** Loads whether the user wants to unlock by finger or face. `null` means that they have not been asked yet. */
 export async function loadBiometricChoice(): Promise<void> {
   const kind = await biometrics();
   const chosen = Storage.getItem<'TRUE' | 'FALSE'>('bioFlag') ?? null;
@@ -27,19 +27,19 @@ export async function loadBiometricChoice(): Promise<void> {
   });
 }
 
-/** The user declines before the first unlock. */
+/** Declines the offer to unlock by finger or face, which comes before the first PIN. */
 export function handleSkipBiometric() {
   hapticFeedback('soft');
   choose('FALSE');
 }
 
-/** The user accepts before the first unlock: its PIN then enrols the device. */
+/** Accepts that offer. It takes effect with the PIN that the user types next, because the service needs it. */
 export function handleAllowBiometric() {
   hapticFeedback('soft');
   mergeField('authReducer', 'authState', { tempBioFlag: true });
 }
 
-/** Keeps what the service gives for the PIN, or forgets it. False when that did not come about. */
+/** Stores the secret that the service gives for the PIN, or deletes it. Returns false when that has failed. */
 async function change(isOn: boolean, asked: Promise<RestEnvelope>): Promise<boolean> {
   const isStillOurs = sameSession();
   const answer = await asked;
@@ -51,7 +51,7 @@ async function change(isOn: boolean, asked: Promise<RestEnvelope>): Promise<bool
     choose(isOn ? 'TRUE' : 'FALSE');
     return true;
   } catch {
-    // some phones ask for the finger before they keep it, and the user may decline
+    // some phones ask for a finger or face before they store the secret, and the user may decline
     choose('FALSE');
     return false;
   }
@@ -61,22 +61,28 @@ async function change(isOn: boolean, asked: Promise<RestEnvelope>): Promise<bool
 export const switchBiometrics = (isOn: boolean, pin: string, page?: PinCalls): Promise<boolean> =>
   change(isOn, prove('generateBiometric', { pin, disable: !isOn }, page));
 
-/** Turns it on for a user who has just unlocked by that PIN. They are in, so nobody tells them of a failure. */
+/**
+ * Turns on unlocking by finger or face for a user who has just unlocked with this PIN. They are in the app already, so
+ * a failure is not shown.
+ */
 export const enrol = (pin: string): Promise<boolean> =>
   change(true, sendPinCall('generateBiometric', { pin, disable: false }));
 
-/** Whether the service takes the secret no more. */
+/** Whether the answer means that the service no longer accepts the secret. */
 const isLost = ({ err, errorfromserver }: RestEnvelope) =>
   ['CODE_INCORRECT_BIOMETRIC', 'CODE_MAX_RETRY_EXCEEDED'].includes(String(err)) ||
   errorfromserver?.errorCode === 403;
 
-/** Unlocks with what stands for the PIN, which takes finger or face. When it is worth nothing, the PIN remains. */
+/**
+ * Unlocks with the stored secret, which the device releases for a finger or face. When the service no longer takes it,
+ * it is deleted and the user needs the PIN.
+ */
 export async function unlockByBiometrics(): Promise<void> {
   let secret: string | null;
   try {
     secret = await credentials.read('bioToken');
   } catch {
-    // the user prefers the PIN today
+    // the user has not shown a finger or face, and can type the PIN instead
     return;
   }
   await whileChecking(async () => {

@@ -11,7 +11,7 @@ import { hideToast } from '@/design-system/sheets/toasts';
 import { type PinCalls, sendPinCall } from '@/features/auth/requests';
 import { getEnabledAssetClasses } from '@/features/shared/user/enabledAssetClasses';
 
-/** How often the user may still be wrong, where an answer tells. */
+/** How many tries the user has left, if the answer says so. */
 function triesLeft({ err, data }: RestEnvelope): number | undefined {
   const left = data?.pin_retries_remaining ?? data?.errors?.[0]?.pin_retries_remaining;
   return left ?? (err === 'CODE_MAX_RETRY_EXCEEDED' ? 0 : undefined);
@@ -24,14 +24,17 @@ function reasonFor(answer: RestEnvelope, left: number | undefined): string | und
   return answer.err === 'CODE_INCORRECT_PIN' ? 'Incorrect PIN' : reasonOf(answer);
 }
 
-/** The sign-in service does not know the session any more. It is told so by the very token that goes. */
+/**
+ * Ends the session, at the sign-in service too. That call is sent first, because it needs the token that the sign-out
+ * deletes.
+ */
 async function endSession(page?: PinCalls) {
   const told = sendPinCall('logout', {}, page);
   await handleLogout();
   await told;
 }
 
-/** Sends the PIN, or what stands for it. When it is refused the user is told why. */
+/** Sends the PIN, or the secret that a finger or face has released. When it is refused, the user is told why. */
 export async function prove(...call: Parameters<typeof sendPinCall>): Promise<RestEnvelope> {
   const isStillOurs = sameSession();
   const answer = await sendPinCall(...call);

@@ -7,7 +7,7 @@ import { useStore } from '@/data/store/useStore';
 import { loadBiometricChoice, unlockByBiometrics } from './biometrics';
 
 const isIos = Platform.OS === 'ios';
-/** Before this time, in milliseconds, the system may still be busy with the start of the app. */
+/** Milliseconds to wait before asking for a finger or face: the system may still be busy starting the app. */
 const PATIENCE = isIos ? 2000 : 500;
 
 /** Offers to unlock by finger or face whenever the page is shown, to users who have chosen that. */
@@ -16,7 +16,7 @@ export function useBiometric(): void {
   const isChosen = useStore(({ authReducer }) => authReducer.authState.isBioFlagEnabled === 'TRUE');
   const isFocused = useFocused();
   const isForeground = useForeground();
-  // who returns to the app is asked again, but not on an iPhone
+  // a user who returns to the app is asked again, but not on an iPhone
   const isDue = isChosen && isFocused && (isForeground || isIos);
 
   const { run } = useSingleFlight(unlockByBiometrics);

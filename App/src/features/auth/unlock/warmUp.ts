@@ -27,7 +27,10 @@ const homeParams = (experiments: AnyRecord) => ({
 
 const ahead = { tenant: 'CRYPTO', isAheadOfPin: true };
 
-/** What the first signed-in pages show until their own answers arrive, by its name on the device. */
+/**
+ * The requests for the first pages after the unlock, each under the name by which the device stores the answer. A
+ * stored page is shown until a fresh one arrives.
+ */
 const pages = (experiments: AnyRecord): Readonly<Record<string, () => Promise<unknown>>> => ({
   homeLayout: async () => {
     const variables = { pageName: 'Home', params: homeParams(experiments) };
@@ -52,7 +55,7 @@ export async function loadExperiments(): Promise<AnyRecord | undefined> {
   return experiments;
 }
 
-/** Loads them and, as long as the token of the last unlock lasts, the pages that follow the PIN. */
+/** Loads the experiments, and if the access token of the last unlock is still valid, the pages that follow the PIN. */
 export async function warmUp(): Promise<void> {
   const experiments = await loadExperiments();
   if (!experiments) return;

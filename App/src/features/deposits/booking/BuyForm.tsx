@@ -28,11 +28,11 @@ export interface BuyFormProps extends Offer {
   interestRateTitle: string;
   interestSheetCTATitle?: string;
   interestSheetURL?: string;
-  /** Where the user chooses among all lengths, while there is no choice yet. */
+  /** The title of the sheet with all lengths, and of the button that opens it while no plan is chosen. */
   customDateTitle: string;
   payoutFrequencyTitle: string;
   payoutOptions: readonly { label: string; value: string }[];
-  /** The words of the terms that lead to them, and those that follow. */
+  /** The text of the link to the terms, and the text after it. */
   tncTitle: string;
   tncText: string;
   tncURL: string;
@@ -46,7 +46,7 @@ const openWebPage = (webURL: string) =>
 
 const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 } as const;
 
-/** What the user gets for it: at the end, or each time that interest is paid. */
+/** What the deposit pays: the whole amount at its end, or the interest of one period. */
 function Earnings({ plan, amount }: { plan: DepositPlan; amount: number }) {
   const { interest_payout_frequency: frequency, interest_rate: rate, tenure_months: months } = plan;
   const [label, earn] = isPaidAtEnd(frequency)
@@ -81,7 +81,7 @@ export const BuyForm = widget<BuyFormProps>(
     const { plan } = offer;
     const { minimum_amount: least, maximum_amount: most } = plan ?? {};
 
-    // until the user types
+    // `undefined` until the user types: the field then shows the least amount
     const [typed, setTyped] = useState<string>();
     const text = typed ?? formatKeyboardInput(String(least ?? ''), { precision: 0 });
     const amount = parseAmount(text) ?? 0;

@@ -21,7 +21,10 @@ declare module '@/core/navigation/routes' {
 
 const body = { shimmerType: 'manage_sip' } as const;
 
-/** Another state of the account may bring another page, whether that state is sent along or not. */
+/**
+ * The variables that are sent. The state of the PAN is left out: it is only there so that a change of it loads the page
+ * again.
+ */
 const withoutPan = ({ lm_pan_mismatch_status, ...params }: AnyRecord) => ({ params });
 
 /** The first step of a booking: what the issuer offers. */
@@ -30,7 +33,7 @@ export function BuyPage({ route: { params = {} } }: { route: { params?: BuyParam
   const { clientId } = params;
   const isFocused = useFocused();
   useEffect(() => {
-    // there may be another such page beneath
+    // on each focus, because a page beneath this one may be about another issuer
     if (isFocused) addToOrder({ additionalDetailsStep: 1, ...(clientId && { client_id: Number(clientId) }) });
   }, [isFocused, clientId]);
 

@@ -10,7 +10,7 @@ import { figuresOf, isChosen, writeOrder } from './orderData';
 
 const { page: HOME, params: home } = placesToLook.deposits;
 
-/** These pages tell of a deposit. Whoever has chosen none begins at the home of the deposits. */
+/** Shows its page only to users who have chosen a deposit. Others are led to the home of the deposits. */
 function WithOrder({ children }: { children: ReactNode }) {
   const [hasOrder] = useState(() => isChosen(currentOrder()));
   useEffect(() => {
@@ -39,7 +39,7 @@ function Payment() {
   const orderData = useStore(({ localState, user }) => writeOrder(localState.buyFDForm, user.bankAccount));
   const { bank_name: bank, account_no: account, ifsc_code: ifsc } = orderData.account_details;
   const variables = { amount: orderData.order_details.fd_amount, bank, account, ifsc, orderData };
-  // the button of the page before would pay for what the user has changed since
+  // the page loads anew when the order changes: its old button would still pay for the old order
   return (
     <ServerPage key={JSON.stringify(variables)} request={{ document: GET_FD_PAYMENT_LAYOUT, variables }} />
   );
@@ -54,7 +54,7 @@ export const PaymentPage = () => (
 
 const terms = { document: GET_FD_TERMS_LAYOUT, variables: {}, isCached: true };
 
-/** The terms of the issuer. A sheet may have led here, and goes. */
+/** The terms of the issuer. The sheet that may have led here is closed. */
 export function TermsPage() {
   useEffect(() => closeBottomSheet(), []);
   return <ServerPage request={terms} body={body} />;

@@ -55,17 +55,17 @@ const Tags = ({ plans, chosen, onChoose }: TagsProps) => (
   </View>
 );
 
-/** A phone's keyboard leaves before the sheet comes. */
+/** Milliseconds that a phone's keyboard needs to close before the sheet opens. */
 const KEYBOARD = 100;
 
 interface PlanChoiceProps {
   offer: ReturnType<typeof plansFor>;
-  /** What all lengths are called. */
+  /** The title of the sheet with all lengths, and of the button that opens it while no plan is chosen. */
   label: string;
   onChoose: (months: number) => void;
 }
 
-/** For how long, and what that earns: the plans that most users want, and a sheet with all others. */
+/** Lets the user choose how long the deposit runs: from the top plans, or from all lengths in a sheet. */
 export function PlanChoice({ offer: { top, tenures, plan }, label, onChoose }: PlanChoiceProps) {
   const [isPicking, setPicking] = useState(false);
   const nameOf = (months: number) => `${months} Months`;

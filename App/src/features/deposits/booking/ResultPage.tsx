@@ -31,11 +31,11 @@ function leave() {
   return openPlace(placesToLook.deposits);
 }
 
-/** What has come of a deposit that the user wanted to pay for. */
+/** Tells how the payment for a deposit has ended. */
 export function ResultPage({ route: { params = {} } }: { route: { params?: ResultParams } }) {
   useFlow(FLOW);
   const orderId = Number(params.orderId);
-  // asked for it, the backend finds out by itself how the payment has ended
+  // this request makes the backend check how the payment has ended
   useEffect(() => void attempt(() => ask(GET_FD_PAYMENT_STATUS, { orderId })), [orderId]);
   const page = useServerPage({ document: GET_FD_FEEDBACK_LAYOUT, variables: { params } });
 

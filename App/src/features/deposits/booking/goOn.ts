@@ -3,13 +3,15 @@ import { navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { accepted, addToOrder } from './order';
 
-/** The page gets all of them. */
+/** All of these are passed on to the page. */
 interface StepParams extends AnyRecord {
   /** The user wants nobody to inherit the deposit. */
   skippedNominee?: boolean;
 }
 
-/** Leads to a step of the booking, and keeps what the user accepts by going there. */
+/**
+ * Opens a step of the booking. Going there may accept a declaration or skip the nominee, which is added to the order.
+ */
 export const goToPagePostFDValidation: Action<StepParams> = ({ page, params }) => {
   if (!page) return;
   if (page === 'BUY_FD') addToOrder({ bfl_disclaimer_1: accepted() });

@@ -5,7 +5,7 @@ afterEach(() => void vi.useRealTimers());
 
 test.each<[principal: number, rate: number, months: number, frequency: string, ...expected: number[]]>([
   [100_000, 7.5, 12, 'At Maturity', 107_500, 7500, 7500],
-  // kept for two years, the interest earns as well
+  // in the second year the interest earns interest, too
   [100_000, 7.5, 24, 'Cumulative', 115_562, 15_562.5, 15_000],
   [50_000, 7.25, 18, 'Quarterly', 55_438, 5437.5, 906.25],
   [25_000, 7.1, 13, 'Monthly', 26_923, 1922.9167, 147.91],

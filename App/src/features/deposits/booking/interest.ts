@@ -2,13 +2,13 @@ import dayjs from 'dayjs';
 import { add, cutAmount, divide, multiply, roundAmount } from '@/core/money/decimal';
 import { own } from '@/core/records';
 
-/** How often interest is paid, in months. All other deposits keep it until their end, where it earns as well. */
+/** Months between two payments of interest. All other deposits pay it at the end, and it earns interest until then. */
 const cycles = { Monthly: 1, Quarterly: 3, 'Half Yearly': 6, Annually: 12 };
 
-/** The words for that, of the issuer and of the form. */
+/** Whether interest is paid at the end, which the issuer calls "Cumulative" and the form "At Maturity". */
 export const isPaidAtEnd = (frequency: string) => ['Cumulative', 'At Maturity'].includes(frequency);
 
-/** Without interest on the interest. */
+/** Interest that is paid out, and so earns no interest itself. */
 const simpleInterest = (principal: number, rate: number, months: number) =>
   divide(multiply(multiply(principal, rate), months), 1200);
 
@@ -18,7 +18,7 @@ export function totalInterest(principal: number, rate: number, months: number, f
   return principal * (1 + rate / 100) ** (months / 12) - principal;
 }
 
-/** What the user has had back at the end, in whole rupees. */
+/** What the user has received by the end, principal and interest, in whole rupees. */
 export function maturedAmount(principal: number, rate: number, months: number, frequency: string): number {
   if (!isPaidAtEnd(frequency))
     return Number(roundAmount(add(principal, simpleInterest(principal, rate, months)), 0));

@@ -8,5 +8,5 @@ export const currentOrder = (): DepositOrder => store.getState().localState.buyF
 /** Adds what a step of the booking has brought. Each field is replaced as a whole. */
 export const addToOrder = (fields: Partial<DepositOrder>) => mergeField('localState', 'buyFDForm', fields);
 
-/** What a declaration holds that the user accepts now. */
+/** The record of a declaration that the user accepts now. */
 export const accepted = (): Consent => ({ value: true, timestamp: Date.now() });

@@ -17,7 +17,7 @@ const nominee = {
 };
 const own = { accountNumber: '111122223333', ifscCode: 'HDFC0001234', bankName: 'HDFC Bank' };
 
-test('the nominee is written as the issuer wants it, and nobody is told of one who is missing', () => {
+test('a nominee is sent in the format of the issuer, and a missing one as skipped', () => {
   const named = writeOrder({ ...emptyDepositOrder, order_details, nominee_details: nominee }, own);
   expect(named.nominee_details).toEqual({
     ...nominee,
@@ -27,13 +27,13 @@ test('the nominee is written as the issuer wants it, and nobody is told of one w
   });
   expect(named.additional_data.skipped_nominee).toBe(false);
 
-  // whatever an earlier step has noted
+  // even if an earlier step has stored that the nominee is not skipped
   const skipped = writeOrder({ ...emptyDepositOrder, nominee_details: {}, skipped_nominee: false }, own);
   expect(skipped.additional_data.skipped_nominee).toBe(true);
   expect(skipped.nominee_details.address.pin_code).toBe('');
 });
 
-test('money never comes back to one account at the bank of another', () => {
+test('the number of one bank account is never sent with the bank of another', () => {
   const account_details = {
     account_no: '444455556666',
     ifsc_code: '',

@@ -5,7 +5,7 @@ import type { DepositOrder } from '@/data/store/depositOrder';
 import type { BankAccount } from '@/data/store/user';
 import { maturedAmount, maturityDate, totalInterest } from './interest';
 
-/** Whether there is anything to look at, or to pay. */
+/** Whether the user has chosen an amount and a length. Otherwise there is nothing to preview or to pay. */
 export const isChosen = ({ order_details: { fd_amount, tenor_month } }: DepositOrder) =>
   fd_amount > 0 && !!tenor_month;
 

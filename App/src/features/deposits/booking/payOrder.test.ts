@@ -7,11 +7,11 @@ test.each([
   // not encoded, though it looks so
   ['https://bank.example/pay?msg=50%', 'https://bank.example/pay', '50%'],
   ['https://bank.example/pay', 'https://bank.example/pay', undefined],
-])('%s leads to the page of the bank, and says what that is to be sent', (link, paymentURL, msg) => {
+])('%s is split into the address of the payment page and its message', (link, paymentURL, msg) => {
   expect(readPaymentLink(link)).toEqual({ paymentURL, msg });
 });
 
-test('whoever gets no page to pay on hears that the deposit is ordered', () => {
+test('without a payment page, the user is told that the deposit is ordered but not paid', () => {
   const told: unknown[] = [];
   const leave = addToastHost((toast) => told.push(toast?.props?.title));
   const initFDOrder = { status: 'success', data: { order_id: 1 } };

@@ -29,7 +29,7 @@ function endings(amount: unknown, months: unknown) {
   ];
 }
 
-/** The issuer's page and what it is to be sent, which come as one encoded link. */
+/** Splits an encoded payment link into the address of the issuer's page and the message to send there. */
 export function readPaymentLink(link: unknown) {
   let text = String(link ?? '');
   try {
@@ -53,7 +53,7 @@ interface Answered {
   variables?: AnyRecord;
 }
 
-/** The deposit is ordered, or refused. An order is paid on a page of the issuer. */
+/** Handles the answer to an order: opens the issuer's payment page, or tells the user what went wrong. */
 export const handleFDOrderSuccess: Action<unknown, Answered> = ({ result, variables }) => {
   const answer = readPath(result, 'data.initFDOrder');
   if (readPath(answer, 'status') !== 'success')

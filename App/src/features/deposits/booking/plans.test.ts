@@ -18,7 +18,7 @@ test.each<[payout: string, months: number | null, id: number | undefined]>([
   ['At Maturity', 60, 5],
   ['At Maturity', 12, 1],
   ['Each month', 12, 4],
-  // nobody pays the rate of another plan
+  // no plan has this length and payout, and the rate of another plan would be wrong
   ['Each month', 24, undefined],
   ['Each month', null, undefined],
   ['Never', 12, undefined],

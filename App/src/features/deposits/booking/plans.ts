@@ -23,7 +23,7 @@ export interface Offer {
 /** The place of the plan that most users take. */
 export const POPULAR = 2;
 
-/** What there is to choose from, and the plan that is chosen. Without a choice of the user that is the popular one. */
+/** The plans to choose from, and the chosen one. Until the user chooses, that is the popular plan. */
 export function plansFor(
   { plans, topPlans = [], payoutModeMap }: Offer,
   payout: string,

@@ -29,9 +29,9 @@ export interface ApplicantFormProps {
   relationOptions: Options;
   checkboxDescription?: string;
   buttonCTATitle: string;
-  /** The identity check follows, and the bank account. */
+  /** Whether the identity check and the bank account come next, and not the preview of the order. */
   isKycFlow?: boolean;
-  /** What the user has told before. */
+  /** The user's earlier answers. */
   data?: Partial<Record<Field | 'applicant_relationship_f_name' | 'applicant_relationship_l_name', string>>;
 }
 

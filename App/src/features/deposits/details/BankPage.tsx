@@ -30,7 +30,7 @@ interface BankParams {
   account_number?: string;
   ifsc_code?: string;
   account_type?: string;
-  /** The nominee follows, and not the payment. */
+  /** Whether the nominee comes next, and not the payment. */
   isKycFlow?: boolean;
 }
 declare module '@/core/navigation/routes' {
@@ -48,7 +48,10 @@ const complaints = {
 const NOT_SUPPORTED = 'This bank is not supported, please select another bank account';
 const NOT_KNOWN = 'We could not look up this code. Please try again';
 
-/** The account as a whole: the number of one never joins the code of another. */
+/**
+ * The known bank account. All its fields come from one source, so that a number never gets the bank code of another
+ * account.
+ */
 function knownAccount({ account_number: accountNumber, ifsc_code, account_type }: BankParams) {
   if (accountNumber) return { accountNumber, ifscCode: ifsc_code, accountType: account_type || undefined };
   const { account_no, ifsc_code: ifscCode, account_type: accountType } = currentOrder().account_details;
@@ -82,7 +85,7 @@ export function BankPage({ route: { params = {} } }: { route: { params?: BankPar
     const screen = thisScreen();
     Keyboard.dismiss();
     if (bank.hasFailed) void bank.retry();
-    // who has just typed the code need not wait for its bank
+    // the bank's name may still be loading if the user submits right after typing the code
     const bankName = await attempt(() => findBank(ifscCode));
     if (!bankName || !screen.isInFront()) return;
     log('Submit Bank Details Clicked', { category: 'FD' });

@@ -27,7 +27,7 @@ export interface NomineeFormProps {
 }
 
 const ADULT = 18;
-/** Where the wheels stand at first, and end. */
+/** The earliest date that the user can choose, and the one shown until they do. */
 const EARLIEST = '1940-01-01';
 
 /** Asks for the adult who is to inherit a deposit. */

@@ -27,7 +27,7 @@ const lata = {
   address: { address_details: '4 Hill Road', pin_code: '411001' },
 };
 
-test('what is known of the last deposit begins the next one, but takes nothing back', async () => {
+test('a new order starts with the details of the last one, but keeps what the user has entered meanwhile', async () => {
   let known: object = { nomineeData: lata, bankDetails: { account_no: '1' } };
   spoil('getFDNomineeAndBankData', () => known);
   await loadKnownDetails();

@@ -24,7 +24,9 @@ export function readNominee(data: unknown): DepositOrder['nominee_details'] {
   };
 }
 
-/** Begins the next order with the nominee and the bank account of the last one. What the user enters meanwhile stays. */
+/**
+ * Fills a new order with the nominee and the bank account of the last one. What the user has entered meanwhile stays.
+ */
 export async function loadKnownDetails() {
   const before = currentOrder();
   const answer = await ask(GET_FD_NOMINEE_AND_BANK_DATA);
@@ -38,7 +40,7 @@ export async function loadKnownDetails() {
     addToOrder({ account_details: answer.bankDetails });
 }
 
-/** Loads how far the issuer is with the user, which the pages of a booking read. */
+/** Loads the state of the user's identity check with the issuer, which the pages of a booking read from the store. */
 export async function loadKycStatus(): Promise<AnyRecord> {
   const answer = await ask(GET_FD_KYC_STATUS);
   const status = isRecord(answer) ? answer : {};

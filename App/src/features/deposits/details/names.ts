@@ -1,4 +1,4 @@
-/** What the issuer takes of a name, while it is typed or pasted. */
+/** Reduces a typed or pasted name to what the issuer accepts: letters and spaces. */
 export const onlyLetters = (typed: string) => typed.replace(/[^A-Za-z ]/g, '').trimStart();
 
 /** The first name, and all that follows. */

@@ -34,7 +34,7 @@ export const entryOf = (nominee: DepositOrder['nominee_details']): Entry => {
   };
 };
 
-/** This service has words only for refusals. */
+/** Throws if the service has refused. Any other answer counts as success, because this service does not confirm. */
 function accepted(answer: unknown) {
   const refusal = refusalIn(answer);
   if (refusal) throw refusal;
@@ -46,7 +46,7 @@ const words = {
   done: 'Your nominee is saved',
 };
 
-/** Lets the backend keep the nominee, takes them over into the order, and leads on. */
+/** Saves the nominee at the backend, adds them to the order, and opens the next page. */
 export async function saveNominee({ name, relation, birth, address, pinCode }: Entry) {
   const screen = thisScreen();
   const [first_name, last_name] = splitName(name);

@@ -6,7 +6,7 @@ import { ServerPage } from '@/sdui/page/ServerPage';
 
 const body = { shimmerType: 'manage_sip' } as const;
 
-/** The page offers the bank account that the user has already. */
+/** Adds the user's known bank account to the request, so that the page can offer it. */
 function withAccount({ params }: AnyRecord) {
   const { lmUserInfo } = entries();
   const account = isRecord(lmUserInfo) && isRecord(lmUserInfo.bankDetails) ? lmUserInfo.bankDetails : {};
@@ -14,7 +14,7 @@ function withAccount({ params }: AnyRecord) {
   return { params: { ...(params as AnyRecord), bank_account_number, ifsc_code, account_type, bank_name } };
 }
 
-/** What the issuer has to know about the depositor. */
+/** The page with the form for what the issuer has to know about the depositor. */
 export const ApplicantPage = ({ route: { params = {} } }: { route: { params?: AnyRecord } }) => (
   <ServerPage
     request={{ document: ADD_DETAILS_FD, variables: { params }, complete: withAccount }}
@@ -23,7 +23,7 @@ export const ApplicantPage = ({ route: { params = {} } }: { route: { params?: An
   />
 );
 
-/** Who is to inherit the deposit. */
+/** The page with the form for the nominee, who is to inherit the deposit. */
 export function NomineePage() {
   const isRoutedFromProfile = useStore((_, entry) => entry('isRoutedFromProfile') === true);
   const request = { document: NOMINEE_DETAILS_FD, variables: { isRoutedFromProfile } };

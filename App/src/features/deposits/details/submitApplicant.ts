@@ -13,7 +13,7 @@ import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { loadKycStatus } from './known';
 
-/** The backend knows which step of the identity check comes next. */
+/** Asks the backend for the next step of the identity check. */
 const identityCheck = {
   queries: [
     {
@@ -29,10 +29,10 @@ const identityCheck = {
     },
   ],
 };
-/** A phone's keyboard leaves before the sheet comes. */
+/** Milliseconds that a phone's keyboard needs to close before the sheet opens. */
 const KEYBOARD = 100;
 
-/** Leads to what the issuer still has to know. */
+/** Leads the user to what the issuer still needs: the identity check or the bank account. */
 async function goOn() {
   const screen = thisScreen();
   const { express_kyc_status, lm_pan_mismatch_status } = await loadKycStatus();
@@ -54,7 +54,10 @@ const words = {
   done: 'Your details are saved',
 };
 
-/** Tells the issuer about the user, who declares with it what every depositor has to, and leads on. */
+/**
+ * Sends the user's details to the issuer, and opens the next page. Submitting also accepts the declarations that every
+ * depositor must make.
+ */
 export async function submitApplicant(applicantData: AnyRecord, isKycFlow: boolean) {
   const screen = thisScreen();
   try {

@@ -16,7 +16,9 @@ const FAILED = 'Something went wrong! Please try again later.';
 const ends = { refused: FAILED, unconfirmed: FAILED, done: VERIFIED };
 
 const running: BankCheck = { isLottie: true, ctaLabel: '' };
-/** Which of the page's sheets tells of a refusal; all others are told by the one for a failed test deposit. */
+/**
+ * The sheet that explains a refusal, by its error code. All other refusals show the sheet for a failed test deposit.
+ */
 const sheetFor = {
   DUPLICATE_BANK_ACCOUNT: 'bankErrorSheet',
   MAXIMUM_ACCOUNT_ADDITION_REACHED: 'bankErrorSheet',
@@ -38,8 +40,8 @@ function refusalSheet({ message, answer }: Refused, sheets: AnyRecord): BankChec
 }
 
 /**
- * Lets the issuer check a bank account by a test deposit, takes it over into the order, and leads on. `sheets` are
- * those that the page brings.
+ * Lets the issuer check a bank account by a test deposit, adds the account to the order, and continues with the next
+ * step. `sheets` are the page's own sheets, by name.
  */
 export function useDepositBank(sheets: AnyRecord, isKycFlow: boolean) {
   const { sheet, follow, close } = useCheckSheet<BankCheck>(ends);

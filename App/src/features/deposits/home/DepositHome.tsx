@@ -9,7 +9,7 @@ import { HomeTab } from '@/features/shared/assets/HomeTab';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 export interface DepositHomeProps {
-  /** Of the screen around it: with `refetch` the page is loaded anew. */
+  /** The route of the screen around it. With `refetch` the page is loaded again. */
   route?: { params?: { refetch?: unknown } };
   isFocused?: boolean;
 }
@@ -17,7 +17,7 @@ export interface DepositHomeProps {
 const request = { pageName: 'Home', params: { asset: 'FD', hasUpdatedTheme: true }, version: 'v2' };
 const complete = ({ refetch: _, ...asked }: AnyRecord) => asked;
 
-/** What there is to know about deposits. Each visit prepares the next booking. */
+/** The home of fixed deposits. Each visit loads what the next booking needs. */
 export const DepositHome = widget<DepositHomeProps>('FDHome', {}, ({ route, isFocused = true }) => {
   const refetch = !!route?.params?.refetch;
   const page = useServerPage({

@@ -20,7 +20,7 @@ export interface InterestCalculatorProps {
   initialMonths?: number;
   regularRates?: readonly Rate[];
   seniorCitizenRates?: readonly Rate[];
-  /** By when the deposit is ended before its time. */
+  /** What the issuer pays when the deposit ends early, by the label for the time of that. */
   withdrawalInterest?: Readonly<Record<string, Withdrawal>>;
   calculatorTitle?: string;
   amountTitle?: string;
@@ -80,7 +80,7 @@ const Slider = ({ min, max, at, onMove, onEnd, ...row }: SliderProps) => (
   </View>
 );
 
-/** What an amount would grow to in a deposit, and what is left of that for who ends it early. */
+/** Shows what an amount would grow to in a deposit, and what the user would get back if they ended it early. */
 export const InterestCalculator = widget<InterestCalculatorProps>(
   'FDInterestCalculator',
   {
@@ -96,7 +96,7 @@ export const InterestCalculator = widget<InterestCalculatorProps>(
   ({ minAmount, maxAmount, minTenure, maxTenure, initialMonths = minTenure, ...props }) => {
     const { regularRates, seniorCitizenRates, withdrawalInterest = {} } = props;
     const amounts = amountsFrom(minAmount, maxAmount);
-    /** Follows the handles; all else changes when they are let go. */
+    /** Where the slider's handles are while the user drags them. The results change only when a handle is released. */
     const [moved, move] = useState({ place: 0, months: initialMonths });
     const [chosen, setChosen] = useState({
       principal: minAmount,

@@ -11,7 +11,7 @@ import { log } from '@/features/deposits/log';
 import { NO_INTEREST, paidBack, type Withdrawal } from './growth';
 
 interface WithdrawalTableProps {
-  /** By when the deposit is ended. */
+  /** What the issuer pays when the deposit ends early, by the label for the time of that. */
   withdrawals: Readonly<Record<string, Withdrawal>>;
   principal: number;
   /** In percent a year. */
@@ -24,7 +24,7 @@ interface WithdrawalTableProps {
 
 const rupees = (amount: number) => formatCurrency(amount, { precision: 0 });
 
-/** What the depositor gets who cannot wait until the end. */
+/** Shows what a depositor gets back when they end the deposit early. */
 export function WithdrawalTable({ withdrawals, principal, rate, months, ...words }: WithdrawalTableProps) {
   const [first = ''] = Object.keys(withdrawals);
   const [chosen, choose] = useState(first);

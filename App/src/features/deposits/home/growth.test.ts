@@ -19,6 +19,6 @@ test.each([
   ['nothing but the deposit', { interest_rate: 'No interest', tenure_minutes: 262_800 }, 100_000],
   ['less for half a year', { interest_rate: -1, tenure_minutes: 262_800 }, 103_441],
   ['all at the end', {}, 116_640],
-])('who withdraws 1 lakh gets %s', (_, withdrawal, amount) =>
+])('ending a deposit of 1 lakh early pays %s', (_, withdrawal, amount) =>
   expect(paidBack(withdrawal, 100_000, 8, 24)).toBe(amount),
 );

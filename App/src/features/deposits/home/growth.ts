@@ -14,7 +14,7 @@ export const rateFor = (months: number, rates: readonly Rate[] = []) =>
 /** In rupees. */
 const STEP = 5000;
 
-/** The amounts of a slider: whole steps, and what it begins and ends with. */
+/** The amounts at which a slider can stop: its two ends, and the multiples of `STEP` between them. */
 export function amountsFrom(min: number, max: number) {
   const first = Math.floor(min / STEP);
   return {
@@ -36,7 +36,7 @@ export const inMonths = (months: number) => `${months} ${months > 1 ? 'Months' :
 
 /** What the issuer pays to those who end their deposit before its time. */
 export interface Withdrawal {
-  /** What comes to the usual rate, most often less than nothing; or the words for no interest at all. */
+  /** Percentage points that are added to the usual rate, mostly negative; or "No interest". */
   interest_rate?: number | string;
   /** For how long the deposit has run. */
   tenure_minutes?: number;

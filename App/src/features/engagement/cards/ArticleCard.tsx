@@ -40,7 +40,7 @@ export interface ArticleCardProps {
   index?: number;
 }
 
-/** The picture leaves this share of the page to the words. */
+/** The largest share of the page's height that the picture may take: the text needs the rest. */
 const PICTURE = 0.44;
 
 /** A short article that fills a page of the feed. */

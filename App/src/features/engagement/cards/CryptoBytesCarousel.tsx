@@ -10,11 +10,11 @@ import { runAction } from '@/sdui/kit/runAction';
 import { type CryptoByte, pictureOf } from './bytes';
 
 export interface CryptoBytesCarouselProps {
-  /** Which of the newest things to learn it shows. */
+  /** Where in the list of the newest entries the carousel starts, and how many it shows. */
   dataFetchDetails: { query?: string; params: { start: number; count: number } };
 }
 
-/** Opens the feed at what was pressed. */
+/** Opens the feed at the pressed entry. */
 function open(byte: CryptoByte, place: number) {
   void runAction('goToPage', {
     page: 'LEARN',

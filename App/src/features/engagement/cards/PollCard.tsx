@@ -22,7 +22,7 @@ export function sharesOf(options: readonly PollOption[], chosen: number): number
   return votes.map((each) => Math.round((100 * each) / all));
 }
 
-/** A question without a right answer. Whoever has voted sees how the others did. */
+/** A question without a right answer. A user who has voted sees the result so far. */
 export const PollCard = byteCard<PollCardProps>('PollCard', ({ item }) => {
   const { options = [], total_views = 0 } = item.meta_data?.poll_data ?? {};
   const { chosen, answer, reopen } = useQuestion(item.crypto_byte_id, options);

@@ -36,7 +36,7 @@ export interface QuestionConfig {
 interface QuestionPageProps extends Pick<VerticalGestureViewProps, 'lottieRef'> {
   look?: QuestionConfig;
   question?: string;
-  /** How many have answered, once the user has. */
+  /** How many users have answered. `undefined` until this user has answered, too. */
   participants?: number;
   /** The answers to choose from. */
   children: ReactNode;

@@ -22,7 +22,7 @@ const BELOW_HEADER = space(37);
 export const StoryCard = byteCard<StoryCardProps>('StoryCard', ({ item, onStoryEnd }) => {
   const { isPaused } = useReelPage();
   return (
-    // as dark as the shade under the lines of the carousel
+    // dark in both themes, to match the shade under the carousel's lines
     <VerticalGestureView
       theme="dark"
       displayBackgroundGrid

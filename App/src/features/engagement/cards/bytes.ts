@@ -29,7 +29,7 @@ export type Pictures = readonly { uri: string }[];
 /** The size that fits a page. */
 export const pictureOf = (pictures?: Pictures) => pictures?.[2]?.uri;
 
-/** What events tell of it, and whatever else the caller wants to tell. */
+/** The properties of an event about a byte, and those that the caller adds. */
 export const byteProperties = (byte: CryptoByte = {}, more?: Readonly<AnyRecord>): AnyRecord => ({
   category: JSON.stringify(byte.category),
   tags: JSON.stringify(byte.hashtags),

@@ -65,7 +65,7 @@ test.each([
   expect(reopen).toHaveBeenCalledTimes(times);
 });
 
-test('whoever votes sees how the others did', async () => {
+test('a user who has voted sees the result', async () => {
   render(<PollCard item={{ ...poll, poll_config: { options: { variant: 'poll' } } }} />, {
     wrapper: Connected,
   });
@@ -75,7 +75,7 @@ test('whoever votes sees how the others did', async () => {
   await waitFor(async () => expect(await sent()).toEqual([2]));
 });
 
-test('the first vote is all of them', () => {
+test('the first vote counts as 100 percent', () => {
   const none = options.map((option) => ({ ...option, votes: 0 }));
   expect(sharesOf(none, 2)).toEqual([0, 0, 100]);
 });
@@ -83,7 +83,7 @@ test('the first vote is all of them', () => {
 test.each([
   ['https://orvanta.onelink.example/4', `${calculatedENV('WEB_LINK_PREFIX')}?navigation=CRYPTO_BYTES&id=4`],
   ['https://news.example/4', 'https://news.example/4'],
-])('what has the address %s is shared as %s', async (deep_link, link) => {
+])('an entry with the link %s is shared with the link %s', async (deep_link, link) => {
   const shareText = vi.spyOn(share, 'shareText').mockResolvedValue('shared');
   await shareByte({ ...byte, deep_link });
   expect(shareText.mock.calls[0]?.[0].split(' ').at(-1)).toBe(link);

@@ -10,11 +10,11 @@ import type { Option } from './useQuestion';
 
 /** A quiz or a poll of the feed. */
 export interface AskingByte extends CryptoByte {
-  /** Under which answers are sent. */
+  /** The id that is sent with an answer. */
   crypto_byte_content_id: number;
 }
 
-/** Sends the user's answer. One that has surely not arrived opens the question again, and the user is told. */
+/** Sends the user's answer. When it has certainly not arrived, the question opens again and the user is told. */
 export async function sendAnswer(byte: AskingByte, option: Option, reopen: () => void): Promise<void> {
   const optionIndex = option.option_index;
   const variables = { cryptoByteContentId: byte.crypto_byte_content_id, optionIndex };
@@ -23,7 +23,7 @@ export async function sendAnswer(byte: AskingByte, option: Option, reopen: () =>
     const properties = { type: byte.byte_type, optionIndex, value: option.key };
     logRecord(readPath(answer, 'logServiceEvent'), properties);
   } catch (error) {
-    // it may have been counted, and must not be counted twice; the next user has answers of their own
+    // the answer may have been counted, and must not be sent twice; or the user has signed out meanwhile
     if (error instanceof Unconfirmed || isOver(error)) return;
     reopen();
     tellFailure(error);

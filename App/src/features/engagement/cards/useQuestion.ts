@@ -7,15 +7,15 @@ import { useStore } from '@/data/store/useStore';
 export interface Option {
   key: string;
   value: string | number;
-  /** By which the backend knows it. */
+  /** The backend's number for this answer. */
   option_index: number;
   /** Of a quiz: whether it is right. */
   is_answer?: boolean;
 }
 
 /**
- * The place of the chosen answer, by the question's id. Pages of the feed come and go, and so does the app: a question
- * that looked open again could not be answered, for the backend takes one answer.
+ * Where the store and the device keep the position of each chosen answer, by the question's id. The backend takes only
+ * one answer, so an answered question must not look open after a restart.
  */
 const ANSWERS = 'learnAnswers';
 const answersIn = (entry: unknown) => (entry ?? Storage.readJson(ANSWERS) ?? {}) as AnyRecord;
@@ -30,15 +30,18 @@ export function useQuestion(id: number | undefined, options: readonly Option[] =
     Storage.writeJson(ANSWERS, answers);
   };
   return {
-    /** Nothing while the question is open. */
+    /** The position of the chosen answer; `undefined` while the question is open. */
     chosen,
-    /** Tells whether it counts: a second press may come before the first one is seen. */
+    /**
+     * Takes the answer, unless there is one already: a second press may come before the first one is visible. Returns
+     * whether it was taken.
+     */
     answer(place: number) {
       const isOpen = own(answersIn(entries()[ANSWERS]), name) === undefined;
       if (isOpen) keep(place);
       return isOpen;
     },
-    /** For an answer that has not reached the backend. */
+    /** Opens the question again, for an answer that has not reached the backend. */
     reopen: () => keep(undefined),
     /** How a quiz shows the answer at a place: marked once the question is answered. */
     markOf(place: number) {

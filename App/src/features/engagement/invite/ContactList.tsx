@@ -7,7 +7,7 @@ import { space } from '@/design-system/theme/spacing';
 import { NothingFound } from '@/features/shared/search/NothingFound';
 import { inviteFriend, pillsBy } from './invitations';
 
-/** Everybody whom the user can invite, or those whose name has the text in it. */
+/** The contacts that the user can invite. With `search`, only those whose name contains it. */
 export function ContactList({ search }: { search?: string }) {
   const entries = useStore(({ contacts }) => contacts.contactList);
   const pillOf = pillsBy(useStore(({ contacts }) => contacts.referralContact));

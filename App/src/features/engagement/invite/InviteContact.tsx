@@ -52,7 +52,7 @@ function useAskedAgain(ask: () => unknown) {
   }, [isForeground]);
 }
 
-/** Here the user invites people from the phone's address book, and reminds them. */
+/** The page where the user invites people from the phone's address book, and reminds those already invited. */
 export function InviteContact() {
   const invitations = useAnswer('invitations', loadInvitations);
   const contacts = useAnswer('contacts', loadContacts);

@@ -12,12 +12,12 @@ import { PageHeader } from '@/design-system/screens/PageHeader';
 import { space } from '@/design-system/theme/spacing';
 
 interface SearchProps {
-  /** Nothing while the user does not search. */
+  /** The text to search for; `undefined` while the search field is closed. */
   search: string | undefined;
   onSearch: (text?: string) => void;
 }
 
-/** A shorter text finds too much. */
+/** Whether the text is long enough to search for: a shorter one would match too many contacts. */
 export const isSearched = (text = ''): boolean => text.trim().length > 2;
 
 function SearchField({ search = '', onSearch }: SearchProps) {
@@ -37,7 +37,7 @@ function SearchField({ search = '', onSearch }: SearchProps) {
   );
 }
 
-/** Heads the contacts. A field to search them takes its place. */
+/** The header of the page with contacts. While the user searches, a text field replaces it. */
 export function InviteHeader({ isList, search, onSearch }: SearchProps & { isList: boolean }) {
   const open = () => {
     logService({ name: 'Contacts Search Clicked' });

@@ -6,7 +6,7 @@ import { Image } from '@/design-system/basics/Image';
 import { Message } from '@/design-system/basics/Message';
 
 interface PermissionCardProps {
-  /** The system asks no more. */
+  /** Whether the system no longer asks for the permission: the user can then grant it only in the settings. */
   isBlocked: boolean;
   hasFriends: boolean;
   ask: () => unknown;
@@ -17,7 +17,10 @@ const toSettings = () => {
   return openSettings();
 };
 
-/** In place of the contacts, which the app may not read. */
+/**
+ * Shown in place of the contacts while the app may not read them. Its button asks for the permission, or leads to the
+ * system's settings.
+ */
 export function PermissionCard({ isBlocked, hasFriends, ask }: PermissionCardProps) {
   const title = isBlocked ? 'Grant Access' : 'Invite your friends';
   const start = 'Start with inviting your friends to win rewards';

@@ -6,7 +6,7 @@ import { put } from '@/data/store/put';
 /** The ten digits of an Indian mobile number. Any other country's number would reach a stranger in India. */
 const MOBILE = /^(?:\+91|0)?([6-9]\d{9})$/;
 
-/** A line for each mobile number of somebody. */
+/** One entry for each Indian mobile number of a contact. */
 export function contactEntries({ id: recordID, name, phones }: Contact): ContactEntry[] {
   const entries = new Map<string, ContactEntry>();
   for (const { id, label, number: written } of phones) {

@@ -11,14 +11,14 @@ import { sendInvitation, shareInvitation } from './referral';
 
 type Referrals = typeof contacts.referralContact;
 
-/** A field of an answer, as the kind of value that stands for it from the start. */
+/** The value that was sent, if it can be read as the same kind as the initial value; otherwise the initial value. */
 function readAs(known: unknown, sent: unknown) {
   if (Array.isArray(known)) return Array.isArray(sent) ? sent.filter(isRecord) : known;
   if (typeof known === 'number') return Number(sent) || known;
   return typeof sent === 'string' ? sent : known;
 }
 
-/** Every answer brings all that the backend knows of the user's invitations. */
+/** Stores the user's invitations. Every answer contains all of them, so it replaces what was known. */
 function keep(answer: unknown) {
   const data = readPath(answer, 'data');
   if (readPath(answer, 'success') !== true || !isRecord(data)) throw new Error('no invitations came');
@@ -42,7 +42,7 @@ const labels = {
 export function pillsBy(referrals: Referrals) {
   const known = Object.entries(labels).map(([list, label]) => {
     const numbers = referrals[list as keyof typeof labels];
-    // they come with or without the country's code
+    // the backend sends numbers with or without the country code
     const digits = numbers.map(({ phone_number }) => String(phone_number).replace(/\D/g, '').slice(-10));
     return { label, numbers: new Set(digits) };
   });
@@ -54,15 +54,15 @@ export function pillsBy(referrals: Referrals) {
   };
 }
 
-/** How an invitation leaves the phone. False: the user has changed their mind. */
+/** The ways to send an invitation, by the backend's names for them. Each answers false if nothing was sent. */
 const channels: Record<string, (text: string, number: string) => Promise<boolean>> = {
   SMS: shareInvitation,
   WHATSAPP: sendInvitation,
-  // the backend writes to the friend
+  // the backend sends the message itself
   SMS_GATEWAY: async () => true,
 };
 
-/** Invites a friend or reminds one. It counts once it is on its way. */
+/** Invites a friend or reminds one. The backend counts it only after the message was sent. */
 export async function inviteFriend(number: string, isReminder: boolean): Promise<void> {
   const { invite_channel, contact_invite_msg, contact_remind_msg } =
     store.getState().contacts.referralContact;
@@ -73,7 +73,7 @@ export async function inviteFriend(number: string, isReminder: boolean): Promise
   }
   if (!(await sendBy(isReminder ? contact_remind_msg : contact_invite_msg, number))) return;
   try {
-    // a first invitation is the one without the flag
+    // despite its name, `isInvite` is true for a reminder and false for a first invitation
     const variables = { phoneNumber: number, isInvite: isReminder };
     const done = `Your friend is ${isReminder ? 'reminded' : 'invited'}`;
     keep(await submit(INVITE_CONTACT, variables, { lookAt: 'your invitations', done }));

@@ -73,7 +73,7 @@ beforeEach(async () => {
   await signInForTest();
 });
 
-test('of a damaged answer the user loses no more than what is damaged', async () => {
+test('a damaged field of an answer does not spoil the other fields', async () => {
   const { fetch } = globalThis;
   vi.spyOn(globalThis, 'fetch').mockImplementation(async (...call) => {
     const text = await (await fetch(...call)).text();

@@ -11,7 +11,10 @@ import { put } from '@/data/store/put';
 import { type RootState, store } from '@/data/store/store';
 import { showErrorToast, showNotificationToast } from '@/design-system/sheets/messages';
 
-/** Loads what invitations offer, and the user's own link. What does not come leaves the store as it is. */
+/**
+ * Loads the reward for invitations, and the user's own link. If one of them fails to load, the store keeps its old
+ * value.
+ */
 export async function loadReferral(): Promise<void> {
   await Promise.all([
     attempt(async () => {
@@ -26,16 +29,19 @@ export async function loadReferral(): Promise<void> {
   ]);
 }
 
-/** In milliseconds. A browser soon forgets the press, and then lets the page share nothing. */
+/** Milliseconds to wait for the link. A browser lets a page share only shortly after a press. */
 const PATIENCE = 3000;
 
-/** The same for those who share: they wait for it only so long. */
+/** `loadReferral` for a user who is about to share: they wait for it no longer than `PATIENCE`. */
 export const findReferral = () => Promise.race([loadReferral(), sleep(PATIENCE)]);
 
 /** Where friends sign up, so that the user is rewarded for them; empty until it is loaded. */
 export const referralLink = () => store.getState().rewards.userRewardData.referral_share_link || '';
 
-/** What the app says where the server has sent no text. Without the link a friend could not claim the offer. */
+/**
+ * The app's own texts, for when the server has sent none. Without the link they mention no reward, because a friend
+ * could not claim it.
+ */
 const ownTexts = {
   default: (amount: string, link: string) =>
     link
@@ -46,7 +52,7 @@ const ownTexts = {
 };
 type Kind = keyof typeof ownTexts;
 
-/** What friends get to read, as far as `loadReferral` has found it. */
+/** The text for friends: the server's, if `loadReferral` has found one, otherwise the app's own. */
 export function referralText(kind: Kind): string {
   const offer = store.getState().rewards.rewardDetails.additional_data;
   const amount = Number(readPath(offer, 'referrer_amount'));
@@ -56,7 +62,7 @@ export function referralText(kind: Kind): string {
   );
 }
 
-/** Lets the user choose how a text leaves the phone. False: it did not. */
+/** Opens the share sheet with a text. Returns false when it was neither shared nor copied. */
 export async function shareInvitation(text: string): Promise<boolean> {
   const result = await shareText(text);
   if (result === 'copied') showNotificationToast('action', 'Copied to clipboard');
@@ -64,7 +70,10 @@ export async function shareInvitation(text: string): Promise<boolean> {
   return result === 'shared' || result === 'copied';
 }
 
-/** The same by WhatsApp, where the phone has it. `number`: ten digits, whose chat opens. */
+/**
+ * Sends the text by WhatsApp, or opens the share sheet if that is not installed. `number` has ten digits: the chat with
+ * it opens.
+ */
 export async function sendInvitation(text: string, number?: string): Promise<boolean> {
   if (await openOutside(whatsAppLink(text, number && `91${number}`))) return true;
   logService({ name: 'Whats App Not Installed' });

@@ -8,9 +8,9 @@ import { useServerPage } from '@/sdui/page/useServerPage';
 import { rememberDiscovered } from './useFeedNudge';
 
 interface DiscoverProps {
-  /** The user is here, and not at the feed. */
+  /** Whether this page is in front, and not the feed. */
   isShown: boolean;
-  /** Takes the topic that is chosen here. */
+  /** Receives the topic that the user chooses here. */
   place: Place;
   /** What the feed shows at the moment, and on which page. */
   current: () => { byte?: CryptoByte; page: number };

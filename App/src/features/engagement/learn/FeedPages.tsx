@@ -18,7 +18,10 @@ interface FeedPagesProps {
   onPage: (page: number) => void;
 }
 
-/** What stands behind the last entry. */
+/**
+ * The page after the last entry: an error with a retry, a placeholder while more entries load, or a note that there are
+ * none.
+ */
 function endOf({ feed, hasFailed, more }: FeedPagesProps['source']) {
   if (hasFailed) return <LoadFailed key="end" onRetry={more} />;
   if (feed.isOpen) return <ScreenBody key="end" isLoading shimmerType="learn" />;

@@ -33,7 +33,10 @@ type Look = Partial<VerticalGestureProps> & { initialPage?: number };
 const NONE = {};
 const shades = { dark: ['#00000000', '#00000080'], light: ['#00000000', '#0000000D'] };
 
-/** One of two pages side by side. The other one is out of reach: a browser would scroll to what takes the focus there. */
+/**
+ * One of two pages side by side. The hidden one is inert: if something in it took the focus, a browser would scroll
+ * there.
+ */
 const Side = ({ isShown, ...view }: ViewProps & { isShown: boolean }) => (
   <View {...view} style={styles.fill} aria-hidden={!isShown} {...{ inert: !isShown }} />
 );
@@ -44,7 +47,7 @@ export function Learn() {
   const source = useLearnFeed(params);
   const look = (readPath(source.config, 'verticalGestureProps') ?? NONE) as Look;
   const feedSide = look.initialPage === 1 ? 1 : 0;
-  /** Whoever wants nothing certain begins at the left. */
+  /** The feed opens first if the parameters ask for something special, otherwise the page on the left. */
   const start = isSpecial(params) ? feedSide : 0;
 
   const sides = useRef<PagerHandle>(null);
@@ -54,11 +57,11 @@ export function Learn() {
   const { theme } = useTheme();
 
   const [chosen, choose] = useState<LearnParams>();
-  // with another place the page of topics would be drawn anew whenever the feed grows
+  // created only once: a new object would draw the page of topics again whenever the feed grows
   const [topics] = useState<Place>(() => ({ callBack: (topic) => choose({ ...(topic as LearnParams) }) }));
   const showTopic = useEffectEvent((topic: LearnParams) => {
     sides.current?.show(feedSide);
-    // the way back from the topics names none
+    // the back button of the topics sends an empty topic: the feed stays as it is
     if (Object.keys(topic).length === 0) return;
     reader.startOver();
     if ((topic.activeType ?? '') === source.feed.topic) source.rewind();

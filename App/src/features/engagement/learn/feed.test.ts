@@ -10,7 +10,7 @@ test.each([
   [3, 2],
   [5, 2],
   [20, 11],
-])('of %d entries, number %d from the first is where more are asked for', (count, page) => {
+])('with %d entries, more are loaded when the user reaches page %d, counted from 0', (count, page) => {
   expect(turningPoint(count)).toBe(page);
 });
 
@@ -37,7 +37,7 @@ const answer = (...ids: number[]) => ({
 const pairs = ({ entries }: ReturnType<typeof newFeed>) =>
   entries.map(({ node, byte }) => [node.attributes?.text, byte.heading]);
 
-test('a page that cannot be drawn costs only itself, and one that comes twice is shown once', () => {
+test('a page that cannot be drawn is left out, and one that comes twice is shown once', () => {
   const first = answer(1, 2, 3, 4);
   first.byteLayout.components.splice(1, 2, null as never, { type: 'hologram' } as never);
   const feed = grown(newFeed({}), first);
@@ -51,6 +51,6 @@ test('a page that cannot be drawn costs only itself, and one that comes twice is
     ['Page 5', 'Entry 5'],
   ]);
   expect([more.sent, more.isOpen]).toEqual([6, true]);
-  // or the user would wait at the end for ever
+  // an empty answer ends the feed: otherwise the user would wait at its end for ever
   expect(grown(more, answer()).isOpen).toBe(false);
 });

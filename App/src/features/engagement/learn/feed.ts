@@ -3,7 +3,7 @@ import { isRecord, readPath, withoutNull } from '@/core/records';
 import type { CryptoByte } from '@/features/engagement/cards/bytes';
 import { findComponent } from '@/sdui/kit/registries';
 
-/** What the feed is opened with. A link brings all of it as text. */
+/** The parameters that open the feed. In a link, all of them are text. */
 export interface LearnParams {
   /** What to show first. */
   id?: number | string;
@@ -28,12 +28,12 @@ interface Entry {
 export interface Feed {
   topic: string;
   heading: string;
-  /** What it was asked for with. */
+  /** The variables that the feed was requested with. */
   variables: ReturnType<typeof variablesFrom>;
   entries: readonly Entry[];
-  /** How many have been sent, those that cannot be drawn included. */
+  /** How many entries the backend has sent, including those that cannot be drawn. */
   sent: number;
-  /** More may follow. */
+  /** Whether the backend may have more entries. */
   isOpen: boolean;
 }
 
@@ -53,11 +53,14 @@ const variablesFrom = (params: LearnParams) => ({
   hashtags: listIn(params.hashtags),
 });
 
-/** Whether anything certain is wanted. A tab also gets parameters that are meant for others. */
+/**
+ * Whether the parameters ask for a topic or for certain entries. Others do not count, because a tab also gets some that
+ * are meant for other pages.
+ */
 export const isSpecial = (params: LearnParams) =>
   !!(params.heading || params.activeType) || Object.values(variablesFrom(params)).some(Boolean);
 
-/** A feed of which nothing has come yet. */
+/** A feed without entries yet. */
 export const newFeed = (params: LearnParams): Feed => ({
   topic: params.activeType ?? '',
   heading: params.heading ?? '',
@@ -74,18 +77,18 @@ export function feedNodes(answer: unknown): readonly LayoutNode[] {
   return Array.isArray(nodes) ? nodes : [];
 }
 
-/** The feed with what an answer adds to it. */
+/** The feed with the entries of an answer added. */
 export function grown(feed: Feed, answer: unknown): Feed {
   const sent = feedNodes(answer);
   const items = readPath(answer, 'items');
-  // the two lists belong together by their places, so these are compared before anything is left out
+  // an entry has the same position in both lists, so they are paired before any entry is left out
   const added = sent.flatMap((node, i): Entry[] => {
     const item = Array.isArray(items) ? items[i] : undefined;
     const byte: CryptoByte = isRecord(item) ? withoutNull(item) : {};
     const isDrawn = isRecord(node) && findComponent(node.type) !== undefined;
     return isDrawn ? [{ key: String(byte.crypto_byte_id ?? `at ${feed.sent + i}`), node, byte }] : [];
   });
-  // what was published meanwhile moves the others on, and some come twice
+  // entries published meanwhile shift the others, so that some come twice
   const all = new Map([...feed.entries, ...added].map((entry) => [entry.key, entry]));
   return {
     ...feed,
@@ -95,5 +98,8 @@ export function grown(feed: Feed, answer: unknown): Feed {
   };
 }
 
-/** The page at which the next ones are asked for: ten before the end, but not at once. */
+/**
+ * The index of the page that loads more entries when the user reaches it: the first of the last nine, but never one of
+ * the first two.
+ */
 export const turningPoint = (count: number) => Math.min(count, Math.max(2, count - 9));

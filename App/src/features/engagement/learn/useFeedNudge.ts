@@ -11,10 +11,10 @@ import { Storage } from '@/core/storage/storage';
 const FOUND = 'discoverDemoShowed';
 const quick = { duration: 300 };
 
-/** The user has seen the page beside the feed. */
+/** Remembers that the user has seen the page beside the feed, and needs no hint any more. */
 export const rememberDiscovered = () => Storage.setItem(FOUND, 'showed');
 
-/** Pulls the feed aside, once, to tell that there is something beside it. */
+/** Pulls the feed aside once, as a hint that there is a page beside it. */
 export function useFeedNudge() {
   const offset = useSharedValue(0);
   const isDone = useRef(false);

@@ -18,7 +18,7 @@ beforeEach(async () => {
 
 const starts = async () => (await sandbox.arrived(FEED)).map(({ args }) => args.start ?? 0);
 
-test('what comes late for the old topic does not join the new one', async () => {
+test('a late answer for the old topic does not add entries to the new one', async () => {
   const release = sandbox.hold(FEED);
   const { result } = renderHook(() => useLearnFeed({ count: 20 }), { wrapper: Connected });
   await waitFor(async () => expect(await starts()).toHaveLength(1));
@@ -30,7 +30,7 @@ test('what comes late for the old topic does not join the new one', async () => 
   );
 });
 
-test('more is asked for once at a time, again after a failure, and not beyond the end', async () => {
+test('more entries load by one request at a time, again after a failure, and not beyond the end', async () => {
   const { result } = renderHook(() => useLearnFeed({ hashtags: ['safety', 'market'] }), {
     wrapper: Connected,
   });
@@ -49,7 +49,7 @@ test('more is asked for once at a time, again after a failure, and not beyond th
   expect(await starts()).toEqual([0, 20, 20]);
 });
 
-test('the backend hears of each page that the user turns, and of the one at which they leave', async () => {
+test('each page that the user turns to is logged, and the one at which they leave', async () => {
   const events: unknown[] = [];
   vi.spyOn(productAnalytics, 'event').mockImplementation((_, name, properties) => {
     const { position, direction, swipeCount, topic } = properties as Record<string, unknown>;

@@ -21,7 +21,10 @@ function firstFeed(params: LearnParams): Feed {
 export function useLearnFeed(params: LearnParams) {
   const [feed, setFeed] = useState(() => firstFeed(params));
   const [round, setRound] = useState(0);
-  /** What answers say beside their entries. A newer one need not say all of it again. */
+  /**
+   * What answers contain besides entries, such as settings. A later answer may leave parts out, so the earlier ones
+   * stay.
+   */
   const [told, setTold] = useState(preloaded);
   const [hasFailed, setFailed] = useState(false);
   const isAsking = useRef(false);
@@ -55,7 +58,7 @@ export function useLearnFeed(params: LearnParams) {
   const rewind = () => setRound(round + 1);
   return {
     feed,
-    /** Another one each time that the feed starts at its first page. */
+    /** Changes each time the feed starts again at its first page. */
     round,
     rewind,
     begin: (wanted: LearnParams) => {
@@ -65,7 +68,7 @@ export function useLearnFeed(params: LearnParams) {
       void load(next, false);
     },
     more,
-    /** The user is at this page: the next ones should be there before they are needed. */
+    /** Called when the user turns to a page. Loads the next entries before they are needed. */
     follow: (page: number) => {
       if (feed.isOpen && !isAsking.current && page >= turningPoint(feed.entries.length)) more();
     },

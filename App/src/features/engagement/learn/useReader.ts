@@ -28,7 +28,7 @@ export function useReader({ feed, round, events }: ReturnType<typeof useLearnFee
       const record = readPath(events, name);
       if (!isRecord(record)) continue;
       const { properties, ...event } = record;
-      // of these two events the record's own properties give way
+      // in these two events the entry's properties replace those of the record
       const own = byteProperties(feed.entries[0]?.byte, { position: 1 });
       logRecord(event, { ...(isRecord(properties) && properties), ...own });
     }
@@ -52,7 +52,7 @@ export function useReader({ feed, round, events }: ReturnType<typeof useLearnFee
       log('inshortsSwiped', { swipeCount: swipes.current[direction], direction });
       log('inshortsViewed');
     },
-    /** The user has chosen a topic: what it begins with counts as opened once more. */
+    /** Called when the user chooses a topic: its first entry is logged as opened again. */
     startOver: () => {
       isOpened.current = false;
     },

@@ -21,9 +21,9 @@ import { followCard, REMINDED } from './followCard';
 
 interface OpenCardProps {
   card: RewardCard;
-  /** What the page of rewards wants to be logged, by name. */
+  /** The events that the page of rewards wants logged, by name. */
   events: unknown;
-  /** The list shows the card as it was. */
+  /** Called when the card may have changed, so that the list can load it again. */
   onChange: () => void;
 }
 
@@ -54,7 +54,7 @@ function Prize({ card, isPartners }: { card: RewardCard; isPartners: boolean }) 
   );
 }
 
-/** A card that the user has picked, over everything. It is put away when the tab is left. */
+/** The scratch card that the user has opened, over the whole app. It closes when the user leaves the tab. */
 export function OpenCard({ card, events, onChange }: OpenCardProps) {
   const [isScratched, setScratched] = useState(false);
   const [isReminded, setReminded] = useState(false);
@@ -75,7 +75,7 @@ export function OpenCard({ card, events, onChange }: OpenCardProps) {
     }),
   );
   useEffect(() => {
-    // that of the voucher may still be there, and would cover the button
+    // the keyboard of the voucher field may still be open, and would cover the button
     Keyboard.dismiss();
     appear();
     return close;
@@ -89,7 +89,7 @@ export function OpenCard({ card, events, onChange }: OpenCardProps) {
         { lookAt: 'your rewards', done: 'Your reward is in your portfolio' },
       );
       setScratched(true);
-      // an attempt before may have left a complaint
+      // the error message of an earlier try may still be visible
       closeToast();
       if (readPath(answer, 'data.reward_uuid') === card.uuid)
         logRecord(readPath(events, 'rewardCardScratched'), {
@@ -97,7 +97,7 @@ export function OpenCard({ card, events, onChange }: OpenCardProps) {
           rewardAsset: readPath(answer, 'data.reward_currency'),
         });
     } finally {
-      // without an answer, too, it may be the user's by now
+      // even without an answer the reward may belong to the user by now
       holdingsHaveChanged('CRYPTO');
       onChange();
     }
@@ -108,7 +108,7 @@ export function OpenCard({ card, events, onChange }: OpenCardProps) {
     const isDone = await followCard({ ...card, ctaMsg: label }, close);
     if (isDone === undefined) return;
     setReminded(isDone);
-    // also where it was not done: the card may be an old one
+    // also after a failure, because the shown card may be out of date
     onChange();
   }
 

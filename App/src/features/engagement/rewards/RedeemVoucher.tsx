@@ -25,7 +25,7 @@ const words = {
   done: 'Your voucher is redeemed',
 };
 
-/** Turns the code of a voucher into what it is worth, and says what that was. */
+/** Redeems the code of a voucher, and shows what the user has got for it. */
 export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
   const [code, setCode] = useState('');
   const [flaw, setFlaw] = useState<string>();
@@ -61,7 +61,7 @@ export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
     } finally {
       setLoading(false);
     }
-    // without an answer, too, it may be the user's by now
+    // even without an answer the reward may belong to the user by now
     holdingsHaveChanged('CRYPTO');
   }
 

@@ -11,7 +11,7 @@ import { useServerPage } from '@/sdui/page/useServerPage';
 const request = { document: GET_LAYOUT, variables: { pageName: 'rewardTerms' } };
 const TERMS = '/hc/en-us/articles/1000000000030-TERMS-OF-USE';
 
-/** On what terms there are rewards: an article of the help centre. */
+/** The terms of the rewards, an article of the help centre. */
 export function RewardTerms() {
   const { layout } = useServerPage(request);
   const { screen } = useTheme();

@@ -15,7 +15,7 @@ beforeEach(async () => {
 const starts = async () =>
   (await sandbox.arrived('getRewardList')).map(({ args }) => (args.params as { start: number }).start);
 
-test('a list that broke off goes on without a card twice, and a closed card costs nothing', async () => {
+test('a list that failed to load continues without duplicates, and closing a card sends no request', async () => {
   await sandbox.fault({ operation: 'getRewardList', kind: 'fail', times: 1 });
   render(<Rewards />, { wrapper: Connected });
   fireEvent.click(await screen.findByText('Try again'));
@@ -31,7 +31,7 @@ test('a list that broke off goes on without a card twice, and a closed card cost
   expect(await sandbox.arrived('getScratchCardReward')).toEqual([]);
 });
 
-test('a card stays covered until the backend has said yes', async () => {
+test('a card stays covered until the backend has accepted the scratching', async () => {
   await sandbox.fault({ operation: 'getScratchCardReward', kind: 'fail', times: 1, status: 400 });
   render(<Rewards />, { wrapper: Connected });
   const [card] = await screen.findAllByText('Scratch me');
@@ -45,7 +45,7 @@ test('a card stays covered until the backend has said yes', async () => {
   expect(await sandbox.arrived('getScratchCardReward')).toHaveLength(2);
 });
 
-test('who may have been reminded is not reminded again', async () => {
+test('a friend who may have been reminded is not reminded again', async () => {
   await sandbox.fault({ path: '/api/v1/nudge-user', kind: 'status', status: 503, acts: true, times: 1 });
   render(<Rewards />, { wrapper: Connected });
   const open = async () => fireEvent.click(await screen.findByText(/Diya Kapoor/));
@@ -62,7 +62,7 @@ test('who may have been reminded is not reminded again', async () => {
 });
 
 test.each([null, 'x', { reward_type: 9, ctaMsg: { a: 1 }, currency: [] }])(
-  'a card that holds %j does not end the page',
+  'a card that holds %j does not crash the page',
   async (additionalData) => {
     render(<Rewards />, { wrapper: Connected });
     await runAction('handleToggle', { params: { referance: 'scratchCard', additionalData } });

@@ -19,7 +19,7 @@ const request = {
 };
 const body = { shimmerType: 'rewards', bottomPadding: 'xxxl' } as const;
 
-/** Stands below the page. */
+/** The list of scratch cards, which the app adds below the server's page. */
 const listOf = (round: number): LayoutNode => ({
   type: 'cardContainer',
   uid: 'rewardCards',
@@ -42,7 +42,7 @@ export function Rewards() {
     card: rewards.additionalData,
   }));
   const isCovered = useContext(CoverContext);
-  // other pages can pick one, too
+  // other pages can pick a card, too: it opens once this tab is in front
   const isOpen = useFocused() && !isCovered && isPicked;
 
   const [round, setRound] = useState(0);

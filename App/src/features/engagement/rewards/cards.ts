@@ -16,11 +16,11 @@ async function loadPart(start: number, count: number, signal: AbortSignal) {
   const cards: readonly LayoutNode[] = items.filter(isRecord);
   await fetchWidgets(cards);
   const next = Number(readPath(answer, 'start'));
-  // one that leads back would never end
+  // a next page that points back would make the list endless
   return { cards, next, hasNext: readPath(answer, 'isNext') === true && next > start };
 }
 
-/** The user's scratch cards, a few at a time. In each further round those that are there are loaded again. */
+/** The user's scratch cards, loaded a few at a time. When `round` changes, all cards loaded so far are loaded again. */
 export function useCards(round: number) {
   const [cards, setCards] = useState<readonly LayoutNode[]>([]);
   const [next, setNext] = useState(0);

@@ -8,8 +8,8 @@ import { onNudgeClick } from './requests';
 export const REMINDED = 'Reminder Sent';
 
 /**
- * Does what the button of a card promises. Only its words tell what that is. Where it reminds a friend, it answers
- * whether that was done.
+ * Does what the button of a card promises, as its text and link tell. Returns whether a reminder to a friend was sent,
+ * and nothing for other buttons.
  */
 export async function followCard(card: RewardCard, close: () => void): Promise<boolean | undefined> {
   const { ctaMsg, deeplink: link, deeplinkType: linkType } = card;
@@ -18,7 +18,7 @@ export async function followCard(card: RewardCard, close: () => void): Promise<b
     await shareReferral();
   } else if (link) {
     close();
-    // that leads to the rewards, where the user is already
+    // a link with "REFERRAL" leads to the rewards, where the user is already
     if (!link.includes('REFERRAL'))
       await runAction('checkExternalNotificationLink', { params: { link, linkType } });
   } else if (ctaMsg === 'Send a Reminder' && card.status !== 'REDEEMED') {

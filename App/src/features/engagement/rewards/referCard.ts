@@ -31,7 +31,10 @@ function withTexts(card: LayoutNode, { title, subtitle }: typeof builtIn): Layou
   return { ...card, subComponents: [titled, ...others].map(saying(subtitle)) };
 }
 
-/** The offer for friends changes more often than the page: until its texts have come, the card keeps its own. */
+/**
+ * Puts the texts of the current offer for friends into the page's card, because the offer changes more often than the
+ * page. Until they have loaded, the card keeps its own.
+ */
 export function useReferCard(): Patches | undefined {
   const { value: texts } = useAnswer('referral texts', loadTexts);
   return useMemo(

@@ -12,7 +12,7 @@ const cardIn = (sent: unknown) => {
   return { ...rewards.additionalData, ...texts };
 };
 
-/** Shows a reward that waits to be scratched free, or puts it away. */
+/** Opens a scratch card, or closes the open one. */
 export function turnScratchCard({ additionalData }: AnyRecord) {
   const { isModalVisible } = store.getState().rewards;
   put('rewards', { additionalData: cardIn(additionalData), isModalVisible: !isModalVisible });

@@ -7,7 +7,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
 import { Story } from './Story';
 
-test('the backend hears once that the stories were opened, and once that they were left', async () => {
+test('opening the stories is logged once, and so is leaving them', async () => {
   installRegistries();
   await sandbox.reset();
   await signInForTest();

@@ -3,10 +3,12 @@ import { attempt } from '@/core/telemetry/attempt';
 import { LOG_MF_WEBHOOK_EVENTS, UPDATE_MF_KYC_EVENT } from '@/data/catalogue/funds';
 import { send } from '@/data/graphql/send';
 
-/** In the test environment nobody but the app tells the backend what the service outside has done. */
+/** In the test environment the identity service does not report its results to the backend, so the app does. */
 export const isTestEnvironment = () => calculatedENV('OV_MUTUAL_FUNDS_CLIENT_API_URL').includes('-uat');
 
-/** Tells the backend that the user has been through the pages outside. The user waits for neither. */
+/**
+ * Tells the backend that the user has finished on the pages of the identity service. The user does not wait for this.
+ */
 export function report(event: string, kid: string | undefined, type: string) {
   const inform = { mayBeEmpty: true };
   void attempt(() => send(UPDATE_MF_KYC_EVENT, { params: { event } }, inform));

@@ -21,9 +21,9 @@ export interface NomineeWords {
 interface NomineeSheetProps {
   isOpen: boolean;
   words: NomineeWords | undefined;
-  /** No agency knows the user yet. */
+  /** Whether no registration agency knows the user yet. */
   isNew: boolean;
-  /** Closing the sheet leads back, for there is nothing else to do on its page. */
+  /** Whether closing the sheet also leaves its page, because there is nothing else to do on it. */
   leaves: boolean;
   onClose: () => void;
 }
@@ -43,7 +43,10 @@ async function goOnWithoutNominee() {
   if (screen.isInFront()) replace('MF_BANK_DETAIL');
 }
 
-/** Asks whether somebody is to inherit the funds. While the user proves that it is they who say no, the sheet waits. */
+/**
+ * Asks whether the user wants to name a nominee for their funds. If the user wants no nominee, the sheet stays open
+ * until they have confirmed that with a code.
+ */
 export function AccountNomineeSheet({ isOpen, words = {}, isNew, leaves, onClose }: NomineeSheetProps) {
   const { title = 'Add a Nominee', addButton, skipButton: { enable, ...skipButton } = {} } = words;
   const { run, busy } = useSingleFlight(goOnWithoutNominee);

@@ -29,7 +29,7 @@ beforeEach(async () => {
   await signInForTest();
 });
 
-test('while the bank is slow the user is told so, and then what it says', async () => {
+test('the user is told that the bank is slow, and then what it has answered', async () => {
   const answer = sandbox.hold('submitMFKycData');
   draw('123456780');
   await screen.findByText('Asking');
@@ -40,12 +40,12 @@ test('while the bank is slow the user is told so, and then what it says', async 
   expect(screen.getByLabelText<HTMLInputElement>('Confirm Account Number').value).toBe('123456780');
 });
 
-test('who has tried too many accounts is led to the support', async () => {
+test('a user who has tried too many accounts is led to the support', async () => {
   draw('123456700');
   await screen.findByText('Contact Support');
 });
 
-test('nothing is claimed where no answer has come', async () => {
+test('without an answer the account does not count as verified', async () => {
   await sandbox.fault({ operation: 'submitMFKycData', kind: 'drop' });
   draw('123456789');
   await screen.findByText('Your bank has not answered. Please try again');

@@ -21,10 +21,10 @@ export interface BankFormProps extends BankCheckWords {
   confirmAccount?: Label;
   ifsc?: Label;
   accountDropdown?: {
-    /** Stands above the options. */
+    /** The label above the options. */
     inputType?: string;
     options?: readonly { label: string; value: string }[];
-    /** Which of them is chosen at first. */
+    /** The position of the option that is selected at first. */
     selected?: number;
   };
   onlySavingsLabel?: string;
@@ -32,7 +32,7 @@ export interface BankFormProps extends BankCheckWords {
   submitButton?: { label?: string };
   /** The account that the backend knows: the user may confirm it or change it. */
   bankDetails?: { bank_account_number?: string; ifsc_code?: string; accountType?: string };
-  /** After so many milliseconds the user is told that the bank is slow. */
+  /** Milliseconds after which the user is told that the bank is slow. */
   waitMessageTime?: number | null;
 }
 

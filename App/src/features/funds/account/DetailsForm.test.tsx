@@ -12,7 +12,7 @@ const state = Object.fromEntries(
   [...known, 'OccupationInput', 'sourceWealth', 'pinCode'].map((field) => [field, { value: 'A' }]),
 );
 
-test('details that are wrong or refused lead nowhere until they are mended', async () => {
+test('the form does not continue until wrong or refused details are corrected', async () => {
   await sandbox.reset();
   await signInForTest();
   render(

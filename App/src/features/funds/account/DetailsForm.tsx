@@ -26,9 +26,9 @@ interface Entry {
 
 export interface DetailsFormProps {
   greeting?: { title?: string; subTitle?: string };
-  /** No agency knows the user yet, so there is more to ask. */
+  /** Whether no registration agency knows the user yet: the form then asks for more. */
   isNewUserForm?: boolean;
-  /** What the backend knows already, by the field. */
+  /** The details that the backend knows already, by field. */
   formDefaultState?: unknown;
   maritalStatus: Choice;
   mothersName: Entry;
@@ -42,7 +42,7 @@ export interface DetailsFormProps {
   agreement?: { label?: string };
   submitButton?: { label?: string };
   nomineeBottomSheet?: NomineeWords;
-  /** The details are told already: only the question for a nominee is left. */
+  /** Whether the details were sent before, so that only the question about a nominee is left. */
   showNomineeBottomSheet?: boolean;
 }
 
@@ -52,7 +52,7 @@ const words = {
   done: 'Your details are saved',
 };
 
-/** Asks an investor for what the law wants to know, and then whether they want to name a nominee. */
+/** Asks an investor for the personal details that the law requires, and then whether they want to name a nominee. */
 export const DetailsForm = widget<DetailsFormProps>(
   'AdditionalFormComponent',
   { required: ['maritalStatus', 'mothersName', 'OccupationInput', 'sourceWealth', 'income'] },

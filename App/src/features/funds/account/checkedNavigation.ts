@@ -11,7 +11,10 @@ interface FundChecks {
   validateMutualFundsReadyForTrade?: boolean;
 }
 
-/** Leads to a page as soon as the user may invest there, and until then to the sheet that asks for what is missing. */
+/**
+ * Opens a page, or a sheet in its place: the one for what the user still lacks to invest, or the one with their risk
+ * profile. `params` name the checks that decide this.
+ */
 export const handleNavigationPostValidationMutualFund: Action<FundChecks & AnyRecord> = ({
   page,
   params,

@@ -10,7 +10,7 @@ const state = {
   countryTextInput: { value: '', error: '' },
 };
 
-test('all that was asked for must be told, and nothing else', () => {
+test('every detail that was asked for must be filled in, and no other is sent', () => {
   const details = readDetails(state);
   expect(hasAllDetails(details, false)).toBe(false);
   const complete = { ...details, sourceWealth: '02' };

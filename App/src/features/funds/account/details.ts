@@ -7,14 +7,14 @@ const fields = {
   source_of_income: 'sourceWealth',
   gross_annual_income: 'income',
 } as const;
-/** Asked of those whom no agency knows yet. */
+/** Only asked of users whom no registration agency knows yet. */
 const fieldsOfNew = {
   gender: 'gender',
   father_name: 'fathersName',
   pincode: 'pinCode',
   location: 'locationTextInput',
 } as const;
-/** Nobody is asked for it: the page brings it. */
+/** The country of birth. The form does not ask for it: its value comes with the page. */
 const COUNTRY = 'countryTextInput';
 
 type Field =
@@ -22,11 +22,13 @@ type Field =
 /** What an investor tells about themselves, by the names of the form's fields. */
 export type Details = Readonly<Partial<Record<Field, string>>>;
 
-/** What is typed or pasted into the field of a name; other characters are not taken. */
+/**
+ * The text of a name field after typing or pasting. It stays as it was if the new text has characters that no name has.
+ */
 export const nameAfterTyping = (typed: string, shown: string) =>
   /^(?! $)[A-Za-z/\s]*$/.test(typed) ? typed : shown;
 
-/** Each entry holds a text, or the option that was chosen. */
+/** Reads the state of the form, where each field holds a text or the chosen option. */
 export function readDetails(state: unknown): Details {
   const entries = Object.entries(isRecord(state) ? state : {});
   const textOf = (entry: unknown): unknown =>
@@ -39,7 +41,7 @@ const asked = (isNew: boolean) => ({ ...fields, ...(isNew && fieldsOfNew) });
 export const hasAllDetails = (details: Details, isNew: boolean) =>
   Object.values(asked(isNew)).every((field) => details[field]?.trim());
 
-/** The same by the names of the service. */
+/** The details under the names that the service uses. */
 export const writeDetails = (details: Details, isNew: boolean): AnyRecord => ({
   ...Object.fromEntries(Object.entries(asked(isNew)).map(([name, field]) => [name, details[field]?.trim()])),
   country_of_birth: details[COUNTRY],

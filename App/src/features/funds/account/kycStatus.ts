@@ -5,7 +5,10 @@ interface Investor {
   is_ready_for_trade?: boolean | null;
 }
 interface FundKyc {
-  /** The registration agency's word, which goes before that of the express check. */
+  /**
+   * The status at the registration agency. If there is one, it decides whether the user has failed, and not the express
+   * check.
+   */
   kra_status?: string | null;
   express_kyc_status?: string | null;
 }

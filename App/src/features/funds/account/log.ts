@@ -6,5 +6,5 @@ const logFor = (assetClass: string) => (name: string, properties?: AnyRecord) =>
 
 /** Events on the way to an account for mutual funds. */
 export const log = logFor('Mutual Funds');
-/** Those about the bank account have always had another name for the asset class. */
+/** Events about the bank account. In analytics they have always had another name for the asset class. */
 export const logBank = logFor('MUTUAL_FUNDS');

@@ -7,7 +7,10 @@ const steps = [
   ['mf_workflow_status', 'MF_SIGNATURE'],
 ] as const;
 
-/** The page of the first step that nobody has begun; nothing when there is none, or the identity is not shown yet. */
+/**
+ * The page of the first step that has not been started. `undefined` if there is none, or if the identity check is not
+ * complete yet.
+ */
 export const nextStep = (status: Readonly<AnyRecord>) =>
   status.express_kyc_status === 'COMPLETE'
     ? steps.find(([step]) => status[step] === 'NOT_STARTED')?.[1]

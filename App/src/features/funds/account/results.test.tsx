@@ -9,7 +9,7 @@ import { AccountOpened } from './results';
 
 installRegistries();
 
-test('whoever has opened an account may invest at once', async () => {
+test('a user who has opened an account may invest at once', async () => {
   await sandbox.reset();
   await signInForTest();
   const kycDetails = { mf_workflow_status: 'COMPLETED' };
@@ -18,7 +18,7 @@ test('whoever has opened an account may invest at once', async () => {
   await screen.findByText('Done');
   vi.restoreAllMocks();
   expect(store.getState().user.mfHome?.is_ready_for_trade).toBe(true);
-  // the page is asked for once, and knows the newest state
+  // the page is loaded only once, with the newest state
   const asked = await sandbox.arrived('getMFSuccessLayout');
   expect(asked.map(({ args }) => args.params)).toEqual([expect.objectContaining(kycDetails)]);
 });

@@ -27,7 +27,10 @@ async function findOut() {
   void attempt(loadMandates);
 }
 
-/** The user has done all that an account for mutual funds asks for. From here on they may invest, if it is open. */
+/**
+ * The page after the last step to an account for mutual funds. It loads the user's state again, because they may now be
+ * able to invest.
+ */
 export function AccountOpened() {
   const investor = useAnswer('investor', findOut);
   useEffect(() => log('Account Created Successfully'), []);
@@ -41,5 +44,5 @@ export function AccountOpened() {
 
 const failure = { document: MF_ERROR_LAYOUT, variables: {} };
 
-/** A step has failed outside of the app, or nobody could say which one comes next. */
+/** The page for a step that has failed outside the app, or when the next step could not be loaded. */
 export const AccountNotOpened = () => <Result request={failure} />;

@@ -26,7 +26,7 @@ test.each([
   expect(await endOf(sendDetails('bank_data', {}))).toBe(end);
 });
 
-test('a refusal that comes late is one, too', async () => {
+test('a late refusal still counts as a refusal', async () => {
   const late = Promise.resolve({ message: 'Not your account' });
   vi.mocked(send).mockRejectedValueOnce(new Unconfirmed(new StillWaiting(late)));
   const error = await endOf(sendDetails('bank_data', {}));

@@ -10,7 +10,7 @@ import { loadInvestor } from './investor';
 /** A step of the way to an account for mutual funds, by the service's name for it. */
 type Step = 'additional_data' | 'nominee_data' | 'bank_data';
 
-/** This service has nothing to say where all is well: any word of it is a refusal. */
+/** Throws if the service has refused. It sends messages only with refusals, so any message counts as one. */
 function accepted(answer: unknown): AnyRecord {
   const { message, errorMessage, error }: AnyRecord = isRecord(answer) ? answer : {};
   const [first] = [error].flat();
@@ -20,8 +20,8 @@ function accepted(answer: unknown): AnyRecord {
 }
 
 /**
- * Lets the backend keep what an investor has told in one step; `isUpdate` changes what it has already. Rejects as `send`
- * does: the caller tells the user.
+ * Saves the investor's details of one step at the backend. `isUpdate` changes details that are saved already. Rejects
+ * as `send` does: the caller tells the user.
  */
 export async function sendDetails(
   step: Step,
@@ -31,7 +31,7 @@ export async function sendDetails(
   const data = { business_identifier: 'mutual_fund', detail_identifier: step, ...fields };
   const answer = isUpdate ? send(UPDATE_MF_KYC_DATA, { data }) : send(SUBMIT_MF_KYC_DATA, { data });
   const kept = await judgeAnswer(answer, accepted);
-  // other pages tell how far the account is
+  // other pages show how far the account is, and need the new state
   void attempt(loadInvestor);
   return kept;
 }

@@ -8,7 +8,7 @@ import { logBank } from './log';
 
 const body = { shimmerType: 'crypto_home' } as const;
 
-/** What the investor has to tell about themselves. */
+/** The page with the form for the investor's personal details. */
 export function AdditionalDetails({ route: { params = {} } }: { route: { params?: AnyRecord } }) {
   useFlow(FLOW);
   return (
@@ -22,7 +22,7 @@ export function AdditionalDetails({ route: { params = {} } }: { route: { params?
 
 const bankForm = { document: MF_BANK_FORM_LAYOUT, variables: {} };
 
-/** The account to which money from mutual funds goes. */
+/** The page with the form for the bank account that receives money from mutual funds. */
 export function FundBankAccount() {
   useFlow(FLOW);
   useEffect(() => logBank('Add Bank Details Page Opened'), []);

@@ -11,16 +11,16 @@ import { logBank } from './log';
 import { sendDetails } from './sendDetails';
 
 export interface FundBankCheck extends BankCheck {
-  /** With a status of "SUCCESS" the next step follows after so many milliseconds. */
+  /** Milliseconds after which the next step opens, if the status is "SUCCESS". */
   successWaitMessageTime?: number | null;
 }
 
 export interface BankCheckWords {
   bankVerifySheet: FundBankCheck;
-  /** Takes the place of the first one where the bank is slow. */
+  /** Replaces the first sheet if the bank is slow. */
   bankWaitSheet: FundBankCheck;
   bankSuccessSheet: FundBankCheck;
-  /** The bank knows the account, but not as the user's. */
+  /** For refusals that come with a message, such as an account in another name. */
   bankPennyDropSheet?: FundBankCheck;
   bankErrorSheet?: FundBankCheck;
 }
@@ -54,7 +54,7 @@ const sign = () => replace('MF_SIGNATURE');
 /** Lets the backend check a bank account by a test deposit, and leads on when the account is the user's. */
 export function useBankCheck(words: BankCheckWords, patience: number) {
   const { sheet, show, follow, close } = useCheckSheet<FundBankCheck>(ends);
-  // whoever has turned to another page meanwhile goes on when they come back
+  // a user who has gone to another page meanwhile goes on when they come back
   const isOver = useFocused() && sheet?.status === 'SUCCESS';
   const pause = sheet?.successWaitMessageTime ?? 1000;
   useEffect(() => {

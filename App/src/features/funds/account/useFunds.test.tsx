@@ -7,7 +7,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { useFunds } from './useFunds';
 
-test('the gateway for funds follows the document of the user, and no longer than funds are open', async () => {
+test('the payment gateway follows the settings of the user, but only while funds are open to them', async () => {
   await sandbox.reset();
   await signInForTest();
   const userId = authState().userId!;
@@ -15,7 +15,7 @@ test('the gateway for funds follows the document of the user, and no longer than
   const path = `mf_users/${userId}`;
   await sandbox.document(path, { [userId]: { gateway: 'rta' } });
   act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
-  // identity is shown, the account for funds is yet to be opened
+  // the identity check is complete, but the account for funds is not open yet
   const properties = { MF_gateway: 'rta', MF_kyc_status: 'IN_PROGRESS' };
   await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toMatchObject(properties));
   expect(store.getState().user.mfPaymentRTARoute).toBe(true);

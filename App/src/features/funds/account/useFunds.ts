@@ -14,7 +14,7 @@ import { useStore } from '@/data/store/useStore';
 import { loadMandates } from '@/features/funds/mandates/mandates';
 import { loadInvestor } from './investor';
 
-/** What the backend has set for all users whose own document says nothing. */
+/** The payment gateway for all users who have none of their own. */
 const commonGateway = async () =>
   (await remoteDocument<{ value?: string }>('remote_config', calculatedENV('MF_GATEWAY')).read())?.value;
 
@@ -50,7 +50,10 @@ async function identifyInvestor(uuid: string) {
   });
 }
 
-/** Follows the user's standing with mutual funds for as long as they are open to the user. */
+/**
+ * Keeps the user's payment gateway, account state and mandates for mutual funds up to date, while funds are open to
+ * them.
+ */
 export function useFunds(userId: string | undefined): void {
   const isEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
   useEffect(() => {
@@ -58,7 +61,7 @@ export function useFunds(userId: string | undefined): void {
     return remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
       setEntries({ disableMFRiskProfile: true });
       void attempt(() => chooseGateway(readPath(found, `${userId}.gateway`)));
-      // only who may invest has any
+      // only users who may invest have mandates
       void attempt(() => loadInvestor().then(loadMandates));
     });
   }, [isEnabled, userId]);

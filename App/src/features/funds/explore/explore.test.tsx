@@ -28,7 +28,7 @@ const pill = (id: string, returnTimePeriod: string) => ({
   attributes: { id, actions: { onClick: { params: { id, returnTimePeriod } } } },
 });
 
-test('a pill brings its funds, and leaves the analysis of the coins alone', async () => {
+test('a pill shows its funds, and does not change the analysis of the coins', async () => {
   const cardTemplate = {
     type: 'AssetCardLiteMF',
     attributes: { actions: { onClick: { page: 'ASSET_MUTUAL_FUND' } } },
@@ -62,7 +62,7 @@ test('a pill brings its funds, and leaves the analysis of the coins alone', asyn
     'secondary',
     'primary',
   ]);
-  // no fund is as old as that
+  // no fund is old enough to have returns for this period
   await vi.waitFor(() =>
     expect(cards().map((card) => readPath(card, 'percentChange'))).toEqual(['--', '--', '--', '--']),
   );
@@ -84,7 +84,7 @@ test.each([
   expect(entries().mfFilterSelectedCategory).toEqual(after);
 });
 
-test('the kinds of funds open where something is ticked', async () => {
+test('the parts of the list that have a ticked option are open', async () => {
   onlyEntries({
     mfFilterActiveCategory: { key: 'category', subCategoryLayout: 'category' },
     mfFilterSelectedCategory: { category: ['["Debt","Liquid"]', 'no JSON'] },

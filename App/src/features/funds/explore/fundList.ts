@@ -17,7 +17,7 @@ function fundCard(template: LayoutNode, fund: AnyRecord, pill: Pill | undefined)
     coinName: `${category} ${subCategory}`.trim(),
     rating: fund.rating,
     coinIcon: fund.logo,
-    // a fund that is younger than the period has returned nothing that could be told
+    // a fund that is younger than the period has no return to show
     percentChange: cutAmount(readKeys(fund.returns, [String(pill?.returnTimePeriod)]), 2) || '--',
   };
   const property = (value: unknown) => ({ type: 'all', value: String(value ?? '') });

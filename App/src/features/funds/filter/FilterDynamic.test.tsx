@@ -14,7 +14,7 @@ beforeEach(async () => {
   onlyEntries({});
 });
 
-test('an option of one group leaves those of the others chosen, and a group without any is none', async () => {
+test('an option does not change other groups, and a group without ticked options is left out', async () => {
   render(<FilterDynamic title="Filters" />, screenForTest());
   fireEvent.click(screen.getByText('Filters'));
   for (const word of ['Risk', 'Low', 'High', 'Rating', '5 stars', 'Risk', 'Low', 'House', 'Lotus Funds'])

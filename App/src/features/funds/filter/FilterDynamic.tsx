@@ -25,9 +25,9 @@ export interface FilterDynamicProps {
   title: string;
   containerStyle?: StyleProp<ViewStyle>;
   eventDetailsClicked?: EventDetails;
-  /** For a screen of tabs, which then draws it over its market. */
+  /** Marks the filter for a screen with tabs, which then draws it over its list. */
   isAbsoluteFilter?: true;
-  /** Of the page around, which other funds bring back to its start. */
+  /** The scroll view of the page around. It returns to its top when a filter is applied. */
   scrollRef?: RefObject<ScrollView | null>;
 }
 
@@ -87,7 +87,7 @@ const body = { color: 'black01', horizontalPadding: 'zero', stickyFooterIndex: 1
 const pressed = (node: LayoutNode, run: () => void) =>
   withAttributes(node, { actions: { ...node.attributes?.actions, onClick: { name: run } } });
 
-/** The page of filters, whose buttons do what the app knows of them. */
+/** The server's page of filters. The app adds the actions of its buttons. */
 function Filters({ onClose, onApply }: { onClose: () => void; onApply: () => void }) {
   const page = useServerPage(request);
   const clear = () => {

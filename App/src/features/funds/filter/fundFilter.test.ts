@@ -6,7 +6,7 @@ import { apply, beginEditing, clearEdited, giveUp } from './fundFilter';
 
 const equity = ['["Large","Large cap"]', '["Large & mid","Mid cap"]'];
 
-test('what the user applies asks for other funds, and is told', () => {
+test('an applied filter changes the request for funds, and is logged', () => {
   const event = vi.spyOn(productAnalytics, 'event').mockReturnValue();
   const selection = { category: equity, amc: ['["A","Axis"]'], risk: ['Low', 'High'] };
   onlyEntries({ mfFilterSelectedCategory: selection });
@@ -35,7 +35,7 @@ test('what the user applies asks for other funds, and is told', () => {
   });
 });
 
-test('what was only edited is forgotten, and nothing chosen is no filter', () => {
+test('changes that were not applied are discarded, and an empty selection is no filter', () => {
   const applied = { risk: ['Low'] };
   onlyEntries({ mfSaveFilter: applied, mfFilterSelectedCategory: { risk: ['High'] } });
   giveUp();

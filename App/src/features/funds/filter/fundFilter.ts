@@ -5,7 +5,8 @@ import { logService } from '@/core/telemetry/log';
 import { entries, setEntries } from '@/data/store/entries';
 import { readSelection, type Selection, selected, TICKED } from './selection';
 
-// The filter of the funds has three layers: what the user edits, what he has applied, and what the list is asked.
+// The filter of the funds has three stages: what the user is editing, what they have applied, and what the list is
+// asked for.
 
 export const APPLIED = 'mfSaveFilter';
 
@@ -22,7 +23,7 @@ export function giveUp() {
   setEntries({ [TICKED]: {}, mfClearFilter: true });
 }
 
-/** What the list of funds is asked for. */
+/** The parameters with which the list of funds is loaded. */
 export function queryOf(selection: Selection) {
   const groups = Object.keys(selection);
   return {

@@ -14,9 +14,9 @@ import { selected, useTicked } from './selection';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** By which the backend knows the options of a group. */
+    /** The backend's name for the list of options of this group. */
     subCategoryLayout?: string;
-    /** The group whose options are shown at first. */
+    /** Whether the options of this group are shown at first. */
     isInitialSelected?: boolean;
   }
 }
@@ -59,7 +59,10 @@ export const useFilterGroup: DataHook = (node) => {
   return { itemData: { ...card, subComponents: parts } };
 };
 
-/** In "category" an option is the JSON text of the part of the list that holds it, and its name. */
+/**
+ * The part of the list that holds an option of "category". Such an option is the JSON text of an array: this part, then
+ * the option's name.
+ */
 function partOf(option: string): unknown {
   try {
     return readPath(JSON.parse(option), '0');
@@ -90,7 +93,7 @@ export const useFilterOptions: DataHook = (node) => {
       { signal, isCached: true },
     ),
   );
-  // as it was when the options came: what the user opens and closes since is up to them
+  // only when the options arrive: after that the user decides which parts are open
   const options = useMemo(() => {
     const nodes = nodesIn(readPath(value, 'pageLayout')) as readonly LayoutNode[];
     return key === 'category' ? withOpenParts(nodes, selected().category ?? []) : nodes;

@@ -3,7 +3,7 @@ import { toggleOption, useTicked } from './selection';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** By which the backend knows an option of a filter, or a group of them. */
+    /** The backend's name for an option of a filter, or for a group of options. */
     key?: string;
     /** The group that an option belongs to. */
     categoryKey?: string;
@@ -28,7 +28,7 @@ export const useOptionTitle: DataHook = (node) => {
   return { itemData: withAttributes(node, { color: isTicked ? activeColor : color }) };
 };
 
-/** All of an option, which can be pressed anywhere. */
+/** The whole row of an option: a press anywhere on it ticks the option. */
 export const useOptionRow: DataHook = (node) => {
   const { categoryKey = '', key = '', eventDetails = {} } = (node.attributes ?? {}) as Option;
   const actions = node.attributes?.actions;

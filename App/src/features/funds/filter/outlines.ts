@@ -1,7 +1,7 @@
 import type { LayoutNode } from '@/core/layout';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 
-/** In place of options that are still to come, or a way to ask for them again. */
+/** Placeholders while the options load, or a button to try again. */
 export const outlines = (width: string, retry: false | (() => unknown)): readonly LayoutNode[] =>
   retry
     ? [tryAgain(retry)]

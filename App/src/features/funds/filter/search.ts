@@ -13,7 +13,7 @@ import { outlines } from './outlines';
 const ENTRY = 'mfFilterSearchText';
 const searchFor = (text: string) => setEntries({ [ENTRY]: text });
 
-/** Milliseconds without a key after which the list follows. */
+/** Milliseconds between the last key and the update of the list. */
 const PAUSE = 200;
 
 /** The field that narrows a long list of options. */
@@ -39,7 +39,7 @@ export const useOptionSearch: DataHook = (node) => {
   };
 };
 
-/** The options whose label holds the text; all where none does. */
+/** The options whose label contains the text, or all of them if none does. */
 export function matching(options: readonly LayoutNode[], text: string) {
   const word = text.toLowerCase();
   const found = options.filter(({ attributes }) =>

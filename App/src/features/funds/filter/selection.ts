@@ -13,14 +13,14 @@ export const readSelection = (entry: unknown) => (isRecord(entry) ? entry : {}) 
 
 export const selected = () => readSelection(entries()[TICKED]);
 
-/** Whether an option of the group is ticked: the one that is named, else any. */
+/** Whether `option` is ticked in the group. Without `option`: whether any is. */
 export const useTicked = (group = '', option?: string) =>
   useStore((_, entry) => {
     const options = own(readSelection(entry(TICKED)), group) ?? [];
     return option === undefined ? options.length > 0 : options.includes(option);
   });
 
-/** Ticks an option, or unticks it. A group without a ticked option is none. */
+/** Ticks an option, or unticks it. A group without ticked options is removed from the selection. */
 export function toggleOption(group = '', option = '', event?: EventDetails) {
   if (!group || !option) return;
   const { [group]: options = [], ...others } = selected();

@@ -4,10 +4,10 @@ import { ServerPage } from '@/sdui/page/ServerPage';
 import type { HoldingData } from './fundHoldings';
 
 interface AllHoldingsParams {
-  /** Of the fund, for who opens the page again without the rest. */
+  /** The fund's symbol. It is all that is left of the parameters when a browser loads the page again. */
   symbol?: string;
   holdingDataSet?: HoldingData;
-  /** The same, as the button on the page of a fund calls it. */
+  /** The same, under the name that the button on a fund's page uses. */
   holdingsData?: HoldingData;
 }
 declare module '@/core/navigation/routes' {

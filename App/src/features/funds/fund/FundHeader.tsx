@@ -8,9 +8,9 @@ import { widget } from '@/design-system/frame/widget';
 
 export interface FundHeaderProps
   extends Omit<AssetGraphMutualFundsHeaderProps, 'priceColor' | 'price_change_label' | 'percentChange'> {
-  /** In percent, by the name of the period: "one_month". */
+  /** The return in percent for each period, such as "one_month". */
   returnsData?: Readonly<Record<string, number | null>>;
-  /** What the periods are called. */
+  /** The label of each period. */
   completeDataSet?: Readonly<Record<string, { returnsKeyParam?: string } | null>>;
 }
 

@@ -15,7 +15,7 @@ import { FollowedScroll, PageScrollContext, usePageScroll } from './pageScroll';
 
 interface FundParams {
   symbol?: string;
-  /** From where the user comes. */
+  /** The page that the user comes from. */
   path?: string;
 }
 declare module '@/core/navigation/routes' {
@@ -24,7 +24,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** How far the express check is. The backend tells some of the steps in a text of its own. */
+/** The status of the express check. Some answers have it inside a JSON text with the status of several steps. */
 function expressStatus({ mfStatusValues, express_kyc_status }: AnyRecord): unknown {
   if (typeof mfStatusValues !== 'string' || !mfStatusValues) return express_kyc_status;
   try {
@@ -34,7 +34,7 @@ function expressStatus({ mfStatusValues, express_kyc_status }: AnyRecord): unkno
   }
 }
 
-/** Lines down the page, behind the figures and the chart. */
+/** Vertical lines behind the figures and the chart. */
 const grid = box(
   { position: 'absolute', top: -100, left: -16, right: -16 },
   node(
@@ -92,9 +92,9 @@ export function FundPage({ route: { params = {} } }: { route: { params?: FundPar
     document: MF_ASSET_LAYOUT,
     variables: { params: { symbol, path, ...user, mfVersion: 'v2', layoutVersion: 'v2' } },
   });
-  // with an order that was placed meanwhile
+  // the user may have placed an order meanwhile
   useOnReturn(() => page.refresh('changed'));
-  // a header and a footer with nothing in between are no page
+  // a layout with only a header and a footer has no content, and counts as a failure
   const isBare = page.layout !== undefined && page.layout.nodes.length < 3;
   const scroll = usePageScroll();
   const patches = usePatches(scroll);

@@ -4,7 +4,7 @@ import { closeBottomSheet, openBottomSheetWith } from '@/data/store/sheets';
 import { sandbox } from '@/testing/sandbox';
 import { drawGlobalSheet } from '@/testing/sheet';
 
-test('the server builds a fund sheet anew for every opening, and hears of none that closes', async () => {
+test('a fund sheet is loaded again for each opening, and closing it sends no request', async () => {
   await drawGlobalSheet();
   const open = (fund: string) =>
     openBottomSheetWith('mutualFundBottomSheet', { queryParams: { a: 1 }, payloadData: { fund } });

@@ -6,7 +6,7 @@ import { LayoutSheet, type SheetRequest } from '@/features/shared/sheets/LayoutS
 export function FundSheet({ currentBottomSheet, queryParams = {}, payloadData }: SheetRequest) {
   return (
     <LayoutSheet
-      // every opening is a new question, whatever the server is told
+      // a sheet that is opened for something else loads again, even if its request is the same
       key={JSON.stringify(payloadData)}
       document={MF_BOTTOMSHEET_LAYOUT}
       variables={{ currentBottomSheet, queryParams }}

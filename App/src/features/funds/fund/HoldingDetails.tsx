@@ -28,7 +28,7 @@ export function HoldingDetails({ route: { params = {} } }: { route: { params?: H
   const riskProfileMutualFunds = useStore(({ user }) => user.riskProfileMutualFunds);
   const page = useServerPage({
     document: GET_PORTFOLIO_DETAILS,
-    // a browser that opens the page again has only kept the symbol
+    // when a browser loads the page again, only the symbol is left
     variables: { params: { itemData: { symbol, ...itemData, mfVersion: 'v2', riskProfileMutualFunds } } },
   });
   // the user may have sold some of it meanwhile

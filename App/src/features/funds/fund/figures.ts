@@ -7,7 +7,7 @@ import { store } from '@/data/store/store';
 
 // What the user has chosen to see on the page of a fund.
 
-/** Of the fund, for reports. */
+/** What analytics wants to know of the fund. */
 interface About {
   assetType?: string;
   assetCap?: string;
@@ -24,7 +24,7 @@ const log = (name: string, { assetType, assetCap, assetName }: About, more: AnyR
 export const handleAssetReturnsDataType: Action<{ key?: string }> = ({ params: { key = '' } }) =>
   put('assets', { assetReturnsDataType: key });
 
-/** By sector or by company. */
+/** Chooses whether the fund's investments are shown by sector or by company. */
 export const updateAssetHoldingsTypeData: Action<About & { key?: string }> = ({ params }) => {
   const { key = '' } = params;
   log('Assets Holding Summary Investment Type Clicked', params, { investment_type: key });
@@ -33,7 +33,7 @@ export const updateAssetHoldingsTypeData: Action<About & { key?: string }> = ({ 
 
 type ValueType = ReturnType<typeof store.getState>['assets']['assetHoldingsValueType']['data'];
 
-/** Goes on to the next of the values that can be shown, and from the last one to the first. */
+/** Switches to the next kind of value in `dataList`, and from the last one back to the first. */
 export const toggleAssetHoldingsValueTypeData: Action<{ dataList?: readonly ValueType[] }> = ({ params }) => {
   const { dataList = [] } = params;
   const { index, data } = store.getState().assets.assetHoldingsValueType;

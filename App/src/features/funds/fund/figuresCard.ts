@@ -3,7 +3,7 @@ import { type DataHook, withAttributes } from '@/core/layout';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 
-/** Says what the figure above it means. */
+/** The row that explains the figure above it. */
 const MEANING = 'assetTableRowDefinition_mutual_funds_main';
 
 /** The figures of a fund. Opened, the card also tells what they mean. */

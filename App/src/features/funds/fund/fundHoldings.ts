@@ -3,18 +3,18 @@ import { useStore } from '@/data/store/useStore';
 
 interface Share {
   name?: string;
-  /** What the fund has put into it, as the layout words it. */
+  /** The amount that the fund has invested there, as a text to show. */
   value?: string;
   /** The same as a share of the fund. */
   percentage?: string;
   progressValue?: number;
 }
 
-/** In what a fund has invested. */
+/** What a fund has invested in, by sector and by company. */
 export interface HoldingData {
   sectors?: readonly Share[];
   companies?: readonly Share[];
-  /** So many are shown at most. */
+  /** The largest number of bars to show. */
   maxLimit?: number;
 }
 
@@ -23,9 +23,9 @@ declare module '@/core/layout' {
     holdingData?: HoldingData;
   }
   interface HookAttributes {
-    /** The one that a pill chooses: "SECTORS" or another. */
+    /** What a pill chooses: "SECTORS", or with any other value the companies. */
     keyValue?: string;
-    /** What each of the shares is drawn with. */
+    /** The node that draws each bar. */
     subComponentData?: LayoutNode;
   }
 }
@@ -56,7 +56,7 @@ export const useHoldingBars: DataHook = (node) => {
   const isShare = useStore(({ assets }) => assets.assetHoldingsValueType.data.key === 'asset');
   const { holdingData = {}, attributes } = node;
   const { sectors, companies, maxLimit } = holdingData;
-  // some funds tell of companies only
+  // some funds only list companies
   const list = (type === 'SECTORS' && !sectors?.length && companies) || chosen(holdingData, type) || [];
   const bar = attributes?.subComponentData as LayoutNode;
   const subComponents = list
@@ -67,7 +67,7 @@ export const useHoldingBars: DataHook = (node) => {
   return { itemData: { ...node, subComponents } };
 };
 
-/** Leads to all of them, and says how many there are. */
+/** The button to the page with all sectors or companies. It says how many there are. */
 export const useAllHoldingsButton: DataHook = (node) => {
   const type = useType();
   const { holdingData, attributes } = node;

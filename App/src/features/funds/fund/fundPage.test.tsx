@@ -58,7 +58,7 @@ test.each([
   return undefined;
 });
 
-test('figures are explained while their card is open, which the page can close', () => {
+test('figures are explained only while their card is open, and the page can close it', () => {
   const meaning = { componentIdentifier: 'assetTableRowDefinition_mutual_funds_main' };
   const row = { uid: 'row' };
   const card = onScreen(useFiguresCard, { subComponents: [{ subComponents: [row, meaning] }] });
@@ -105,7 +105,7 @@ test.each([
   });
 });
 
-test('the values are shown one after the other', () => {
+test('the switch shows one kind of value after the other, and then starts again', () => {
   const { data } = store.getState().assets.assetHoldingsValueType;
   const share = { key: 'asset', label: 'Share' };
   const next = (dataList: readonly object[]) => {
@@ -135,7 +135,7 @@ test.each([
   screen.getByText(words);
 });
 
-test('a sheet tells the profile that the backend has, and the other one stays closed', async () => {
+test('a sheet shows the risk profile from the backend, and the other sheet stays closed', async () => {
   await sandbox.reset();
   await signInForTest();
   const answers = { risk_time: 'Much later', risk_loss: 'Buy more', risk_income: 'Very safe' };

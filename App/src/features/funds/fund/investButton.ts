@@ -2,7 +2,7 @@ import { type ActionDescriptor, type DataHook, withAttributes } from '@/core/lay
 import { type AnyRecord, isRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 
-/** What the press itself does before it leads on; the next page has no use for that. */
+/** The parameters for the next page, without those that only the press itself needs. */
 const destination = ({ value: _, callback: __, ...params }: AnyRecord) => params;
 
 /** A button that leads to an order for the fund, or first to the sheet that tells what the user lacks for it. */

@@ -4,17 +4,17 @@ import Animated, { makeMutable, useAnimatedScrollHandler } from 'react-native-re
 
 const newScroll = () => ({
   widgetBottom: makeMutable(0),
-  // what is seen of the page begins below the header and ends above the footer
+  // the visible part of the page lies between the header and the footer
   totalheight: makeMutable(0),
   footerheight: makeMutable(0),
 });
 
-/** How far the page is scrolled: its chart keeps the buttons for the time in sight by that. */
+/** How far the page is scrolled. The chart uses this to keep its range buttons in sight. */
 export const usePageScroll = () => useState(newScroll)[0];
 
 export const PageScrollContext = createContext<ReturnType<typeof newScroll> | undefined>(undefined);
 
-/** Lets the context know how far it is scrolled. */
+/** A scroll view that reports its position and its height to `PageScrollContext`. */
 export function FollowedScroll({ onLayout, ...props }: ScrollViewProps) {
   const page = useContext(PageScrollContext);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {

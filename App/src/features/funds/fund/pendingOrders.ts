@@ -9,12 +9,12 @@ import { useStore } from '@/data/store/useStore';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** Of the fund whose orders are listed. */
+    /** The symbol of the fund whose orders are listed. */
     symbol?: string;
   }
 }
 
-/** The orders for a fund of which nothing has come yet, asked for whenever the user comes to its page. */
+/** The pending orders for a fund. They are loaded again each time the user comes to its page. */
 export const usePendingOrders: DataHook = (node) => {
   const canTrade = useStore(
     ({ authReducer, user }) =>
@@ -27,7 +27,7 @@ export const usePendingOrders: DataHook = (node) => {
   const orders = Array.isArray(value) ? value : [];
   const hasOrders = orders.length > 0;
   useEffect(() => {
-    // other parts of the page follow it
+    // other parts of the page read this entry
     if (value !== undefined) setEntries({ isPendingOrders: hasOrders && value });
   }, [value, hasOrders]);
   return { itemData: canTrade && hasOrders ? { ...node, subComponents: orders } : null };

@@ -3,7 +3,7 @@ import { own } from '@/core/records';
 
 type ByPeriod<T> = Readonly<Record<string, T | null>>;
 
-/** What a fund has brought, by the key of the period. */
+/** The past returns of a fund, by the key of the period. */
 export interface PastReturns {
   /** In percent a year. */
   returns?: ByPeriod<number>;
@@ -20,7 +20,9 @@ export interface Period {
   value?: number;
 }
 
-/** By how much an amount has grown; nothing where the fund is too young, say. */
+/**
+ * The factor by which an amount has grown. `undefined` if it is not known, for example because the fund is too young.
+ */
 function factorOf(type: string, period: string, { returns, duration_set, sipReturnsData }: PastReturns) {
   if (type !== 'LUMPSUM') return own(sipReturnsData ?? {}, period) ?? undefined;
   const yearly = own(returns ?? {}, period) ?? undefined;

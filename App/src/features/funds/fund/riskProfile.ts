@@ -32,7 +32,10 @@ const titled = (text: string) =>
 /** The same without "Client", as users read it. */
 export const profileInWords = (profile: string) => titled(profile).replace(/ client/gi, '');
 
-/** Asks how much risk the answers stand for. `told` gets the backend's word for it, or nothing when it has none. */
+/**
+ * Asks the backend which risk profile the answers make, and has it saved unless `calculateOnly` is set. `told` gets its
+ * name, or nothing when there is none.
+ */
 const judge = (answers: unknown, { query, params }: Fetch, told: (profile?: string) => void) =>
   runAction('callMutation', {
     Mutation: query,
@@ -45,7 +48,7 @@ const judge = (answers: unknown, { query, params }: Fetch, told: (profile?: stri
     },
   });
 
-/** Leads back from the questionnaire, when the user is still there. */
+/** Shows an error, and leaves the questionnaire if the user is still there. */
 function giveUp(screen: ReturnType<typeof thisScreen>) {
   showErrorToast({ type: 'error', message: 'Unable to generate your risk profile. Try again later.' });
   if (screen.isInFront()) goBack();
@@ -83,7 +86,7 @@ function take(profile: string) {
   );
 }
 
-/** Keeps the profile that the user has been told. */
+/** Saves the risk profile that the user has just been shown. */
 export const riskProfileBottomSheetOnSave: Action<unknown, Questionnaire> = ({ dataFetchDetails }) => {
   const screen = thisScreen();
   setEntries({ riskProfileSheet_main: false });
@@ -99,7 +102,7 @@ interface RiskyFund extends AnyRecord {
   assetCoinSymbol?: string;
 }
 
-/** The user goes on to a fund that moves more than their profile says. */
+/** Records that the user accepts a fund that is riskier than their profile, and opens the next page. */
 export const proceedWithRiskProfileCheck: Action<RiskyFund> = async ({ page, params }) => {
   closeBottomSheet();
   const screen = thisScreen();

@@ -29,7 +29,7 @@ test.each([
   ['some are locked', { ...free, redeemable_units: 4 }, true],
   ['none are free', { ...free, total_units: 0, redeemable_units: 0 }, true],
   ['the fund takes none back', { ...free, redemption_allowed: false }, true],
-])('a withdrawal begins at once only if it can be whole: %s', async (_, change, end) => {
+])('a withdrawal begins at once only if all units can be sold: %s', async (_, change, end) => {
   await toggle(change);
   expect(entries().openPortfolioBottomSheet ?? openNames()).toEqual(end);
 });
@@ -85,7 +85,7 @@ test('accepted terms are kept with their time and place before the user is led o
   expect([openNames()?.at(-1), topParams()]).toEqual(['WALLET', expect.objectContaining({ tab: 2 })]);
 });
 
-test.each(['fail', 'empty'])('terms that were not kept lead nowhere (%s)', async (kind) => {
+test.each(['fail', 'empty'])('no page opens if the terms were not saved (%s)', async (kind) => {
   await sandbox.fault({ operation: 'saveMFTosData', kind });
   await toggle(terms());
   expect(openNames()).toEqual(['HOME', 'PORTFOLIO']);

@@ -10,9 +10,9 @@ import { type SheetChange, sheetChanges } from './sheetChanges';
 interface Toggle extends SheetChange {
   /** "mutualFundBottomSheet" opens the sheet that the server builds. */
   currentBottomSheet?: string;
-  /** Go with the query for its content. */
+  /** Parameters of the request for the content of that sheet. */
   queryParams?: AnyRecord;
-  /** Which other sheet changes. */
+  /** The name in `sheetChanges` of another sheet that opens or closes. */
   name?: string;
 }
 
@@ -29,7 +29,7 @@ export const handleMFToggleBottomSheet: Action<Toggle> = ({ params }) => {
 
 export const closeMutualFundBottomSheet = () => closeBottomSheet();
 
-/** From the sheet that has told the user what is missing to the page that they wanted. */
+/** Closes the sheet that has told the user what is missing, and opens the page that its button names. */
 export const handleMFKycStatusBottomSheetNavigation: Action<AnyRecord> = ({ page, params }) => {
   closeBottomSheet();
   return page ? runAction('goToPage', { page, params }) : undefined;
@@ -63,6 +63,6 @@ export const closeBottomSheetAndNavigate: Action<AnyRecord> = ({ page, params })
 export const handlePendingRiskProfileAssetPageBottomSheet = () =>
   openBottomSheet('pendingRiskProfileProfileBottomSheet');
 
-/** The user knows how much the fund may lose, or takes that back. */
+/** Ticks the box by which the user confirms that they know the risk of a fund, or unticks it. */
 export const handleMFTradeRiskConsent = () =>
   setEntries({ useMFTradeRiskCheckBox: !entries().useMFTradeRiskCheckBox });

@@ -20,18 +20,21 @@ interface Next {
 export interface SheetChange extends Next {
   /** Whether the sheet is open. */
   value?: unknown;
-  /** Where it leads on to; "goBack" leads back, by so many screens. */
+  /** The page to open next. With "goBack" the app goes back by `count` screens. */
   navigationParams?: Next;
   count?: number;
 
-  /** Of a holding. All of it can be sold, or a sheet tells what is still locked. */
+  /**
+   * The units of a holding. If all of them can be sold, the page for that opens; otherwise a sheet shows what is still
+   * locked.
+   */
   total_units?: unknown;
   redeemable_units?: unknown;
   redemption_allowed?: unknown;
-  /** On which it is sold. */
+  /** The page on which the holding is sold. */
   pageName?: string;
 
-  /** The user has said that a nominee is to go. */
+  /** Whether the user has confirmed that a nominee is to be removed. */
   removeNominee?: boolean;
 
   webURL?: string;
@@ -58,7 +61,7 @@ interface Terms extends AnyRecord {
   additional_data?: AnyRecord;
 }
 
-/** Has the terms kept that the user has accepted, and leads on. */
+/** Saves the terms that the user has accepted, and then opens the next page. */
 async function acceptTerms({ page, params = {} }: SheetChange) {
   closeBottomSheet();
   setEntries({ openHomeMFTosBottomSheet: false });
@@ -80,7 +83,7 @@ async function acceptTerms({ page, params = {} }: SheetChange) {
   if (page && screen.isInFront()) await goTo({ page, params });
 }
 
-/** What becomes of each sheet, by the name that layouts have for that. */
+/** What each change of a sheet does, by the name that layouts use for it. */
 export const sheetChanges: Readonly<Record<string, (change: SheetChange) => unknown>> = {
   confirmAutopayBottomSheet: openOrLeave('confirmAutopayBottomSheet'),
   mfComplaintsBottomSheet: ({ value }) => setEntries({ mfComplaintsBottomSheet: value }),

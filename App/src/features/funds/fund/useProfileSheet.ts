@@ -19,7 +19,7 @@ const SHEETS = {
   pendingKyc: 'pendingKYCProfileBottomSheet',
 };
 
-/** What the layout leaves to the answer, by the name that stands there in its place. */
+/** The values of the answer, by the placeholders that stand for them in the layout's texts. */
 const wordsOf = (answer: Readonly<AnyRecord>): AnyRecord => ({
   $USER_RISK_PROFILE: answer.userRiskProfile,
   $USER_RISK_DESCRIPTION: answer.curatingFundsDescription,

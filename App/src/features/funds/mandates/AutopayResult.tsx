@@ -14,7 +14,7 @@ import { FLOW } from './useVisit';
 interface ResultParams extends AnyRecord {
   /** How the bank's page has ended. */
   status?: string;
-  /** That which the user was to authorise there. */
+  /** The mandate that the user was asked to authorise there. */
   mandate_id?: number;
   autoPayParams?: { paymentFlow?: boolean };
 }
@@ -41,7 +41,7 @@ function isAfterConfirmation(key: string) {
 
 const body = { stickyFooterIndex: 2 };
 
-/** What has come of a mandate, or of a plan that one pays for. */
+/** The result of setting up a mandate, or of starting a plan that is paid by one. */
 export function AutopayResult({
   route: { key, params = {} },
 }: {

@@ -46,7 +46,7 @@ function Confirm({ params }: { params: SetupParams }) {
   );
 }
 
-/** Lets a mandate that is there already pay for a new plan. Without one, the user sets it up first. */
+/** Lets the user pay for a new plan by an existing mandate. Without one, the page to set it up opens instead. */
 export function ConfirmAutopay({ route: { params = {} } }: { route: { params?: SetupParams } }) {
   const [canBeAttached] = useState(canMandateBeAttached);
   const setUp = useEffectEvent(() =>

@@ -27,7 +27,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-// the page's button switches the first one on, and its arrow the second one
+// the page's button sets the first entry, and its back arrow the second one
 const RUNNING = 'mfMandateButtonLoading';
 const LEAVING = 'setupAutopayConfirmExitBottomsheet';
 const owned = [RUNNING, LEAVING];
@@ -35,7 +35,7 @@ const owned = [RUNNING, LEAVING];
 const begin = () => setEntries({ [RUNNING]: true, [LEAVING]: false });
 const askToStay = () => setEntries({ [LEAVING]: true });
 
-/** Of the two buttons, the second one stays and goes on. */
+/** The two buttons of the question whether to leave. The second one stays on the page and sets up the mandate. */
 const goOn = (row: LayoutNode): LayoutNode => ({
   ...row,
   subComponents: row.subComponents?.map((button, i) =>
@@ -65,7 +65,7 @@ export function DirectSetup({ route: { params = {} } }: { route: { params?: Setu
   });
   const setup = { params, button: setupButton(page.layout?.nodes) };
 
-  // until the bank's page opens, another try authorises the same one
+  // kept until the bank's page opens, so that another try does not create a second mandate
   const created = useRef<number>(undefined);
   const { run } = useSingleFlight(async () => {
     const screen = thisScreen();

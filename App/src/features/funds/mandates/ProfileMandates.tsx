@@ -28,7 +28,7 @@ async function findOut() {
 
 const body = { stickyHeaderIndex: 1 };
 
-/** The mandate by which the user's bank pays their plans. Who has none yet is led on to set it up. */
+/** The mandate by which the user's bank pays their plans. Users without one are led to the page that sets it up. */
 export function ProfileMandates({ route: { params = {} } }: { route: { params?: SetupParams } }) {
   useVisit();
   const { isCurrent, hasFailed, retry } = useAnswer('mandates', findOut);

@@ -26,7 +26,10 @@ const riskBadge = (user: User): Badge => ({
   badgeVariant: user.riskProfileMutualFundsBadgeVariant,
 });
 
-/** Tells on a row of the profile how far the user is with it. Only who may invest in funds sees the row. */
+/**
+ * Adds a badge to a row of the profile page: the state of the mandate, or the risk profile. The row is hidden from
+ * users who have no access to mutual funds.
+ */
 const withBadge =
   (badgeOf: (user: User) => Badge): DataHook =>
   (node) => {

@@ -21,7 +21,7 @@ test.each([
   expect(autopayRoute()).toBe(route);
 });
 
-test('a bank account stands in the list before it has a mandate', () => {
+test('a listed bank account does not count as a mandate until it has one', () => {
   expect([[], [{ mandate_id: 0 }], [{ mandate_id: 0 }, { mandate_id: 7 }], [{}]].map(hasMandate)).toEqual([
     false,
     false,
@@ -30,7 +30,7 @@ test('a bank account stands in the list before it has a mandate', () => {
   ]);
 });
 
-test('what is known of the mandates stays until the backend says otherwise', async () => {
+test('the known mandates stay until the backend has sent a new list', async () => {
   await sandbox.reset();
   await signInForTest();
   const known = [{ mandate_id: 7, mandate_status: 'APPROVED' }];

@@ -5,7 +5,10 @@ import { ask } from '@/data/graphql/ask';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 
-/** By which the user's bank pays the instalments of their plans. The backend lists one for each bank account. */
+/**
+ * The user's permission for their bank to pay the instalments of their plans. The backend lists one for each bank
+ * account.
+ */
 export interface Mandate extends AnyRecord {
   /** 0 until one is created for the account. */
   mandate_id?: number;
@@ -28,7 +31,7 @@ const IN_FORCE = ['APPROVED', 'SUBMITTED'];
 export const canMandateBeAttached = (list = mandates()) =>
   list.some(({ mandate_status }) => IN_FORCE.includes(mandate_status ?? ''));
 
-/** Whether one was created, however far it has come. */
+/** Whether a mandate was created, whatever its status. */
 export const hasMandate = (list: readonly Mandate[]) => list.some(({ mandate_id }) => mandate_id !== 0);
 
 /** Where a mandate is set up: the registrar and the exchange have different ways. */
@@ -42,7 +45,7 @@ export const autopayRoute = () =>
 const tellAnalytics = (MF_mandate_status: string) =>
   mergeField('user', 'mfUserProperties', { MF_mandate_status });
 
-/** Asks for the user's mandates. Who may not invest yet has none, and the backend is not asked. */
+/** Asks for the user's mandates. A user who may not invest yet has none, so the backend is not asked. */
 export async function loadMandates(): Promise<readonly Mandate[]> {
   if (!user().mfHome?.is_ready_for_trade) {
     tellAnalytics('NOT_CREATED');

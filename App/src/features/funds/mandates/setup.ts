@@ -12,9 +12,9 @@ import { loadMandates, type Mandate, mandates } from './mandates';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** Of the button that sets up a mandate: where each end of the bank's page leads. */
+    /** On the button that sets up a mandate: the page that follows each result of the bank's page. */
     extraData?: readonly AnyRecord[];
-    /** What else that page is opened with. */
+    /** Further parameters for the bank's page. */
     extraParams?: AnyRecord;
   }
 }
@@ -26,7 +26,7 @@ export interface SetupParams extends AnyRecord {
   mandateRequestCardData?: Mandate;
 }
 
-/** From here a mandate belongs to an order that is being paid. */
+/** A mandate that is set up from this page belongs to an order that is being paid. */
 const PAYMENT = 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN';
 export const isForOrder = ({ calledFrom }: SetupParams) => calledFrom === PAYMENT;
 
@@ -37,7 +37,7 @@ export const accountFor = ({ mandateRequestCardData }: SetupParams) =>
 /** The page on which the user allows the bank to pay. */
 export interface BankPage {
   address: string;
-  /** At this address it is over. */
+  /** The address to which the bank's page leads at its end. */
   end: string;
   mandateId?: number;
 }
@@ -48,7 +48,7 @@ export function bankPageIn(answer: unknown, mandateId?: number): BankPage | unde
   return address && end ? { address: String(address), end: String(end), mandateId } : undefined;
 }
 
-/** What a page that sets up a mandate was opened with, and its button, which also says what follows. */
+/** The parameters of a page that sets up a mandate, and its button, whose layout also names the pages that follow. */
 export interface Setup {
   params: SetupParams;
   button: LayoutNode | undefined;
@@ -75,7 +75,7 @@ const failed = (text: string) => ({ refused: text, unconfirmed: text, done: 'It 
 const notCreated = failed('Something went wrong while creating mandate. Please try again later.');
 const notAuthorised = failed('Authorise mandate failed! Please try again.');
 
-/** Answers with the id of a new mandate, which is worth nothing until the user has authorised it. */
+/** Creates a mandate, and answers with its id. It has no effect until the user has authorised it. */
 export async function createMandate(setup: Setup): Promise<number> {
   const bank_number = accountFor(setup.params)?.bank_number;
   if (typeof bank_number !== 'number') {

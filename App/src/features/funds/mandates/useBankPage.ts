@@ -25,17 +25,23 @@ import { FLOW } from './useVisit';
 
 export const SHEET = 'setupAutopayBottomsheet';
 
-/** In seconds: what the exchange needs for a new mandate, and when to ask again where nobody has said. */
+/**
+ * Seconds that the exchange usually needs for a new mandate, and seconds until the next request if it has not named a
+ * time.
+ */
 const USUAL = 60;
 const SHORT = 4;
 
-/** While the sheet is closed, the countdown rests. */
+/** The countdown. It runs `until` a time, or is paused with some seconds `left` while the sheet is closed. */
 type Wait = { until: number; left?: undefined } | { until?: undefined; left: number };
 const waitFor = (seconds: number): Wait => ({ until: Date.now() + seconds * 1000 });
 
 const cannotBeDone = new Error('get link ready api failed with 400.');
 
-/** With an order the exchange makes the mandate by itself. Until the bank's page is ready, it says how long that takes. */
+/**
+ * Finds the bank's page for the mandate of an order, which the exchange creates itself. Until the page is ready, the
+ * answer says how many seconds to wait.
+ */
 async function findPage(): Promise<{ page?: BankPage; seconds?: number }> {
   const answer = await ask(GET_MANDATE_LINK_READY_STATUS);
   if (readPath(answer, 'failed')) throw cannotBeDone;
@@ -61,7 +67,7 @@ export function useBankPage(setup: Setup) {
     setEntries({ [SHEET]: false });
   };
   const lead = (page: BankPage) => {
-    // whoever comes back needs another one
+    // a user who comes back needs a new page of the bank
     begin();
     openBankPage(page, setup);
   };
@@ -74,7 +80,7 @@ export function useBankPage(setup: Setup) {
         ? { page: await authorise(await created.current, setup) }
         : await findPage();
       if (!page && isLast) throw cannotBeDone;
-      // whoever has closed the sheet does not want to go there now
+      // a user who has closed the sheet does not want to go to the bank's page now
       if (page && isAwaited()) return lead(page);
       ready.current = page;
       setWait(waitFor(seconds));

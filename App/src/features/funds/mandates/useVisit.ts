@@ -3,10 +3,10 @@ import { useFlow } from '@/core/navigation/flow';
 import { attempt } from '@/core/telemetry/attempt';
 import { loadMandates } from './mandates';
 
-/** A mandate may be set up while an order is placed, and then is a step of that. */
+/** The flow of an order: setting up a mandate may be one of its steps. */
 export const FLOW = 'trade';
 
-/** For each page on which a mandate may have changed: who leaves it finds the news everywhere. */
+/** For pages on which a mandate may change: when the user leaves, the list of mandates is loaded again. */
 export function useVisit() {
   useFlow(FLOW);
   useEffect(() => () => void attempt(loadMandates), []);

@@ -27,9 +27,9 @@ import {
 import { MOST, nominees, useNominees, withEqualShares } from './nominees';
 
 export interface NomineeFormProps {
-  /** To the user, and of a guardian to the nominee. */
+  /** The relations to choose from: of a nominee to the user, and of a guardian to the nominee. */
   relation: readonly { label: string; value: string }[];
-  /** Go on to the list of nominees. */
+  /** Parameters that are passed on to the list of nominees. */
   nomineeParams?: AnyRecord;
   nomineeLabel?: string;
   nomineePlaceholder?: string;
@@ -45,7 +45,7 @@ export interface NomineeFormProps {
 
 const LIST = 'MF_NOMINEE_SCREEN';
 
-/** Shows the list, which may lie beneath already. */
+/** Opens the list of nominees, or goes back to it if it lies beneath this page. */
 function openList(params: AnyRecord) {
   const isBeneath = rootState()?.routes.some(({ name }) => name === LIST);
   if (isBeneath) navigate(LIST, params);

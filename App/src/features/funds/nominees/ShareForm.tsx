@@ -10,7 +10,7 @@ import { flawOf, nominees, type ShareWords, useNominees } from './nominees';
 
 export interface ShareFormProps {
   title?: string;
-  /** Over each field, before its number. */
+  /** The title of each field, without its number. */
   inputTitle?: string;
   errorMessage?: ShareWords;
 }

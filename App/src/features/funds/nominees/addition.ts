@@ -43,7 +43,7 @@ function nameFlaw({ name }: Entry, { full_name }: Investor, known: readonly Nomi
     : '';
 }
 
-/** What cannot be right, by the field; empty texts where all is fine. */
+/** The error message for each field; an empty text if there is none. */
 export const flawsOf = (entry: Entry, investor: Investor, known: readonly Nominee[]) => ({
   name: nameFlaw(entry, investor, known),
   birth: birthFlaw(entry, investor),

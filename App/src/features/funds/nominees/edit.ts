@@ -4,13 +4,13 @@ import { entries, setEntries } from '@/data/store/entries';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { flawOf, type Nominee, nominees, type ShareWords, withEqualShares } from './nominees';
 
-/** Nobody is to be removed, and no sheet asks about that. */
+/** The state of the sheet that asks before a nominee is removed, while it is closed. */
 export const NOBODY = { id: null, showBottomSheet: false };
 
-/** Those who were removed since the user has begun to change the list. */
+/** The nominees who were removed since the user began to edit the list. */
 const removed = () => (entries().nomineeListDelete ?? []) as readonly Nominee[];
 
-/** Whether everything is shared out. Otherwise the user is told. */
+/** Whether the shares are right: one for each nominee, and 100% in total. Otherwise the user is told what is wrong. */
 export function areSharesFine(words?: ShareWords): boolean {
   const flaw = flawOf(
     nominees().map(({ percentage }) => Number(percentage)),
@@ -22,13 +22,13 @@ export function areSharesFine(words?: ShareWords): boolean {
 
 const keepChanges = () => setEntries({ nomineeListEdit: false, nomineeListDelete: [] });
 
-/** Begins to change the list, or ends that if everything is shared out. */
+/** Starts editing the list, or ends it if the shares are right. */
 export const editNomineeDetails: Action<{ errorMessage?: ShareWords }> = ({ params }) => {
   if (!entries().nomineeListEdit) setEntries({ nomineeListEdit: true });
   else if (areSharesFine(params.errorMessage)) keepChanges();
 };
 
-/** Takes back whatever was removed since then. */
+/** Ends editing, and restores the nominees who were removed meanwhile. */
 export function undoChanges() {
   if (removed().length) setEntries({ nomineeList: withEqualShares([...nominees(), ...removed()]) });
   keepChanges();

@@ -10,7 +10,7 @@ import { UNDER_WAY } from './submit';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** Of the pill that begins a change: what it says while that is under way. */
+    /** The label of the edit button while the user edits the list. */
     labelSave?: string;
   }
 }

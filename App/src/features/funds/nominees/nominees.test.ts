@@ -22,7 +22,7 @@ test.each([
   expect(flawOf(list, ['Nothing for one', 'Left:', 'Over:'])).toBe(flaw);
 });
 
-test('whoever is removed comes back with the back key, and is gone once the list is saved', () => {
+test('a removed nominee comes back if the user leaves, but not after the list was saved', () => {
   const edit = () => editNomineeDetails({ params: {} });
   const remove = (id: string) => {
     setEntries({ deleteNominee: { id, showBottomSheet: true } });
@@ -71,7 +71,7 @@ test.each<[string, Entry, boolean]>([
   expect(isEntryComplete(entry, flawsOf(entry, investor, named('Lata Rao')))).toBe(isFine);
 });
 
-test('a guardian is told for minors only', () => {
+test('a guardian is named only for minors', () => {
   const about = { name: 'Om Verma', relationship: 'Son' };
   expect(nomineeFrom({ ...son, ...guarded })).toEqual({ ...about, dob: '2009-01-15' });
   expect(nomineeFrom({ ...child, ...guarded })).toEqual({

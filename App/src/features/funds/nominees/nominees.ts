@@ -3,12 +3,12 @@ import { useStore } from '@/data/store/useStore';
 
 /** Somebody who gets a share of the user's funds after them. */
 export interface Nominee {
-  /** The place in the list when that was last numbered. Only the app knows it. */
+  /** The nominee's position when the list was last numbered. It is not sent to the backend. */
   id: string;
   name: string;
   /** In percent. */
   percentage: number;
-  /** To the user, such as "Son". */
+  /** The relation to the user, such as "Son". */
   relationship: string;
   /** Such as "2001-12-31". */
   dob: string;
@@ -32,7 +32,7 @@ export const withEqualShares = (list: readonly Nominee[]): readonly Nominee[] =>
     percentage: Math.floor(100 / list.length) + (i === 0 ? 100 % list.length : 0),
   }));
 
-/** What a page says of a share that is 0, of too little and of too much. */
+/** The error messages of a page: for a share of 0, for a total below 100%, and for one above. */
 export type ShareWords = readonly string[];
 
 /** What is wrong with the shares; nothing when they are fine. */

@@ -14,7 +14,7 @@ import { undoChanges } from './edit';
 import type { NomineeData } from './submit';
 
 interface AddParams extends NomineeData {
-  /** Adds to those who are named already. Without it, the list begins anew. */
+  /** Whether to add to the nominees named so far. Otherwise the list starts empty. */
   fromNomineeList?: boolean;
 }
 declare module '@/core/navigation/routes' {
@@ -39,7 +39,7 @@ export function AddNominee({ route: { params = {} } }: { route: { params?: AddPa
   return <ServerPage request={request} isWhole body={form} />;
 }
 
-/** How far the user is with changing the list. That ends with the page. */
+/** The entries about editing the list. They are removed when the page closes. */
 const owned = [
   'nomineeListEdit',
   'nomineeListDelete',
@@ -73,7 +73,7 @@ export function NomineeList({ route: { params = {} } }: { route: { params?: Nomi
     if (isLeaving) leave();
   }, [isLeaving]);
 
-  // the backend may know nominees whom the app does not
+  // with `isUpdate` there are nominees at the backend, even if the app has not loaded them
   const isEmpty = Array.isArray(named) ? !named.length : !params.isUpdate;
   const isFocused = useFocused();
   const addFirst = useEffectEvent(() => replace('MF_NOMINEE_ADD', { ...params, fromNomineeList: true }));

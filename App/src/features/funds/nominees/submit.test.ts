@@ -28,7 +28,7 @@ const submit = (data: NomineeData, ...shares: unknown[]) => {
 };
 const sent = async (name: string) => (await sandbox.arrived(name)).map(({ args }) => args);
 
-test('the nominees of a purchase take the place of those on record, and lead on with all consents', async () => {
+test('the nominees of a purchase replace those on record, and the next page gets all consents', async () => {
   const consents = [{ consent_entity_id: 4, additional_data: [{}] }];
   await submit({ isUpdate: true, goToNextScreenName: 'ORDERS', amount: 500, consents }, '60', 40);
   expect(await sent('updateMFKycData')).toEqual([
@@ -51,7 +51,7 @@ test.each([
   ['the shares are wrong', [60, 30], undefined, 0],
   ['the nominees are refused', [100], 'submitMFKycData', 0],
   ['the consent fails', [100], 'submitMFUserConsent', 1],
-])('nothing leads on when %s', async (_, shares, operation, consents) => {
+])('no page opens when %s', async (_, shares, operation, consents) => {
   if (operation) await sandbox.fault({ operation, kind: 'fail' });
   await submit({ goToNextScreenName: 'ORDERS' }, ...shares);
   expect(openNames()).toEqual(['HOME', 'PORTFOLIO']);

@@ -12,18 +12,18 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 import { areSharesFine } from './edit';
 import { nominees, type ShareWords } from './nominees';
 
-/** What the pages for nominees know of the way on which the user has come to them. */
+/** What the pages for nominees have to know about the flow that the user is in. */
 export interface NomineeData extends AnyRecord {
-  /** They are named for a purchase. */
+  /** Whether the nominees are named for a purchase. */
   isPayment?: boolean;
-  /** There are some on record, whom the new ones take the place of. */
+  /** Whether there are nominees on record, which the new ones replace. */
   isUpdate?: boolean;
-  /** Where the way goes on; without it an account is being opened. */
+  /** The next page. Without it, the user is opening an account, and the bank account comes next. */
   goToNextScreenName?: string;
-  /** The fund's. */
+  /** The fund's category and subcategory, for analytics. */
   category?: string;
   subCategory?: string;
-  /** To what else the user agrees with the purchase. */
+  /** Further consents that belong to the purchase. */
   consents?: readonly Consent[];
 }
 
@@ -38,7 +38,7 @@ const words = {
   done,
 };
 
-/** Lets the backend keep the nominees and the user's word for them, and leads on. */
+/** Saves the nominees and the user's consent to them, and opens the next page. */
 async function keepNominees({ consents = [], ...data }: NomineeData) {
   const screen = thisScreen();
   const next = data.goToNextScreenName || BANK;
@@ -76,7 +76,7 @@ interface Submission {
   data?: NomineeData;
 }
 
-/** Has the user prove that it is they who name these nominees, and then lets the backend keep them. */
+/** Has the user confirm the nominees with a code, and then saves them. */
 export const submitNomineeDetails: Action<Submission> = ({ params: { data = {}, errorMessage } }) => {
   const { isPayment, category: assetType, subCategory: assetCap } = data;
   log('Nominee Confirm Clicked', { assetType, assetCap, ...(isPayment && { page: 'Payments' }) });

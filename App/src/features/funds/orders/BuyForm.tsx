@@ -18,7 +18,7 @@ import { firstType } from './orderType';
 import type { BuyProps, Purchase } from './props';
 import { ORDER_TYPE, useIsAware } from './riskBox';
 
-/** The amount, for what the backend's own nodes do with it. */
+/** The entry from which the backend's own nodes read the amount. */
 const AMOUNT = 'state_mf_trade_textInput_main';
 
 /** For how much the user buys units of a fund, and whether once or each month. */
@@ -34,7 +34,7 @@ export function BuyForm(form: BuyProps) {
   const limits = own(orderTypeInputRange, type) ?? {};
   const { minValue, maxValue, minValueFormatted = '--', maxValueFormatted = '--' } = limits;
 
-  // until the user types
+  // the text of the field until the user types
   const least =
     form.showDefaultValue === false ? '' : formatKeyboardInput(String(minValue ?? ''), { precision });
   const [typed, setTyped] = useState<string>();
@@ -102,7 +102,7 @@ export function BuyForm(form: BuyProps) {
           isLocalisedInput
           precision={precision}
           value={text}
-          // the order that is under way names the amount of now
+          // an order for this amount is being placed
           isDisabled={progress > 0}
           errorMessage={error}
           subTextRight={`Min: ${minValueFormatted}  Max: ${maxValueFormatted}`}

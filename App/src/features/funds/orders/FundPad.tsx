@@ -16,7 +16,7 @@ interface FundPadProps {
   children: ReactNode;
 }
 
-/** The form for an order of a fund: which one it is, and the button that stays. */
+/** The frame of an order form: the fund's name above the fields, and a footer that stays in sight. */
 export function FundPad({ fund, footer, children }: FundPadProps) {
   useFlow('trade');
   return (
@@ -38,7 +38,7 @@ interface PadButtonProps {
   title: string;
   icon?: IconName;
   disabled: boolean;
-  /** How far the work is that a press has begun, in percent. */
+  /** The progress of the work that a press has started, in percent. */
   progress: number;
   onClick: () => unknown;
 }

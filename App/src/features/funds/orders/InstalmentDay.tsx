@@ -21,7 +21,7 @@ const MESSAGE = 'state_mf_installmentBottomSheetDate_text';
 const DAY = 'state_mf_installment_day';
 const IS_PAID_NOW = 'state_mf_payment_flow';
 
-/** What the backend's own nodes in the calendar read. */
+/** Sets the entries that the backend's own nodes in the calendar read. */
 function showInstalments(form: BuyProps, { first, next, isPaidNow }: Instalments) {
   const message = form.installmentBottomSheetDateMessage ?? '';
   setEntries({
@@ -32,7 +32,7 @@ function showInstalments(form: BuyProps, { first, next, isPaidNow }: Instalments
   });
 }
 
-/** On which day of each month a plan is paid. */
+/** Lets the user choose the day of the month on which a plan is paid. */
 export function InstalmentDay({ form, day, onChange }: InstalmentDayProps) {
   const { mfPaymentRTARoute: isRegistrar, sipInstallmentRange = [], sipEnabledDates = [] } = form;
   const of = (chosen: number) => instalmentsOn(chosen, sipInstallmentRange);

@@ -12,11 +12,11 @@ import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 interface LoadingParams extends AnyRecord {
-  /** How many screens a way back leaves, this one included. */
+  /** How many screens close when the user goes back, this one included. */
   popStackCount?: number;
-  /** Which of its pages the backend shows. */
+  /** The backend's name for the kind of loading page. */
   loadingType?: string;
-  /** The next page comes by itself, after so many milliseconds. */
+  /** The page that opens by itself, after `redirectionLoadingTime` milliseconds. */
   redirectionPage?: string;
   redirectionLoadingTime?: number;
 }
@@ -28,7 +28,7 @@ declare module '@/core/navigation/routes' {
 }
 declare module '@/core/navigation/ticket' {
   interface Tickets {
-    /** Whoever has begun it also leads on. */
+    /** The work that the page waits for. The code that has started it also opens the next page. */
     underWay: Promise<unknown>;
   }
 }

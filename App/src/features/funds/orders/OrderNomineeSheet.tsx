@@ -7,13 +7,13 @@ import { logFundEvent, tradeType } from './fundEvent';
 import type { Purchase } from './props';
 
 interface NomineesProps {
-  /** Nothing while the user is not asked. */
+  /** The purchase to ask about; `undefined` while the sheet is closed. */
   purchase: Purchase | undefined;
   onBuy: (purchase: Purchase) => unknown;
   onClose: () => void;
 }
 
-/** A new folio needs nominees, or the word that there are to be none. */
+/** Asks about nominees before a purchase into a new folio. The user can name or change them, or go on without that. */
 export function OrderNomineeSheet({ purchase, onBuy, onClose }: NomineesProps) {
   const { title, content, primaryButton, secondaryButton, isNomineeAdded } =
     purchase?.form.bottomSheetNomineeStatus ?? {};

@@ -15,7 +15,7 @@ interface PaymentParams extends AnyRecord {
   assetCap?: string;
   assetName?: string;
   trade_type?: string;
-  /** How many screens beneath this one a way back leaves, too. */
+  /** How many screens beneath this one close as well when the user goes back. */
   popStackCount?: number;
 }
 

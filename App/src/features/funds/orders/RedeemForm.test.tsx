@@ -16,7 +16,7 @@ beforeEach(async () => {
   vi.mocked(initSecureAction).mockClear();
 });
 
-/** Asks for a withdrawal, whose costs are not told yet. */
+/** Starts a withdrawal, and holds back the answer with its costs. */
 async function begin() {
   const tellCosts = sandbox.hold('getExitLoadMF');
   render(
@@ -38,7 +38,7 @@ async function begin() {
   return { amount, tellCosts };
 }
 
-test('the amount stays as it is while a withdrawal begins', async () => {
+test('the amount cannot be changed while a withdrawal begins', async () => {
   const { amount, tellCosts } = await begin();
   expect(amount.readOnly).toBe(true);
   tellCosts();
@@ -46,7 +46,7 @@ test('the amount stays as it is while a withdrawal begins', async () => {
   await waitFor(() => expect(amount.readOnly).toBe(false));
 });
 
-test('whoever leaves before the costs are known is not asked for a code', async () => {
+test('a user who leaves before the costs are known is not asked for a code', async () => {
   const { amount, tellCosts } = await begin();
   act(goBack);
   tellCosts();

@@ -15,7 +15,7 @@ import { logFundEvent, tradeType } from './fundEvent';
 import type { RedeemProps } from './props';
 import { askExitLoad, type Redemption, redeem } from './redeem';
 
-/** How much money the user wants out of a fund. */
+/** The form for withdrawing money from a fund. */
 export function RedeemForm(form: RedeemProps) {
   const { inputDetails, orderDetails, currency = '₹', withDrawDisclaimer } = form;
   const { inputTitle, inputRangeMin: least, inputRangeMax: most, multipleInputValue: step } = inputDetails;
@@ -32,9 +32,9 @@ export function RedeemForm(form: RedeemProps) {
   });
 
   const [progress, setProgress] = useState(0);
-  // what is under way names the amount of now
+  // a withdrawal of this amount is being started
   const isFixed = progress > 0;
-  /** What the user is asked about before they withdraw. */
+  /** The withdrawal that the user must confirm first, because the fund keeps the `load`. */
   const [asked, ask] = useState<Redemption & { load: string }>();
   const answer = (response: 'withdraw' | 'cancel', isEverything: boolean) =>
     logFundEvent('Withdraw Confirm Clicked', form, {

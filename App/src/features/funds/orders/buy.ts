@@ -12,7 +12,7 @@ import type { Purchase } from './props';
 
 export const PAYMENT_PAGE = 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN';
 
-/** The page on which the purchase goes on, and what that needs to know of it. */
+/** The next page of a purchase, and its parameters. */
 function nextPage({ form, type, amount, day }: Purchase) {
   const { category, subCategory, schemeName, orderDetails, onClickParams } = form;
   const next = own(onClickParams ?? {}, type);
@@ -42,7 +42,7 @@ function nextPage({ form, type, amount, day }: Purchase) {
   return { page, params };
 }
 
-/** Nothing is ordered before the user has chosen how to pay. */
+/** Saves the user's consents, and opens the page with the ways to pay. The order is only placed there. */
 async function agreeAndLeadOn(purchase: Purchase) {
   const pad = thisScreen();
   const { page = PAYMENT_PAGE, params } = nextPage(purchase);
@@ -57,7 +57,10 @@ async function agreeAndLeadOn(purchase: Purchase) {
 
 export type ConsentPage = 'TRADE_BUY' | 'TRADE_BUY_FOLIO_NOT_EXIST' | 'NOMINEE_TRADE_BUY';
 
-/** Lets the user confirm a purchase, and leads on to its payment. `show` hears how far that is; 0 when nothing is done. */
+/**
+ * Lets the user confirm a purchase, and leads on to its payment. `show` gets the progress in percent: 0 while nothing
+ * is under way.
+ */
 export async function buyFund(purchase: Purchase, consentPage: ConsentPage, show: (percent: number) => void) {
   show(70);
   await initSecureAction('MUTUAL_FUND_TRADE', undefined, {
@@ -73,8 +76,8 @@ export async function buyFund(purchase: Purchase, consentPage: ConsentPage, show
 }
 
 /**
- * Lets the user name nominees for a new folio, or look at those that there are. These pages lead on to the payment, and
- * submit `consents` with those to the nominees.
+ * Lets the user name nominees for a new folio, or check the existing ones. These pages save `consents` along with the
+ * one for the nominees, and then open the payment.
  */
 export function openNominees(purchase: Purchase) {
   const isNomineeAdded = purchase.form.bottomSheetNomineeStatus?.isNomineeAdded;

@@ -3,7 +3,7 @@ import { entries } from '@/data/store/entries';
 import { type Consent, consent } from '@/features/funds/consents';
 import type { Purchase } from './props';
 
-/** Whoever buys into a new folio agrees to its nominees. */
+/** The user's consent to the nominees of a new folio. */
 function nomineeConsent({ form: { amc_name, bottomSheetNomineeStatus } }: Purchase): Consent {
   const { nomineeList } = entries();
   const named = bottomSheetNomineeStatus?.isNomineeAdded && Array.isArray(nomineeList) ? nomineeList : [];
@@ -15,7 +15,10 @@ function nomineeConsent({ form: { amc_name, bottomSheetNomineeStatus } }: Purcha
   );
 }
 
-/** What the user agrees to with a purchase. With `hasNominees`, they agree to those by themselves. */
+/**
+ * The consents that belong to a purchase. With `hasNominees` the one for nominees is left out, because their own page
+ * saves it.
+ */
 export function purchaseConsents(purchase: Purchase, hasNominees = false): readonly Consent[] {
   const { form, type, amount, day, isAware } = purchase;
   const { amc_name, isSchemeExists, riskAppetite, riskAppetiteConsent, sidKimConsent } = form;

@@ -2,7 +2,7 @@ import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import type { FundFacts } from './props';
 
-/** What users do with an order for a fund, as its analytics know them. */
+/** Logs what the user does with an order for a fund, in the analytics of mutual funds. */
 export const logFundEvent = (name: string, fund: Partial<FundFacts>, more: AnyRecord = {}) =>
   logService({
     name,

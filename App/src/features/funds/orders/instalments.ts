@@ -8,13 +8,13 @@ export interface Instalments {
   next: string;
 }
 
-/** A month that has no such day pays on its last one. */
+/** The day of the payment in a month: the last one if the month is too short. */
 const dayIn = (month: Dayjs, day: number) => Math.min(day, month.daysInMonth());
 const on = (day: number, month: Dayjs) => `${dayIn(month, day)}/${month.format('M/YYYY')}`;
 
 /**
- * The first two instalments of a plan that is paid on that day of each month. `range` are the days, one after the
- * other, on which the first one would come so soon that it is paid now.
+ * The first two instalments of a plan that is paid on `day` of each month. `range` lists successive days: if the first
+ * instalment would be due on one of them, it is paid now.
  */
 export function instalmentsOn(day: number, range: readonly string[], today = dayjs()): Instalments {
   const dates = range.map((date) => dayjs(date));

@@ -63,7 +63,7 @@ test('a buyer agrees to what the order needs, and to nothing else', () => {
   expect(ids({}, 'LUMPSUM', true, true)).toEqual([4, 7, 21]);
 });
 
-test('to the nominees of a new folio they agree one by one, and without any to that', () => {
+test('the consent for a new folio lists each nominee, or has one empty entry if there are none', () => {
   const form = { bottomSheetNomineeStatus: { isNomineeAdded: true } };
   const common = { consent_text: 'Nominee (Fresh Folio)', result: 'true', is_updated: true, amc_name: 'Oak' };
   expect(agreed(form)[0]?.additional_data).toEqual([common]);

@@ -10,7 +10,7 @@ import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { logFundEvent, tradeType } from './fundEvent';
 
-/** The whole record is the order. */
+/** All of these are sent as the order. */
 interface CardParams extends AnyRecord {
   transition_page?: string;
   orderType?: string;

@@ -4,12 +4,12 @@ import type { InstalmentDay } from '@/design-system/fields/DaysOfMonth';
 import type { Consent } from '@/features/funds/consents';
 import type { OrderChoice } from '@/features/shared/orders/OrderTypes';
 
-/** Once, or each month. */
+/** An order that is paid once ("LUMPSUM") or each month ("SIP"). */
 export interface FundOrderType extends OrderChoice {
   key: 'LUMPSUM' | 'SIP' | (string & {});
 }
 
-/** What a purchase may cost. */
+/** The least and the largest amount of a purchase. */
 interface Limits {
   minValue?: number | string;
   maxValue?: number | string;
@@ -19,12 +19,12 @@ interface Limits {
 
 /** Where a purchase leads, and what that page gets besides the order. */
 interface NextPage {
-  /** Of a plan, the second one is the backend's name for the page. */
+  /** For a plan, `dynamicPageName` is the backend's name for the page. */
   page?: string | { paymentScreen?: string; dynamicPageName?: string };
   params?: AnyRecord;
 }
 
-/** The user's nominees, of whom a new folio is told. */
+/** The texts of the sheet that asks for nominees of a new folio, and whether there are any yet. */
 interface NomineeStatus {
   title?: string;
   content?: string;
@@ -33,7 +33,7 @@ interface NomineeStatus {
   isNomineeAdded?: boolean;
 }
 
-/** What both forms say of the fund. */
+/** What the forms for buying and withdrawing both get about the fund. */
 export interface FundFacts {
   headerTitle?: string;
   assetLogo?: string;
@@ -47,7 +47,7 @@ export interface FundFacts {
 export interface BuyProps extends FundFacts {
   inputDetails: { inputTitle?: string; multipleInputValue: number | string };
   currency?: string;
-  /** Begins with the least amount. */
+  /** Whether the field starts with the least amount. */
   showDefaultValue?: boolean;
   orderTypesData?: readonly FundOrderType[];
   defaultOrderType?: string;
@@ -61,14 +61,14 @@ export interface BuyProps extends FundFacts {
 
   riskCheckBox?: LayoutNode;
   schemeRiskStatus?: string;
-  /** The user agrees to a fund that is riskier than they wanted. */
+  /** Whether the fund is riskier than the user's profile. Their consent to that is then saved with the purchase. */
   riskAppetite?: boolean;
   riskAppetiteConsent?: Consent;
-  /** To the documents of the fund. */
+  /** The user's consent to the documents of the fund. */
   sidKimConsent?: Consent;
   schemeReadMoreBottomSheetUI?: LayoutNode;
 
-  /** The user has something of this fund, or at least of this house. */
+  /** Whether the user has units of this fund, and whether they have a folio with its fund house. */
   isSchemeExists?: boolean;
   isfolioExists?: boolean;
   amc_name?: string;
@@ -92,7 +92,7 @@ export interface RedeemProps extends FundFacts {
     inputTitle?: string;
     multipleInputValue: number | string;
     inputRangeMin?: number | string;
-    /** What the user's units are worth that can be sold. */
+    /** The value of the units that the user can sell. */
     inputRangeMax?: number | string;
   };
   currency?: string;
@@ -104,7 +104,7 @@ export interface Purchase {
   form: BuyProps;
   type: string;
   amount: number;
-  /** Of the month, for a plan. */
+  /** The day of the month on which a plan is paid. */
   day: number;
   /** The user has ticked the box about the risk. */
   isAware: boolean;

@@ -17,12 +17,12 @@ export interface Redemption {
   isAll: boolean;
 }
 
-/** As the backend names it. */
+/** A withdrawal, in the backend's terms. */
 const kind = { orderType: 'LUMPSUM', operation: 'SELL' } as const;
 
 const unknown = 'We could not find out what this costs. Please try again';
 
-/** What the fund keeps of the money, in rupees; nothing where it keeps nothing. */
+/** The exit load: what the fund keeps of the money, in rupees. `undefined` if it keeps nothing. */
 export async function askExitLoad({ scheme, amount }: Redemption): Promise<string | undefined> {
   try {
     const answer = await send(MF_EXIT_LOAD, { ...kind, scheme, amount });
@@ -49,7 +49,10 @@ async function agreeAndRedeem({ scheme, amount, isAll }: Redemption) {
   }
 }
 
-/** Lets the user confirm that they sell units, and does so. `show` hears how far that is; 0 when nothing is done. */
+/**
+ * Lets the user confirm that they sell units, and does so. `show` gets the progress in percent: 0 while nothing is
+ * under way.
+ */
 export const redeem = (redemption: Redemption, show: (percent: number) => void) =>
   initSecureAction('MUTUAL_FUND_TRADE', undefined, {
     asset: 'MUTUAL_FUNDS',

@@ -29,7 +29,7 @@ async function cancel(order_id: string, isin: string | undefined) {
     tellFailure(error, words);
     throw error;
   } finally {
-    // by now the user may look at another one
+    // the user may have opened the sheet of another plan meanwhile, which must stay open
     const isShown = chosenSip().orderId === order_id;
     mergeEntry(SHEET, { cancel: true, ...(isShown && { value: false }) });
   }

@@ -13,7 +13,7 @@ declare module '@/core/layout' {
   interface HookAttributes {
     /** The day of the month on which the sheet opens by itself, such as "5". */
     mfComplaintsDate?: string;
-    /** The countdown closes the sheet around it, and not the page. */
+    /** Whether the countdown closes the sheet around it, and not the page. */
     isOpenInBottomSheet?: boolean;
   }
 }
@@ -21,7 +21,10 @@ declare module '@/core/layout' {
 const useIsOpen = () => useStore((_, entry) => entry('mfComplaintsBottomSheet') === true);
 const close = () => setEntries({ mfComplaintsBottomSheet: false });
 
-/** Tells where to complain about a fund: once on its day of the month by itself, and whenever the user asks. */
+/**
+ * The sheet that says where to complain about a fund. It opens by itself once on its day of the month, and whenever the
+ * user asks for it.
+ */
 export const useComplaintsSheet: DataHook = (node) => {
   const isVisible = useIsOpen();
   const begin = useEffectEvent(() => {

@@ -16,7 +16,7 @@ interface ChosenSip extends AnyRecord {
   coinName?: string;
   /** When it is paid. */
   time?: string;
-  /** It may be cancelled by now, so that the list is old. */
+  /** Set after an attempt to cancel the plan: the list may be out of date, and loads again. */
   cancel?: boolean;
 }
 

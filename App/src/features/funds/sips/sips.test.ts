@@ -21,7 +21,7 @@ test('a plan is cancelled once for two presses, and never without consent', asyn
   expect(await sandbox.arrived(CANCEL)).toHaveLength(0);
   expect(entries().openManageSipBottomSheet).toMatchObject({ value: false });
 
-  // the user looks at another one meanwhile
+  // meanwhile the user opens the sheet of another plan
   setEntries({ openManageSipBottomSheet: sheet });
   const both = Promise.allSettled([cancelSip(), cancelSip()]);
   setEntries({ openManageSipBottomSheet: { ...sheet, orderId: 'B-2' } });

@@ -16,7 +16,7 @@ import { builtInHeader } from './builtInHeader';
 import { preloadFeed, preloadStories } from './preload';
 
 export interface HomeHeaderProps {
-  /** These two win over the header's own. */
+  /** These two replace the header's own values. */
   px?: PaddingKey;
   gradientColor?: Gradient;
   containerStyle?: StyleProp<ViewStyle>;

@@ -15,14 +15,20 @@ import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { backToChoice, goOn } from './afterAadhaar';
 
-/** Where whoever gives up is led: the first of these that is given, else to where they can see how far the check is. */
+/**
+ * Where a user who gives up is led: the first of these that is given. Without any, to the state of the check, or to the
+ * choice of checks if none has begun.
+ */
 interface AadhaarParams {
-  /** So many screens back. */
+  /** Go back by `popCount` screens. */
   isPopAndGoBack?: boolean;
   popCount?: number;
   isBackRoute?: boolean;
   backRouteName?: { page?: string; params?: object };
-  /** The user comes from the account for investments, which knows of no check here. */
+  /**
+   * Whether the user comes from the account for investments. They then get the page with the state of the check even if
+   * none is known.
+   */
   isLmFlow?: boolean;
 }
 

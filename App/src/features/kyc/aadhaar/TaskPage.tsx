@@ -14,7 +14,7 @@ import { configOf, type TaskConfig } from './tasks';
 interface TaskParams {
   kid?: string;
   token?: string;
-  /** Whom the pages ask; the user without it. */
+  /** The id by which the service knows the user. Without it, their phone number is used. */
   customerId?: string;
   /** Such as "INDIAN_STOCKS". */
   asset?: string;
@@ -22,7 +22,7 @@ interface TaskParams {
   currentTask?: string;
   /** What happens once the task is done. */
   callback?: { success?: readonly NextAction[] };
-  /** For trying, where nobody's identity counts. */
+  /** Shows a button that skips the task, except in production. */
   showSkipDigioButton?: boolean;
   digioConfig?: Partial<TaskConfig>;
 }
@@ -49,7 +49,7 @@ export function TaskPage({ route: { params = {} } }: { route: { params?: TaskPar
       return runAction('executeMultiOperations', { params: next });
     }
     if (isOver.current || status === 'success' || status === 'cancel') return leave();
-    // a new page, for the one beneath may have the same name
+    // `push`, because the page beneath may have the same name
     const { page, params: about } = config.error_route;
     return leaveWebPage(navigatePop, () => push(page, about));
   };

@@ -36,7 +36,7 @@ const GIVEN_UP: readonly [RouteParams<'DIGIO_WV'>[0], Partial<KycProgress>, ...s
   [{ isLmFlow: true }, UNKNOWN, 'WALLET', 'DYNAMIC', 'KYC_MAIN'],
   [{}, UNKNOWN, 'WALLET', 'DYNAMIC'],
 ];
-test('whoever gives up the Aadhaar is led to where the page was told, or to what they can do', async () => {
+test('giving up the Aadhaar leads to the page that was asked for, or to what is left to do', async () => {
   for (const [params, progress, ...left] of GIVEN_UP) {
     act(() => navigate('HOME'));
     act(() => navigate('WALLET'));
@@ -50,7 +50,7 @@ test('whoever gives up the Aadhaar is led to where the page was told, or to what
   }
 });
 
-test('whoever has shared the Aadhaar is asked what the backend does not know yet, and cannot begin anew', async () => {
+test('a user who has shared the Aadhaar is asked for missing details, and cannot start the check again', async () => {
   await sandbox.fault({ operation: 'getPmlaDetails', kind: 'empty' });
   act(() => navigate('DIGIO_WV'));
   await goTo(`${calculatedENV('DIGIO_PROCESSING_URL')}?status=success`);
@@ -70,16 +70,16 @@ const task = { kid: 'k', token: 't', currentTask: 'selfie_kyc_sdk', digioConfig 
 test.each([
   ['cancel', 'DYNAMIC', 'ORDERS'],
   ['failure', 'DYNAMIC', 'DYNAMIC'],
-  // nothing is said to follow
+  // no next page is named
   ['success', 'DYNAMIC', 'ORDERS'],
-])('a task that ends with "%s" gives way to the page for that', async (status, ...left) => {
+])('a task that ends with "%s" is replaced by the page for that result', async (status, ...left) => {
   act(() => navigate('DIGIO', task));
   await screen.findByText('Your face');
   await goTo(`${END}?status=${status}`);
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', ...left]));
 });
 
-test('what follows a task happens once, and nobody stays on its page', async () => {
+test('the action after a task runs only once, and going back skips the page of the task', async () => {
   const success = [{ name: 'push', params: { page: 'SUPPORT' } }, { name: 'unknown' }];
   act(() => navigate('DIGIO', { ...task, callback: { success } }));
   await goTo(`${END}?status=success`);

@@ -26,7 +26,7 @@ const mismatch = {
   closePillActionName: 'HOME',
 };
 
-/** Asks what else the law wants to know of the user. */
+/** The page that asks for the details which the law also requires. */
 const details = {
   pageName: 'IDENTITY_ADDITIONAL_DETAILS',
   page: 'IDENTITY_ADDITIONAL_DETAILS',
@@ -36,7 +36,7 @@ const details = {
   version: 'v2',
 };
 
-/** Finds out which page follows, and answers with what opens it. */
+/** Finds out which page comes next, and answers with a function that opens it. */
 async function nextPage(): Promise<() => unknown> {
   const known = readPath(await attempt(() => ask(GET_PMLA_DETAILS)), 'data');
   const next = readPath(known, 'navigationDetails');
@@ -49,8 +49,8 @@ async function nextPage(): Promise<() => unknown> {
 }
 
 /**
- * The user has shared the Aadhaar. What follows takes the place of all pages that led there: from each of them, a new
- * check of a verified user would begin. Who could not be verified still finds the choice beneath.
+ * Goes on after the user has shared their Aadhaar. The next page replaces all pages that led there, because each of
+ * them would start a new check. If the PAN does not match, the choice of checks stays beneath.
  */
 export async function goOn() {
   const screen = thisScreen();
@@ -61,7 +61,7 @@ export async function goOn() {
   if (screen.isInFront()) leaveWebPage(isAnother ? navigatePop : leaveCheck, open);
 }
 
-/** Back to where the user has chosen the Aadhaar, or could choose another way. */
+/** Goes back to the page with the choice of checks, or opens it if the user has not come from there. */
 export function backToChoice() {
   const screens = rootState()?.routes ?? [];
   const choice = screens.findLastIndex(({ name, params }) =>

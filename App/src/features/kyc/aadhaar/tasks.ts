@@ -7,13 +7,13 @@ type Place = {
   params?: AnyRecord;
 };
 
-/** What the accounts of an asset class say to the service outside, and where its pages lead. */
+/** The settings of an asset class for the pages of the identity service, and where these lead. */
 export interface TaskConfig {
   redirect_url: string;
   logo_url: string;
-  /** Where whoever gives up is led. */
+  /** Where the user is led when the task is over, or when they give up. */
   redirect_route: Place;
-  /** Where a task ends that has failed. */
+  /** Where the user is led when the task has failed. */
   error_route: Place;
   /** The title of each task, by its name. */
   readonly [task: string]: unknown;
@@ -34,7 +34,7 @@ const configs = (): Readonly<Record<string, TaskConfig>> => ({
   },
 });
 
-/** For an asset class that nobody has set up. */
+/** For asset classes without settings of their own. */
 const common = (): TaskConfig => ({
   redirect_url: calculatedENV('DIGIO_REDIRECT_URL'),
   logo_url: calculatedENV('DIGIO_LOGO_URL'),
@@ -42,7 +42,10 @@ const common = (): TaskConfig => ({
   error_route: { page: 'HOME' },
 });
 
-/** The page outside and the screen around it go by the same record: each must know where the other one ends. */
+/**
+ * The settings for the tasks of an asset class: those given, or else the app's own. What they lack comes from the
+ * common ones.
+ */
 export const configOf = (asset = '', given?: Partial<TaskConfig>): TaskConfig => ({
   ...common(),
   ...(given ?? own(configs(), asset)),

@@ -10,7 +10,7 @@ interface CardHeadingProps {
 
 export const IN_PROGRESS = { variant: 'new', label: 'In Progress' } as const;
 
-/** Names a way to show who one is, and says how far the user has come on it. */
+/** The name of a kind of identity check, and how far the user is with it. */
 export const CardHeading = ({ title, badge }: CardHeadingProps) => (
   <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
     <Text variant="title1" weight={700}>

@@ -13,7 +13,7 @@ import { ManualCard } from './ManualCard';
 import { KYC } from './StatusPage';
 import { useFlowInProgress } from './useFlowInProgress';
 
-/** Here the user chooses how to show who they are. Whoever has done so sees what else is missing. */
+/** Lets the user choose how to prove their identity. Once they have done that, it shows what else is missing. */
 export function DigioKyc() {
   const isVerified = useStore(
     ({ user: { userInfo } }) => userInfo.is_kyc_complete && !userInfo.is_rekyc_enabled,

@@ -3,7 +3,7 @@ import { FloatingIdentity } from '@/features/shared/sheets/FloatingIdentity';
 import { closeButton, Prompt } from '@/features/shared/sheets/Prompt';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** The answer names the page where the user goes on with the identity check. */
+/** Asks the backend on which page the user continues the identity check, and opens it. */
 function continueKyc() {
   closeSheet();
   const entries = ['lmUserInfo', 'isBankAccountVerified', 'kycProgressStatus', 'userInfo', 'xpData'];
@@ -13,7 +13,7 @@ function continueKyc() {
   });
 }
 
-/** Stands in the way of whoever wants to trade and has not shown who they are. */
+/** The sheet that stops a user who has to complete the identity check first. */
 export const CompleteKyc = () => (
   <Prompt
     title="Forgetting Something?"

@@ -15,7 +15,7 @@ import { leaveCheck, useCheckFlow } from './flow';
 import { loadProfile } from './profile';
 
 interface StatusParams {
-  /** The page stands for itself, and not for a step of a check. */
+  /** Whether the page was opened by itself, and not as a step of a check. */
   isMainPage?: boolean;
 }
 
@@ -71,7 +71,7 @@ const isByExpress = (entry: ReadEntry) =>
 interface StatusPageProps {
   // biome-ignore lint/suspicious/noExplicitAny: both queries take the same record
   document: TypedDocumentNode<any, any>;
-  /** What only this query is told. */
+  /** Parameters that only this query takes. */
   more: object;
   patches?: Patches;
 }
@@ -90,7 +90,7 @@ function StatusPage({ document, more, patches }: StatusPageProps) {
   return (
     <>
       <BackGuard onBackHandler={leaveCheck} isForPage />
-      {/* the veil alone tells that the page loads again */}
+      {/* the page itself does not show that it loads again: the veil does */}
       <PageView
         page={{ ...page, isRefreshing: false }}
         patches={patches}
@@ -105,7 +105,7 @@ function StatusPage({ document, more, patches }: StatusPageProps) {
 const verificationCard = (node: LayoutNode) => withAttributes(node, { leftIconSameForLight: true });
 const hidden = () => null;
 const patches = { verificationCard };
-/** The page of coins has a footer of its own. */
+/** Inside the tab of coins this page's footer is hidden, because the tab has its own. */
 const amongCoins = {
   verificationCard,
   lmFooter_cardContainer_main_new: hidden,
@@ -130,7 +130,7 @@ export function KYC({ route: { params } }: Route) {
   );
 }
 
-/** What has come of the check by Aadhaar. */
+/** The result of the check by Aadhaar. */
 export function DigioKYCStatus({ route: { params } }: Route) {
   const isMainPage = params?.isMainPage === true;
   const isMutualFundsEnabled = useStore(

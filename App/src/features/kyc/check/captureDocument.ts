@@ -21,14 +21,14 @@ interface CaptureParams {
   docType?: string;
   /** Where a page outside leads once the picture is taken. */
   redirect_uri?: string;
-  /** Where it leads without one. */
+  /** Where it leads if the user gives up. */
   exit_url?: string;
 }
 
 /** True while the picture is being prepared: the button of the layout shows it. */
 const BUSY = 'state_is_crypto_kyc_pan_verification_info_button_loading';
 
-/** To the list of steps, above which the document was chosen. */
+/** Goes back to the list of steps, from which the user has chosen the document. */
 const backToSteps = () =>
   navigate(rootState()?.routes.some(({ name }) => name === 'KYC_MAIN') ? 'KYC_MAIN' : 'KYC');
 
@@ -64,7 +64,7 @@ async function captureBySdk(sdkToken: string, { checkType = '', docType }: Captu
     const taken = await documentCapture({ sdkToken, flowSteps: { captureDocument, ...face } });
     await fileDocument(checkType, JSON.stringify(taken));
   } catch (error) {
-    // whoever gives up knows it
+    // a user who has given up need not be told
     if (error instanceof NoCapture) tellEnd('error', 'Pictures cannot be taken on this device');
     put('kyc', { kycStepDone: true });
   }

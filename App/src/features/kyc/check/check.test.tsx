@@ -49,7 +49,7 @@ test.each([
   expect(openNames()).toEqual(['DASHBOARD', page]);
 });
 
-test('a check that begins on a page of the server leads back to before that', async () => {
+test('leaving a check that began on a page of the server also closes that page', async () => {
   act(() => navigate('WALLET'));
   act(() => put('user', { userInfo: { ...store.getState().user.userInfo, is_kyc_complete: false } }));
   await run('handleKycNavigation');
@@ -62,7 +62,7 @@ test('a check that begins on a page of the server leads back to before that', as
   expect(openNames()).toEqual(['DASHBOARD', 'WALLET']);
 });
 
-test('the choice is for those who have to show who they are, and says only of a check of now that it goes on', async () => {
+test('the choice is only for users who need a check, and offers to resume only one that is in progress', async () => {
   act(() => navigate('KCP'));
   await screen.findByText('You can trade now');
   const { userInfo } = store.getState().user;

@@ -5,7 +5,7 @@ import { put } from '@/data/store/put';
 import { kycRequest } from '@/features/shared/identity/requests';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 
-/** What happens to the picture of a document, by what it is to show. */
+/** The check that a picture goes through, by what the document is to prove. */
 const checks = {
   IDENTITY: { name: 'Identity', path: 'initiate_identity_kyc_for_user' },
   PAN: { name: 'PAN', path: 'initiate_kyc' },
@@ -23,7 +23,7 @@ async function check(check_type: string) {
   tell(answer);
 }
 
-/** Files what the user has photographed, and has it looked at. The list of steps then loads again, however it ended. */
+/** Sends the picture of a document, and has it checked. The list of steps then loads again, even after a failure. */
 export async function fileDocument(check_type: string, document_data: string) {
   const answer = await kycRequest('POST', 'add_user_document', { check_type, document_data });
   if (isSuccess(answer)) await check(check_type);

@@ -13,8 +13,8 @@ export const isCheckUnderWay = () => isUnderWay(FLOW);
 const entrances = ['KCP', 'BASIC_DETAILS_VERIFICATION_FORM'] as const;
 
 /**
- * Opens one of them. The backend is told the entries of the component state that `stateIdentifiers` names; the page's
- * address is not, for they tell who the user is.
+ * Opens one of these pages. `stateIdentifiers` names the entries that the backend gets. Their values are not in the
+ * page's address, because they tell who the user is.
  */
 export const openEntrance = (
   page: (typeof entrances)[number],

@@ -61,13 +61,13 @@ export function DocumentGuide({ route: { params } }: { route: { params?: Partial
 
 const documents = { document: KYC_INTRO_GUIDE_SELECTION_LAYOUT, variables: {}, isCached: true };
 
-/** Which documents will do. */
+/** Lists the accepted documents to choose from. */
 export function DocumentChoice() {
   useCheckFlow();
   return <ServerPage request={documents} body={{ stickyHeaderIndex: 1 }} />;
 }
 
-/** What the broker of US stocks is going to be told of the user, whom the declaration has sent here to look. */
+/** Shows what the broker of US stocks will be told about the user, who comes here from the declaration. */
 export const AdditionalDetails = ({ route: { params = {} } }: { route: { params?: AnyRecord } }) => (
   <>
     <BackGuard onBackHandler={() => runAction('oneClickBackNav')} isForPage />

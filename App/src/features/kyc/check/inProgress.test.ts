@@ -7,7 +7,7 @@ test.each([
   ['PASS', 'NOT_STARTED', [undefined, undefined], 'Express'],
   ['PASS', 'NOT_STARTED', ['Manual', 'Manual'], undefined],
   ['PASS', 'FAIL', ['Manual', undefined], 'Manual'],
-  // begun long ago, and the other one chosen just now
+  // the manual check began earlier, and the other one was chosen just now
   ['PASS', 'PASS', ['Manual', 'Express'], 'Manual'],
 ])(
   'with basic details "%s", PAN "%s" and the choice %j, the check in progress is %s',

@@ -17,11 +17,11 @@ export const openChoice = () =>
 const statusPage = () =>
   store.getState().user.userInfo.additional_data?.activeKycFlow === 'Express' ? 'DIGIO_KYC_STATUS' : 'KYC';
 
-/** Leads to the choice, or to what has come of the check. */
+/** Opens the choice of identity checks, or the result if the check is complete. */
 export const handleKycNavigation = () =>
   store.getState().user.userInfo.is_kyc_complete ? navigate(statusPage()) : openChoice();
 
-/** The same, but whoever has to confirm the e-mail address before a first deposit comes to that first. */
+/** The same, but a user who has to confirm their e-mail address before the first deposit does that first. */
 export function handleKycRoute() {
   const { is_kyc_complete, deposit_exists, email, is_verified_email } = store.getState().user.userInfo;
   if (!is_kyc_complete) return openChoice();

@@ -7,7 +7,7 @@ import { entries, setEntries } from '@/data/store/entries';
 import { closeSheet } from '@/features/shared/sheets/closeSheet';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 
-/** Lets the backend keep the terms that the user has ticked in the sheet. Agreeing twice does no harm. */
+/** Saves the terms that the user has ticked in the sheet. Saving them twice does no harm. */
 export async function saveTosConsent() {
   const { consentData } = entries();
   if (!Array.isArray(consentData) || !consentData.length) return;

@@ -28,7 +28,10 @@ function keep(activeKycFlow: Flow) {
   setEntries({ currentActiveKycFlow: activeKycFlow, currentAssetTypeForKyc: 'CRYPTO' });
 }
 
-/** Whoever has not told name, birthday and PAN does that first. The form gets what is known of them. */
+/**
+ * Opens the first page of the check. A user who has not entered name, birthday and PAN yet does that first, in a form
+ * that shows what is known of them.
+ */
 function leadOn(flow: Flow, details: unknown) {
   if (readPath(details, 'lm_basic_kyc_status') === 'PASS')
     return navigate(flow === 'Express' ? 'DIGIO_WV' : 'KYC');
@@ -38,7 +41,7 @@ function leadOn(flow: Flow, details: unknown) {
   });
 }
 
-/** Begins the check that the user has chosen, or goes on with it. `isAgain` gives up what an older one has shown. */
+/** Begins the check that the user has chosen, or goes on with it. `isAgain` discards the result of an older check. */
 export async function startKyc(flow: Flow, isAgain = false) {
   const screen = thisScreen();
   let step = 'reset KYC';
@@ -66,6 +69,6 @@ interface StartParams {
   is_rekyc_enabled?: boolean;
 }
 
-/** The same for layouts. */
+/** `startKyc` as an action for layouts. Without a choice it starts the manual check. */
 export const startManualKyc: Action<StartParams> = ({ params: { activeFlowType, is_rekyc_enabled } }) =>
   startKyc(activeFlowType ?? 'Manual', is_rekyc_enabled);

@@ -30,7 +30,7 @@ const agree: LayoutNode = {
 const press = (text: string) => fireEvent.click(screen.getByText(text));
 const isOn = () => !screen.getByRole('button', { name: 'I agree' }).hasAttribute('disabled');
 
-test('terms are accepted when all of them are ticked, as their boxes show it, at each visit', () => {
+test('the button is on while all terms are ticked, and each visit starts with the boxes as in the layout', () => {
   for (const _ of ['first', 'second']) {
     const { unmount } = render(<LayoutNodes nodes={[box(1, true), box(2, false), box(3, true), agree]} />, {
       wrapper: Connected,

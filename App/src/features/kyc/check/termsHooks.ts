@@ -4,7 +4,7 @@ import { type AnyRecord, isRecord } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 
-/** Holds the terms of the sheet and what the user has ticked. Whoever saves them sends this list. */
+/** Holds the terms of the sheet and what the user has ticked. This list is sent when the terms are saved. */
 const LIST = 'consentData';
 
 declare module '@/core/layout' {
@@ -35,11 +35,11 @@ export const useTosCheckBox: DataHook = (node) => {
   return { itemData: withAttributes(node, { isSelected: held?.isChecked === true, onClick: tick }) };
 };
 
-/** Brings the list, and is off until the user has agreed to all of it. */
+/** Writes the list of terms into the store, and disables the button until the user has agreed to all of them. */
 export const useTosSubmitButton: DataHook = (node) => {
   const list = node.attributes?.consentData;
   const bring = useEffectEvent(() => setEntries({ [LIST]: list }));
-  // before the boxes tell how they begin
+  // runs before the effects of the boxes, which write into this list
   useLayoutEffect(() => bring(), []);
   const itemData = useStore((_, entry) => {
     const terms = termsIn(entry(LIST));

@@ -10,7 +10,7 @@ import { remoteDocument } from '@/data/live/remoteDocument';
 import { useStore } from '@/data/store/useStore';
 import { flowInProgress } from './inProgress';
 
-/** What the user has begun, as far as the backend knows whenever they come to the page. */
+/** The check that the user has begun, as the backend knows it. The backend is asked each time they come to the page. */
 export function useFlowInProgress() {
   const [basicStatus, setBasicStatus] = useState('');
   const load = useLatest(
@@ -24,7 +24,7 @@ export function useFlowInProgress() {
   }, [isFocused]);
   return useStore(({ user }, entry) => {
     const { pan_kyc_status: panStatus, additional_data, is_rekyc_enabled } = user.userInfo;
-    // what an older check has shown is no beginning of the next one
+    // the result of an older check does not mean that the next one has begun
     if (is_rekyc_enabled) return undefined;
     const flows = [additional_data?.activeKycFlow, entry('currentActiveKycFlow')];
     return flowInProgress({ basicStatus, panStatus, flows });

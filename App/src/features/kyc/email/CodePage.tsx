@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Asks for the code that was sent to the address of the page before. */
+/** Sends a code to the e-mail address from the page before, and asks for it. */
 export function KYCOtpVerification({ route: { params } }: { route: { params: CodeParams } }) {
   const { email } = params;
   const isExpress = useStore(({ user }) => user.userInfo.additional_data?.activeKycFlow === 'Express');
@@ -46,7 +46,7 @@ export function KYCOtpVerification({ route: { params } }: { route: { params: Cod
     logForFunds(params, 'Email Verified Successfully ');
     storeProfile({ email, is_verified_email: true });
     if (!screen.isInFront()) tellEnd('positive', 'Your e-mail address is verified');
-    // the address and the code are done with: back leads past them
+    // closes the pages for the address and the code, so that the user does not come back to them
     else popStackAndNavigate(2, isForFunds(params) ? 'MF_PROCEED' : 'KYC_FEEDBACK');
     return { isWrong: false };
   };

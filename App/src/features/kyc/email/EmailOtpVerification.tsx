@@ -17,7 +17,10 @@ const sent = [
 
 const inAMinute = () => Date.now() + 60_000;
 
-/** Sends the code for an e-mail address again, a minute after the last one. It stands beside a layout's own field. */
+/**
+ * Lets the user have the code for an e-mail address sent again, a minute after the last one. The field for the code
+ * belongs to the layout.
+ */
 export const EmailOtpVerification = widget('EmailOtpVerification', {}, () => {
   const isSent = useStore((_, entry) => sent.some((name) => entry(name) === true));
   const [due, setDue] = useState<number>();

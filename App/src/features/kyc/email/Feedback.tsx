@@ -21,7 +21,7 @@ interface FeedbackProps {
 
 const SUCCESS = 'Success';
 
-/** What has come of a check: first a sign, then the words. */
+/** The result of a check: first an animation, then the words. */
 function Feedback({ title, words, onDone }: FeedbackProps) {
   const { isPlaying, end } = useFirstPlay();
   return (
@@ -64,7 +64,7 @@ declare module '@/core/navigation/routes' {
 
 const toHome = () => navigate('HOME');
 
-/** What has come of a bank account that the user has added. */
+/** Tells whether the bank account that the user has entered was accepted. */
 export function BankFeedback({ route: { params = {} } }: { route: { params?: BankFeedbackParams } }) {
   useEffect(() => void loadBankAccount(), []);
   const { title = SUCCESS, message = 'Your bank account verification has been successfully initiated.' } =

@@ -26,7 +26,7 @@ afterEach(() => void vi.useRealTimers());
 
 const wait = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
 
-test('beside a field of a layout, a code can be sent again after a minute', async () => {
+test('the code for a field of a layout can be sent again after a minute', async () => {
   render(
     <>
       <EmailOtpVerification />
@@ -57,7 +57,7 @@ test('beside a field of a layout, a code can be sent again after a minute', asyn
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
 
-test('whoever opens an account for funds goes on with that, and not back to the code', async () => {
+test('a user who is opening an account for funds continues there, and cannot go back to the code', async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>

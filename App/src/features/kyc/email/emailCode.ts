@@ -28,7 +28,7 @@ export async function resendEmailCode() {
   if (screen.isInFront()) showNotificationToast('positive', done, true);
 }
 
-/** Whether the backend takes the code. Rejects where it does not tell. */
+/** Whether the backend accepts the code. Rejects if it gives no clear answer. */
 export async function isRightCode(OTP: string): Promise<boolean> {
   try {
     await submit(

@@ -2,7 +2,7 @@ import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 
 export interface Purpose {
-  /** "MF" for whoever opens an account for mutual funds, and goes on with that afterwards. */
+  /** "MF" for a user who is opening an account for mutual funds, and continues with that afterwards. */
   previousPage?: string;
 }
 

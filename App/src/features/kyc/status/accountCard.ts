@@ -6,7 +6,7 @@ import { ask } from '@/data/graphql/ask';
 import { useStore } from '@/data/store/useStore';
 import { templateOf } from './template';
 
-/** What the backend says goes over the template, and its action over that of the template. */
+/** The template with the backend's values laid over it, its action included. */
 function fill(template: LayoutNode, answer: NodeAttributes): LayoutNode {
   const own = template.attributes?.actions;
   const { actions } = answer;
@@ -18,7 +18,7 @@ function fill(template: LayoutNode, answer: NodeAttributes): LayoutNode {
   });
 }
 
-/** Tells how far the user's account for mutual funds is. Who cannot have one sees nothing. */
+/** Shows how far the user's account for mutual funds is. Hidden from users to whom funds are not open. */
 export const useFundAccountCard: DataHook = (node) => {
   const { isOpen, steps, is_ready_for_trade } = useStore(({ authReducer, user }) => ({
     isOpen: authReducer.authState.isMutualFundsEnabled,

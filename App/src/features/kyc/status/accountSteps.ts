@@ -33,8 +33,8 @@ function fillList(list: LayoutNode, steps: unknown): LayoutNode {
 }
 
 /**
- * The steps to an account, and the card above them. Both nodes name the same hook: the list asks, and writes into an
- * entry what the card shows.
+ * Feeds the list of steps to an account, and the card above it. Both nodes name the same hook: the list asks the
+ * backend, and writes into an entry what the card shows.
  */
 function useSteps(node: LayoutNode, entryName: string, question: string, request: () => Promise<unknown>) {
   const isCard = node.componentIdentifier === `${entryName}_card_main`;
@@ -42,7 +42,7 @@ function useSteps(node: LayoutNode, entryName: string, question: string, request
   const { value, isCurrent, hasFailed, retry } = useAnswer(isCard ? '' : question, request);
   useOnReturn(() => question && !isCard && retry());
 
-  // what came before stays when it cannot be loaded again
+  // an earlier answer stays if loading it again has failed
   const isMissing = hasFailed && !isCurrent;
   const loading = question !== '' && !isCurrent && !hasFailed;
   const completedPercentage = readPath(value, 'completedPercentage') ?? 0;

@@ -50,14 +50,14 @@ test('the steps that are loaded tell the card above them how many are done', asy
   expect(childrenOf(steps.shown())).toEqual(['PAN', 'Bank']);
   expect(steps.shown()?.subComponents?.[0]?.attributes?.icon).toBe('bank_white');
 
-  // a step was made elsewhere
+  // a step was completed elsewhere
   vi.mocked(ask).mockResolvedValueOnce({ completedPercentage: 100, steps: [] } as never);
   await act(async () => put('user', { MFKYCData: { mfStatusValues: 'changed' } }));
   expect(childrenOf(above.shown())).toEqual(['100%', '']);
   expect(childrenOf(steps.shown())).toEqual(['Delivered']);
 });
 
-test('without an answer nobody claims that nothing is done', async () => {
+test('without an answer the card does not claim that no step is done', async () => {
   vi.mocked(ask).mockRejectedValueOnce(new Error('no answer'));
   const above = onScreen(useFundAccountSteps, cardNode);
   const steps = onScreen(useFundAccountSteps, list);

@@ -16,7 +16,7 @@ import { type Target, useTarget } from './useTarget';
 interface CreateButtonProps {
   title?: string;
   event?: EventDetails;
-  /** The event that has led here, which knows what the user came from. */
+  /** The event with which the page was opened: it names the asset and its class. */
   openedBy?: EventDetails;
   coin: AlertCoin | undefined;
   type: string;
@@ -26,7 +26,7 @@ interface CreateButtonProps {
 
 const everywhere = (value: unknown) => ({ type: 'all', value: value as string });
 
-/** Sets the alert, once for one press, and leads on to the list of all. */
+/** The button that creates the price alert and then opens the list of all alerts. */
 export function CreateButton({
   title = '',
   event,
@@ -36,7 +36,7 @@ export function CreateButton({
   target,
   onComplaint,
 }: CreateButtonProps) {
-  // either may still be on its way
+  // two fields hold the user's id, and either may still be missing
   const userId = useStore(({ user }) => user.userId || user.userInfo.user_uuid);
   const { price, precision, text } = useTarget(coin, target);
   const value = parseAmount(text) ?? 0;
@@ -72,7 +72,7 @@ export function CreateButton({
       refused: 'The price alert could not be created. Please try again',
       done: 'Price alert successfully created',
     });
-    // back from the list leads to where the user wanted the alert, not to a form that would set it again
+    // the list takes the place of the form: going back must not lead to a form that would create the alert again
     if (screen.isInFront()) popStackAndNavigate(1, 'PRICE_ALERT_LISTING', { createdAlert: true });
     else tellAlert('created');
   };

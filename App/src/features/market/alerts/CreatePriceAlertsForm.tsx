@@ -44,9 +44,9 @@ export interface CreatePriceAlertsFormProps {
   alertTypes: readonly Choice<string>[];
   alertTypeParams?: Logged;
   addPriceTitle?: string;
-  /** An X stands for the coin. */
+  /** Label of the current price. The letter X in it is replaced by the coin's symbol. */
   currentPriceTitle?: string;
-  /** For each type, how far from the price of now the alert may be, in percent. */
+  /** For each alert type, the distances from the current price that the user can pick, in percent. */
   percentData: Readonly<Record<string, readonly Choice<number | string>[]>>;
   percentDataParams?: Logged;
   buttonCTA?: string;
@@ -55,7 +55,7 @@ export interface CreatePriceAlertsFormProps {
 
 export interface AlertParams {
   symbol?: string;
-  /** The alert can be for this coin only. */
+  /** Opens the form for this coin, and the user cannot pick another one. */
   assetSymbol?: string;
   eventDetails?: EventDetails;
 }
@@ -69,7 +69,7 @@ const searchEvent: EventDetails = {
 };
 function pickCoin() {
   logEvent(searchEvent);
-  // the search that may have led here stays beneath
+  // always a new screen: a search that led to this form stays below it
   push('ASSETSEARCH', { assetType: 'CRYPTO', forPriceAlert: true });
 }
 
@@ -84,7 +84,7 @@ const Heading = ({ children }: { children?: string }) => (
   </Text>
 );
 
-/** Asks at which price of a coin the user wants to be told. */
+/** The form for a price alert: the user picks a coin, and the price at which they want to be told. */
 export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
   'CreatePriceAlertsForm',
   { required: ['alertTypes', 'percentData'] },
@@ -94,7 +94,7 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
     const answer = useAnswer(symbol, async (signal) =>
       coinIn(await ask(FETCH_SELECTED_COIN_DATA, { params: { coinSymbols: [symbol] } }, { signal })),
     );
-    // an alert for the coin of before would be a wrong one
+    // while another coin loads, the old one must not get the alert
     const coin = answer.isCurrent ? answer.value : undefined;
 
     // a percentage that came as text would be taken for a price
@@ -103,7 +103,7 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
     const usualPercent = (type: string) => percentsOf(type)[1]?.value ?? 0;
     const [type, setType] = useState('RISE');
     const [percent, setPercent] = useState(() => usualPercent(type));
-    /** A price of the user's own. It means one coin only. */
+    /** The price that the user has typed, with its coin: for another coin it is ignored. */
     const [typed, setTyped] = useState<{ symbol: string; price: string }>();
     const price = typed?.symbol === symbol ? typed.price : undefined;
     const target = price ?? percent;
@@ -193,7 +193,7 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
           isInvalid={complaint !== undefined}
           onChange={(price) => setTyped({ symbol, price })}
         />
-        {/* the grid has half a gap around it */}
+        {/* takes back the half gap that the grid has around it */}
         <View style={{ marginTop: 12, marginHorizontal: -2 }}>
           <Grid numColumns={3} horizontalGap={4} verticalGap={8}>
             {percentsOf(type).map(({ label, value }) => (

@@ -18,13 +18,13 @@ const cardOf = (nodes: readonly LayoutNode[], id: unknown) =>
     ?.attributes ?? {};
 
 interface DeletePriceAlertSheetProps {
-  /** The list. */
+  /** The page with the cards of all alerts. */
   nodes: readonly LayoutNode[];
-  /** The list is to load again. */
+  /** Called after each attempt to delete an alert, to load the list again. */
   onChange: () => unknown;
 }
 
-/** Asks before an alert of the list is deleted. */
+/** Asks the user to confirm before a price alert is deleted. */
 export function DeletePriceAlertSheet({ nodes, onChange }: DeletePriceAlertSheetProps) {
   const { isOpen, symbol, id } = useStore(({ bottomSheet }) => ({
     isOpen: bottomSheet.currentBottomSheet === DELETION,

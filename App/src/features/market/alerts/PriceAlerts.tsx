@@ -7,7 +7,7 @@ import { DeletePriceAlertSheet } from './DeletePriceAlertSheet';
 import { tellAlert } from './tellAlert';
 
 interface ListParams {
-  /** The form has just set one. */
+  /** The form has just created an alert. */
   createdAlert?: boolean;
 }
 
@@ -26,7 +26,7 @@ export function PriceAlerts({ route: { params } }: { route: { params?: ListParam
   const reload = () => page.refresh('changed');
   useOnReturn(reload);
   useEffect(() => {
-    // a reloaded address says so in words, and nothing was created
+    // after a reload this is the text "true" from the address, and no alert has been created
     if (params?.createdAlert === true) tellAlert('created');
   }, [params]);
   return (

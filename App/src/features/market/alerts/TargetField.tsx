@@ -14,7 +14,7 @@ interface TargetFieldProps {
   onChange: (price: string) => void;
 }
 
-/** The price of the alert, and below it that of now. */
+/** The field for the price of the alert, with the coin's current price below it. */
 export function TargetField({ coin, target, currentPriceTitle = '', ...field }: TargetFieldProps) {
   const { price, precision, text } = useTarget(coin, target);
   const now = formatCurrency(price, { precision }) || '--';

@@ -41,7 +41,7 @@ const Form = ({ symbol }: { symbol: string }) => (
 );
 const price = () => screen.getByRole<HTMLInputElement>('textbox').value;
 
-test('the price of an alert follows the coin until the user types one, which means that coin only', async () => {
+test('the price of an alert follows the market until the user types one, which only counts for that coin', async () => {
   const { rerender } = render(<Form symbol="btc" />, { wrapper: Connected });
   await screen.findByText('Bitcoin');
   live('btc', '99');
@@ -61,7 +61,7 @@ test('the price of an alert follows the coin until the user types one, which mea
   expect(price()).toBe('55');
 });
 
-test('a percentage that comes as text is no price', async () => {
+test('a percentage that comes as text is not taken for a price', async () => {
   const percents = ['2', '5'].map((value) => ({ label: `${value}%`, value }));
   render(<CreatePriceAlertsForm alertTypes={[]} percentData={{ RISE: percents }} />, { wrapper: Connected });
   await screen.findByText('Bitcoin');
@@ -71,7 +71,7 @@ test('a percentage that comes as text is no price', async () => {
   expect(price()).toBe('102');
 });
 
-test('two presses set one alert, and the user is told when nobody knows whether it is set', async () => {
+test('a double press creates one alert, and the user is told when that could not be confirmed', async () => {
   await sandbox.fault({ operation: 'createPriceAlert', kind: 'drop' });
   render(<Form symbol="btc" />, { wrapper: Connected });
   await screen.findByText('Bitcoin');
@@ -81,7 +81,7 @@ test('two presses set one alert, and the user is told when nobody knows whether 
   expect(await sandbox.arrived('createPriceAlert')).toHaveLength(1);
 });
 
-test('the list asks before it deletes an alert, shows no sheet of other pages, and tells a failure', async () => {
+test('the list asks before it deletes an alert, ignores the sheets of other pages, and reports a failure', async () => {
   await send(CREATE_PRICE_ALERT, { user_uuid: 'asha', symbol: 'doge', type: 'RISE', value: 20 });
   render(<PriceAlerts route={{}} />, { wrapper: Connected });
   const card = await screen.findByText('Dogecoin');

@@ -15,17 +15,17 @@ interface LivePrice {
   is_ltp_enabled?: unknown;
 }
 
-/** What the coin costs now; nothing where nobody knows. */
+/** The coin's current price: the live one, else the one from the backend. Undefined when neither is known. */
 export function priceOf(coin: AlertCoin | undefined, live: LivePrice = {}): unknown {
   const newest = live.is_ltp_enabled ? live.ltp_rate : live.buy_rate;
   return [newest, coin?.buy_rate].find((price) => parseAmount(price) !== undefined);
 }
 
-/** So many percent above the price, or below it. */
+/** The price that is this percentage above the given one, or below it when negative. */
 export const targetAt = (price: unknown, percent: number, precision: number) =>
   price === undefined ? '' : roundAmount(multiply(price, add(1, multiply(percent, 0.01))), precision);
 
-/** Why there can be no such alert. */
+/** The message that tells the user what is wrong with the price of an alert. Undefined when it is fine. */
 export function complaintAbout(type: string, target: string, price: unknown): string | undefined {
   if (compare(target, 0) <= 0) return 'Price value should be higher than 0';
   if (price === undefined) return undefined;

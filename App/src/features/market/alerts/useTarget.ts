@@ -1,10 +1,13 @@
 import { useStore } from '@/data/store/useStore';
 import { type AlertCoin, priceOf, targetAt } from './target';
 
-/** A price as the user has typed it, or so many percent above the price of now. */
+/**
+ * The price of an alert: a text is a price that the user has typed, a number is a distance from the current price in
+ * percent.
+ */
 export type Target = string | number;
 
-/** The price of now, and that of the alert, which follows it until the user has typed one. */
+/** The coin's current price, and the price of the alert, which follows it until the user types one. */
 export function useTarget(coin: AlertCoin | undefined, target: Target) {
   const precision = coin?.coin_rate_precision ?? 2;
   return useStore((_, entry) => {

@@ -37,7 +37,7 @@ const page = (symbol: string) => <Asset route={{ params: { symbol } }} />;
 const open = (symbol: string) => render(page(symbol), { wrapper: Connected });
 const press = (name: string) => act(async () => void fireEvent.click(screen.getByText(name)));
 
-test('whoever buys a risky coin reads of the risk, tells where he lives, and comes to the form of that coin', async () => {
+test('a user who buys a risky coin reads about the risk, tells where they live, and comes to the form for that coin', async () => {
   open('gamble');
   await screen.findByText('About Gamblecoin');
   await press('Buy');
@@ -55,7 +55,7 @@ test('whoever buys a risky coin reads of the risk, tells where he lives, and com
   expect(told?.args).toMatchObject({ verified_state: 'Maharasthra' });
 });
 
-test('a risky coin is not bought before the risk could be told', async () => {
+test('a risky coin cannot be bought while the text about its risk is missing', async () => {
   await sandbox.fault({ operation: 'getAssetLayoutV6', kind: 'fail', status: 400 });
   open('turbo');
   await screen.findByText('This could not be loaded');
@@ -64,7 +64,7 @@ test('a risky coin is not bought before the risk could be told', async () => {
   expect(openNames()).toEqual(['HOME', 'ASSET']);
 });
 
-test('what comes late for one coin is not shown on the page of the next, nor opened by its buttons', async () => {
+test('late answers for one coin are not shown on the page of the next coin, nor used by its buttons', async () => {
   const late = ['getAssetLayoutV6', 'fetchDynamicLayout', 'fetchDynamicLayout'].map(sandbox.hold);
   const { rerender } = open('btc');
   await vi.waitFor(async () => expect(await sandbox.arrived('fetchDynamicLayout')).toHaveLength(2));
@@ -77,7 +77,7 @@ test('what comes late for one coin is not shown on the page of the next, nor ope
   expect(Storage.readJson('orderBuyLayout_btc')).toBeUndefined();
 });
 
-test('the form for selling is told what the user has, and the page what he looks at', async () => {
+test('choices in the chart are logged, and only the request for the selling form tells what the user has', async () => {
   const event = vi.spyOn(productAnalytics, 'event');
   open('btc');
   fireEvent.click(await screen.findByRole('radio', { name: '1W' }));
@@ -92,7 +92,7 @@ test('the form for selling is told what the user has, and the page what he looks
   expect(buying?.details).toBeUndefined();
 });
 
-test('the price that somebody has last paid is explained', async () => {
+test('a press on the icon beside the last traded price explains it', async () => {
   open('doge');
   await screen.findByText('About Dogecoin');
   fireEvent.click(screen.getByLabelText('About Last Traded Price'));

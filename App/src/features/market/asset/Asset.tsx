@@ -111,7 +111,7 @@ function AssetPage({ route }: AssetProps) {
   );
 }
 
-/** The page of a coin. Another coin is another page: nothing of the last one stays. */
+/** The page of an asset. Each asset gets a new page, so that nothing of the last one stays. */
 export const Asset = (props: AssetProps) => {
   const { symbol, assetType } = assetIn(props.route.params);
   return <AssetPage key={`${assetType} ${symbol}`} {...props} />;

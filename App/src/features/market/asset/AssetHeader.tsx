@@ -21,7 +21,7 @@ interface AssetHeaderProps {
   event?: unknown;
 }
 
-/** Stays above the page of an asset: the way back, what it is about, and the star. */
+/** The header of an asset's page: the back button, the asset, and for coins the star of the watchlist. */
 export function AssetHeader({ symbol, name, logo, isCoin, event }: AssetHeaderProps) {
   const changePath = useChangePath(symbol);
   const load = useEffectEvent(() => {

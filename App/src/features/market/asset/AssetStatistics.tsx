@@ -23,19 +23,19 @@ const figuresOf = ({ vol, ...data }: NonNullable<AssetStatisticsProps['data']>) 
   ['Lower Circuit', data.lcl],
 ];
 
-/** How an asset has been traded today. What is unknown leaves no gap. */
+/** Today's trading figures of an asset. Unknown ones are left out. */
 export const AssetStatistics = widget<AssetStatisticsProps>('AssetStatistics', {}, ({ data }) => {
   const [shown, show] = useState(data);
-  // an answer without figures leaves the last ones
+  // keep the last figures when an answer brings none
   if (data && data !== shown) show(data);
   const figures = figuresOf(shown ?? {}).filter(([, value]) => value);
   if (!figures.length) return null;
-  // an amount is never broken, not even with large letters: three long ones do not fit into the width of a phone
+  // an amount must not wrap, not even with large letters: three long ones do not fit side by side on a phone
   const isLong = figures.some(([, value]) => String(value).length > 8);
   const gap = isLong ? 8 : 40;
   return (
     <Card color="black01" isPadding>
-      {/* the grid has half a gap around it */}
+      {/* takes back the half gap that the grid has around it */}
       <View style={{ marginHorizontal: -gap / 2, marginVertical: -12 }}>
         <Grid numColumns={isLong ? 2 : 3} verticalGap={24} horizontalGap={gap}>
           {figures.map(([label, value]) => (

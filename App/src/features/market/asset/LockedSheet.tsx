@@ -9,7 +9,7 @@ import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 
 const close = () => put('localState', { portfolioStakBottomSheet: false });
 
-/** Why a part of what the user holds cannot be sold. */
+/** The sheet that tells how much of a holding is locked, and by what. */
 export function LockedSheet({ symbol, isCoin }: { symbol: string; isCoin: boolean }) {
   const isVisible = useStore(({ localState }) => localState.portfolioStakBottomSheet);
   return (

@@ -6,7 +6,7 @@ import { widget } from '@/design-system/frame/widget';
 
 export type MarketDepthProps = Pick<RealtimeMarketDepthProps, 'bid' | 'ask' | 'totBuyQty' | 'totSellQty'>;
 
-/** The best offers for an asset, as they were when the page came. */
+/** The best offers to buy and sell an asset, as they were when the page was loaded. */
 export const MarketDepth = widget<MarketDepthProps>('MarketDepth', {}, (book) => (
   <RealtimeMarketDepth {...book} leftTitleTwo="Quantity" rightTitleTwo="Quantity" disbaleBottomBorder />
 ));

@@ -1,11 +1,11 @@
 import type { CallbackRequest } from '@/sdui/kit/callBack';
 
 export interface PageCallBackActionsProps {
-  /** After the user has told where he lives. */
+  /** The request to send after the user has picked their state. */
   callAPI?: CallbackRequest;
-  /** After the user has read of the risk. */
+  /** The request to send after the user has read about the coin's risk. */
   callAPIBottomSheet?: CallbackRequest;
 }
 
-/** Draws nothing: the page of an asset reads from this node how it goes on after its sheets. */
+/** Draws nothing. The page of an asset reads from this node what to do after its sheets for the state and the risk. */
 export const PageCallBackActions = (_: PageCallBackActionsProps) => null;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
 
-/** Lines down the page, behind the price and its chart. */
+/** Vertical lines behind the price and its chart. */
 export const PageGrid = () => (
   <View style={{ position: 'absolute', top: -100, left: -16, right: -16, pointerEvents: 'none' }}>
     <BackgroundGrid color="black03" opacity="50b" onlyVertical isFluid>

@@ -15,11 +15,11 @@ const logServiceEvent = {
   graphTypeClicked: { name: 'Asset Page Graph Type Clicked' },
 };
 
-/** Of the chart, and of what stands below it. */
+/** Height of the chart, and of the buttons below it. */
 const HEIGHT = 385;
 const BUTTONS = 56;
 
-/** How the price of a coin has moved. Its place is there before it. */
+/** The price chart of a coin. Its space is reserved while it loads, so that the page does not jump. */
 export function PriceChart({ symbol }: { symbol: string }) {
   const [node] = useState((): LayoutNode => {
     const coin = (field: string) => readKeys(entries().allCoins, [symbol, field]);

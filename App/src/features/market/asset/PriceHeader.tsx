@@ -14,8 +14,8 @@ export const LAST_PRICE_SHEET = 'ltpInfoBottomSheet';
 const explain = () => openItemSheet({ name: LAST_PRICE_SHEET, id: LAST_PRICE_SHEET });
 
 /**
- * The lowest and highest price of the chart's period, or what the backend has told as long as there is no chart. A live
- * price beyond them takes their place.
+ * The lowest and highest price in the chart's period, or those from the backend until the chart has loaded. A live
+ * price outside the chart's range widens it.
  */
 const useReach = (symbol: string, told: Partial<AssetGraphHeaderProps>) =>
   useStore(({ graph }, entry) => {
@@ -32,7 +32,10 @@ const useReach = (symbol: string, told: Partial<AssetGraphHeaderProps>) =>
 
 const widthOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
 
-/** Draws what is wider than its place smaller: with large letters the price of a coin would be cut at both sides. */
+/**
+ * Scales its content down when that is too wide: with large letters, the price of a coin would be cut off at both
+ * sides.
+ */
 function Fitting({ children }: { children: ReactNode }) {
   const [room, setRoom] = useState(0);
   const [width, setWidth] = useState(0);
@@ -49,7 +52,7 @@ function Fitting({ children }: { children: ReactNode }) {
 interface PriceHeaderProps {
   symbol: string;
   name: string;
-  /** What the backend says of it, when its layout brings one. */
+  /** Properties from the header in the backend's layout, once that has arrived. */
   given?: Partial<AssetGraphHeaderProps> & {
     ltpTitle?: string;
     non_ltp_title?: string;
@@ -59,7 +62,7 @@ interface PriceHeaderProps {
   };
 }
 
-/** What a coin costs right now, and by which of its prices. */
+/** The live price of a coin, with a title that tells whether it is the last traded price. */
 export function PriceHeader({ symbol, name, given = { isHighLowVisible: false } }: PriceHeaderProps) {
   const { ltpTitle = 'Last Traded Price', non_ltp_title = `${name} Price`, ...look } = given;
   const isLastTraded = useStore((_, entry) => {

@@ -24,7 +24,7 @@ const opened: EventDetails = {
   },
 };
 
-/** The card has the same colour in both themes, and so has what stands on it. */
+/** The card has the same colour in both themes, so its text and icon must not change with the theme either. */
 const Warning = ({ words }: { words: string }) => (
   <InfoBox
     variant="secondary"
@@ -40,11 +40,11 @@ const Warning = ({ words }: { words: string }) => (
 interface PriceOverviewProps {
   symbol: string;
   name: string;
-  /** What whoever trades the coin should know now. */
+  /** The backend's current warning about trading this coin. */
   warning?: string;
 }
 
-/** The beginning of a coin's page, which needs no answer: what the coin costs, and has cost. */
+/** The top of a coin's page: its price and chart. It is shown before the backend's page has arrived. */
 export const PriceOverview = ({ symbol, name, warning }: PriceOverviewProps) => (
   <View style={{ paddingTop: 16 }}>
     <PageGrid />

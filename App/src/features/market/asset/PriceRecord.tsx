@@ -4,7 +4,10 @@ import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { getCoinPerformanceData, getSupportResistanceValues } from '@/features/market/priceLevels';
 
-/** Draws nothing. Keeps the live price where layouts look for it, and what they show around it. */
+/**
+ * Draws nothing. Writes the live price into the entries that layouts read, with the range of the day and the levels
+ * around the price.
+ */
 export function PriceRecord({ symbol, hasLevels }: { symbol: string; hasLevels: boolean }) {
   const price = useStore(
     (_, entry) =>

@@ -11,14 +11,14 @@ import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 const close = () => setEntries({ showRiskoMeter: false });
 
 interface RiskSheetProps {
-  /** The page that tells of the risk is on its way. */
+  /** The page with the text about the risk is loading. */
   isLoading: boolean;
-  /** Asks for it again. */
+  /** Loads that page again. */
   onRetry: () => unknown;
   onUnderstood: () => unknown;
 }
 
-/** What whoever buys a risky coin has to read before. */
+/** What the user has to read before they buy a risky coin. */
 export function RiskSheet(props: RiskSheetProps) {
   const isVisible = useStore((_, entry) => entry('showRiskoMeter') === true);
   return (

@@ -5,7 +5,7 @@ import { AutoComplete, type Option } from '@/design-system/fields/AutoComplete';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { statesOf } from './states';
 
-/** Asks for the state that the user lives in, before he buys for the first time. */
+/** Asks for the state that the user lives in, before they buy for the first time. */
 export function StateSheet({ onSubmit }: { onSubmit: (state: string) => unknown }) {
   const isVisible = useStore((_, entry) => entry('showStateSelection') === true);
   const { theme } = useTheme();

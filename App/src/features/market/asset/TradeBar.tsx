@@ -26,13 +26,16 @@ interface TradeBarProps {
   name: string;
   /** The user may trade. */
   isReady: boolean;
-  /** The page that would have said what he can do about it did not come. */
+  /** The page that would have said what they can do about it did not come. */
   hasFailed: boolean;
   isBuyClosed: boolean;
   isSellClosed: boolean;
 }
 
-/** Why a button is off. Who is not ready soon sees what to do instead of the buttons. */
+/**
+ * Why a button is off. Users who may not trade yet soon see other buttons instead, so they only get a reason when the
+ * page has failed to load.
+ */
 function reasonFor({ name, isReady, hasFailed, isBuyClosed, isSellClosed }: TradeBarProps) {
   if (!isReady) return hasFailed ? 'Your account is not ready to trade yet' : undefined;
   if (!isBuyClosed && !isSellClosed) return undefined;
@@ -40,7 +43,7 @@ function reasonFor({ name, isReady, hasFailed, isBuyClosed, isSellClosed }: Trad
   return `${name} cannot be ${closed} at the moment`;
 }
 
-/** What the user can do about a coin. */
+/** The buttons to buy and sell a coin, and to set an alert for its price. */
 export function TradeBar(props: TradeBarProps) {
   const { symbol, isReady, isBuyClosed, isSellClosed } = props;
   const reason = reasonFor(props);

@@ -39,13 +39,13 @@ const openPad = (symbol: string, side: Side, eventDetails?: EventDetails) =>
 
 export const sell = (symbol: string) => openPad(symbol, 'SELL', pressed(symbol, 'SELL'));
 
-/** Opens the form, or first what the user has to read or to tell. */
+/** Opens the form for an order, or first the sheet that the user has to read or to fill in. */
 export function buy(symbol: string): unknown {
   const event = pressed(symbol, 'BUY');
   return tellsRisk(symbol) || asksForState() ? logEvent(event) : openPad(symbol, 'BUY', event);
 }
 
-/** What the backend's page asks for after each of the sheets. */
+/** The requests that the backend's page wants to be sent after the sheets for the state and the risk. */
 export const nextSteps = (nodes: readonly LayoutNode[]): PageCallBackActionsProps =>
   (nodes.findLast(({ type }) => type === 'pageCallBackActions')?.attributes ??
     {}) as PageCallBackActionsProps;
@@ -56,7 +56,7 @@ export function buyRisky(symbol: string, next?: CallbackRequest): unknown {
   return asksForState() || openPad(symbol, 'BUY');
 }
 
-/** Keeps the state that the user has chosen, and goes on with what he wanted to buy. */
+/** Keeps the state that the user has chosen, and goes on to the form for what they wanted to buy. */
 export async function buyFrom(state: string, symbol: string, next?: CallbackRequest) {
   const screen = thisScreen();
   const answer = await forThisUser()(saveUserState(state));

@@ -11,7 +11,7 @@ import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** How many orders for the coin are open. Each visit asks: the user may have placed one meanwhile. */
+/** The number of open orders for the coin. It is loaded again on each visit, because the user may have placed one. */
 function usePendingOrders(symbol: string): number {
   const [count, setCount] = useState(0);
   const load = useLatest(
@@ -26,7 +26,7 @@ function usePendingOrders(symbol: string): number {
 
 const BOOST_SHEET = 'boostOrderSellBottomSheet';
 
-/** Asks what the boosted position would bring now. The layout's own variables go along. */
+/** Opens the sheet for selling a boosted position, and asks the backend what it would bring now. */
 function exitBoost({ attributes }: LayoutNode, symbol: string) {
   const given = readPath(attributes, 'actions.onBoostOrderExitClick.params.queries[0].variables');
   const position = readKeys(entries().portfolioBoostData, ['portfolio_balance', symbol]);
@@ -50,7 +50,7 @@ function exitBoost({ attributes }: LayoutNode, symbol: string) {
   return runAction('callAPI', { params: { eventDetails, queries: [query], value } });
 }
 
-/** What the user holds of the coin on whose page he is; the way to his orders when that is nothing. */
+/** What the user holds of the coin whose page is open, or a link to their orders when they hold nothing. */
 export const useAssetPagePortfolioInfo: DataHook = (card, route) => {
   const params = (readPath(route, 'params') ?? {}) as AnyRecord;
   const symbol = String(params.symbol ?? params.assetCoinSymbol ?? '');
@@ -62,7 +62,7 @@ export const useAssetPagePortfolioInfo: DataHook = (card, route) => {
   };
   const held = useStore((_, entry) => {
     const holding = entry(`portfolioData.portfolio_balance.${symbol}`) as AnyRecord | undefined;
-    // what is not known yet is not 0
+    // an unknown value must not look like 0
     const shown = (field: string) => holding?.[field] ?? '--';
     return (
       holding && {
@@ -97,7 +97,7 @@ export const useAssetPagePortfolioInfo: DataHook = (card, route) => {
       actions: { onClick: orders() },
     });
     const heading = text(title, { variant: 'value3', weight: 800, mb: 'sm' });
-    // the card's file may still be on its way
+    // the code that draws the card may still be loading
     return { itemData: box({ mt: 'xxl' }, heading, box({ minHeight: 52 }, history)), loading: true };
   }
   const filled = withAttributes(card, {

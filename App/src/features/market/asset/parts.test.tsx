@@ -44,7 +44,7 @@ test.each<[string, AnyRecord, string]>([
   expect(words(<PriceHeader symbol="btc" name="Bitcoin" />)).toBe(shown);
 });
 
-test('a live price beyond the range of the chart takes its place', () => {
+test('a live price outside the range of the chart widens that range', () => {
   setEntries({ allCoins: { btc: { buy_rate: '1,010' } } });
   put('graph', { timeIndexHighLow: { lowPrice: '900', highPrice: '1000', graphType: '1W' } });
   const header = <PriceHeader symbol="btc" name="Bitcoin" given={{ isHighLowVisible: true }} />;
@@ -55,7 +55,7 @@ test.each([
   [{ blocked_balance_stake: '1.5', blocked_balance_order: '0.5' }, '2 BTC'],
   [{ blocked_balance_order: '0.5' }, '0.5 BTC'],
   [undefined, '0 BTC'],
-])('of %o the sheet tells that %s are locked', (btc, locked) => {
+])('for the holding %o the sheet shows %s as locked', (btc, locked) => {
   setEntries({ portfolioData: { portfolio_balance: { btc } } });
   put('localState', { portfolioStakBottomSheet: true });
   expect(words(<LockedSheet symbol="btc" isCoin />)).toContain(locked);

@@ -2,8 +2,8 @@ import { entryPath } from '@/core/entries';
 import { useStore } from '@/data/store/useStore';
 
 /**
- * Where the store has the change of the period that the chart shows: that of the day moves with the price, the others
- * come with their prices.
+ * Store path of the price change over the chart's period. The change of the day is live; the others come with the
+ * prices of the chart.
  */
 export function useChangePath(symbol: string): string {
   const isDay = useStore(({ graph }) => (graph.timeIndexHighLow.graphType || '1D') === '1D');

@@ -4,15 +4,15 @@ import type { AnyRecord } from '@/core/records';
 export interface AssetParams {
   symbol?: string;
   assetType?: string;
-  /** Whoever leads here may know these already. */
+  /** Name and logo, if the page that leads here knows them already. */
   name?: string;
   coinIcon?: string;
   /** The backend leads back here because an order did not go through, and `msg` says why. */
   stopRealTimeFLow?: unknown;
   msg?: string;
-  /** Only what comes from outside the app has it. */
+  /** Only set when a link or a push message has opened the page. */
   navigation?: string;
-  /** Where a push message has its parameters. */
+  /** Push messages have their parameters one level deeper. */
   params?: AssetParams;
 }
 
@@ -22,7 +22,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Which asset a route names. Links write coins and asset classes in capitals or not. */
+/** The asset that a route names. Links may write coins and asset classes in upper or lower case. */
 export function assetIn({ params, ...own }: AssetParams = {}) {
   const { symbol = 'btc', assetType, name, coinIcon } = { ...own, ...params };
   const isCoin = getAssetClassQueryTenant(assetType) === 'CRYPTO';

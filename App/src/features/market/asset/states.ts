@@ -20,7 +20,7 @@ const POPULAR = [
   { label: 'Maharashtra', value: 'Maharasthra', picture: 'maharashtra' },
 ];
 
-/** Where a user may live. The pictures depend on the theme. */
+/** The states of India to choose from. The popular ones have pictures, which depend on the theme. */
 export function statesOf(theme: ThemeName): readonly Option[] {
   const ending = theme === 'light' ? '_light.png' : '.png';
   const address = (picture: string) => `${calculatedENV('ASSET_URL')}/assets/${picture}${ending}`;

@@ -7,10 +7,10 @@ import { handleError } from '@/core/telemetry/errors';
 import { remoteDocument } from '@/data/live/remoteDocument';
 import type { RootState } from '@/data/store/store';
 
-/** What holds for the trade in each coin. The backend changes it while the app runs. */
+/** Warnings about coins, and whether they can be traded. The backend may change both while the app runs. */
 interface TradeRules {
   warnings?: Readonly<AnyRecord>;
-  /** The pairs that are traded; every other one is not. */
+  /** Whether each pair can be traded. A pair that is missing cannot. */
   offers?: Readonly<AnyRecord>;
 }
 
@@ -23,7 +23,7 @@ async function read(collection: string, id: string, before: TradeRules[keyof Tra
   }
 }
 
-/** As last read: the page of the next coin knows at once. */
+/** The rules as last read, so that the page of the next coin has them at once. */
 let known: TradeRules = {};
 
 async function readRules(): Promise<TradeRules> {
@@ -38,12 +38,12 @@ async function readRules(): Promise<TradeRules> {
 function warningFor(symbol: string, { warnings = {} }: TradeRules): string | undefined {
   const warning = own(warnings, `${symbol.toUpperCase()}_INR`);
   if (!isRecord(warning) || warning.is_active !== true || !warning.message) return undefined;
-  // the document store has a kind of its own for moments
+  // a timestamp of the document store is an object with `seconds`
   const end = momentOf(readPath(warning.active_till, 'seconds') ?? warning.active_till);
   return end && end > Date.now() ? String(warning.message) : undefined;
 }
 
-/** Until somebody knows better, every coin is traded. */
+/** Whether a pair cannot be traded. Until the rules have loaded, every pair counts as open. */
 const isClosed = (pair: string, { offers }: TradeRules) =>
   offers !== undefined && readKeys(offers, [pair, 'isActive']) !== true;
 
@@ -53,7 +53,7 @@ export const rulesFor = (symbol: string, rules: TradeRules) => ({
   isSellClosed: isClosed(`${symbol}_inr`, rules),
 });
 
-/** What to tell about the trade in a coin, and whether it is open. */
+/** The current warning about a coin, and whether buying and selling it are closed. */
 export function useTradeRules(symbol: string) {
   const [rules, setRules] = useState(known);
   const load = useLatest(readRules, setRules);
@@ -62,7 +62,7 @@ export function useTradeRules(symbol: string) {
   return rulesFor(symbol, rules);
 }
 
-/** Whether nothing more is asked of the user before a trade. */
+/** Whether the user has completed all that a trade needs, such as the identity check and the bank account. */
 export const isReadyToTrade = ({ user }: RootState) => {
   const { is_kyc_complete, is_rekyc_enabled, is_pmla_done, is_verified_email } = user.userInfo;
   return (

@@ -8,7 +8,7 @@ import { AssetHeader } from './AssetHeader';
 import { PageGrid } from './PageGrid';
 import { LAST_PRICE_SHEET, PriceHeader } from './PriceHeader';
 
-/** Explains the price above the chart. */
+/** The sheet that explains the last traded price. */
 function LastPriceSheet(given: BottomSheetProps) {
   const isVisible = useStore(
     ({ bottomSheet }) => bottomSheet.showBottomSheet && bottomSheet.name === LAST_PRICE_SHEET,
@@ -16,7 +16,7 @@ function LastPriceSheet(given: BottomSheetProps) {
   return <BottomSheet onClose={closeBottomSheet} {...given} isVisible={isVisible} />;
 }
 
-/** The page has these itself. */
+/** The page draws these itself, so those of the layout are hidden. */
 const OWN = ['infoBox', 'loadPageEvent'];
 
 function prepared(node: LayoutNode, symbol: string): LayoutNode {
@@ -34,8 +34,8 @@ function prepared(node: LayoutNode, symbol: string): LayoutNode {
 const STEPS = { size: 8, wait: 200 };
 
 /**
- * What the backend sends for the page of an asset. Its last node is the footer of who cannot trade yet, and there when
- * all others are.
+ * What the backend sends for the page of an asset. Its last node is the footer, which is returned once all nodes are
+ * drawn.
  */
 export function useAssetNodes(nodes: readonly LayoutNode[], asset: ComponentProps<typeof AssetHeader>) {
   const { symbol, name } = asset;

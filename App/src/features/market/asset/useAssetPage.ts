@@ -5,7 +5,10 @@ import { client } from '@/data/graphql/client';
 import { useStore } from '@/data/store/useStore';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
-/** Whoever goes to and fro finds a page as he has left it. Later, its figures of today would be wrong. */
+/**
+ * Milliseconds for which pages are kept, so that a user who goes back and forth finds them as they left them. Later
+ * their figures would be out of date.
+ */
 const A_MINUTE = 60_000;
 let since = 0;
 
@@ -16,14 +19,14 @@ function forgetOldPages() {
   since = now;
 }
 
-/** What the backend has to say about an asset, to this user. */
+/** The backend's page about an asset. It depends on what the user holds and may do. */
 export function useAssetPage(symbol: string, assetType: string | undefined) {
   useEffect(forgetOldPages, []);
   const isUserKnown = useStore(({ authReducer }) => authReducer.authState.hasUpdatedAssetStatus);
   const params = useStore(({ user }, entry) => ({
     symbol: [symbol],
     assetType,
-    // who has sold all of it gets another page
+    // a user who has sold all of this asset gets another page
     isInvested:
       (assetType === 'USST'
         ? readKeys(user.usPortfolioData.portfolio_balance, [symbol, 'symbol'])
@@ -40,7 +43,7 @@ export function useAssetPage(symbol: string, assetType: string | undefined) {
     variables: { params },
     tenant: 'CRYPTO',
     isCached: true,
-    // asked before, it would have to be asked again: the page depends on what the user may do
+    // the page depends on what the user may do: loaded before that is known, it would have to be loaded again
     skip: !isUserKnown,
   });
 }

@@ -10,9 +10,9 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { fetchPad, orderPadOf, padKey } from '@/features/shared/orders/orderPad';
 import type { AssetParams } from './route';
 
-// What the page of an asset does by itself while the user is there.
+// Hooks for what the page of an asset does by itself while it is open.
 
-/** They speak of one coin, and would pass for those of the next one. */
+/** Entries about one coin. The page of the next coin would take them for its own. */
 const OF_THIS_COIN = [
   'coinPerformanceHighestPrice',
   'coinPerformanceLowestPrice',
@@ -24,11 +24,14 @@ const OF_THIS_COIN = [
   'support',
 ];
 
-/** Begins without what the chart of another coin has left behind, and leaves nothing itself. */
+/**
+ * Clears what the page of another coin has left in the store, and removes the entries about this coin when the page
+ * closes.
+ */
 export function useOwnState() {
   useLayoutEffect(() => {
     put('graph', { timeIndexHighLow: {}, dayHighLow: {} });
-    // buttons of layouts show by these that they are at work
+    // these entries tell buttons of layouts to show that they are busy
     setEntries({ buyCta_isHaveLoading_main: false, sellCta_isHaveLoading_main: false });
     return () => removeEntries(OF_THIS_COIN);
   }, []);
@@ -37,14 +40,15 @@ export function useOwnState() {
 const padsOf = (symbol: string) => [orderPadOf(symbol, 'BUY'), orderPadOf(symbol, 'SELL')];
 const forgetPads = (symbol: string) => Storage.multiRemove(padsOf(symbol).map(padKey));
 
-/** Fetches the forms for buying and selling each time the user comes here, for they tell what he has. */
+/** Fetches the forms for buying and selling each time the user comes here, because they depend on what the user has. */
 export function useOrderPads(symbol: string | undefined) {
   const isFocused = useFocused();
   useEffect(() => {
     if (!isFocused || !symbol) return undefined;
     const left = new AbortController();
     forgetPads(symbol);
-    // whoever presses a button before they are here asks again, and is told of a failure
+    // a failure is not shown here: if a form is missing when the user presses its button, it is asked for again, and
+    // then a failure is shown
     for (const pad of padsOf(symbol)) fetchPad(pad, { signal: left.signal }).catch(() => {});
     return () => left.abort();
   }, [isFocused, symbol]);
@@ -59,7 +63,7 @@ export function useReturnAfterCheck(symbol: string) {
   }, [isFocused, symbol]);
 }
 
-/** Says once why an order did not go through. Nobody outside the app puts words into its mouth. */
+/** Shows once why an order has failed. A link from outside the app cannot set the message. */
 export function useRefusal(params: AssetParams | undefined) {
   useEffect(() => {
     const { stopRealTimeFLow, msg, navigation } = params ?? {};

@@ -14,10 +14,10 @@ import { useTheme } from '@/design-system/theme/useTheme';
 export interface BoostSliderProps {
   headerText1?: string;
   headerText2?: string;
-  /** Moves of the market in percent, in the order of the slider. */
+  /** The price changes that the slider offers, in percent. */
   trackPoints: readonly number[];
   selectedTrackPoint?: number;
-  /** How many times the money is multiplied. */
+  /** The leverages to choose from: 2 stands for twice the money. */
   pills: readonly number[];
   selectedPill?: number;
 }
@@ -42,7 +42,7 @@ const Figure = ({ percent }: { percent: string }) => {
 
 const moveText = (move: number) => `${compare(move, 0) > 0 ? '+' : ''}${move}%`;
 
-/** Under the track, each where the handle stands for it. */
+/** The labels below the slider, each under the place where the handle selects it. */
 const Marks = ({ moves }: { moves: readonly number[] }) => {
   const { text } = useTheme();
   return (
@@ -69,7 +69,7 @@ const Marks = ({ moves }: { moves: readonly number[] }) => {
   );
 };
 
-/** Shows what leverage makes of a move of the market. */
+/** Shows how leverage multiplies the gain or loss when a price changes. */
 export const BoostSlider = widget<BoostSliderProps>(
   'BoostSlider',
   {
@@ -108,7 +108,7 @@ export const BoostSlider = widget<BoostSliderProps>(
         <Margin margin="lg" />
         <Heading>{props.headerText2}</Heading>
         <Margin margin="xs" />
-        {/* the grid has half a gap around it */}
+        {/* takes back the half gap that the grid has around it */}
         <View style={{ marginHorizontal: -4 }}>
           <Grid numColumns={5} horizontalGap={8}>
             {pills.map((times) => (

@@ -12,7 +12,7 @@ export interface CryptoReturnsCalculatorProps extends Omit<PastReturnsProps, 'is
   coinSymbol?: string;
 }
 
-/** What an amount would have become, had it bought the coin a while ago. */
+/** Calculates what an amount would be worth now if the user had invested it in the coin some time ago. */
 export const CryptoReturnsCalculator = widget<CryptoReturnsCalculatorProps>(
   'CryptoReturnsCalculator',
   {},

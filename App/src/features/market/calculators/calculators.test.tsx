@@ -23,7 +23,7 @@ const figures = () => screen.getAllByText(/^₹|%/).map((figure) => figure.textC
 test.each([
   ['a gain', {}, { '1Y': '25' }, ['₹500', '₹625', '(25.00%)'], ['₹1,00,000', '₹1,25,000', '(25.00%)']],
   ['a loss', {}, { '1Y': -40 }, ['₹500', '₹300', '(-40.00%)'], ['₹1,00,000', '₹60,000', '(-40.00%)']],
-  ['no known time', {}, {}, ['₹500', '₹500', '(0.00%)'], ['₹1,00,000', '₹1,00,000', '(0.00%)']],
+  ['an unknown gain', {}, {}, ['₹500', '₹500', '(0.00%)'], ['₹1,00,000', '₹1,00,000', '(0.00%)']],
   [
     'a gain, in steps that lead nowhere',
     { sliderRange: { min: 0, max: 2400 }, snapStep: 0 },
@@ -55,7 +55,7 @@ test('only a period that the user has chosen is logged', () => {
   ]);
 });
 
-test('leverage multiplies gains and losses, and cuts what is left of a percent', () => {
+test('leverage multiplies gains and losses, and the result is cut to whole percents', () => {
   render(<BoostSlider trackPoints={[-20, 0, 12.5]} selectedTrackPoint={12.5} pills={[1, 2, 5]} />, {
     wrapper: Connected,
   });

@@ -15,13 +15,13 @@ export interface BottomFilterProps {
   handleBottomFilterChange?: () => unknown;
   /** Pixels above the lower edge of the list. */
   bottom?: number;
-  /** For a screen of tabs, which then draws it over its market. */
+  /** Marks the filter for a screen of tabs, which draws it above its pages instead of inside one. */
   isAbsoluteFilter?: true;
-  /** Of the page around, which a new order brings back to its start. */
+  /** Scroll view of the surrounding page. It returns to the top when the user changes the order. */
   scrollRef?: RefObject<ScrollView | null>;
 }
 
-/** Floats over a list, and puts the rows that are there in another order. */
+/** A button that floats over a list, and sorts the rows that are loaded. */
 export const BottomFilter = widget<BottomFilterProps>(
   'DropDownFilter',
   { required: ['title', 'intialFilterStructure'] },

@@ -11,7 +11,7 @@ import { widget } from '@/design-system/frame/widget';
 export interface SortOption {
   label: string;
   eventDetailsClicked?: EventDetails;
-  /** What the list is asked for: `sortKey`, and whatever else the server wants to know. */
+  /** Parameters for the query of the list, such as `sortKey`. */
   queryDetails?: AnyRecord;
 }
 
@@ -21,7 +21,7 @@ export interface HeaderFilterProps {
   handleHeaderFilterChange?: (queryDetails: AnyRecord) => unknown;
 }
 
-/** Heads a list, and steps through the orders in which the server can send it. */
+/** The heading of a list, with a button that switches to the next order. The server does the sorting. */
 export const HeaderFilter = widget<HeaderFilterProps>(
   'HeaderFilter',
   { required: ['intialFilterStructure'] },

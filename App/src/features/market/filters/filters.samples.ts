@@ -9,7 +9,7 @@ const orders = {
     { value: 'name', label: 'Name' },
   ],
 };
-/** They float over a list. */
+/** These buttons float over a list, so they need a box that has a height. */
 const over = (pill: ReturnType<typeof node>) => box({ height: 72 }, pill);
 
 export const samples: Samples = {

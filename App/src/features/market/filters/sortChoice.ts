@@ -5,7 +5,7 @@ import { logEvent } from '@/core/telemetry/log';
 import { entries, mergeEntry } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 
-// For the lists whose order is chosen in a sheet. One choice holds for all of them.
+// The order that the user picks for the lists with a `BottomFilter`. One choice holds for all of them.
 
 const ENTRY = 'dropDownFilterListData';
 
@@ -15,14 +15,14 @@ export interface Orders {
   options: readonly { value: string; label: string }[];
 }
 
-/** Which order the user has chosen, and which one holds else. */
+/** The order that the user has chosen, and the default order. */
 export const useSortChoice = () =>
   useStore((_, entry) => ({
     chosen: String(entry(`${ENTRY}.activeKey`) ?? ''),
     usual: String(entry(`${ENTRY}.default`) ?? ''),
   }));
 
-/** Tells which orders there are. A choice that the user has made stays. */
+/** Stores the orders that a list offers. An order that the user has chosen before stays. */
 export function offerOrders(orders: Orders) {
   const held = entries()[ENTRY];
   const isChosen = isRecord(held) && held.activeKey;

@@ -28,36 +28,36 @@ interface LivePaths {
 }
 
 export interface LiteAsset extends LivePaths {
-  /** As in `allCoins`. */
+  /** The asset's key in the entry `allCoins`. */
   coinSymbol?: string;
   isCoinSymbolSmallCase?: boolean;
   coinName?: string;
   coinIcon?: string;
   hasLogoBackground?: boolean;
   logoStyle?: ImageStyle;
-  /** Pixels that symbol and name may take; all that the line leaves without. */
+  /** Width of the symbol and the name in pixels. Without it they take all the space that is left. */
   coinSymbolWidth?: number;
   currencyTag?: string;
   badgeBackgroundColor?: CardColour;
   badgeTextColor?: TextColour;
-  /** Price and change until the store has live ones. Without them there is none to see. */
+  /** Price and change until live ones arrive. Without these two, none are shown at all. */
   price?: string | number;
   percentChange?: string | number;
-  /** By which a list can be put in order. */
+  /** Only for sorting a list; it is not shown. */
   marketCap?: string | number;
-  /** The price of the last trade instead of that for which the user can buy. */
+  /** Shows the price of the last trade instead of the buying price. */
   isLTP?: boolean;
   rating?: string | number;
   ratingImage?: { src?: string };
-  /** Store path: the row is a skeleton while something stands there. */
+  /** Store path: while its value is true, the row is a placeholder. */
   isLoadingKey?: string;
   isHorizontalPadding?: boolean;
   wrapperProps?: ViewStyle;
   actions?: { onClick?: ActionDescriptor };
 
-  /** In a list for choosing, a press anywhere turns the star instead of opening the asset. */
+  /** For lists in which the user picks assets: a press on the row switches its star instead of opening the asset. */
   isWatchList?: boolean;
-  /** Where the component state keeps the star. */
+  /** Store path that tells whether the star is on. */
   watchListStateKey?: string;
   watchlistIsSelected?: boolean;
   watchlistIsDisabled?: boolean;
@@ -69,7 +69,7 @@ export interface LiteAsset extends LivePaths {
 export interface AssetCardLiteProps {
   item: { attributes?: LiteAsset };
   currency?: string;
-  /** In place of the asset's own paths. */
+  /** Store paths of the live price and change, in place of the asset's own. */
   customRealtimeProps?: LivePaths;
 }
 
@@ -83,7 +83,7 @@ function livePaths({ coinSymbol, isLTP, ...own }: LiteAsset, custom?: LivePaths)
   };
 }
 
-/** A line of a market list. When its price moves, the figures repaint and the line does not. */
+/** A row of a market list. When the price changes, only the figures are drawn again. */
 export const AssetCardLite = widget<AssetCardLiteProps>(
   'AssetCardLite',
   { required: ['item'] },
@@ -155,7 +155,10 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
   },
 );
 
-/** Lies over the whole line. It writes the star itself, and tells the layout's actions. */
+/**
+ * A star that covers the whole line, so that a press anywhere turns it. It changes the entry itself, and then runs the
+ * layout's actions.
+ */
 function Star({ watchListStateKey: path = '', watchlistIsDisabled: isLocked, ...asset }: LiteAsset) {
   const isOn = Boolean(useLive(path, asset.watchlistIsSelected));
   const { screen } = useTheme();

@@ -11,7 +11,7 @@ interface Props extends Omit<ComponentProps<typeof AssetsListCard>, 'tabBody'> {
   tabBody: readonly (readonly (AssetCardProps & LiteAsset)[])[];
 }
 
-/** The card of top movers and the like, with the rows that the app's lists have everywhere. */
+/** The card for short lists such as the top movers, with the same rows as the market lists. */
 export const AssetListCardWrapper = (props: Props) => (
   <AssetsListCard {...props} CustomAssetCard={Row as typeof props.CustomAssetCard} />
 );

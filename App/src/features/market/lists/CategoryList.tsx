@@ -20,19 +20,19 @@ import { forgetRows, useCategoryRows } from './useCategoryRows';
 
 export interface CategoryListProps {
   category: Category;
-  /** The user is on its page: until then nothing is asked for. */
+  /** The user is on the category's page. Nothing is loaded before that. */
   isOpen?: boolean;
-  /** Whoever stops gaining leaves the gainers at once. */
+  /** A coin that stops gaining disappears from the gainers at once. */
   isLive?: boolean;
-  /** What the server is to leave out, beside what the category says. */
+  /** Filters for the server, in addition to those of the category. */
   filter?: AnyRecord;
-  /** The page around has the filter that puts the rows in order. */
+  /** The surrounding page draws the filter that sorts the rows, so the list draws none. */
   isFilteredOutside?: boolean;
 }
 
 const NONE: readonly LayoutNode[] = [];
 
-/** One category of the market: its rows, and what puts them in order. */
+/** One category of the market: its rows, and the filters that sort them. */
 export function CategoryList({
   category,
   isOpen = true,
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   sides: { paddingHorizontal: space(4) },
   below: { paddingTop: space(4) },
-  // the outline of a page has distances of its own
+  // the placeholder has margins of its own, so these take back the ones around it
   bare: { marginTop: -16, marginHorizontal: -16 },
   over: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

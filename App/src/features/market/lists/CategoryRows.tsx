@@ -12,7 +12,7 @@ export interface CategoryRowsProps {
   category: Category;
   rows: readonly LayoutNode[];
   sortKey: string;
-  /** With another name the list begins at its top. */
+  /** Identifies the set of rows: when it changes, the list starts at the top again. */
   name: string;
   isLive: boolean;
   /** In place of the list when it has no rows. */
@@ -38,7 +38,7 @@ export function CategoryRows({ category, rows, sortKey, name, isLive, empty, ...
 
 const asked = { subComponentDetails: cryptoCard };
 
-/** The coins that the user watches now, also those whose star is newer than the list. */
+/** The rows of the watchlist. Coins that the user stars or unstars meanwhile appear and disappear at once. */
 export const WatchedRows = ({ rows, ...props }: CategoryRowsProps) => (
   <CategoryRows {...props} rows={useWatchedRows(rows, asked, 0).rows} />
 );

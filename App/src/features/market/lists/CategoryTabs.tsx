@@ -5,7 +5,7 @@ import { space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { Category } from './category';
 
-/** What the row takes from the lists below it. */
+/** Height that pages leave free for the row of tabs while they load. */
 export const TABS_HEIGHT = 40;
 
 interface CategoryTabsProps {

@@ -21,7 +21,7 @@ export interface ExchangePillTabLayoutProps {
   onLoadEvent?: EventDetails;
 }
 
-/** A pull brings fresh rows in all categories. */
+/** Drops the rows of all categories when the user pulls the page down, so that they load again. */
 function useRefresh(isFocused: boolean) {
   const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
   useEffect(() => {
@@ -29,7 +29,7 @@ function useRefresh(isFocused: boolean) {
   }, [isFocused, isPulled]);
 }
 
-/** The market as a page of a screen of tabs, which has the row of categories and scrolls. */
+/** The market as a page in a screen of tabs. That screen draws the row of categories, and scrolls. */
 export const ExchangePillTabLayout = widget<ExchangePillTabLayoutProps>(
   'ExchangePillTabLayout',
   { required: ['queryParams'] },

@@ -55,7 +55,7 @@ export const ExchangeTabLayout = widget<ExchangeTabLayoutProps>(
     // biome-ignore lint/correctness/useExhaustiveDependencies: a wish may come before the categories
     useEffect(() => open(), [wanted, categories]);
 
-    // whoever opens the market anew finds the lists of that moment
+    // a user who opens the market again sees fresh lists
     useEffect(() => () => setEntries({ marketTabData: {} }), []);
 
     if (hasFailed) return <LoadFailed onRetry={retry} />;

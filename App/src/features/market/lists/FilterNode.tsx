@@ -3,7 +3,7 @@ import { findComponent } from '@/sdui/kit/registries';
 
 interface FilterNodeProps {
   filter?: { type?: string; isFilter?: boolean };
-  /** Its type when it names none. */
+  /** The type of a filter that names none. */
   usual: string;
   handleHeaderFilterChange?: (details: AnyRecord) => void;
 }

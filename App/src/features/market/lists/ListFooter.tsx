@@ -15,7 +15,7 @@ interface ListFooterProps {
   isOverlaid: boolean;
 }
 
-/** Asks for the next page before the user gets there, and stands for it meanwhile. */
+/** Loads the next page before the user reaches the end, and shows a placeholder meanwhile. */
 export const ListFooter = ({ count, isLoadingMore, hasFailed, isOverlaid, ...list }: ListFooterProps) => (
   <View style={{ minHeight: isOverlaid ? 96 : 40 }}>
     <ListEnd count={count} onReach={list.loadMore} />

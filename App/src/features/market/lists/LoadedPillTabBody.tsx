@@ -11,7 +11,7 @@ export interface LoadedPillTabBodyProps {
   isFocused?: boolean;
 }
 
-/** A category inside a page that scrolls, which also has the filter of the funds. */
+/** A category inside a page that scrolls as a whole. In a category of mutual funds, the page's filter applies. */
 export const LoadedPillTabBody = widget<LoadedPillTabBodyProps>(
   'LoadedPillTabBody',
   { required: ['item'] },

@@ -9,13 +9,13 @@ export interface Category {
   title?: string;
   attributes?: {
     title?: string;
-    /** By this other pages ask for the category. */
+    /** The name by which other pages open the category. */
     categoryKey?: string;
     /** Name of the attribute by which rows are told apart. */
     keyExtractor?: string;
-    /** Has the server put the rows in another order. */
+    /** A filter that asks the server for the rows in another order. */
     headerFilter?: Partial<HeaderFilterProps> & { isFilter?: boolean; defaultHeaderFilter?: string };
-    /** Puts the rows that are there in another order. */
+    /** A filter that reorders the loaded rows in the app. */
     bottomFilter?: Partial<BottomFilterProps> & { isFilter?: boolean; updateType?: string };
   };
   /** With "REALTIME" a gainer that becomes a loser leaves the gainers. */
@@ -31,6 +31,6 @@ export interface Category {
   emptyView?: LayoutNode;
 }
 
-/** By what a row is told apart from all others of its category. */
+/** A key that no other row of the category has. */
 export const rowKey = (category: Category, row: LayoutNode, index: number): string =>
   String(readPath(row.attributes, category.attributes?.keyExtractor ?? 'coinSymbol') ?? row.uid ?? index);

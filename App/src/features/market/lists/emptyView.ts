@@ -2,7 +2,7 @@ import { calculatedENV } from '@/core/config/settings';
 import type { LayoutNode } from '@/core/layout';
 import { node, text } from '@/core/nodes';
 
-/** For a category without rows that brings nothing to show instead. */
+/** Shown for an empty category that has no `emptyView` of its own. */
 export const marketDefaultEmptyView = (): LayoutNode =>
   node(
     'emptyView',

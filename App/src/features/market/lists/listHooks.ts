@@ -4,7 +4,9 @@ import { cryptoCard, loadingList } from '@/features/shared/assets/cryptoCard';
 import { usePulls, useRows } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
 
-/** Fills a list with the coins that its query finds. One that came with its rows asks only when the user pulls. */
+/**
+ * Fills a list with the rows of its query. A list that came with rows loads new ones only when the user pulls it down.
+ */
 export const useAssetRealtime: DataHook<{ query?: string; params?: AnyRecord }> = (node, _, refresh) => {
   const { query, params } = detailsOf(node);
   const { subComponents, attributes } = node;
@@ -17,7 +19,7 @@ export const useAssetRealtime: DataHook<{ query?: string; params?: AnyRecord }> 
   return { itemData: isEmpty ? (attributes?.loadingJSON ?? loadingList) : node };
 };
 
-/** Fills a card with the two coins that everybody knows. */
+/** Fills a card with Bitcoin and Ethereum. */
 export const useTopAssetsRealtime: DataHook = (node, _, refresh) => {
   const params = { coinSymbols: ['btc', 'eth'], subComponentDetails: cryptoCard };
   const { rows, isLoading } = useRows('fetchCoinData', params, usePulls(refresh));

@@ -26,7 +26,7 @@ beforeEach(async () => {
 const category = (key: string, attributes = {}, pagination?: object): Category => ({
   key,
   attributes,
-  // a few coins show as much as all of them
+  // a few coins are enough for these tests
   dataFetchDetails: {
     query: 'getMarketRows',
     params: { category: key === 'gainers' ? 'memes' : key },
@@ -36,7 +36,7 @@ const category = (key: string, attributes = {}, pagination?: object): Category =
 const shown = () =>
   screen.queryAllByTestId(/^AssetCardLite /).map((row) => String(row.dataset.testid).slice(14));
 
-test('pages follow one another until there are no more', async () => {
+test('a list loads page after page until there are no more', async () => {
   const pages = { isLoadMore: true, limit: 4, offset: 1 };
   render(<CategoryList category={category('memes', {}, pages)} />, screenForTest());
   await screen.findByText('Samoyedcoin');
@@ -62,7 +62,7 @@ test.each([
   expect(next.isComplete).toBe(isComplete);
 });
 
-test('rows that came with a category stay while the server has none, and no categories are said to be none', async () => {
+test('a category keeps its first rows while the server has none, and a market without categories says so', async () => {
   await sandbox.fault({ operation: 'getMarketRows', kind: 'empty' });
   await sandbox.fault({ operation: 'getMarketCategories', kind: 'empty' });
   const brought = { ...category('memes'), subComponents: [row('btc')] };
@@ -84,7 +84,7 @@ test('a gainer that loses leaves the list, and is back in its place when it gain
   expect(shown()).toEqual(all);
 });
 
-test('behind another page a list stays as the user left it', async () => {
+test('a list does not change while another page covers it', async () => {
   const { wrapper, cover } = screenForTest();
   render(<CategoryList category={category('gainers')} isLive />, { wrapper });
   await screen.findByText('Pepe');
@@ -95,7 +95,7 @@ test('behind another page a list stays as the user left it', async () => {
   await vi.waitFor(() => expect(shown()).not.toContain('pepe'));
 });
 
-test('whoever comes back after some minutes finds the list of now', async () => {
+test('a user who comes back after some minutes gets a fresh list', async () => {
   await sandbox.fault({ operation: 'getMarketRows', kind: 'empty', times: 1 });
   const { wrapper, cover } = screenForTest();
   render(<CategoryList category={category('gainers')} />, { wrapper });
@@ -121,7 +121,7 @@ test('whoever comes back after some minutes finds the list of now', async () => 
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
-test('the user puts a list in order, and that order holds for the next list, too', async () => {
+test('an order that the user chooses for one list also holds for the next one', async () => {
   const options = [
     { value: 'name', label: 'Name' },
     { value: 'phtl', label: 'Price' },
@@ -142,7 +142,7 @@ test('the user puts a list in order, and that order holds for the next list, too
   expect(await sandbox.arrived('getMarketRows')).toHaveLength(2);
 });
 
-test('another order comes from the server, and a failure is not taken for it', async () => {
+test('the server sorts the list anew, and the user can try again when that fails', async () => {
   const options = [
     { label: 'Market cap', queryDetails: {} },
     { label: 'Price', queryDetails: { sortKey: 'phtl' } },
@@ -157,7 +157,7 @@ test('another order comes from the server, and a failure is not taken for it', a
   await vi.waitFor(() => expect(shown()[0]).toBe('yfi'));
 });
 
-test('a coin that gets a star joins the watchlist, and leaves it with the star', async () => {
+test('a coin joins the watchlist when the user stars it, and leaves when they take the star off', async () => {
   render(<CategoryList category={category('watchlist')} />, screenForTest());
   await screen.findByText('Solana');
   await act(() => toggleWatched('doge'));
@@ -167,7 +167,7 @@ test('a coin that gets a star joins the watchlist, and leaves it with the star',
   expect(shown()).toEqual(['doge', 'eth', 'link']);
 });
 
-test('another page asks for a category, before or after the market knows it', async () => {
+test('another page can open a category, before or after the categories have loaded', async () => {
   await sandbox.fault({ operation: 'getMarketRows', kind: 'empty' });
   put('market', { categoryKey: 'losers' });
   render(<ExchangeTabLayout queryParams={{ query: 'getMarketCategories' }} />, screenForTest());
@@ -180,7 +180,7 @@ test('another page asks for a category, before or after the market knows it', as
   expect(open()).toBe('All');
 });
 
-test('the filter of the funds leaves the coins alone', async () => {
+test('the filter for mutual funds does not apply to coins', async () => {
   const queryParams = { category: ['risk'], subCategory: 'Low,' };
   setEntries({ filterDynamicParams: { isFilter: true, params: { queryParams } } });
   render(<LoadedPillTabBody item={category('memes')} isFocused />, screenForTest());

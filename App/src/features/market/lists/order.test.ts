@@ -19,13 +19,13 @@ test.each([
   ['phtl', {}, 'btc trx eos ada soon'],
   ['plth', live, 'trx eos ada btc soon'],
   ['pchtl', {}, 'eos ada trx btc soon'],
-  // a coin that stands still has a change: 0
+  // a change of 0 is a known change
   ['pclth', live, 'btc ada trx eos soon'],
   ['name', {}, 'btc ada eos soon trx'],
   ['marketcap', {}, 'ada trx eos btc soon'],
   ['volume', {}, 'btc ada soon trx eos'],
   [undefined, {}, 'btc ada soon trx eos'],
-])('by %s', (key, coins, expected) => {
+])('sorted by %s', (key, coins, expected) => {
   const symbols = sorted(rows, key, coins).map(({ attributes }) => attributes?.coinSymbol);
   expect(symbols.join(' ')).toBe(expected);
 });
@@ -39,6 +39,6 @@ test.each([
   ['gainers', undefined, undefined, false],
   ['losers', undefined, undefined, false],
   ['defi', undefined, undefined, true],
-])('among %s: sent with %s, now at %s: %s', (category, percentChange, change, expected) => {
+])('a coin in %s, sent with %s, now at %s, belongs: %s', (category, percentChange, change, expected) => {
   expect(belongs(row('btc', { percentChange }), category, change)).toBe(expected);
 });

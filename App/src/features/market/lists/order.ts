@@ -3,10 +3,13 @@ import { parseAmount } from '@/core/money/parse';
 import { own, readKeys } from '@/core/records';
 import { isGiven } from '@/design-system/financial/kit/figures';
 
-/** The first of these that is known. */
+/** The live value, or the one that was sent when there is none. */
 const known = (live: unknown, sent: unknown) => (isGiven(live) ? live : sent);
 
-/** What a row is compared by: its live figures in `coins`, the entry `allCoins`, else those that came with it. */
+/**
+ * The value by which a row is sorted: the live one in `coins`, the entry `allCoins`, else the one that came with the
+ * row.
+ */
 type Figure = (row: LayoutNode, coins: unknown) => number | string | undefined;
 
 const price: Figure = ({ attributes = {} }, coins) =>
@@ -32,7 +35,7 @@ const orders: Readonly<Record<string, [figure: Figure, direction: 1 | -1]>> = {
   marketcap: [marketCap, -1],
 };
 
-/** The rows in the order that the key names; those without the figure come last. */
+/** Sorts the rows by `key`. Rows without that value come last. */
 export function sorted(rows: readonly LayoutNode[], key: string | undefined, coins: unknown) {
   const [figure, direction] = own(orders, key) ?? [];
   if (!figure || !direction) return rows;
@@ -54,10 +57,10 @@ const sides: Readonly<Record<string, (change: number) => boolean>> = {
   top_losers: (change) => change < 0,
 };
 
-/** Only gainers and losers can stop being what they are. */
+/** Whether rows can drop out of the category when prices move: only those of gainers and losers do. */
 export const isFickle = (category: string) => Object.hasOwn(sides, category);
 
-/** Whether a row still is what the category says of it. */
+/** Whether a row still belongs to its category: a gainer must not have lost, a loser must have. */
 export function belongs(row: LayoutNode, category: string, live: unknown): boolean {
   const isOn = own(sides, category);
   if (!isOn) return true;

@@ -1,19 +1,22 @@
 import type { LayoutNode } from '@/core/layout';
 import { type Category, rowKey } from './category';
 
-/** What the server has sent of a list so far. */
+/** The part of a list that has been loaded so far. */
 export interface Pages {
   rows: readonly LayoutNode[];
-  /** The last page. */
+  /** Number of the last page that was loaded. */
   page: number;
   isComplete: boolean;
-  /** When the first one came, in milliseconds. */
+  /** When the first page was loaded, in milliseconds. */
   since: number;
 }
 
 export const firstPage = ({ dataFetchDetails }: Category) => dataFetchDetails?.pagination?.offset ?? 1;
 
-/** Adds a page. What has moved there from an earlier one since that was sent stays where it is. */
+/**
+ * Adds a page to the loaded rows. A row that was already loaded keeps its place, even if it has moved to a later page
+ * since.
+ */
 export function withPage(
   category: Category,
   held: Pages | undefined,

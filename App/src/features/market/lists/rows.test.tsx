@@ -24,7 +24,7 @@ const show = (...assets: LiteAsset[]) =>
   );
 const tick = (symbol: string, price: object) => act(() => appendEntry('allCoins', { [symbol]: price }));
 
-test('a price that moves changes its figures and draws no row anew', () => {
+test('a new price only changes the figures, and no row is drawn again', () => {
   onlyEntries({ allCoins: {} });
   show(
     { coinSymbol: 'btc', price: '56,00,000', percentChange: 0 },
@@ -60,7 +60,7 @@ test('a row opens its page, or carries out the action that it names', () => {
   });
 });
 
-test('the star of a list for choosing stands where its path leads', () => {
+test('in a list for picking assets, a star changes the value at its store path', () => {
   const [onStarClicked, onUnStarClicked] = [vi.fn(), vi.fn()];
   onlyEntries({ chosen: { btc: true, eth: true } });
   const watchListStateKey = 'localState.componentState.chosen.btc';

@@ -10,7 +10,7 @@ export interface CategoriesQuery {
   params?: AnyRecord;
 }
 
-/** The categories of a market, asked for once. */
+/** Loads the categories of a market once. */
 export function useCategories({ query, params = {} }: CategoriesQuery, answered?: () => void) {
   const [categories, setCategories] = useState<readonly Category[]>();
   const [tries, setTries] = useState(0);

@@ -13,10 +13,10 @@ import { findQueryTenant } from '@/sdui/kit/registries';
 import type { Category } from './category';
 import { firstPage, type Pages, withPage } from './pages';
 
-/** Lists that were fetched once are there again at once, until the user signs out. */
+/** The store entry that keeps loaded lists, so that they can be shown again at once. */
 const ENTRY = 'marketTabData';
 
-/** Milliseconds after which whoever comes back expects the market of now. */
+/** Milliseconds after which a user who comes back should see fresh rows. */
 const FRESH = 5 * 60_000;
 
 const questionOf = ({ dataFetchDetails }: Category, params: AnyRecord) =>
@@ -24,14 +24,14 @@ const questionOf = ({ dataFetchDetails }: Category, params: AnyRecord) =>
 const pagesOf = (lists: unknown, question: string) =>
   own((lists ?? {}) as Record<string, Pages | undefined>, question);
 
-/** The next time that the list is shown it is asked for anew. */
+/** Drops a loaded list, so that it is loaded again when it is shown next. */
 export const forgetRows = (category: Category, params: AnyRecord) =>
   mergeEntry(ENTRY, { [questionOf(category, params)]: undefined });
 
 function askFor(category: Category, wanted: AnyRecord, offset: number, signal: AbortSignal) {
   const { query = '', pagination } = category.dataFetchDetails ?? {};
   const sortKey = category.attributes?.headerFilter?.defaultHeaderFilter;
-  // the first page comes in this order by itself
+  // the server sorts only the first page like this without being asked
   const params = offset > firstPage(category) ? { sortKey, ...wanted } : wanted;
   const context = (isRecord(params.context) ? params.context : {}) as OperationContext;
   const options = { ...context, tenant: findQueryTenant(query) ?? context.tenant, signal };
@@ -41,8 +41,8 @@ function askFor(category: Category, wanted: AnyRecord, offset: number, signal: A
 }
 
 /**
- * What the server has sent of a category, page after page, each list under the question that it answers. While the
- * answer to another question is on its way, the old rows stay.
+ * Loads the rows of a category, page after page. The query and its parameters are the "question", and each question has
+ * a list of its own. While the list for a new question loads, the old rows stay.
  */
 export function useCategoryRows(category: Category, params: AnyRecord, isWanted: boolean) {
   const question = questionOf(category, params);
@@ -78,14 +78,14 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
   }, [isWanted, isMissing, question]);
 
   const first = firstPage(category);
-  /** Brings fresh rows. Those that are there stay until then, and when none come. */
+  /** Loads fresh rows. The old ones stay until these arrive, and also when that fails. */
   const renew = useLatest(
     (signal) => askFor(category, params, first, signal),
     (answer) => mergeEntry(ENTRY, { [question]: withPage(category, undefined, first, nodesIn(answer)) }),
   );
   const isSeen = useSeen() && isWanted;
   const freshen = useEffectEvent(() => {
-    // who has read on keeps the place
+    // a user who has scrolled further keeps their place
     if (held?.page === first && Date.now() - held.since > FRESH) void renew();
   });
   useEffect(() => {
@@ -93,15 +93,15 @@ export function useCategoryRows(category: Category, params: AnyRecord, isWanted:
   }, [isSeen]);
 
   const hasFailed = status === 'failed';
-  /** The old rows are no answer to a question that has failed. */
+  /** After a failure the old rows are not shown, because they answer another question. */
   const sent = held?.rows ?? (hasFailed ? undefined : last.pages?.rows);
   const isNarrowed = question !== questionOf(category, category.dataFetchDetails?.params ?? {});
   return {
-    /** Another one when other rows take the place of those that were shown. */
+    /** Changes when other rows replace those that were shown. */
     name: held ? question : last.question,
-    /** Those that the category brought stay as long as the server has no others for it. */
+    /** The rows that came with the category are shown while the server has sent none, unless a filter has left none. */
     rows: sent?.length || (held && isNarrowed) ? sent : category.subComponents,
-    /** The answer to the question, not to one of its further pages, is awaited. */
+    /** True while the first page is awaited, not a further one. */
     isAwaited: isMissing && !hasFailed,
     isLoadingMore: !isMissing && status === 'sent',
     hasFailed,

@@ -6,12 +6,12 @@ import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { belongs, isFickle, sorted } from './order';
 
-/** Milliseconds in which a user who comes back finds the list as he left it, before he sees it change. */
+/** Milliseconds in which a user who comes back still sees the list as they left it, before it changes. */
 const RETURN = 400;
 
 /**
- * The rows in the wanted order, without those that at the moment are not what their category says. Prices that move
- * do not change the order: nobody could press a row that moves, too.
+ * The sorted rows, without those that do not belong to the category at the moment, such as a gainer that has fallen.
+ * Price changes do not reorder the list, because nobody could press a row that keeps moving.
  */
 export function useShownRows(
   rows: readonly LayoutNode[],

@@ -5,12 +5,12 @@ interface AssetNameCardProps {
   type?: string;
   name: string;
   symbol: string;
-  /** Its address. */
+  /** Address of the picture. */
   logo?: string;
   onClick: () => unknown;
 }
 
-/** An asset in a list from which one is picked. */
+/** An asset in a list from which the user picks one. */
 export const AssetNameCard = ({ type, name, symbol, logo, onClick }: AssetNameCardProps) => (
   <ProfileListCard
     coinIcon={logo}

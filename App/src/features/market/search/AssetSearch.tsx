@@ -18,18 +18,18 @@ import { useOffer } from './useOffer';
 
 export interface AssetSearchProps {
   propsData: {
-    /** The kinds of assets that are searched at first, and the tab that stands for them. */
+    /** The kinds of assets that are searched at first, and the position of their tab. */
     assetTypes?: readonly string[];
     activeTabIndex?: number;
-    // of each tab
+    // one for each tab
     assets?: readonly string[];
     placeholderValue?: readonly string[];
-    /** When nothing was found, and when there is too little to search for. */
+    /** Texts for when nothing was found, and for when the user has typed too few letters. */
     emptyString?: string;
     lessCharStr?: string;
-    /** A coin is picked for a price alert. */
+    /** The user is looking for the coin of a price alert. */
     forPriceAlert?: boolean;
-    /** For events. */
+    /** Name of the page in analytics events. */
     page?: string;
   };
 }
@@ -73,7 +73,7 @@ export const AssetSearch = widget<AssetSearchProps>(
         autoFocus
         onChange={(next) => {
           setText(next);
-          // what was found meanwhile is now among the recent searches
+          // the recent searches may have changed, so they are loaded again
           if (!next) offer.renew();
         }}
       />

@@ -38,7 +38,7 @@ function useCoins({ assetTypes, tenant }: SearchTab) {
         { tenant, signal },
       ),
     (answer) => {
-      // a market that has changed meanwhile may bring a coin twice
+      // a coin may come twice when the market changes between two pages
       const all = new Map([...coins, ...coinsIn(answer)].map((coin) => [coin.symbol, coin]));
       setCoins([...all.values()]);
       setStatus(all.size > coins.length ? 'open' : 'complete');

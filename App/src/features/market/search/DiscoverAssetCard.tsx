@@ -13,7 +13,7 @@ export interface DiscoverAssetCardProps {
   isBackground?: boolean;
 }
 
-/** A coin and how it moves today, as one point of a list. */
+/** A coin and its price change today, as an item of a bulleted list. */
 export const DiscoverAssetCard = widget<DiscoverAssetCardProps>(
   'DiscoverAssetCard',
   { required: ['displayText'] },

@@ -39,10 +39,10 @@ const namesOf = (hit: Hit) =>
   isFund(hit) ? [hit.attributes.coinSymbol, hit.attributes.coinName] : [hit.assetSymbol, hit.assetName];
 const fits = (hit: Hit, text: string) => namesOf(hit).join(' ').toLowerCase().includes(text.toLowerCase());
 
-/** Fewer letters are no search. */
+/** The fewest letters for which the app searches. */
 const FEWEST = 2;
 
-/** What the newest term finds. Hits of an older one stay only as long as they fit the new one, too. */
+/** Searches once the user pauses typing. Until the answer arrives, the earlier hits that match the new text stay. */
 function useHits(text: string, { assetTypes, tenant, forPriceAlert, log }: SearchTab) {
   const term = useDebounce(text, 200);
   const search = useAnswer(term.length < FEWEST ? '' : term, async (signal) => {
@@ -64,7 +64,7 @@ function useHits(text: string, { assetTypes, tenant, forPriceAlert, log }: Searc
 interface HitsProps {
   text: string;
   tab: SearchTab;
-  /** When nothing was found, and when there is too little to search for. */
+  /** Texts for when nothing was found, and for when the user has typed too few letters. */
   emptyString?: string;
   lessCharStr?: string;
 }

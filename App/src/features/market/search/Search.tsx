@@ -9,11 +9,11 @@ import { useServerPage } from '@/sdui/page/useServerPage';
 import { useOtherClasses } from './classes';
 
 interface SearchParams {
-  /** "CRYPTO", or else all that funds belong to. */
+  /** "CRYPTO" searches at the backend for coins, any other class at the one for mutual funds. */
   assetType?: string;
   /** Where the user comes from, for events. */
   page?: string;
-  /** A coin is picked for a price alert. */
+  /** The user is looking for the coin of a price alert. */
   forPriceAlert?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function Search({ route }: { route: { params?: SearchParams } }) {
     assetType,
     page: origin.page,
     ...useOtherClasses(),
-    // an address holds texts
+    // parameters from an address are texts
     forPriceAlert: String(forPriceAlert) === 'true',
   };
   const page = useServerPage({

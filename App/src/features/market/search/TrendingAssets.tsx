@@ -14,7 +14,7 @@ export interface TrendingAssetsProps {
   logServiceEvent?: object;
 }
 
-/** What others look for. */
+/** The assets that other users search for most. */
 export const TrendingAssets = widget<TrendingAssetsProps>(
   'TrendingAssets',
   {},

@@ -7,7 +7,7 @@ export const routeTypeOf = (assetType: string) => (assetType === 'crypto' ? 'CRY
 const spoken = { crypto: 'Crypto', us_stocks: 'US Stocks', fd: 'FD', mf: 'MF' };
 export const spokenType = (assetType = '') => own(spoken, assetType.toLowerCase());
 
-/** Which other classes than crypto can be searched. */
+/** Which asset classes besides crypto the user can search. */
 export const useOtherClasses = () =>
   useStore(({ authReducer }) => {
     const { isUSStockEnabled, isMutualFundsEnabled } = authReducer.authState;

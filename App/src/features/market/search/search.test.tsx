@@ -33,7 +33,7 @@ const askedFor = async (argument: string) =>
     ({ args }) => ({ ...args, ...(args.params as object) })[argument],
   );
 
-test('a word is searched when the typing rests, a letter never', async () => {
+test('a text is searched once the user pauses typing, a single letter never', async () => {
   const type = await open();
   for (const text of ['d', 'do', 'dog', 'doge']) type(text);
   await screen.findByText('Dogecoin');
@@ -46,7 +46,7 @@ test('a word is searched when the typing rests, a letter never', async () => {
   expect(await askedFor('userInput')).toEqual(['doge']);
 });
 
-test('only hits of the newest word are shown, however late the others come', async () => {
+test('only hits for the latest text are shown, even when an older answer arrives later', async () => {
   await sandbox.fault({ operation: 'getSearchedAssetsV2', kind: 'delay', ms: 500, times: 1 });
   const type = await open();
   type('bitcoin');
@@ -56,7 +56,7 @@ test('only hits of the newest word are shown, however late the others come', asy
   await act(() => sleep(500));
   expect(isShown('Bitcoin')).toBe(false);
 
-  // a longer word keeps what fits it, another one nothing
+  // while a new text is searched, earlier hits that match it stay
   type('carda');
   expect(isShown('Cardano')).toBe(true);
   type('cardx');
@@ -64,7 +64,7 @@ test('only hits of the newest word are shown, however late the others come', asy
   await screen.findByText('Nothing by that name');
 });
 
-test('a category has hits of its own, which lead to their page and are remembered', async () => {
+test('each category has its own hits, and a press on one opens its page and adds it to the recent searches', async () => {
   mergeField('authReducer', 'authState', { isUSStockEnabled: true });
   openScreens('HOME');
   const type = await open();
@@ -101,11 +101,11 @@ test('a fund is shown as its own card', async () => {
   expect(isShown('4')).toBe(true);
 });
 
-test('the list of all coins grows until a page brings none that is new', async () => {
+test('the list of all coins loads pages until one brings no new coin', async () => {
   const { asked, answer } = backend();
   const tab = { assetTypes: ['crypto'], tenant: 'CRYPTO', forPriceAlert: true, log: () => {} };
   render(<CoinPicker tab={tab} />, { wrapper: Connected });
-  // here the end of the list is always near
+  // in this test the end of the list always counts as near, so each answer leads to the next request
   for (const symbols of [['btc', 'eth'], ['eth', 'sol'], ['sol']])
     await answer({ allCryptoData: symbols.map((symbol) => ({ symbol, name: `The ${symbol}` })) });
   expect(asked.map(({ variables }) => variables.offset)).toEqual([0, 2, 3]);

@@ -18,7 +18,10 @@ const categoriesIn = (nodes: readonly LayoutNode[] = []) => {
   return (Array.isArray(tabs) ? tabs : []) as readonly Category[];
 };
 
-/** What the server has to offer before anything is typed: recent searches and the like, and the categories. */
+/**
+ * What the search page shows before the user types: recent searches, trending assets, and the categories to choose
+ * from.
+ */
 export function useOffer(userInput: string, assetTypes: readonly string[], forPriceAlert: boolean) {
   const [times, setTimes] = useState(0);
   const classes = useOtherClasses();
@@ -35,7 +38,7 @@ export function useOffer(userInput: string, assetTypes: readonly string[], forPr
     ...classes,
     categories: hasCategories ? categoriesIn(value?.nodes) : [],
     events: value?.events,
-    /** Nothing until those of the chosen category are here. */
+    /** Undefined until the nodes for the chosen category have arrived. */
     nodes: value?.assetTypes === assetTypes ? value.nodes.filter(({ type }) => type !== TABS) : undefined,
     hasFailed,
     retry,

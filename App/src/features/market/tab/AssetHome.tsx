@@ -23,7 +23,9 @@ interface AssetHomeParams extends Pick<DynamicParams, 'handleBackDetails'> {
   readonly [param: string]: unknown;
 }
 
-/** Another step of the user may bring another page. */
+/**
+ * How far the user has come. When that changes, the page is loaded again, because the backend may describe another one.
+ */
 const useProgress = () =>
   useStore(({ authReducer, user }) => ({
     asked: {
@@ -41,7 +43,7 @@ const useProgress = () =>
 const versions = { version: 'v1', mfVersion: 'v3', stakingVersion: 'v4' };
 const complete = ({ params }: AnyRecord) => ({ params });
 
-/** Opens the tabs that the user was at, or was led to. */
+/** Opens the tab that was chosen last, by the user or by an action. Without one, it opens the tab of the route. */
 function useOpenTab(routeName: string): Patches {
   const { selected, nested } = useStore((_, entry) => ({
     selected: entry('assetHomeSelectedTab'),
@@ -95,7 +97,10 @@ function AssetHomePage({ route }: AssetHomeProps) {
   );
 }
 
-/** The home of one asset class: tabs under a header, each of which has a route of its own. Another class is another page. */
+/**
+ * The home of an asset class: a header above tabs, each with a route of its own. Another class gets a new page, so that
+ * nothing of the last one stays.
+ */
 export function AssetHome(props: AssetHomeProps) {
   useEffect(() => forget, []);
   return <AssetHomePage key={getAssetClassQueryTenant(props.route.params?.asset)} {...props} />;

@@ -8,7 +8,7 @@ const block = (width: DimensionValue, height: number, borderRadius = 12): ViewSt
 });
 const many = (count: number, piece: ViewStyle) => Array.from({ length: count }, () => piece);
 
-/** From top to bottom; the last one is as wide as the screen. */
+/** The rows of placeholder blocks, from top to bottom. */
 const rows: readonly { above: number; blocks: readonly ViewStyle[]; isApart?: true }[] = [
   { above: 32, blocks: [block(50, 30), block(156, 30), block(50, 30)], isApart: true },
   { above: 32, blocks: many(2, block(300, 95)) },
@@ -17,7 +17,7 @@ const rows: readonly { above: number; blocks: readonly ViewStyle[]; isApart?: tr
   { above: 32, blocks: [block('100%', 76)] },
 ];
 
-/** The home of an asset class in outline. */
+/** The placeholder for the home of an asset class while it loads. */
 export const AssetHomeLoadingState = () => (
   <View aria-busy style={{ flex: 1, overflow: 'hidden' }}>
     <View style={{ paddingHorizontal: 16 }}>

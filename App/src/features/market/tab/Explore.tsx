@@ -31,7 +31,7 @@ const useProgress = () =>
 const versions = { version: 'v901', mfVersion: 'v3', stakingVersion: 'v4', paymentVersion: 'v2' };
 const complete = ({ params }: AnyRecord) => ({ params });
 
-/** Tells where the user stands with US stocks, here and at the backend. */
+/** Logs the state of the user's account for US stocks, as the app and as the backend know it. */
 function useStatusEvent(status: unknown) {
   const tell = useEffectEvent(() =>
     logService({
@@ -47,7 +47,7 @@ function useStatusEvent(status: unknown) {
   }, [status]);
 }
 
-/** What there is to discover in one asset class, as a page of its home. */
+/** The page for exploring an asset class, as a tab of its home. */
 export const Explore = widget<ExploreProps>(
   'Explore',
   { required: ['route'] },

@@ -22,7 +22,7 @@ import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 export interface MarketParams {
-  /** The category to open; asked for once. */
+  /** The category to open on this visit only. */
   categoryKey?: string;
   assetType?: string;
 }
@@ -54,7 +54,10 @@ function useMarketChange() {
   return change;
 }
 
-/** Hands the category that the route names to the tabs, and forgets it: the next visit finds the user's own choice. */
+/**
+ * Passes the route's category to the tabs, and removes it from the route, so that the next visit does not open it
+ * again.
+ */
 function useRequestedCategory(categoryKey = '') {
   const navigation = useNavigation();
   const isFocused = useFocused();

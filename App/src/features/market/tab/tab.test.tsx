@@ -26,7 +26,7 @@ beforeEach(async () => {
   onlyEntries({});
 });
 
-test('the market of the last visit is there at once, and gives way to that of today', async () => {
+test('the stored market page is shown at once, until the fresh one arrives', async () => {
   Storage.writeJson('marketLayout', { components: [text('As it was yesterday')] });
   render(<Market />, screenForTest());
   expect(screen.getByText('As it was yesterday')).toBeTruthy();
@@ -35,7 +35,7 @@ test('the market of the last visit is there at once, and gives way to that of to
   await screen.findByText(/^Market is (up|down|steady) in the last 24H$/);
 });
 
-test('each route of an asset class has its tab, which the user keeps until he leaves', async () => {
+test('each route of an asset class opens its tab, and the last choice is forgotten when the user leaves', async () => {
   // asking by role takes long on a whole page
   const open = () =>
     Array.from(document.querySelectorAll('[role=tab][aria-selected=true]'), (tab) => tab.ariaLabel);
@@ -56,7 +56,7 @@ test('each route of an asset class has its tab, which the user keeps until he le
   expect(entries()).toMatchObject({ assetHomeSelectedTab: undefined, nestedSelectedTabData: undefined });
 });
 
-test('of another asset class nothing stays, also when its home does not come', async () => {
+test('nothing of an asset class stays when the user opens another one, even if that fails to load', async () => {
   const home = (asset: string) => <AssetHome route={{ name: 'ASSETHOME', params: { asset } }} />;
   const { rerender } = render(home('crypto'), screenForTest());
   await screen.findByLabelText('Explore');
@@ -66,7 +66,7 @@ test('of another asset class nothing stays, also when its home does not come', a
   expect(screen.queryByLabelText('Explore')).toBeNull();
 });
 
-test('what there is to discover appears in steps, a screenful first', async () => {
+test('the page for exploring an asset class is drawn in steps, the first screenful at once', async () => {
   vi.useFakeTimers();
   const { asked, answer } = backend();
   render(<Explore route={{}} />, screenForTest());

@@ -7,11 +7,11 @@ export interface WatchlistStarProps {
   symbol: string;
   /** What a screen reader calls the coin. */
   name?: string;
-  /** Told of each press, with what that has made of the star. */
+  /** Called at each press, with whether the coin is on the watchlist now. */
   onChange?: (isOn: boolean) => unknown;
 }
 
-/** Filled while the coin is on the watchlist; a press puts it there or takes it off. */
+/** The star of a coin, filled while the coin is on the watchlist. A press adds or removes the coin. */
 export const WatchlistStar = widget<WatchlistStarProps>(
   'WatchlistStar',
   { required: ['symbol'] },

@@ -14,8 +14,8 @@ export function coinSymbol({ attributes }: LayoutNode): string | undefined {
 }
 
 /**
- * The watched coins, and the rows that describe them. Rows that are there already are shown at once; only those of
- * coins that came since are asked for. Until the list is known, the page's own rows stand for it.
+ * The coins on the watchlist, and their rows. Only rows that are missing are loaded. Until the watchlist is known, the
+ * rows that came with the page are shown.
  */
 export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, pulls: number) {
   const { watched, isUnknown } = useStore(({ assets }) => ({
@@ -23,7 +23,7 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
     isUnknown: assets.watchListLoading,
   }));
   const [brought, bring] = useState<readonly LayoutNode[]>([]);
-  /** What the server has for a user who watches nothing. */
+  /** The rows that the server sends for an empty watchlist. */
   const [instead, setInstead] = useState<readonly LayoutNode[]>([]);
   const [status, setStatus] = useState<'loading' | 'settled'>();
   const load = useLatest(
@@ -47,13 +47,13 @@ export function useWatchedRows(given: readonly LayoutNode[], params: AnyRecord, 
   useEffect(() => start(), [pulls]);
 
   const all = [...given, ...brought];
-  // rows may name their coin as users see it, in capitals
+  // some rows have the symbol of their coin in capitals
   const rows = new Map(all.map((row) => [coinSymbol(row)?.toLowerCase(), row]));
   const rowOf = (symbol: string) => rows.get(symbol.toLowerCase());
   const symbols = isUnknown ? [...new Set(all.flatMap((row) => coinSymbol(row) ?? []))] : watched;
   const missing = symbols.filter((symbol) => !rowOf(symbol));
   useLayoutQuery({
-    // rows come along with the list
+    // while the watchlist loads there is no need to ask: it brings its rows along
     name: missing.length && status !== 'loading' ? 'fetchCoinData' : undefined,
     params: { ...params, coinSymbols: missing },
     context: { tenant: 'CRYPTO' },

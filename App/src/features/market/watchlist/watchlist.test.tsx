@@ -23,7 +23,7 @@ beforeEach(async () => {
   onlyEntries({});
 });
 
-test('a star answers at once, and is still there after a new start', async () => {
+test('a star changes at once, and the change is still there when the list is loaded again', async () => {
   await loadWatchlist();
   expect(watched()).toEqual(['eth', 'sol', 'link']);
   const done = toggleWatched('doge');
@@ -34,7 +34,7 @@ test('a star answers at once, and is still there after a new start', async () =>
   expect(watched()).toEqual(['doge', 'sol', 'link']);
 });
 
-test('a star that the server refuses goes back, and the user is told', async () => {
+test('a star changes back when the server refuses the change, and the user is told', async () => {
   const toasts = vi.fn();
   addToastHost((toast) => toast && toasts(toast.props?.title));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -47,7 +47,7 @@ test('a star that the server refuses goes back, and the user is told', async () 
   expect(toasts).toHaveBeenCalledWith('Error in removing from watchlist');
 });
 
-test('whoever changes his mind quickly gets what he wanted last, with one request at a time', async () => {
+test('after quick changes the last one counts, with one request at a time', async () => {
   await loadWatchlist();
   await sandbox.fault({ operation: 'toggleWatchlist', kind: 'delay', ms: 150, times: 1 });
   const all = ['doge', 'doge', 'doge', 'eth', 'ada', 'ada'].map(toggleWatched);
@@ -60,7 +60,7 @@ test('whoever changes his mind quickly gets what he wanted last, with one reques
   ]);
 });
 
-test('a list that could not be loaded is known again with the first star', async () => {
+test('a watchlist that could not be loaded is complete after the first star', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await sandbox.fault({ operation: 'getWatchlist', kind: 'fail' });
   const card = onScreen(useWatchlistRealtime, { type: 'listContainer', subComponents: [row('eth')] });
@@ -74,7 +74,7 @@ const invitation: LayoutNode = { type: 'text', attributes: { text: 'Star a coin'
 const symbolsIn = (node?: LayoutNode | null) =>
   node?.subComponents?.map(({ attributes }) => attributes?.coinSymbol ?? attributes?.text);
 
-test('the card shows what came with the page, follows the stars, and invites when it is empty', async () => {
+test('the card shows the rows of the page, follows the stars, and has an invitation when it is empty', async () => {
   const onCTAClick = { name: 'goToPage', page: 'MARKET' };
   const card = onScreen(useWatchlistRealtime, {
     type: 'listContainer',
@@ -94,7 +94,7 @@ test('the card shows what came with the page, follows the stars, and invites whe
     pillLabel: 'View All',
     actions: { onCTAClick: { ...onCTAClick, params: { categoryKey: 'watchlist' } } },
   });
-  // each new coin is asked for, and none that is there already
+  // only the rows of new coins are loaded
   expect((await arrived('fetchCoinData')).map(({ params }) => params)).toMatchObject(
     ['ada', 'doge', 'xrp'].map((symbol) => ({ coinSymbols: [symbol] })),
   );
@@ -105,7 +105,7 @@ test('the card shows what came with the page, follows the stars, and invites whe
 
 test.each([
   ['rows that name their coins in capitals', { symbolArray: ['eth'], data: [row('ETH')] }, ['eth'], ['ETH']],
-  ['rows for who watches nothing', { symbolArray: [], data: [row('btc')] }, [], ['btc']],
+  ['the rows for an empty watchlist', { symbolArray: [], data: [row('btc')] }, [], ['btc']],
   ['an answer without a list', { data: [] }, ['sol'], ['sol']],
 ])('the card shows %s', async (_, answer, symbols, shown) => {
   adoptWatchlist(['sol']);
@@ -122,7 +122,7 @@ test.each([
   vi.restoreAllMocks();
 });
 
-test("a page's own list becomes the user's, and grows by itself; a page without one changes nothing", async () => {
+test('a watchlist that comes with a page replaces the stored one, and a page without one changes nothing', async () => {
   await loadWatchlist();
   const list = onScreen(useUpdateWatchlist, { type: 'listContainer', subComponents: [row('btc')] });
   expect(watched()).toEqual(['eth', 'sol', 'link']);

@@ -13,7 +13,10 @@ import { showToast } from '@/design-system/sheets/toasts';
 
 type Symbols = readonly string[];
 
-/** What the server has said last, and what the user has changed since. The store shows both together. */
+/**
+ * The list as the server sent it last, and the user's changes that are not confirmed yet. The store shows both
+ * together.
+ */
 let confirmed: Symbols = [];
 const wishes = new Map<string, boolean>();
 
@@ -30,20 +33,20 @@ onSession('ended', () => {
   wishes.clear();
 });
 
-/** One request at a time: the newest answer is then also the newest truth. */
+/** One request at a time, so that the newest answer always has the newest list. */
 const request = inTurn();
 
 const symbolsIn = (list: unknown): Symbols | undefined =>
   Array.isArray(list) ? list.filter((symbol) => typeof symbol === 'string') : undefined;
 
-/** Takes over a list that came with a page. */
+/** Takes a list from the server as the confirmed watchlist. */
 export function adoptWatchlist(symbols: Symbols) {
   confirmed = symbols;
   show();
   put('assets', { watchListLoading: false });
 }
 
-/** Asks the server for the list, and answers with it and the rows that come along. */
+/** Loads the watchlist, and returns it with the rows that the server sends along. */
 export const loadWatchlist = (params: object = {}): Promise<{ symbols?: Symbols; data?: unknown }> =>
   request(async () => {
     const answer = await ask(GET_WATCHLIST, { params });
@@ -53,7 +56,7 @@ export const loadWatchlist = (params: object = {}): Promise<{ symbols?: Symbols;
     return { symbols, data: answer.data };
   });
 
-/** The server sends the figures of coins that the price feed does not carry. */
+/** Watched coins that have no price yet. The server sends their figures when it is told of them. */
 const withoutPrice = () => {
   const { allCoins, watchlistData } = entries();
   const known = { ...(allCoins as object), ...(watchlistData as object) };
@@ -74,7 +77,7 @@ async function change(symbol: string, isDisabled: boolean): Promise<Symbols> {
 
 async function settle(symbol: string) {
   const isOn = wishes.get(symbol);
-  // an earlier turn has seen to it
+  // an earlier request has already settled this coin
   if (isOn === undefined) return;
   try {
     if (isOn !== confirmed.includes(symbol)) adoptWatchlist(await change(symbol, !isOn));
@@ -95,7 +98,7 @@ async function settle(symbol: string) {
   show();
 }
 
-/** Puts a coin on the watchlist or takes it off: at once, and back again when the server refuses. */
+/** Adds a coin to the watchlist, or removes it. The change shows at once, and is undone when the server refuses it. */
 export function toggleWatched(symbol: string): Promise<void> {
   hapticFeedback('soft');
   wishes.set(symbol, !isWatched(symbol));

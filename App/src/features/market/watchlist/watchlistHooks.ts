@@ -11,10 +11,12 @@ import { detailsOf } from '@/sdui/kit/hookValues';
 import { coinSymbol, useWatchedRows } from './useWatchedRows';
 import { adoptWatchlist } from './watchlist';
 
-/** So many coins the card shows; the market has them all. */
+/** The most coins that the card shows. The market shows all of them. */
 const MOST = 5;
 
-/** The pill leads to the whole list, or to the coins from which it can grow. */
+/**
+ * The pill opens the whole watchlist when the card is full, else the list of all coins, where the user can add more.
+ */
 function withPill(node: LayoutNode, count: number): LayoutNode {
   const { onCTAClick } = node.attributes?.actions ?? {};
   const isFull = count >= MOST;
@@ -29,7 +31,7 @@ function withPill(node: LayoutNode, count: number): LayoutNode {
   };
 }
 
-/** Shows the watched coins. Whatever else the layout puts into the list is shown while there are none. */
+/** Fills the card with the coins on the watchlist. Other nodes in it are shown only while there are none. */
 export const useWatchlistRealtime: DataHook<{ params?: AnyRecord }> = (node, _, refresh) => {
   const children = node.subComponents ?? [];
   const { params = {} } = detailsOf(node);
@@ -53,7 +55,7 @@ interface Named {
   inr_precision?: number;
 }
 
-/** A coin that has come to the list while the page was open. The row follows the price by itself. */
+/** A row for a coin that was added while the page was open. It shows the live price. */
 function localRow(coin: Named, template: LayoutNode, position: number): LayoutNode {
   const { symbol, coin_name: name = symbol, isLTP } = coin;
   const { allCoins, watchlistData } = entries();
@@ -110,7 +112,7 @@ function localRow(coin: Named, template: LayoutNode, position: number): LayoutNo
   };
 }
 
-/** Shows the watchlist that came with the page, and what the user makes of it while the page is open. */
+/** Shows the watchlist of the page, and the changes that the user makes while it is open. */
 export const useUpdateWatchlist: DataHook = (node) => {
   const { given, watched, coins } = useStore(({ assets }, entry) => {
     const watched = assets.watchlistAssets;
@@ -124,7 +126,7 @@ export const useUpdateWatchlist: DataHook = (node) => {
       }),
     };
   });
-  // a page that says nothing of a watchlist leaves the user's alone
+  // a page without a watchlist does not change the stored one
   useEffect(() => {
     if (Array.isArray(given)) adoptWatchlist(given);
   }, [given]);

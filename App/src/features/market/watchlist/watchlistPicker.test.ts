@@ -3,7 +3,7 @@ import { entries } from '@/data/store/entries';
 import { onlyEntries } from '@/testing/entries';
 import { handleWatchListClick } from './watchlistPicker';
 
-test('one share at a time is chosen for a watchlist, several are taken off it', () => {
+test('shares are added to a watchlist one at a time, and several can be removed together', () => {
   const press = (id: string, actionType: string) =>
     handleWatchListClick({
       params: {

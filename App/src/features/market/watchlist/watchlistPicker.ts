@@ -4,16 +4,19 @@ import { entries, setEntries } from '@/data/store/entries';
 
 interface PickerParams {
   id?: string;
-  /** "ADD": one asset at a time is chosen. "REMOVE": those that are no longer chosen are to go. */
+  /** With "ADD" the user picks one asset at a time. With "REMOVE" the assets that they deselect are removed. */
   actionType?: string;
-  /** The entries: what the list shows as chosen, the assets, whether the button is off, the symbols to send. */
+  /**
+   * Names of store entries: the assets that the list shows as selected, all assets with their data, whether the button
+   * is off, and the symbols to send.
+   */
   stateIdentifier?: string;
   storeSymbolIdentifier?: string;
   buttonStateIdentifier?: string;
   stateToPayloadIdentifier?: string;
   toastMessage?: unknown;
   shouldGoBack?: unknown;
-  /** The others are the asset's own. */
+  /** All other fields belong to the asset. */
   readonly [field: string]: unknown;
 }
 type Assets = Readonly<Record<string, AnyRecord>>;
@@ -23,7 +26,7 @@ const assetsIn = (key = '') => {
   return (isRecord(entry) ? entry : {}) as Assets;
 };
 
-/** Chooses an asset in the list of a watchlist, or takes the choice back. */
+/** Selects or deselects an asset in the list from which the user edits a watchlist. */
 export const handleWatchListClick: Action<PickerParams> = ({ params }) => {
   const {
     id,

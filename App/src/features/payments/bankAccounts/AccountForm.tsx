@@ -6,7 +6,7 @@ import { type AccountRecord, type AccountWords, knownOf } from './account';
 import { addAccount } from './addAccount';
 
 interface AccountFormProps {
-  /** The one that the new one takes the place of. */
+  /** The current account, which the new one replaces. */
   account: AccountRecord | null | undefined;
   isVerified: boolean;
   words: AccountWords | undefined;
@@ -21,7 +21,7 @@ const complaints = {
   accountType: 'Invalid account type',
 };
 
-/** Takes the account that the user wants to add. */
+/** The form in which the user enters a new bank account. */
 export function AccountForm({ account, isVerified, words, children, onDone }: AccountFormProps) {
   const known = knownOf(account);
   const bank = useBankEntry(known, complaints);

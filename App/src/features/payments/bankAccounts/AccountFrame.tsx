@@ -11,11 +11,11 @@ interface AccountFrameProps {
   isFixed?: boolean;
   /** The button below. */
   footer: ReactNode;
-  /** What there is to say about the account. */
+  /** Messages about the account, shown above its fields. */
   children?: ReactNode;
 }
 
-/** One bank account, below the tabs or the header of its page. */
+/** The layout that the form and the view of a bank account share: messages, fields, and a button below. */
 export const AccountFrame = ({ bank, words, isFixed, footer, children }: AccountFrameProps) => (
   <FormScreen footer={footer} bottomPadding="md">
     <View style={{ paddingTop: 12 }}>

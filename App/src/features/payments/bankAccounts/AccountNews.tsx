@@ -7,17 +7,17 @@ const colours = { COMPLETED: 'blue01', FAILED: 'error', PENDING: 'pending', PROC
 
 interface AccountNewsProps {
   account: AccountRecord | null | undefined;
-  /** Said unless the account has a flaw of its own. */
+  /** The usual message. When the account was refused, the backend's reason takes its place. */
   words: string | undefined;
 }
 
-/** How far the check of an account is. */
+/** A message about the verification of a bank account, in the colour of its status. */
 export function AccountNews({ account, words }: AccountNewsProps) {
   if (!words) return null;
   const { verification_status = 'COMPLETED', additional_data } = account ?? {};
   return (
     <Card
-      // its colours are the same in both themes, and so are its words
+      // the card has the same colours in both themes, so its text must have the same colour, too
       theme="light"
       color={own(colours, verification_status)}
       radius="md"

@@ -7,14 +7,14 @@ interface AccountViewProps {
   account: AccountRecord | null | undefined;
   words: AccountWords | undefined;
   children?: ReactNode;
-  /** Without it, the account cannot be changed here. */
+  /** Called when the user presses "Edit". Without it there is no such button. */
   onEdit?: () => unknown;
   isFixed?: boolean;
 }
 
 const nothing = () => () => {};
 
-/** An account that the user has added. */
+/** Shows a bank account with fields that cannot be edited. */
 export function AccountView({ account, words, children, onEdit, isFixed }: AccountViewProps) {
   const known = knownOf(account);
   const entry = { ...known, confirmAccountNumber: known.accountNumber };

@@ -28,7 +28,7 @@ export const BankDetailsForm = widget<BankDetailsFormProps>(
     const tabs = isMutualFundsEnabled && routes?.length ? routes : OWN;
     const [index, setIndex] = useState(0);
     const open = tabs[index]?.key;
-    // help beside the form is about the open tab
+    // the help on the same page depends on the open tab
     useEffect(() => setEntries({ bankDetailsSelectedIndex: open }), [open]);
     const draw = ({ key }: Tab) => {
       if (key === 'crypto') return <OwnAccount {...account} />;

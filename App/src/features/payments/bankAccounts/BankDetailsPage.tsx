@@ -5,7 +5,7 @@ import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
-/** The bank accounts of the user. */
+/** The page with the user's bank accounts. It is loaded again when one of them changes. */
 export function BankDetailsPage() {
   const isMutualFundsEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
   const page = useServerPage({
@@ -16,9 +16,9 @@ export function BankDetailsPage() {
     },
     tenant: 'CRYPTO',
   });
-  // a check may have ended since the start
+  // a verification may have ended since the app was started
   useEffect(() => void loadBankAccount(), []);
-  // the backend lays the accounts out, so each news of one is a new page
+  // the backend's page contains the accounts, so it must be loaded again when one changes
   const news = useStore(({ user }) => JSON.stringify([user.MFKYCData.mfStatusValues, user.bankAccount]));
   const shown = useRef(news);
   const refresh = useEffectEvent(() => void page.refresh('changed'));

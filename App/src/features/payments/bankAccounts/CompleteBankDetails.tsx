@@ -10,7 +10,7 @@ function addAccount() {
   closeSheet();
 }
 
-/** Stands in the way of whoever wants to pay and has no bank account here. */
+/** The sheet that stops a user who has to add a bank account first. */
 export const CompleteBankDetails = () => (
   <Prompt
     title="Account Details Needed"

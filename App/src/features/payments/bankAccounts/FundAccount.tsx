@@ -15,7 +15,7 @@ import { AccountNews } from './AccountNews';
 import { AccountView } from './AccountView';
 import type { AccountRecord, AccountWords } from './account';
 
-/** Says what is missing before there can be one. */
+/** The page for a user without such an account. It tells what they have to do first. */
 const missing = {
   document: GET_LAYOUT,
   variables: { pageName: 'pendingKYCMutualFundBankDetails', params: { kycStatus: 'not completed' } },
@@ -25,7 +25,7 @@ const missing = {
 const FIXED = 'This account is verified, and cannot be changed here.';
 const change = () => navigate('MF_BANK_DETAIL', { mode: 'edit' });
 
-/** The account from which the user pays for mutual funds. Their registrar keeps it. */
+/** The bank account from which the user pays for mutual funds. It is kept by the registrar of the funds. */
 export function FundAccount({ words }: { words: AccountWords | undefined }) {
   const step = useStore(({ user }) => user.MFKYCData.mfStatusValues);
   const answer = useAnswer(`account ${step}`, () => ask(GET_MUTUAL_FUND_BANK_DETAILS_DATA));

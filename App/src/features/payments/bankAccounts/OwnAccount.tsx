@@ -15,7 +15,7 @@ export interface OwnAccountProps {
   logServiceEvent?: AccountEvents;
 }
 
-/** The account between which and the wallet the user's money goes: theirs to change, and theirs to add. */
+/** The user's bank account for deposits into the wallet and withdrawals from it. They can add or change it here. */
 export function OwnAccount({ bankData, formText, cryptoToastMsg, logServiceEvent }: OwnAccountProps) {
   const isVerified = bankData?.verification_status === 'COMPLETED';
   const [isWanted, setWanted] = useState(false);

@@ -15,7 +15,7 @@ interface Label {
   placeholder?: string;
 }
 
-/** What the form is to say, where that is not the usual. */
+/** Texts for the form that differ from the usual ones. */
 export interface AccountWords {
   textAccountNumber?: Label;
   textConfirmAccountNumber?: Label;
@@ -30,7 +30,7 @@ export const knownOf = (record: AccountRecord | null | undefined) => ({
   accountType: record?.account_type ?? 'SAVINGS',
 });
 
-/** The same words for `BankFields`. */
+/** Turns these texts into the properties of `BankFields`. */
 export function labelsOf({ radioAccountType, ...words }: AccountWords = {}) {
   const [savings = 'Savings', current = 'Current'] = radioAccountType?.labels ?? [];
   return {
@@ -47,7 +47,7 @@ export function labelsOf({ radioAccountType, ...words }: AccountWords = {}) {
   };
 }
 
-/** Events of the widget, by what the user does. */
+/** The analytics events for editing the account, and for changing the tab. */
 export interface AccountEvents {
   bankDetailsEditToggle?: AnyRecord;
   bankAssetTab?: AnyRecord;

@@ -20,7 +20,7 @@ beforeEach(async () => {
   vi.clearAllMocks();
 });
 
-test('the account that is verified already is not sent again, and one of another type is', async () => {
+test('an account that is already verified is not sent again, unless its type has changed', async () => {
   put('user', { userInfo: { ...store.getState().user.userInfo, is_kyc_complete: true } });
   await addAccount(account, { ...account, ifscCode: 'icic0004321' }, onDone);
   expect(told).toHaveBeenCalledWith(expect.stringMatching(/^This account already exists/));
@@ -29,7 +29,7 @@ test('the account that is verified already is not sent again, and one of another
   expect(await countOf(CHECK)).toBe(1);
 });
 
-test('a user of the experiment adds an account without another check, unless it is refused', async () => {
+test('in the experiment an account is added without a further check, unless the backend refuses it', async () => {
   setEntries({ xpData: { kycDigioFirst: { exptag: 'kycDigioFirst' } } });
   put('user', {
     userInfo: { ...store.getState().user.userInfo, additional_data: { activeKycFlow: 'Express' } },

@@ -22,12 +22,18 @@ const isSame = (a: Account, b: Account) =>
 
 const SAVED = 'Your bank account is saved';
 
-/** Users of this experiment have shown who they are in a way that needs no other check. */
+/**
+ * Whether the bank account is saved without a further check: in this experiment, users who prove their identity by
+ * Aadhaar need none.
+ */
 const isAddedAtOnce = () =>
   readPath(entries(), 'xpData.kycDigioFirst.exptag') === 'kycDigioFirst' &&
   store.getState().user.userInfo.additional_data?.activeKycFlow === 'Express';
 
-/** Lets the backend verify an account, in place of the one that is `verified`. `onDone` is told when it has been taken. */
+/**
+ * Sends a new bank account to the backend, in place of the `verified` one. `onDone` is called when the backend has
+ * accepted it.
+ */
 export async function addAccount(account: Account, verified: Account | undefined, onDone: () => void) {
   if (verified && isSame(account, verified))
     return showNotificationToast(

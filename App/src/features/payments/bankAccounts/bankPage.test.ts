@@ -16,7 +16,7 @@ test.each([
   ],
   ['an account that is known', { lmUserInfo: { bankDetails: { bank_account_number: '1' } } }, undefined],
   ['no account yet', {}, 'IDENTITY_ADDITIONAL_DETAILS'],
-])('a bank account is added by %s', (_, entries, pageName) => {
+])('the page for adding a bank account, with %s', (_, entries, pageName) => {
   setEntries(entries);
   const [page, params] = bankPage();
   expect(page).toBe(pageName ? 'DYNAMIC' : 'BANK_DETAILS');

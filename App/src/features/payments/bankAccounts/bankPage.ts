@@ -4,7 +4,7 @@ import { entries } from '@/data/store/entries';
 const DETAILS = { userStep: 2, pageName: 'IDENTITY_ADDITIONAL_DETAILS' };
 const TEST_DEPOSIT = { pageName: 'REVERSE_PENNY_DROP', getInstalledApps: true };
 
-/** Where the user adds a bank account: that depends on how the account will be verified. */
+/** The page on which the user adds a bank account. It depends on how the account will be verified. */
 export function bankPage(): [page: string, params: object] {
   const state = entries();
   const isByTestDeposit =

@@ -21,11 +21,11 @@ interface PaymentWay {
 
 export interface AmountEntryProps {
   depositInput: Pick<TextInputProps, 'title' | 'prefix' | 'inputType' | 'variant' | 'size'> & {
-    /** To begin with. */
+    /** The amount that is entered at first. */
     value?: string | number;
     wallet: { min?: string | number; max?: string | number; bankName?: string };
   };
-  /** Each adds what its label says: "+1,000". */
+  /** Buttons that add the amount in their label, such as "+1,000". */
   pillData: readonly PillsProps[];
   horizontalGap?: number;
   paymentConfig?: Readonly<Partial<Record<'UPI' | 'BANK' | 'NET' | 'WALLET', PaymentWay>>>;
@@ -37,15 +37,15 @@ interface OwnProps
   amount: string;
   error: string;
   onChange: (amount: string) => void;
-  /** The user has added so much. */
+  /** Called when the user adds an amount by one of the buttons. */
   onAdd: (step: number) => void;
 }
 
-/** By which ways an amount can be paid. */
+/** The ways to pay with their limits, each marked as possible or not for the amount. */
 const Ways = ({ amount, ways }: { amount: string; ways: readonly PaymentWay[] }) => (
   <View style={{ gap: 12 }}>
     {inOrder(ways, ({ min = 0, max = 0, limitMessage = '' }) => {
-      // as long as nothing is entered, nothing speaks against it
+      // an empty field is not an error
       const isFine = !amount || (compare(amount, min) >= 0 && compare(amount, max) <= 0);
       const limit = (name: string, sum: number) => (
         <Text variant="label1" color="grey01_black04" textAlign="right">
@@ -72,7 +72,7 @@ const Ways = ({ amount, ways }: { amount: string; ways: readonly PaymentWay[] })
   </View>
 );
 
-/** Where the user enters how much money is to come in: by typing it, or by adding to it. */
+/** The field for the amount of a deposit, with buttons that add to it. */
 export function AmountEntry({
   depositInput,
   pillData,
@@ -105,7 +105,7 @@ export function AmountEntry({
           props.onChange(typed);
         }}
       />
-      {/* the grid has half a gap around it, and a finger needs more than that */}
+      {/* takes back the half gap that the grid has around it */}
       <View style={{ marginHorizontal: -horizontalGap / 2 }}>
         <Grid numColumns={4} horizontalGap={horizontalGap} overflow="visible">
           {pillData.map((pill) => (

@@ -3,9 +3,9 @@ import { BANK_LAYOUT_V2 } from '@/data/catalogue/payments';
 import { DepositScreen } from './DepositScreen';
 
 interface BankTransferParams {
-  /** Of the account to pay into, as the backend has told it. */
+  /** What the backend has sent about the account to pay into. */
   additional_data?: object;
-  /** Where nobody has asked the backend yet. */
+  /** The amount, when the backend has not been told of the transfer yet. */
   depositAmount?: string | number;
   /** "USST" for dollars. */
   asset?: string;
@@ -17,7 +17,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Where the user has to send the money. */
+/** The page for a bank transfer. It shows the account that the user has to send the money to. */
 export function BankTransferPage({ route: { params = {} } }: { route: { params?: BankTransferParams } }) {
   const { additional_data, depositAmount, asset } = params;
   const amount = parseAmount(depositAmount);

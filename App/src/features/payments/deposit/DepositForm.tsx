@@ -21,7 +21,7 @@ export interface DepositFormProps extends AmountEntryProps {
 
 const isTyping = (depositInputFocussed: boolean) => put('localState', { depositInputFocussed });
 
-/** How many rupees are to come into the wallet. The pages on which the user then pays find the amount in the store. */
+/** The form for a deposit in rupees. It keeps the amount in the store, where the pages for paying read it. */
 export const DepositForm = widget<DepositFormProps>(
   'DepositForm',
   { required: ['depositInput', 'pillData'] },
@@ -32,7 +32,7 @@ export const DepositForm = widget<DepositFormProps>(
     useLayoutEffect(() => {
       storeDepositAmount(formatCurrency(value, { stripTrailingZeros: true, stripSymbols: true }));
     }, [value]);
-    // the button below the form is another node of the page
+    // the button below is a separate node, which reads the error from the store
     useLayoutEffect(() => put('localState', { depositInputError: error }), [error]);
 
     const balance = useWallet();

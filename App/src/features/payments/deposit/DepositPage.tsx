@@ -3,11 +3,11 @@ import { useFreshHoldings } from '@/features/shared/balances/holdings';
 import { DepositScreen } from './DepositScreen';
 
 interface DepositParams {
-  /** To begin with. */
+  /** The amount that is entered at first. */
   depositAmount?: string | number;
   /** "USST" for dollars. */
   asset?: string;
-  /** The user comes from the pages after the check of their identity. */
+  /** The user comes from the identity check. */
   routedFromDigio?: boolean;
 }
 
@@ -24,7 +24,7 @@ const body = {
   shimmerType: 'portfolio',
 } as const;
 
-/** How much money is to come in. */
+/** The page on which the user enters the amount of a deposit. */
 export function DepositPage({ route: { params = {} } }: { route: { params?: DepositParams } }) {
   const { depositAmount = '', asset, routedFromDigio } = params;
   useFreshHoldings(asset === 'USST' ? asset : 'CRYPTO');

@@ -4,11 +4,14 @@ import { useDepositFlow, WayBack } from './flow';
 
 interface DepositScreenProps extends Pick<PageOptions, 'body'> {
   request: PageRequest;
-  /** The user comes from the check of their identity, to which back then leads. */
+  /** The user comes from the identity check, so going back leads there. */
   isAfterCheck?: boolean;
 }
 
-/** A page of the server with which a deposit can begin. A page of one node is a form with a header and footer of its own. */
+/**
+ * Shows a page from the server with which a deposit can begin. When the page is a single node, that node has its own
+ * header and footer.
+ */
 export function DepositScreen({ request, body, isAfterCheck }: DepositScreenProps) {
   useDepositFlow();
   const page = useServerPage(request);

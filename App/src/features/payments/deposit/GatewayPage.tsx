@@ -25,7 +25,7 @@ const header = <PageHeader title="Deposit INR" onBack={goBack} />;
 
 function Gateway({ amount }: { amount: number }) {
   useDepositFlow();
-  // some ways to pay take it from there, where a reload leaves none
+  // some ways to pay read the amount from the store, which is empty after a reload
   useEffect(
     () => storeDepositAmount(formatCurrency(amount, { stripTrailingZeros: true, stripSymbols: true })),
     [amount],
@@ -46,7 +46,7 @@ function Gateway({ amount }: { amount: number }) {
   );
 }
 
-/** How the user wants to pay the amount that they have entered. */
+/** The page on which the user chooses how to pay the amount of a deposit. */
 export function GatewayPage({ route: { params = {} } }: { route: { params?: GatewayParams } }) {
   const amount = parseAmount(params.depositAmount) ?? 0;
   const isMissing = !(amount > 0);

@@ -24,12 +24,12 @@ import { leaveDeposit, useDepositFlow } from './flow';
 interface Step {
   id: number | string;
   title: string;
-  /** Of a picture that shows it. */
+  /** Address of a picture of this step. */
   url?: string;
 }
 
 export interface TransferDetailsProps {
-  /** The tab to begin with: 0 for the account, 1 for the steps. */
+  /** The tab that is open at first: 0 for the account, 1 for the steps. */
   activeIndex?: number;
   tabLabel1?: string;
   tabLabel2?: string;
@@ -38,11 +38,11 @@ export interface TransferDetailsProps {
     beneficiary: BeneficiaryCardProps['beneficiaryCardItems'];
     footerText: string;
   };
-  /** How the user's bank learns of the account. Some layouts put the list into a record. */
+  /** The steps for adding the account at the user's bank. Some layouts wrap the list in a record. */
   infoList?: readonly Step[] | Readonly<Record<string, readonly Step[]>>;
   payeeDetailsButton: { title: string; isButtonFluid?: boolean };
   loadPageEvent?: { eventDetails?: EventDetails };
-  /** Logged as a tab is shown. */
+  /** Logged when a tab is shown. */
   logServiceEvent?: { currentIndexZero?: AnyRecord; currentIndexOne?: AnyRecord };
 }
 
@@ -80,7 +80,7 @@ const Steps = ({ infoList }: Pick<TransferDetailsProps, 'infoList'>) => {
   );
 };
 
-/** Where the user has to send the money, and how their bank learns of that account. */
+/** The account that the user has to send the money to, and on a second tab the steps for adding it at their bank. */
 export const TransferDetails = widget<TransferDetailsProps>(
   'BankTransferDetails',
   { required: ['addPayeeCard', 'beneficiaryCard', 'payeeDetailsButton'] },

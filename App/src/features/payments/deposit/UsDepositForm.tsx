@@ -26,7 +26,7 @@ import { depositRules } from './limits';
 
 interface Disclaimer {
   disclaimerMessage?: string;
-  /** What a press on it explains. */
+  /** Picture, title and text of the sheet that a press on the notice opens. */
   infoIcon?: string;
   infoTitle?: string;
   infoSubTitle?: string;
@@ -37,7 +37,7 @@ type Look = Pick<ScreenBodyProps, 'color' | 'horizontalPadding' | 'stickyFooterB
 export interface UsDepositFormProps extends AmountEntryProps, Disclaimer, Look {
   /** Dollars for US stocks; otherwise rupees. */
   isUSStock?: boolean;
-  /** Stands above the button while nobody types. */
+  /** A text above the button. It is hidden while the user types. */
   textLabel?: TextProps & { text?: string };
   depositButton: Omit<ButtonProps, 'title' | 'onClick' | 'disabled'> & {
     disabledIcon?: IconName;
@@ -77,7 +77,10 @@ function Notice({ disclaimerMessage = '', infoIcon, infoTitle = '', infoSubTitle
   );
 }
 
-/** A page of its own for how much money is to come in, of either currency. It keeps the amount to itself. */
+/**
+ * A whole page for the amount of a deposit, in dollars or rupees. The amount stays inside this component, not in the
+ * store.
+ */
 export const UsDepositForm = widget<UsDepositFormProps>(
   'USDepositForm',
   { required: ['depositInput', 'pillData', 'depositButton'] },

@@ -23,7 +23,10 @@ const announce = (amount: number, generateAccount?: true) =>
 const isWithoutAccount = (error: unknown) =>
   error instanceof Refused && error.answer.code === 'NOT_GENERATED';
 
-/** Announces a bank transfer, and leads to the account that the user has to send the money to. */
+/**
+ * Tells the backend that a bank transfer will come, and opens the page with the account that the user has to send the
+ * money to.
+ */
 export async function payByBank(amount: number) {
   const screen = thisScreen();
   logService({
@@ -32,7 +35,7 @@ export async function payByBank(amount: number) {
   });
   try {
     const answer = await announce(amount).catch((error: unknown) => {
-      // each user pays into an account of their own, which the first transfer opens
+      // each user has their own account to pay into, which must be created for the first transfer
       if (isWithoutAccount(error)) return announce(amount, true);
       throw error;
     });

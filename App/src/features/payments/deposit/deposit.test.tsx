@@ -25,7 +25,7 @@ const type = async (value: string) =>
 const ways = () => screen.getAllByLabelText(/possible$/).map((icon) => icon.getAttribute('aria-label'));
 const stored = () => store.getState().localState.depositInputVal;
 
-test('whether an amount can be deposited hangs on what the field shows, however it came there', async () => {
+test('the amount in the field decides whether it can be deposited, whether typed, added or given', async () => {
   open('DEPOSIT', { depositAmount: 99.5 });
   await screen.findByText('You cannot deposit less than ₹100');
   expect((await button('Deposit ₹99.50')).disabled).toBe(true);
@@ -45,7 +45,7 @@ test('whether an amount can be deposited hangs on what the field shows, however 
   expect(ways()).toEqual(['UPI: possible', 'Bank transfer: possible']);
 });
 
-test('the amount that a page to pay on names is the one that all ways to pay take', async () => {
+test('the amount of the page for paying is used by all ways to pay', async () => {
   open('GATEWAY', { depositAmount: '12500.5' });
   await screen.findByText('₹12,500.50');
   expect(stored()).toBe('12,500.5');
@@ -54,7 +54,7 @@ test('the amount that a page to pay on names is the one that all ways to pay tak
   expect(openNames()?.at(-1)).toBe('DEPOSIT');
 });
 
-test('a first bank transfer opens an account to pay into, and two presses announce it once', async () => {
+test('the first bank transfer creates an account to pay into, and a double press announces it once', async () => {
   open('GATEWAY', { depositAmount: '5000' });
   const way = await button(/^Bank transfer/);
   fireEvent.click(way);
@@ -71,7 +71,7 @@ test('a first bank transfer opens an account to pay into, and two presses announ
   await screen.findByLabelText('Amount ₹5,000');
 });
 
-test('a transfer that is refused, or never answered, leads nowhere and can be tried again', async () => {
+test('a transfer that is refused or not answered opens no page, and can be tried again', async () => {
   open('GATEWAY', { depositAmount: '103' });
   await press(/^Bank transfer/);
   await screen.findByText('We cannot take this amount by bank transfer');
@@ -96,7 +96,7 @@ test.each([
     ['WALLET', 'KYC_MAIN'],
     true,
   ],
-])('after a declaration, back %s', async (_, names, deposit, left, isRemembered) => {
+])('after a declaration, going back %s', async (_, names, deposit, left, isRemembered) => {
   const trade = { pageQuery: 'TradeInput', assetCoinSymbol: 'btc', mode: 'buy' };
   const signs = { TRADE: 'Kind of order', DEPOSIT: 'How much?', BANK_VA: 'Transfer Details' };
   for (const name of names) {
@@ -109,7 +109,7 @@ test.each([
   expect(entries().is_pmla_form_open).toBe(isRemembered);
 });
 
-test('dollars keep to themselves, and are named where they are to be sent', async () => {
+test('an amount in dollars is not stored with the rupees, and is shown beside the account to pay into', async () => {
   open('DEPOSIT', { asset: 'USST' });
   await screen.findByText('First you need an account');
   await act(handleLogout);

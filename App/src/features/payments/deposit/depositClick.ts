@@ -6,12 +6,12 @@ import { logEvent } from '@/core/telemetry/log';
 
 interface Money {
   amount?: number;
-  /** What the wallet holds, unless nobody knows. */
+  /** The balance of the wallet, if it is known. */
   balance?: number;
   isUSStock?: boolean;
 }
 
-/** Logs the event of a layout, with the money that it is about. */
+/** Logs an event of a layout, with the amount, the balance and the currency added. */
 export function logMoney(event: EventDetails | undefined, { amount, balance, isUSStock }: Money) {
   if (!event) return;
   const { event_properties: given = {} } = event;
@@ -28,7 +28,7 @@ export function logMoney(event: EventDetails | undefined, { amount, balance, isU
   });
 }
 
-/** What the button says: it names the amount, as soon as there is one. */
+/** The title of the button for a deposit, with the amount once there is one. */
 export const depositTitle = (amount: unknown, currency: 'INR' | 'USD') =>
   compare(amount, 0) > 0
     ? `Deposit ${formatCurrency(amount, { stripTrailingZeros: true, currency })}`
@@ -42,7 +42,7 @@ interface Deposit {
   asset?: string;
 }
 
-/** Leads on with the amount of a deposit. */
+/** Opens the next page with the amount of a deposit. */
 export const handleOnDepositClick: Action<Deposit> = ({ page, params }) => {
   const { depositAmount: amount, isUSStock, us_stock_balance, inr_free_balance, asset } = params;
   if (!page || !amount) return;

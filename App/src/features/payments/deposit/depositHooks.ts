@@ -9,13 +9,13 @@ import { depositTitle } from './depositClick';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** What the button of a deposit has in place of its icon, while it is off. */
+    /** The icon of the deposit button while it is disabled. */
     disabledIcon?: IconName;
     disabledIconSize?: Size;
   }
 }
 
-/** The button names the amount that the user has entered, and takes it along. */
+/** The deposit button with the amount in its title, and in the parameters of its action. */
 function withAmount(button: LayoutNode, amount: number, isOff: boolean, facts: AnyRecord): LayoutNode {
   const { icon, iconSize, disabledIcon, disabledIconSize, actions = {} } = button.attributes ?? {};
   const { onClick } = actions;
@@ -31,7 +31,7 @@ function withAmount(button: LayoutNode, amount: number, isOff: boolean, facts: A
   });
 }
 
-/** Below the amount of a deposit: two notes, which make room while the user types, and the button that leads on. */
+/** The footer of a deposit: two notes, which are hidden while the user types, and the button for the next page. */
 export const useDepositFooter: DataHook = (node) => {
   const { typed, error, isTyping } = useStore(({ localState }) => ({
     typed: localState.depositInputVal,
@@ -45,13 +45,13 @@ export const useDepositFooter: DataHook = (node) => {
   const subComponents = node.subComponents?.map((child, i) => {
     if (child.componentIdentifier === 'depositFormButton_main')
       return withAmount(child, amount, !!error || !(amount > 0), facts);
-    // without them in the list, the button would be another one, and miss the press that ends the typing
+    // hidden, not removed: otherwise the button would be mounted anew, and miss the press that ends the typing
     return i < 2 && isTyping ? withAttributes(child, { isHide: true }) : child;
   });
   return { itemData: { ...node, subComponents } };
 };
 
-/** What lies in the wallet for rupees. */
+/** Fills a card with the balance of the rupee wallet. */
 export const useDepositBalance: DataHook = (node) => {
   const balance = formatCurrency(useWallet(), { stripTrailingZeros: true });
   return {

@@ -6,15 +6,18 @@ import { BackGuard } from '@/design-system/screens/BackGuard';
 
 const FLOW = 'deposit';
 
-/** A page on the way of money into the wallet, which may begin with it. */
+/** Makes the page a part of the deposit flow, which `leaveDeposit` closes as a whole. */
 export const useDepositFlow = () => useFlow(FLOW);
 
 /** Whether the user came by the page on which they declare where their money is from. It lies beneath the flow. */
 const DECLARED = 'is_pmla_form_open';
-/** That page may also have led to an order, from which the user has come here for the money: the order needs it. */
+/**
+ * Whether the declaration belongs to this deposit. While an order is under way it belongs to that order, which still
+ * needs it.
+ */
 const isDeclared = () => entries()[DECLARED] === true && !isUnderWay('trade');
 
-/** Back to where the user wanted to add money: to an order pad, as well as to the home. */
+/** Leaves the deposit, back to the page from which the user wanted to add money, such as an order pad or the home. */
 export function leaveDeposit() {
   const before = isDeclared() ? 1 : 0;
   if (before) setEntries({ [DECLARED]: false });
@@ -24,7 +27,10 @@ export function leaveDeposit() {
 const stepBack = () => (isDeclared() && isAtStart(FLOW) ? leaveDeposit() : goBack());
 const toIdentity = () => popStackAndNavigate(1, 'KYC_MAIN');
 
-/** Belongs into the pages with which a deposit can begin. From there, back also leaves what led to it. */
+/**
+ * Sets the way back on pages with which a deposit can begin: it also closes the declaration that the user came through.
+ * After the identity check, it leads back to the page of that check.
+ */
 export function WayBack({ isAfterCheck }: { isAfterCheck?: boolean }) {
   const isGuarded = useStore((_, entry) => entry(DECLARED) === true) || isAfterCheck;
   return isGuarded && <BackGuard onBackHandler={isAfterCheck ? toIdentity : stepBack} isForPage />;

@@ -8,6 +8,6 @@ test.each([
   ['99.99', { min: 100, max: 10_000 }, 'You cannot deposit less than 100'],
   ['1', { max: 'nothing today' }, 'You cannot deposit more than nothing today'],
   ['1', {}, ''],
-])('a deposit of %s within %j', (amount, limits, error) => {
+])('a deposit of %s with the limits %j', (amount, limits, error) => {
   expect(checkAmount(amount, depositRules(limits)).error).toBe(error);
 });

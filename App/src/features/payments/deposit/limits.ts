@@ -6,7 +6,10 @@ interface Limits {
   max?: string | number;
 }
 
-/** What can be deposited at once. The limits come as words to show, as "₹10,000 a day"; without a number they allow nothing. */
+/**
+ * The rules for the amount of a deposit. The limits are texts such as "₹10,000 a day". A maximum without a number
+ * allows nothing.
+ */
 export const depositRules = ({ min, max }: Limits): AmountRules => ({
   least: readLimit(min),
   most: max && readLimit(max),

@@ -16,13 +16,13 @@ afterEach(() => act(handleLogout));
 
 const END = 'https://app.example/paid';
 const frame = () => screen.findByTitle<HTMLIFrameElement>('page');
-/** The page outside tells where it is. */
+/** Makes the outside page report that it has moved to this address. */
 const goTo = async (url: string) => {
   const { contentWindow: source } = await frame();
   act(() => void window.dispatchEvent(new MessageEvent('message', { source, data: { step: 'start', url } })));
 };
 
-test('a deposit is paid by a form, which carries what it was given; its end is followed once', async () => {
+test('a fixed deposit is paid by a form that carries the message unchanged, and its end leads on once', async () => {
   const msg = `a|b"'></form><script>alert(1)</script>&quot;`;
   act(() =>
     navigate('PG', {
@@ -45,7 +45,7 @@ test('a deposit is paid by a form, which carries what it was given; its end is f
   expect(currentRoute()?.params).toMatchObject({ orderId: 'd1', orderStatus: 'FAILED' });
 });
 
-test('who is locked out while they pay is told to look, and nobody else', async () => {
+test('a user who is locked out while paying is told to check their orders, but only after they unlock the app', async () => {
   const params = { orderId: 'o1', paymentURL: 'https://pay.example/', callbackURL: END };
   act(() => navigate('GENERIC_PAYMENT_GATEWAY', params));
   await frame();
@@ -57,7 +57,7 @@ test('who is locked out while they pay is told to look, and nobody else', async 
   await screen.findByText(words);
 });
 
-test('without a page to pay on, the steps before it close', async () => {
+test('without a valid address to pay at, the steps before the payment close', async () => {
   act(() => navigate('DEPOSIT'));
   act(() => navigate('GENERIC_PAYMENT_GATEWAY', { paymentURL: 'javascript:alert(1)' }));
   await screen.findByText('Something went wrong! Please try again.', {}, { timeout: 3000 });

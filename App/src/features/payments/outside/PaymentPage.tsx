@@ -24,10 +24,13 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Payment apps take over what is meant for them, also where a web address carries it. */
+/**
+ * Whether an address belongs to a payment app, or is a web address that contains one. Such addresses open outside this
+ * app.
+ */
 const isForApp = (address: string) => /(upi|gpay|paytmmp|phonepe):\/\//i.test(address);
 
-/** Opens a page by a form, which goes off by itself. */
+/** A document with a form that sends itself at once, to open the payment page by POST. */
 const formFor = (address: string, msg: unknown) => `<!doctype html>
 <form name="frm" method="post" action=${attribute(address)}>
 <input type="hidden" name="msg" value=${attribute(msg)}></form>
@@ -41,7 +44,7 @@ const Loading = ({ theme }: { theme: 'dark' | 'light' }) => (
   </View>
 );
 
-/** That of the backend, which has one for funds only. */
+/** The header of the page. The backend describes it for funds only. */
 function Header({ forFD, popStackCount = 2, onBack }: PaymentParams & { onBack: () => void }) {
   const { layout } = useServerPage({
     document: GET_WEB_VIEW_PAYMENT_LAYOUT,
@@ -81,7 +84,7 @@ function Payment(params: PaymentParams) {
 
 const PAUSE = 1000;
 
-/** The backend has named no page to pay on. */
+/** Shown when the backend has sent no valid address to pay at. It closes by itself. */
 function NoPayment({ popStackCount = 2 }: PaymentParams) {
   const close = useEffectEvent(() => {
     navigatePop(popStackCount);
@@ -94,7 +97,7 @@ function NoPayment({ popStackCount = 2 }: PaymentParams) {
   return <PageHeader title="Payment" onBack={goBack} />;
 }
 
-/** Lets the user pay, or agree to later payments, on a page outside of the app. */
+/** Shows the web page of a payment provider, on which the user pays or agrees to later payments. */
 export function PaymentPage({ route: { params = {} } }: { route: { params?: PaymentParams } }) {
   const { screen } = useTheme();
   return (

@@ -13,7 +13,7 @@ test.each<[PaymentParams['onFeedbackData'], status: string, page?: string, order
   [list, 'SUCCESS', 'TRADEFEEDBACK', 'SUCCESS'],
   [list, 'FAILURE', 'TRADEFEEDBACK', 'FAILED'],
   [list, 'FAILED', 'TRADEFEEDBACK', 'FAILED'],
-  // nobody knows what these mean for the money
+  // these statuses do not tell whether the money was paid
   [list, 'success'],
   [list, 'PENDING'],
   [list, 'ON HOLD'],
@@ -26,7 +26,7 @@ test.each<[PaymentParams['onFeedbackData'], status: string, page?: string, order
   expect([next?.name, next?.params.orderStatus]).toEqual([page, orderStatus]);
 });
 
-test('the next page gets what was not meant for this one', () => {
+test('the next page gets all parameters except those of the payment page itself', () => {
   const params = { orderId: 7, symbol: 'NIFTY50', orderStatus: 'NEW', onFeedbackData: list };
   const own = {
     paymentURL: 'https://pay.example/secret',

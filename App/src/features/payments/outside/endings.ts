@@ -1,7 +1,7 @@
 import { type AnyRecord, isRecord } from '@/core/records';
 import { type PlaceToLook, placesToLook } from '@/features/shared/outcome/placesToLook';
 
-/** What follows when the page outside ends with that status. */
+/** The page to open when the payment ends with the status `key`. */
 interface Ending {
   key?: string;
   pageName?: string;
@@ -10,20 +10,20 @@ interface Ending {
 
 export interface PaymentParams extends AnyRecord {
   orderId?: string | number;
-  /** Where the user pays, or agrees to later payments. */
+  /** Address of the web page on which the user pays, or agrees to later payments. */
   paymentURL?: string;
-  /** With `forFD`, the page is opened by a form that carries this. */
+  /** Only with `forFD`: a message that the form for opening the page carries. */
   msg?: string;
-  /** The bank of a fixed deposit. */
+  /** The payment is for a fixed deposit, so the page is opened by a form. */
   forFD?: boolean;
-  /** The page that lies at this address, and there tells a status, is the end. */
+  /** The payment has ended when the web page reaches this address and its query has a status. */
   callbackURL?: string;
-  /** A single one follows whatever the status. */
+  /** The pages that can follow. A single one, not in a list, follows any status. */
   onFeedbackData?: Ending | readonly Ending[];
   gatewayTheme?: 'dark' | 'light';
-  /** How many screens close, this one included, when there is nothing to pay on. */
+  /** How many screens close, this one included, when there is no valid address to pay at. */
   popStackCount?: number;
-  /** Runs in each page that has loaded. */
+  /** A script that runs in each web page once it has loaded. */
   injectedJavaScript?: string;
   reload?: boolean;
   clearCache?: boolean;
@@ -32,10 +32,13 @@ export interface PaymentParams extends AnyRecord {
   incognito?: boolean;
 }
 
-/** Banks have two words for it. */
+/** Whether a key stands for a status. Some banks say "FAILED" instead of "FAILURE". */
 const isSame = (key: unknown, status: string) => key === status || (key === 'FAILURE' && status === 'FAILED');
 
-/** The page that follows, with what was not meant for this one; nothing where nobody has foreseen the status. */
+/**
+ * The page that follows a status, or nothing when none is set for it. It gets the parameters of this page, except those
+ * that only this page uses.
+ */
 export function pageAfter(
   params: PaymentParams,
   status: string,
@@ -66,7 +69,7 @@ export function pageAfter(
   };
 }
 
-/** For when the page outside does not tell what has come of it. */
+/** Where the user can check how a payment ended, when the outside page has not told the app. */
 export function placeToLook({ orderId, forFD }: PaymentParams): PlaceToLook {
   if (forFD) return placesToLook.depositOrders;
   return orderId ? placesToLook.fundOrders : placesToLook.mandates;

@@ -8,13 +8,16 @@ import { openPlace, type PlaceToLook } from '@/features/shared/outcome/placesToL
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { type PaymentParams, pageAfter, placeToLook } from './endings';
 
-/** A payment is a step of an order: whoever leaves it leaves all pages of that. */
+/** A payment is a step of an order: leaving it closes all pages of that order. */
 const FLOW = 'trade';
 
 const tellToLook = ({ words }: PlaceToLook) =>
   tellEnd('error', `We could not confirm this. Please look at ${words} before you try again`);
 
-/** Follows the page outside to its end, and leads on. Without an end that is known, that is to where the user can look. */
+/**
+ * Waits for the end of the payment on the outside page, and opens the next page. If the end is unknown, that is a page
+ * where the user can check it.
+ */
 export function usePaymentEnd(params: PaymentParams) {
   useFlow(FLOW);
   const place = placeToLook(params);
@@ -46,7 +49,7 @@ export function usePaymentEnd(params: PaymentParams) {
   const end = useEffectEvent(() => {
     if (!hasLedOn.current && isStillOurs()) tellToLook(place);
   });
-  // as when the app is locked
+  // the page can close without an end, for example when the app is locked
   useEffect(() => () => end(), []);
 
   return { watch, leave, isOver };

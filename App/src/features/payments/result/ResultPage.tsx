@@ -18,7 +18,7 @@ interface ResultParams extends AnyRecord {
   depositAmount?: string | number;
   /** Such as "deposit". */
   flowType?: string;
-  /** How many screens a way back leaves, this one included. */
+  /** How many screens going back closes, this one included. */
   screenPopCount?: number | string;
 }
 
@@ -77,13 +77,13 @@ function Result(params: ResultParams) {
   );
 }
 
-/** Nobody withdraws by opening a page. */
+/** Leads home when a link or a reload opens the page of a withdrawal: that must not withdraw money. */
 function Nothing() {
   useEffect(() => navigate('HOME'), []);
   return null;
 }
 
-/** What has come of a payment or a withdrawal. */
+/** Shows how a payment or a withdrawal has ended. */
 export function ResultPage({ route: { params = {} } }: { route: { params?: ResultParams } }) {
   const withdrawal = useTicket('withdrawal');
   if (withdrawal) return <Withdrawn {...withdrawal} />;

@@ -10,11 +10,14 @@ import { useUpiEnd } from './upiDeposit';
 export interface CountdownProps extends Pick<TextProps, 'color' | 'weight' | 'variant'> {
   /** Seconds. */
   upiLoaderTime?: number;
-  /** Where the user reads how it has ended. */
+  /** The page that shows how the payment has ended. */
   screenRoute?: string;
 }
 
-/** For how long the user still waits for the end of a payment. Leads on when it is known, or when the time is over. */
+/**
+ * Counts down while the app waits for the end of a payment. The next page opens when the end is known or the time is
+ * up.
+ */
 export const Countdown = widget<CountdownProps>(
   'UpiDepositLoaderComp',
   { kinds: { upiLoaderTime: 'number' } },

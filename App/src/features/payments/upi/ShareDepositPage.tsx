@@ -9,9 +9,9 @@ import { useFollowedPayment } from './follow';
 import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDeposit';
 
 interface PageParams extends ShareDepositParams {
-  /** Without it the page says by itself what it is called. */
+  /** Title of the screen. Without it, the title of the web page is used. */
   title?: string;
-  /** Where the user pays. */
+  /** Address of the web page on which the user pays. */
   webURL?: string;
 }
 
@@ -25,7 +25,9 @@ const LONGEST = 35;
 const nameOf = (title: string) =>
   title.length > LONGEST ? `${title.slice(0, LONGEST)}...` : title || 'CashFree Payment';
 
-/** Lets the user pay in for Indian shares on a page outside of the app, until the backend knows how that has ended. */
+/**
+ * Shows the web page for paying in money for Indian shares. It closes once the backend knows how the payment has ended.
+ */
 export function ShareDepositPage({ route: { params = {} } }: { route: { params?: PageParams } }) {
   const { title, webURL, deposit_id } = params;
   const { screen, text } = useTheme();

@@ -21,7 +21,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Seconds that the user has looked at the screen, beginning anew with each new `start`. */
+/** The seconds for which the user has seen the screen. They start at 0 again when `start` changes. */
 function useWaited(start: unknown): number {
   const [waited, setWaited] = useState({ start, seconds: 0 });
   const isSeen = useSeen();
@@ -39,7 +39,10 @@ function useWaited(start: unknown): number {
 const request = { document: IE_PAYMENT_LOADING, variables: { params: {} }, isCached: true };
 const body = { shimmerType: 'crypto_home' } as const;
 
-/** Waits until the backend knows what has become of a payment for Indian shares, but never for long. */
+/**
+ * Waits until the backend knows how a payment for Indian shares has ended. After `waitTimeSeconds` it shows the payment
+ * as pending.
+ */
 export function ShareWaitPage({ route: { params = {} } }: { route: { params?: WaitParams } }) {
   const { deposit_id, upi_app } = params;
   const longest = parseAmount(params.waitTimeSeconds) || 15;
@@ -60,7 +63,7 @@ export function ShareWaitPage({ route: { params = {} } }: { route: { params?: Wa
   useEffect(() => {
     if (end || isOverdue) lead(end);
   }, [end, isOverdue]);
-  // it may lie under the page that tells of the end, and then has nothing to wait for
+  // when the user comes back here after the end, there is nothing left to wait for
   useOnReturn(() => end && goBack());
   return <ServerPage request={request} body={body} />;
 }

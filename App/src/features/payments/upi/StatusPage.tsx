@@ -7,7 +7,7 @@ import { leavePayment } from './wayBack';
 
 const body = { stickyFooterIndex: 1 };
 
-/** What has become of a payment. While it is on its way, the page follows it. */
+/** The status of a UPI payment. The page is updated until the payment has ended. */
 export function StatusPage() {
   useUpiEnd();
   const variables = useStore(({ localState, upi }) => ({

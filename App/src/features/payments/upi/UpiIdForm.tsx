@@ -16,7 +16,7 @@ import { tellFailure } from '@/sdui/kit/tellFailure';
 import { closeUpiSheet } from './upiIds';
 
 export interface UpiIdFormProps {
-  /** Logged as the user has their UPI ID verified. */
+  /** Logged when the user presses "Verify". */
   logServiceEvent?: AnyRecord;
 }
 
@@ -26,7 +26,7 @@ const words = {
   done: 'Your UPI ID is verified',
 };
 
-/** Where the user enters a UPI ID. It joins the others once it is verified. */
+/** The form for a new UPI ID. Once it is verified, it appears in the list. */
 export const UpiIdForm = widget<UpiIdFormProps>('UpiIdVerificationForm', {}, ({ logServiceEvent }) => {
   const [typed, setTyped] = useState('');
   const [complaint, setComplaint] = useState('');

@@ -16,11 +16,11 @@ import { handleAddUpiId } from './upiIds';
 interface UpiId extends Pick<ProfileListCardProps, 'coinIcon' | 'pillLabel'> {
   id: string | number;
   upi_id: string;
-  /** Whose payment app it belongs to. */
+  /** Company whose payment app the ID belongs to. */
   vendor?: string;
   selected?: boolean;
   isHaveRadioButton?: boolean;
-  /** Adds another one in place of being one. */
+  /** This row is not a UPI ID, but has the button for adding one. */
   isHavePill?: boolean;
 }
 
@@ -28,11 +28,11 @@ export interface UpiIdListProps
   extends Pick<ProfileListCardProps, 'subTitleColor' | 'pillVariant' | 'bgRadius'> {
   verifiedUpiIds: readonly UpiId[];
   hrColor?: CardColour;
-  /** What is logged, by what the user does. */
+  /** The analytics events, by the action of the user. */
   logServiceEvent?: AnyRecord;
 }
 
-/** Rows, that for adding included. */
+/** The most rows, including the one for adding an ID. */
 const MOST = 6;
 
 function add(count: number, logServiceEvent: AnyRecord | undefined) {
@@ -46,7 +46,7 @@ function choose(upiId: string, logServiceEvent: AnyRecord | undefined) {
   logRecord(readPath(logServiceEvent, 'UpiSelectionCard'));
 }
 
-/** The user's UPI IDs, one of which pays. */
+/** The list of the user's UPI IDs, from which they choose the one to pay with. */
 export const UpiIdList = widget<UpiIdListProps>(
   'UpiSelectionCard',
   { required: ['verifiedUpiIds'] },

@@ -14,7 +14,7 @@ import { type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
 import { useUpiEnd } from './upiDeposit';
 import { closeUpiSheet } from './upiIds';
 
-/** The answer also brings what the sheet shows, and where the user goes on when they have paid. */
+/** Stores two more parts of the backend's answer: the content of the sheet, and the page to open after the payment. */
 function useParts({ answer }: ServerPageState) {
   useEffect(() => {
     const { acknowledgeBottomsheetJson, upiVerificationFormJson, callBackData } = answer;
@@ -31,7 +31,7 @@ function useParts({ answer }: ServerPageState) {
   useEffect(() => closeUpiSheet, []);
 }
 
-/** Shows a UPI ID as soon as it is verified. */
+/** Loads the page again when a new UPI ID is verified, so that it appears in the list. */
 function useNewIds({ refresh }: ServerPageState) {
   const isNew = useStore(({ upi }) => upi.hasVerifiedUpiId);
   const load = useEffectEvent(() => {
@@ -43,10 +43,10 @@ function useNewIds({ refresh }: ServerPageState) {
   }, [isNew]);
 }
 
-/** Leads on when the user comes back from the payment app, or has paid beside this one. */
+/** Opens the next page when the user comes back from the payment app, or when the payment ends while they stay here. */
 function useReturn() {
   const isInitiated = useStore(({ upi }) => upi.isPaymentInitiated);
-  // of an earlier payment the user hears by a message, before they pay again
+  // this page is not about an earlier payment: a message tells the user how that one ended, before they pay again
   const hasEnded = useUpiEnd(isInitiated) !== undefined;
   const isForeground = useForeground();
   const isFocused = useFocused();
@@ -64,7 +64,7 @@ function useReturn() {
 
 const body = { stickyHeaderIndex: 1, stickyFooterIndex: 2 };
 
-/** From which UPI ID the user pays. */
+/** The page on which the user chooses a UPI ID, and pays. */
 export function UpiPage() {
   useDepositFlow();
   const params = useStore(({ localState, user }) => ({

@@ -4,7 +4,10 @@ import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { closeUpiSheet } from './upiIds';
 
-/** The one sheet of the page with the UPI IDs. It asks whether they may be kept, and from then on for another one. */
+/**
+ * The sheet for adding a UPI ID. First it asks whether the app may store UPI IDs; once the user agrees, it shows the
+ * form.
+ */
 export const UpiSheet = widget('UpiBottomSheet', {}, () => {
   const { isOpen, nodes } = useStore(({ upi }) => ({
     isOpen: upi.isAcknowledgementBottomsheetOpen,

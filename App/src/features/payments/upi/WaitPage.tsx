@@ -10,7 +10,7 @@ import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { useUpiEnd } from './upiDeposit';
 
-/** Until the backend's own page comes, and where it does not. */
+/** Shown until the backend's page arrives, or instead of it when that fails. */
 const outline: readonly LayoutNode[] = [
   box(
     { alignItems: 'center', gap: 12 },
@@ -22,7 +22,7 @@ const outline: readonly LayoutNode[] = [
 
 const toResult = () => navigate('UPIDEPOSITSTATUS');
 
-/** What the user sees until their bank has told of a payment. One of the nodes leads on. */
+/** Shown while the bank handles a payment. The countdown on this page opens the next one. */
 export function WaitPage() {
   useUpiEnd();
   const depositAmount = useStore(({ localState }) => localState.depositInputVal);

@@ -6,7 +6,7 @@ import { followPayment, useFollowedPayments } from './follow';
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 
-/** A payment that the user has left to their bank, with the app before them. */
+/** Starts a payment while the app is open, but no page about the payment. */
 function begin(id: string) {
   const app = renderHook(useFollowedPayments);
   const payment = {
@@ -22,7 +22,7 @@ function begin(id: string) {
   };
 }
 
-test('the user hears of a payment that ends long after they have given it up', async () => {
+test('the user is told of a payment that ends long after they were told that it takes too long', async () => {
   const { app, payment, wait } = begin('slow');
   await wait(10);
   expect(payment.tell.mock.calls).toEqual([[]]);
@@ -33,7 +33,7 @@ test('the user hears of a payment that ends long after they have given it up', a
   app.unmount();
 });
 
-test('nobody asks or hears of the payments of a user who has signed out', async () => {
+test('the payments of a user who has signed out are neither checked nor reported', async () => {
   const { app, payment, wait } = begin('theirs');
   await wait(0.5);
   const asked = payment.ask.mock.calls.length;

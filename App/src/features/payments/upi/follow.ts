@@ -5,24 +5,27 @@ import { onSession } from '@/data/session/events';
 
 /** A payment that the user makes outside of the app. */
 export interface PaymentOutside<E> {
-  /** How it has ended, as the backend knows it. Nothing while it has not. */
+  /** Asks the backend how the payment has ended. Undefined while it has not. */
   ask(): Promise<E | undefined>;
-  /** Milliseconds between two questions. */
+  /** Milliseconds between two checks. */
   interval: number;
-  /** For a user who sees no page about it: how it has ended, or nothing when that took too long. */
+  /** Tells the user the end when they see no page about the payment. Without an argument: that it takes too long. */
   tell(end?: E): unknown;
 }
 
-/** For so many milliseconds a payment is followed closely that the user sees no page about. */
+/** Milliseconds for which a payment is checked often while the user sees no page about it. */
 const PATIENCE = 60_000;
-/** From then on so many lie between two questions: some banks take long, and the user waits to hear of the end. */
+/** Milliseconds between two checks after that. Some banks are slow, and the user waits for the result. */
 const PAUSE = 30_000;
 const LONGEST = 30 * 60_000;
 
 class Followed<E> {
-  /** The pages that show how it goes on. */
+  /** Callbacks of the pages that show this payment. */
   readonly #takers = new Set<(end: E) => void>();
-  /** Since they came back to the app, the user has seen one of these pages: they know that it may take its time. */
+  /**
+   * Whether the user has seen a page about the payment since they returned to the app. Then they know that it may take
+   * a while.
+   */
   #isSeen = false;
   #isWarned = false;
   #end: E | undefined;
@@ -65,7 +68,7 @@ class Followed<E> {
     }, payment.interval);
   }
 
-  /** Hands over the end, also one that is known already. */
+  /** Calls `take` when the payment ends, or at once if it has ended already. */
   watch(take: (end: E) => void) {
     this.#takers.add(take);
     this.#isSeen = true;
@@ -80,10 +83,10 @@ onSession('ended', () => {
   followed.clear();
 });
 
-/** The user is signed in, and has the app before them. */
+/** The user is signed in, and the app is in the foreground. */
 let isActive = false;
 
-/** Keeps payments in view whatever becomes of the screens: all of them go when the app is locked. */
+/** Follows all payments that are under way. No screen can do that, because all of them close when the app is locked. */
 export function useFollowedPayments() {
   const isForeground = useForeground();
   useEffect(() => {
@@ -97,7 +100,7 @@ export function useFollowedPayments() {
   }, [isForeground]);
 }
 
-/** Follows a payment to its end, once for each id. */
+/** Starts to check a payment until it ends. Each id is only followed once. */
 export function followPayment<E>(id: string, payment: PaymentOutside<E>): Followed<E> {
   const known = followed.get(id) as Followed<E> | undefined;
   if (known) return known;
@@ -107,7 +110,7 @@ export function followPayment<E>(id: string, payment: PaymentOutside<E>): Follow
   return begun;
 }
 
-/** How a payment has ended, for a page that shows it. The user hears of it by a message while they see no such page. */
+/** The end of a payment, for a page that shows it. While the user sees no such page, a message tells them. */
 export function useFollowedPayment<E>(id: string | undefined, payment: PaymentOutside<E>): E | undefined {
   const [found, setFound] = useState<{ id: string; end: E }>();
   const isFocused = useFocused();

@@ -27,7 +27,7 @@ export const upi = fragment({
     openPaymentApp,
   },
   hooks: {
-    // what phones have is asked for when a payment is handed over
+    // nothing to do here: which payment apps the phone has only matters when one is opened
     get_upi_supported_apps: () => undefined,
   },
   live: { useFollowedPayments },

@@ -19,7 +19,7 @@ interface Limits {
   upiDepositMaxLimit?: number | string;
 }
 
-/** Leads to the choice of a UPI ID, with an amount that can be paid so. */
+/** Opens the page for choosing a UPI ID, if the amount lies within the limits for UPI. */
 export const handleUpiPayment: Action<Limits> = ({ params }) => {
   const amount = parseAmount(store.getState().localState.depositInputVal) ?? 0;
   const least = parseAmount(params.upiDepositMinLimit) ?? Number.NaN;
@@ -34,7 +34,7 @@ const words = {
   done: 'You can pay now: please try again',
 };
 
-/** Begins a payment, and hands it over to a payment app. */
+/** Starts a payment at the backend, and opens it in a payment app. */
 export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ params }) => {
   logRecord(params.logServiceEvent);
   const screen = thisScreen();
@@ -45,13 +45,13 @@ export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ 
     { amount, upiId: upi.selectedUpiId, deviceOs: device.platform },
     { tellsSuccess: true },
   );
-  // the other half of a double press
+  // a double press shares one request, and only the first press goes on
   if (!isFirstToFollow(link)) return void (await Promise.allSettled([link]));
   const answer = await link.catch((error: unknown) => {
     tellFailure(error, words);
     throw error;
   });
-  // whoever has left in the meantime does not want to pay any more
+  // a user who has left the page no longer wants to pay
   if (!screen.isInFront()) return;
 
   const depositId = String(readPath(answer, 'data.DepositId') ?? '');

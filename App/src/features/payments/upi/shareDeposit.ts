@@ -7,12 +7,12 @@ import { openPlace, placesToLook } from '@/features/shared/outcome/placesToLook'
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import type { PaymentOutside } from './follow';
 
-/** Where the backend leads when a payment has come to its end. Only the page there tells which one that is. */
+/** The page that the backend wants to open when a payment has ended. Only that page tells whether it was successful. */
 export interface ShareDepositEnd {
   redirectionPage: string;
   page: string;
   params?: AnyRecord;
-  /** How many screens go before that. */
+  /** How many screens to close first. */
   extraPopCount?: number | string;
 }
 
@@ -24,7 +24,7 @@ export interface ShareDepositParams {
 
 const { transactions } = placesToLook;
 
-/** Money that the user pays in for Indian shares. */
+/** Describes a payment for Indian shares to `followPayment`. */
 export const shareDeposit = ({
   deposit_id,
   upi_app,

@@ -10,7 +10,7 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 type DepositParams = ActionParams & {
   nextPage?: string;
   nextPageParams?: AnyRecord;
-  /** How many screens go before the next one opens. */
+  /** How many screens to close before the next one opens. */
   popCount?: number;
 };
 
@@ -20,10 +20,10 @@ const routeOf = (params: DepositParams): AnyRecord => ({
   ...entriesAt(params.stateIdentifiers, snapshot()),
 });
 
-/** The entry that holds something once a payment app has the payment. The page that waits for its end removes it. */
+/** The entry that is set once a payment app has the payment. The page that waits for its end removes it. */
 export const PAYMENT_STARTED = 'ie_razonpay_upi_payment_status_change';
 
-/** Lets the page that waits for the payment begin. */
+/** Tells the waiting page that the payment has started. */
 const start = (nextPage: string) => {
   if (nextPage === 'IE_PAYMENT_LOADING_SCREEN') setEntries({ [PAYMENT_STARTED]: 'INITIATED' });
 };
@@ -36,7 +36,7 @@ export const initRazorPayment: Action<DepositParams> = ({ params }) => {
   popStackAndNavigate(popCount, nextPage, routeOf(params));
 };
 
-/** Pays money in for Indian stocks: on a payment page, or in the payment app to which an address leads. */
+/** Starts a payment for Indian stocks, on a web page inside the app or in a payment app. */
 export const handleIEUPIPaymentIntent: Action<DepositParams> = async ({ params }) => {
   const { nextPage, popCount = 0, eventDetails } = params;
   const route = routeOf(params);
@@ -49,7 +49,7 @@ export const handleIEUPIPaymentIntent: Action<DepositParams> = async ({ params }
   if (!route.isDev) return popStackAndNavigate(popCount, 'IE_DEPOSIT_WEBVIEW', route);
 
   const screen = thisScreen();
-  // whether the user has paid there, the next page finds out
+  // the next page finds out whether the user has paid
   if (!(await openOutside(route.webURL)) || !screen.isInFront()) return;
   navigatePop(popCount);
   if (!nextPage) return;

@@ -17,7 +17,7 @@ export const samples: Samples = {
       pillVariant: 'quaternary',
     }),
     node('upiIdVerificationForm'),
-    // at its end it leads to another page
+    // a long time, because another page opens when it is over
     node('upiDepositLoader', { upiLoaderTime: 3600, variant: 'header1', weight: 800 }),
   ],
 };

@@ -37,7 +37,7 @@ describe('in the app', () => {
   test.each([
     ['that the backend has refused', '103', 'We cannot take this amount by UPI', 0],
     ['that no app has taken', '500', 'There is no payment app on this phone', 1],
-  ])('nobody waits for a payment %s', async (_, amount, words, opened) => {
+  ])('the app does not wait for a payment %s', async (_, amount, words, opened) => {
     const opens = vi.spyOn(window, 'open').mockReturnValue(null);
     put('localState', { depositInputVal: amount });
     act(() => navigate('UPI'));
@@ -47,7 +47,7 @@ describe('in the app', () => {
     expect(store.getState().upi).toMatchObject({ isPaymentInitiated: false, depositId: '' });
   });
 
-  test('a payment for shares without an answer ends as one that is on its way', async () => {
+  test('a payment for shares is shown as pending when no answer comes in time', async () => {
     act(() => navigate('DEPOSIT'));
     act(() => push('GATEWAY', { depositAmount: '500' }));
     setEntries({ [PAYMENT_STARTED]: 'INITIATED' });
@@ -66,7 +66,7 @@ describe('in the app', () => {
   });
 });
 
-test('the UPI ID that is marked pays, wherever it stands, until another one is chosen', () => {
+test('the UPI ID that the backend has marked is used, until the user chooses another one', () => {
   const ids = ['a@demo', 'b@demo', 'c@demo'].map((upi_id, id) => ({
     id,
     upi_id,

@@ -4,7 +4,7 @@ import type { AnyRecord } from '@/core/records';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface Payment {
-  /** The address by which a payment app knows what to pay. */
+  /** The address that opens the payment in a payment app. */
   url?: string;
   functionName?: string;
   navigationParams?: AnyRecord;
@@ -14,7 +14,9 @@ interface Payment {
   errorParamValue?: unknown;
 }
 
-/** Hands a payment over to a payment app, and goes on to where the app waits for its outcome. */
+/**
+ * Opens a payment in a payment app, and then runs the layout's next action, or its error action when no app has opened.
+ */
 export const navigateAndOpenUpiApp: Action<unknown, Payment> = async (payment) => {
   const screen = thisScreen();
   if (await openOutside(payment.url))

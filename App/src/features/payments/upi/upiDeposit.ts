@@ -12,7 +12,7 @@ import { type PaymentOutside, useFollowedPayment } from './follow';
 
 const FINAL = ['SUCCESS', 'FAILED', 'REJECTED'];
 
-/** Rupees that the user pays into the wallet from a payment app. */
+/** Describes a deposit by UPI to `followPayment`. */
 export function upiDeposit(depositId: string, amount: string): PaymentOutside<string> {
   const money = formatCurrency(amount, { stripTrailingZeros: true });
   return {
@@ -22,7 +22,7 @@ export function upiDeposit(depositId: string, amount: string): PaymentOutside<st
         readPath(await ask(GET_DEPOSIT_STATUS, { depositId }), 'data.Status') ?? '',
       );
       const { upi } = store.getState();
-      // the user may have begun another one meanwhile, and a late answer may be older than the end
+      // the user may have started another deposit meanwhile, and a late answer must not replace the final status
       if (upi.depositId === depositId && !FINAL.includes(upi.depositStatus)) put('upi', { depositStatus });
       if (depositStatus === 'SUCCESS') holdingsHaveChanged('CRYPTO');
       return FINAL.includes(depositStatus) ? depositStatus : undefined;
@@ -40,7 +40,7 @@ export function upiDeposit(depositId: string, amount: string): PaymentOutside<st
   };
 }
 
-/** How the payment of now has ended, for a page that is about it. */
+/** The final status of the latest payment, for a page that shows it. */
 export function useUpiEnd(isAbout = true): string | undefined {
   const { depositId, amount } = useStore(({ upi, localState }) => ({
     depositId: upi.depositId,

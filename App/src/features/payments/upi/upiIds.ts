@@ -14,7 +14,7 @@ export const handleAddUpiId: Action<unknown, { logServiceEvent?: AnyRecord }> = 
 
 export const closeUpiSheet = () => put('upi', { isAcknowledgementBottomsheetOpen: false });
 
-/** The user agrees that their UPI IDs are kept. The sheet goes on to ask for one. */
+/** Notes that the user lets the app store their UPI IDs. The sheet then shows the form for one. */
 export const handleConsent: Action<{ logServiceEvent?: AnyRecord }> = ({ params }) => {
   logRecord(params.logServiceEvent);
   put('upi', { hasUserConsent: true, isAcknowledgementBottomsheetOpen: true });

@@ -5,14 +5,17 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { leaveDeposit } from '@/features/payments/deposit/flow';
 
-/** From the end of a deposit: back to the order that has needed the money, else to the wallet that has it now. */
+/** Leaves the page with the status of a deposit: back to the order that needed the money, or else to the wallet. */
 export function leavePayment() {
   const isForOrder = isUnderWay('trade');
   leaveDeposit();
   if (!isForOrder) navigate('WALLET', { isUpi: true });
 }
 
-/** Leaves the wallet. Whoever was led there after a deposit did not come from the screen below. */
+/**
+ * Leaves the wallet. Leaves the wallet: one step back, or home when a deposit has led here, because the user did not
+ * come from the screen below.
+ */
 export const handleWalletBackAction: Action = () => {
   if (!store.getState().upi.isUpi) return goBack();
   put('upi', { isUpi: false });

@@ -4,10 +4,10 @@ import { space } from '@/design-system/theme/spacing';
 import { fade } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
 
-/** The padding of what stays at the lower edge of a page. */
+/** The padding of a page's fixed footer. */
 const PADDING = space(4);
 
-/** Stands first in such a part: what scrolls fades out above it. */
+/** A gradient above a fixed footer, in which the scrolling content fades out. It must be the footer's first child. */
 export function Fade() {
   const { theme, screen } = useTheme();
   const [colour, strength] = theme === 'dark' ? [screen.black01, 100] : ['#000000', 5];

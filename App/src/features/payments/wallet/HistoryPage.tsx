@@ -7,7 +7,7 @@ import { useServerPage } from '@/sdui/page/useServerPage';
 import { HistoryTabs } from './HistoryTabs';
 
 interface HistoryParams {
-  /** The class to begin with: "USST" for dollars. */
+  /** The asset class that is open at first: "USST" for dollars. */
   asset?: string;
 }
 
@@ -17,7 +17,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** All that has come and gone. */
+/** The page with all transactions. */
 export function HistoryPage({ route: { params } }: { route: { params?: HistoryParams } }) {
   const open = useStore(({ authReducer: { authState } }) => ({
     isUSStockEnabled: authState.isUSStockEnabled,

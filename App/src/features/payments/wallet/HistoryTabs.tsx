@@ -13,7 +13,7 @@ import type { ServerPageState } from '@/sdui/page/useServerPage';
 import { helpOn } from './helpOn';
 import { TransactionSheets } from './TransactionSheets';
 
-/** What each tab is about. */
+/** The asset class of each tab, by the tab's key. */
 const assets = { crypto: 'CRYPTO', usStocks: 'USST', mutualFunds: 'MUTUAL_FUNDS' } as const;
 
 interface Route {
@@ -23,7 +23,7 @@ interface Route {
 }
 const isTab = (route: unknown): route is Route => isRecord(route) && Array.isArray(route.subComponents);
 
-/** One alone is shown whatever it is called. */
+/** The tabs whose asset class is known. If there are none, the first tab is shown as the one for coins. */
 function tabsIn(routes: unknown): readonly Route[] {
   const all = Array.isArray(routes) ? routes.filter(isTab) : [];
   const known = all.filter(({ key }) => own(assets, key) !== undefined);
@@ -38,12 +38,12 @@ const FRESH = { isFresh: true };
 
 interface HistoryTabsProps {
   routes: unknown;
-  /** The class to begin with. */
+  /** The asset class that is open at first. */
   asset?: string | undefined;
   page: Pick<ServerPageState, 'isRefreshing' | 'refresh'>;
 }
 
-/** What has come and gone in each asset class. */
+/** The transactions, with a tab for each asset class. */
 export function HistoryTabs({ routes, asset, page }: HistoryTabsProps) {
   const tabs = tabsIn(routes);
   const [index, setIndex] = useState(() =>
@@ -83,7 +83,7 @@ export function HistoryTabs({ routes, asset, page }: HistoryTabsProps) {
               />
             }
           >
-            {/* funds change slowly: theirs may be what the client still holds */}
+            {/* mutual funds change slowly, so a cached answer is good enough for them */}
             <LayoutNodes nodes={subComponents} place={key === 'mutualFunds' ? undefined : FRESH} />
           </ScreenBody>
         )}

@@ -12,7 +12,7 @@ import type { ShownRefund } from './refund';
 
 export const closeRefund = () => put('localState', { refundBottomSheet: false });
 
-/** How far the user's bank is with money that was sent back to it. */
+/** The sheet with the progress of a refund to the user's bank account. */
 export function RefundSheet() {
   const { isOpen, refund } = useStore(({ localState }) => ({
     isOpen: localState.refundBottomSheet,

@@ -9,7 +9,7 @@ interface TotalsSheetProps {
   paidOut: unknown;
 }
 
-/** All that the user has ever paid in, and out. */
+/** The totals of all deposits and all withdrawals. */
 export const TotalsSheet = ({ isOpen, onClose, paidIn, paidOut }: TotalsSheetProps) => (
   <BottomSheet isVisible={isOpen} onClose={onClose} accessibilityLabel="INR Details">
     <Text variant="header3" weight={800} mb="sm">

@@ -18,7 +18,7 @@ export interface TransactionListProps {
   /** "USST" for dollars. */
   asset?: string;
   fetchMore?: Place['fetchMore'];
-  /** The first entries are on their way. */
+  /** The first transactions are loading. */
   loading?: boolean;
   isRefreshing?: boolean;
 }
@@ -42,7 +42,7 @@ const Nothing = () => (
   </View>
 );
 
-/** What has come and gone, each a card of the server's. Older ones follow before the user gets there. */
+/** A list of transactions, each a card from the server. Older ones are loaded before the user reaches the end. */
 export const TransactionList = widget<TransactionListProps>(
   'TransactionHistory',
   {},

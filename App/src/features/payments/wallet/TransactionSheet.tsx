@@ -14,7 +14,7 @@ export const closeTransaction = () => put('localState', { transactionBottomSheet
 const amountIn = (currency: string, amount: unknown) =>
   formatCurrency(amount, { currency: currency === '$' ? 'USD' : 'INR', stripTrailingZeros: true });
 
-/** All that there is to know about money that came or went. */
+/** The sheet with the details of a transaction. */
 export function TransactionSheet({ onHelp }: { onHelp: (label: string) => void }) {
   const { isOpen, transaction } = useStore(({ localState }) => ({
     isOpen: localState.transactionBottomSheet,
@@ -29,7 +29,7 @@ export function TransactionSheet({ onHelp }: { onHelp: (label: string) => void }
   const reference = {
     label: 'Reference ID',
     value: (
-      // in line with the others, in spite of the room that it takes for a finger
+      // takes back the padding that makes the card easy to press, so that it lines up with the other rows
       <View style={{ margin: -12 }}>
         <CopyCard
           text={referenceId}

@@ -18,12 +18,12 @@ import { useNews } from './useNews';
 
 interface WalletProps {
   purse: Purse;
-  /** By which the backend knows it. */
+  /** The name of the wallet in queries. */
   asset: string;
 }
 
 const body = { horizontalPadding: 'sm', shimmerType: 'portfolio' } as const;
-/** The list in it is as new as the rest. */
+/** Lists on the page must not show cached answers, which may be older than the page. */
 const place = { isFresh: true };
 
 function useWalletPage({ purse, asset }: WalletProps) {
@@ -62,7 +62,7 @@ function useWalletPage({ purse, asset }: WalletProps) {
   return { ...page, refresh };
 }
 
-/** What is in one of the user's wallets, and what has come and gone. */
+/** One of the user's wallets: its balance and its transactions. */
 export function Wallet(props: WalletProps) {
   const { purse } = props;
   useFreshHoldings(purse);
@@ -74,7 +74,7 @@ export function Wallet(props: WalletProps) {
   const patches: Patches = {
     currentBalanceCard: (card) =>
       withAttributes(card, {
-        // until the app knows it, what the page has brought stands there
+        // until the app knows the balance, the page shows the one that the server has sent with it
         ...(free !== undefined && { balance: moneyIn(purse, free), lockedBalance: moneyIn(purse, locked) }),
         actions: {
           onInfoClick: { name: () => setTotals(true) },

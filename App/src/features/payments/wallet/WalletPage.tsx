@@ -13,9 +13,9 @@ import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
 interface WalletParams {
-  /** The tab to begin with. */
+  /** The tab that is open at first. */
   assetIndex?: number;
-  /** The user comes from a deposit, and not from the screen below: back leads home. */
+  /** The user comes from a deposit, not from the screen below, so going back opens the home. */
   isUpi?: boolean;
   /** The user has just withdrawn money. */
   postWithdrawal?: boolean;
@@ -28,15 +28,15 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Always the same: other parameters mean that something has led here again. */
+/** One constant object, because a new object would mean that the page was opened again. */
 const NONE: WalletParams = {};
 
-/** The user's money: rupees, and the dollars for US stocks. */
+/** The page with the user's wallets: one for rupees, and one for the dollars for US stocks. */
 export function WalletPage({ route: { params = NONE } }: { route: { params?: WalletParams } }) {
   const isUSStockEnabled = useStore(({ authReducer }) => authReducer.authState.isUSStockEnabled);
   const page = useServerPage({ document: WALLET_PAGE_LAYOUT, variables: { isUSStockEnabled } });
   useEffect(() => {
-    // from here an identity check may start, which then leads back
+    // an identity check that starts here leads back to the wallet
     setEntries({
       crypto_kyc_start_intent_screen_name: 'WALLET',
       walletDepositInrCtaLoading: false,

@@ -16,7 +16,7 @@ interface Route {
 
 export interface WalletTabsProps {
   routes: readonly Route[];
-  /** Logged as the user chooses a wallet. */
+  /** Logged when the user chooses a wallet. */
   logServiceEvent?: AnyRecord;
 }
 
@@ -29,7 +29,7 @@ export const WalletTabs = widget<WalletTabsProps>(
   ({ routes, logServiceEvent }) => {
     const { assetIndex } = useContext(ScreenContext).route;
     const known = routes.filter(({ key }) => Object.hasOwn(purses, key));
-    // a wallet alone is that of rupees, whatever it is called
+    // when no key is known, the first wallet is shown as the one for rupees
     const tabs = known.length
       ? known
       : routes.slice(0, 1).map((route) => ({ ...route, key: 'crypto' as const }));

@@ -17,7 +17,7 @@ const openArticles = (subtopicId: number) =>
 
 export const helpOnDeposits = () => openArticles(DEPOSITS);
 
-/** Opens what the help has to say about a transaction with that label. */
+/** Opens the help for a transaction. Its label tells whether it is a deposit or a withdrawal. */
 export function helpOn(asset: ListAsset, label = '') {
   if (asset === 'CRYPTO') openArticles(label.includes('Deposit') ? DEPOSITS : WITHDRAWALS);
   else if (asset === 'MUTUAL_FUNDS') navigate('SUPPORTSUBTOPICS', { topicId: 1, asset: 'mutual-funds' });

@@ -5,7 +5,7 @@ import { put } from '@/data/store/put';
 import type { VerticalStep } from '@/design-system/cards/VerticalSteps';
 import type { TextColour } from '@/design-system/theme/vocabulary';
 
-/** A refund as the server tells of it. */
+/** A refund as the server sends it. */
 interface Refund {
   current_status?: string;
   amount?: string | number;
@@ -20,14 +20,14 @@ interface Refund {
 interface Stage {
   label: string;
   color: TextColour;
-  /** The step that is reached; before the bank is asked there are none. */
+  /** The current step. Without it no steps are shown, because the refund has not started. */
   currentIndex?: number;
   message?: keyof Refund;
 }
 const stages: Readonly<Record<string, Stage>> = {
   REFUND_NOT_RAISED: { label: 'Initiated', color: 'action', message: 'not_initiated_message' },
   REFUND_RAISED: { label: 'Pending', color: 'pending', currentIndex: 0 },
-  // the usual green of good news is hardly seen on white
+  // the usual green is hard to read on white
   REFUND_SUCCESS: { label: 'Completed', color: 'green11', currentIndex: 1, message: 'not_received_refund' },
 };
 
@@ -39,7 +39,7 @@ export interface ShownRefund {
   steps: readonly VerticalStep[];
   currentIndex?: number;
   refundMessage: string;
-  /** By this number the user's bank finds the money. */
+  /** The number by which the user's bank can find the payment. */
   rrn: string;
 }
 

@@ -3,10 +3,10 @@ import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
 import { useWallet } from '@/features/shared/balances/balance';
 
-/** As holdings name them: rupees lie with the coins, dollars with the US stocks. */
+/** A wallet, named after the holdings that contain it: rupees come with the coins, dollars with the US stocks. */
 export type Purse = 'CRYPTO' | 'USST';
 
-/** What a wallet holds beside what the user can spend. Nothing while unknown. */
+/** The amounts of a wallet: free, locked, paid in and paid out. Unknown ones are undefined. */
 export function useSums(purse: Purse) {
   const free = useWallet(purse);
   const others = useStore(({ user }, entry) => {

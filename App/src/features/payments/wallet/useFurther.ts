@@ -7,11 +7,11 @@ import type { Place } from '@/sdui/core/nodeContext';
 const PAGE = 20;
 
 interface FurtherProps {
-  /** Of the last entry that is there: everything older is still to come. */
+  /** Time of the last transaction that is loaded. Older ones are still missing. */
   before: unknown;
   asset?: string;
   fetchMore?: Place['fetchMore'];
-  /** The list begins anew. */
+  /** The list is loading from the start again. */
   isRefreshing?: boolean;
 }
 
@@ -20,7 +20,7 @@ const sizeOf = (answer: unknown) => {
   return Array.isArray(list) ? list.length : 0;
 };
 
-/** Older entries of a list that a query brings. They join the list by themselves. */
+/** Loads older transactions. The query that brought the list adds them to it. */
 export function useFurther({ before, asset, fetchMore, isRefreshing }: FurtherProps) {
   const [state, setState] = useState<'resting' | 'asking' | 'failed' | 'over'>('resting');
   useEffect(() => {
@@ -28,7 +28,7 @@ export function useFurther({ before, asset, fetchMore, isRefreshing }: FurtherPr
   }, [isRefreshing]);
 
   const fetchAfter = momentOf(before);
-  // US stocks answer with everything at once
+  // for US stocks the first answer already has all transactions
   const canAsk = fetchAfter !== undefined && asset !== 'USST' && !isRefreshing;
   const ask = async () => {
     if (!fetchMore || !canAsk || state === 'asking' || state === 'over') return;

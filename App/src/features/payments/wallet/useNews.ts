@@ -4,8 +4,8 @@ import { useStore } from '@/data/store/useStore';
 import { ScreenContext } from '@/sdui/core/nodeContext';
 
 /**
- * Tells when a wallet that is open already may have a new entry: its balance is another one, a deposit has come further,
- * or a payment has led here again.
+ * Calls `tell` when the open wallet may have a new entry: its balance has changed, a deposit has moved on, or a payment
+ * has led here again.
  */
 export function useNews(balance: string | undefined, tell: () => unknown) {
   const deposit = useStore(({ upi }) => `${upi.depositId} ${upi.depositStatus}`);

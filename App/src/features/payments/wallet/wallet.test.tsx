@@ -20,7 +20,7 @@ const press = async (name: string) => fireEvent.click(await screen.findByRole('b
 test.each([
   ['home, after a deposit', true, ['DASHBOARD']],
   ['to the screen before', false, ['DASHBOARD', 'ORDERS']],
-])('back from the wallet leads %s', async (_, isUpi, left) => {
+])('going back from the wallet leads %s', async (_, isUpi, left) => {
   act(() => navigate('ORDERS'));
   act(() => navigate('WALLET', { isUpi }));
   await screen.findByText('Transactions');
@@ -32,7 +32,7 @@ test.each([
 test.each([
   ['WALLET', 'getWalletLayout'],
   ['TRANSACTION_HISTORY', 'getLayout'],
-] as const)('%s shows its one tab, whatever that is called', async (page, operation) => {
+] as const)('%s shows its only tab, even if its key is unknown', async (page, operation) => {
   spoil(operation, (answer) => JSON.parse(JSON.stringify(answer).replaceAll('"key":"crypto"', '"key":null')));
   act(() => navigate(page));
   await screen.findAllByText(/^Deposit by /, {}, { timeout: 5000 });

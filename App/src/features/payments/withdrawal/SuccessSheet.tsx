@@ -13,7 +13,7 @@ import { GenericLottie } from '@/design-system/basics/lotties';
 import { Message } from '@/design-system/basics/Message';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 
-/** Tells of a withdrawal that has just been confirmed. `events` are those of the page, by name. */
+/** The sheet that tells the user that a withdrawal was confirmed. `events` are the page's analytics events by name. */
 export function SuccessSheet({ flow, events }: { flow: string; events: unknown }) {
   const withdrawn = useTicket('withdrawn');
   const [read, setRead] = useState<typeof withdrawn>();

@@ -21,14 +21,17 @@ export interface WithdrawButtonProps extends Omit<ButtonProps, 'title'> {
   title?: string;
   /** The account that the money goes to. */
   bankUUID?: string;
-  /** "USST" for dollars, which are asked for only once the user has confirmed them. */
+  /** "USST" for dollars. These are only sent to the backend after the user has confirmed them. */
   asset?: string;
   logServiceEvent?: AnyRecord;
 }
 
 const confirm = () => setEntries({ isVisible: true });
 
-/** Announces the withdrawal of the amount in the entry "inputValue", and opens the sheet on which the user confirms it. */
+/**
+ * Sends the amount in the entry "inputValue" to the backend, and opens the sheet on which the user confirms the
+ * withdrawal.
+ */
 export const WithdrawButton = widget<WithdrawButtonProps>(
   'WithdrawButton',
   { required: ['title'] },
@@ -59,7 +62,7 @@ export const WithdrawButton = widget<WithdrawButtonProps>(
         });
         return confirm();
       } catch (error) {
-        // whatever has become of it there, no money moves before the user has confirmed it
+        // whatever the backend has done with it, no money moves before the user confirms
         if (error instanceof Unconfirmed)
           tellEnd('error', 'No answer has come. Nothing was withdrawn: please try again');
         else tellFailure(error, words);

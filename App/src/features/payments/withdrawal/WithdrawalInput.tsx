@@ -12,7 +12,7 @@ import { useVerdict } from '@/features/shared/orders/useAmount';
 
 export interface WithdrawalInputProps
   extends Pick<TextInputProps, 'title' | 'prefix' | 'inputType' | 'variant' | 'size'> {
-  /** To begin with. */
+  /** The amount that is entered at first. */
   value?: string | number;
   /** "USST" for dollars. */
   asset?: string;
@@ -22,7 +22,10 @@ export interface WithdrawalInputProps
 
 const enter = (amount: unknown) => setEntries({ inputValue: decimalText(amount) ?? '', activePill: '' });
 
-/** How much the user wants to withdraw. The amount is the entry "inputValue", which pills write, too. */
+/**
+ * The field for the amount of a withdrawal. It is kept in the entry "inputValue", which the pills on the page also
+ * change.
+ */
 export const WithdrawalInput = widget<WithdrawalInputProps>(
   'WithdrawalInput',
   {},
@@ -41,13 +44,13 @@ export const WithdrawalInput = widget<WithdrawalInputProps>(
     const { error } = useVerdict(amount, {
       verb: 'withdraw',
       least: readLimit(wallet?.min),
-      // a limit without a number allows nothing, and one above the balance is no advice
+      // a limit without a number allows nothing; above the balance only the balance is worth a message
       most: isShort ? undefined : wallet?.max && readLimit(wallet.max),
       balance,
       show,
       words: { short: 'This amount is higher than your wallet balance' },
     });
-    // the button is another node of the page
+    // the button is a separate node, which reads the error from the store
     useEffect(() => setEntries({ errorMessage: error }), [error]);
     return (
       <TextInput

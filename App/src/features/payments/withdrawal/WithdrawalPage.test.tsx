@@ -11,7 +11,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(handleLogout));
 
-test('a withdrawal has to be in the wallet, and who does not confirm it is back at its amount', async () => {
+test('a withdrawal cannot exceed the balance, and a user who does not confirm it returns to the amount', async () => {
   act(() => navigate('WITHDRAW'));
   const type = async (value: string) =>
     fireEvent.change(await screen.findByLabelText('How much?'), { target: { value } });

@@ -20,7 +20,7 @@ import { SuccessSheet } from './SuccessSheet';
 import { newForm, onBottomSheetClose } from './withdrawal';
 
 interface WithdrawalParams {
-  /** The user comes from the check of their identity, whose page lies between this one and where they began. */
+  /** The user comes from the identity check, whose page lies directly below this one. */
   routedFromDigio?: boolean;
 }
 
@@ -40,13 +40,16 @@ const body = {
 } as const;
 const names = Object.keys(newForm);
 
-/** The form belongs to this page, and begins anew with it. */
+/** Empties the form when the page opens, and removes its entries when the page closes. */
 function useForm() {
   useEffect(() => setEntries(newForm), []);
   usePageOwned(names);
 }
 
-/** Back from here leaves the page that has led here, too, where that only asked something. */
+/**
+ * The way back for a user who came through the identity check or the declaration: it closes that page, too. Otherwise
+ * nothing.
+ */
 function useOwnWayBack(isAfterCheck: boolean) {
   const isDeclared = useStore((_, entry) => entry('is_pmla_form_open') === true);
   if (isAfterCheck) return () => navigatePop(2);
@@ -80,11 +83,11 @@ function usePatches(back: () => unknown): Patches {
   };
 }
 
-/** How much money goes from the wallet to the user's bank. */
+/** Lets the user withdraw money from the wallet to their bank account. */
 export function WithdrawalPage({ route: { params = {} } }: { route: { params?: WithdrawalParams } }) {
   useFlow(FLOW);
   useForm();
-  // after a withdrawal the route has other parameters
+  // kept from the start, because after a withdrawal the route has other parameters
   const [isAfterCheck] = useState(params.routedFromDigio === true);
   const ownWay = useOwnWayBack(isAfterCheck);
   const page = useServerPage(request);

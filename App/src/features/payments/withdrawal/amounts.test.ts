@@ -12,7 +12,7 @@ test.each([
   ['12.', '12.'],
   ['1.2.3', '1.23'],
   ['', ''],
-])('a typed withdrawal of %s is %s', (typed, amount) => {
+])('typing "%s" enters the amount "%s"', (typed, amount) => {
   onWithdrawalInputChange({ params: {} }, typed);
   expect(entries().inputValue).toBe(amount);
 });
@@ -33,7 +33,7 @@ test.each([
   ['PERCENTAGE', 33, undefined, { value: '330.03', error: '' }],
   ['PERCENTAGE', 100, { value: 'x', note: 1 }, { value: '1000.1', error: '', note: 1 }],
   ['OTHER', 5, { value: '1' }, { value: '1' }],
-])('the pill %s %s on %j', (actionType, value, amount, result) => {
+])('a pill of the type %s with %s changes %j', (actionType, value, amount, result) => {
   onlyEntries({ amount, most: '₹1,200', least: { value: '100' }, balance: '₹1,000.10' });
   const params = { stateIdentifier: 'amount', valueIdentifier: 'balance', actionType, value, ...limits };
   handleDepositWithdrawPillClick({ params });

@@ -10,7 +10,7 @@ beforeEach(async () => {
   await signInForTest();
 });
 
-test('the withdrawal that the server has accepted last is the one that is checked', async () => {
+test('the user confirms the withdrawal that the server has accepted last', async () => {
   onlyEntries({ isVisible: true });
   put('withdraw', { withdraw_uuid: 'w-17' });
   await onConfirmWithdraw();

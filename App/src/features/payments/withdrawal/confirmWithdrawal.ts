@@ -35,7 +35,7 @@ export async function onConfirmWithdraw() {
         put('withdraw', { withdraw_uuid: '', amount: 0 });
         setEntries(newForm);
       },
-      // an address may claim a success, but brings no ticket
+      // the ticket proves the success: a link could carry the same parameters, but no ticket
       callbackAction: () => navigate('WITHDRAW', { ...final, ...ticket('withdrawn', { amount }) }),
     },
   );

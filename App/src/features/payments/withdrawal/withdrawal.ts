@@ -6,18 +6,18 @@ import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { applyFormatting } from '@/sdui/fields/formatting';
 
-// The page for a withdrawal: its amount is the entry "inputValue", and "isVisible" opens its confirmation.
+// The form for a withdrawal lives in store entries: "inputValue" is the amount, and "isVisible" opens the confirmation.
 
 export const newForm = { inputValue: '', errorMessage: '', isVisible: false, activePill: '' } as const;
 
 export const onWithdrawalInputChange: Action = (_, typed) =>
   setEntries({ inputValue: applyFormatting(typed, ['FLOAT']) ?? '' });
 
-/** Takes a share such as "25%" of what the user can withdraw, in whole rupees. */
+/** Enters a share of the balance, such as "25%", cut to a whole number. */
 export const onPillClickWithdrawal: Action<{ asset?: string }> = ({ params }, label) => {
   const portfolio = params.asset === 'USST' ? store.getState().user.usPortfolioData : entries().portfolioData;
   const balance = readPath(portfolio, 'portfolio_summary.inr_free_balance');
-  // while nobody knows the balance, there is no share of it
+  // without a known balance there is no share to enter
   if (parseAmount(label) === undefined || parseAmount(balance) === undefined) return;
   setEntries({
     inputValue: cutAmount(divide(multiply(balance, label), 100), 0),

@@ -20,12 +20,12 @@ import { useWayBack } from '@/sdui/page/useWayBack';
 const HELP = 'portfolioAnalysisHelp';
 const FIRST_RANGE = '0';
 
-/** What the coins are worth, and what they have gained or lost, as everywhere else in the app. */
+/** The value of all coins, and their gain or loss, from the same summary as everywhere else in the app. */
 const useFigures = () =>
   useStore((_, entry) => {
     const summary = coinSummary(entry);
     const worth = formatCurrency(summary.current_value);
-    // who has no coins has neither gained nor lost
+    // without coins there is neither a gain nor a loss
     const percentage = worth && (summary.profit_loss_percentage ?? 0);
     const isUp = (parseAmount(percentage) ?? -1) >= 0;
     return {
@@ -40,9 +40,9 @@ const useFigures = () =>
 
 const withText = (node: LayoutNode, children: unknown) => withAttributes(node, { text: undefined, children });
 
-/** How the user's coins have done over a time that he chooses in their chart. */
+/** How the user's coins have done over a time that they choose in their chart. */
 export function PortfolioAnalysis() {
-  // a price that moves must not bring another page
+  // kept from the start: a price change must not load the page again
   const [portfolioSummary] = useState(() => coinSummary((path = '') => readPath(entries(), path)));
   const asked = useStore((_, entry) => ({
     activeCap: entry('portfolioGraphIndex') ?? FIRST_RANGE,
@@ -60,7 +60,7 @@ export function PortfolioAnalysis() {
   const { worth, gain } = useFigures();
   const isHelpOpen = useStore(({ bottomSheet }) => bottomSheet.showBottomSheet && bottomSheet.name === HELP);
   const given = useMemo(() => readPage(graph.value)?.nodes, [graph.value]);
-  // until it can be drawn, the page's own outline keeps its place
+  // until the chart can be drawn, the page shows its own placeholder
   const chart = useDrawable(given);
   const patches = useMemo(
     (): Patches => ({

@@ -22,7 +22,7 @@ interface Answer {
 
 const outline = { alignSelf: 'center', width: 240, height: 240, borderRadius: 120 } as const;
 
-/** How the user's money is spread. The backend knows the shares, and how large the chart may be. */
+/** A pie chart of how the user's money is spread. The backend sends the shares, and the size of the chart. */
 export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {
   const screenWidth = useWidth();
   const { value, hasFailed } = useAnswer(String(screenWidth), (signal) =>

@@ -47,7 +47,7 @@ const press = ({ attributes }: LayoutNode) => {
   if (typeof name === 'function') act(() => void name());
 };
 
-test('a pill renames the title, and brings the coins and the growth of its category', async () => {
+test('a pill changes the title, and shows the coins and the growth of its category', async () => {
   const button = { attributes: { component: 'explore_button', actions: { onClick: { name: 'goToPage' } } } };
   const lead = onScreen(usePortfolioExploreCards, button);
   expect(lead.shown()?.type).toBe('shimmer');
@@ -80,20 +80,20 @@ test('a pill renames the title, and brings the coins and the growth of its categ
 
   press(pills.shown()!.subComponents![1]!);
   expect(state()).toMatchObject({ chosen: ['secondary', 'primary'], title: 'Mid cap' });
-  // the user has none of these
+  // the user has no coins in this category
   await vi.waitFor(() => expect(coins.shown()?.subComponents).toBeUndefined());
   expect(growth.shown()).toBeNull();
   expect(lead.shown()?.attributes?.actions?.onClick?.params).toMatchObject({ id: 'mid_cap' });
 });
 
-test('coins of a category that do not come can be asked for again', async () => {
+test('the user can try again when the coins of a category do not load', async () => {
   await sandbox.fault({ operation: 'getPortfolioMarketCapCard', kind: 'fail', times: 9 });
   const cardTemplate = { type: 'AssetCardLiteMF', attributes: {} };
   const coins = onScreen(usePortfolioListRealtime, { attributes: { cardTemplate } });
   await vi.waitFor(() => expect(JSON.stringify(coins.shown())).toContain('Try again'));
 });
 
-test('the page follows the prices, asks for another range, and begins with the first one again', async () => {
+test('the page follows the prices, loads the chosen range, and starts with the first range next time', async () => {
   const { unmount } = render(<PortfolioAnalysis />, screenForTest());
   await screen.findByText('₹200.00');
   const asked = async (name: string) =>
@@ -119,8 +119,8 @@ test('the page follows the prices, asks for another range, and begins with the f
 });
 
 test.each([
-  ['who has no coins', { current_value: 0, invested_value: 0 }, ['₹0.00', '0%']],
-  ['a portfolio that has not come', {}, ['-', '-']],
+  ['a user without coins', { current_value: 0, invested_value: 0 }, ['₹0.00', '0%']],
+  ['a portfolio that has not loaded', {}, ['-', '-']],
 ])('%s', async (_, portfolio_summary, told) => {
   onlyEntries({ portfolioData: { portfolio_summary, portfolio_balance: {} } });
   render(<PortfolioAnalysis />, screenForTest());
@@ -128,7 +128,7 @@ test.each([
   for (const text of told) expect(screen.getAllByText(text).length).toBeGreaterThan(0);
 });
 
-test('whoever cannot have the page hears so, and is back where he came from', async () => {
+test('when the page does not load, the user is told so and returns to the screen before', async () => {
   const told = vi.fn();
   addToastHost((toast) => toast && told(toast.props?.title));
   openScreens('HOME', 'ASSET');

@@ -12,7 +12,7 @@ import { useCategory } from './pills';
 
 type Operation = typeof PORTFOLIO_MARKET_CAP_CARD | typeof PORTFOLIO_MARKET_CAP_GROWTH;
 
-/** What the backend says of the chosen category. */
+/** Asks the backend about the chosen category. */
 function useCategoryAnswer(operation: Operation) {
   const params = useCategory();
   return useAnswer(JSON.stringify(params), (signal) =>
@@ -20,7 +20,7 @@ function useCategoryAnswer(operation: Operation) {
   );
 }
 
-/** The card of one coin, made from the layout's. */
+/** The card of one coin, made from the layout's template. */
 function coinCard(template: LayoutNode, coin: AnyRecord, currentIndex: number, totalData: number) {
   const { coinSymbol = '', coinFullName = '', percentageChange = '', logo = '' } = coin;
   const shown = {
@@ -41,7 +41,7 @@ function coinCard(template: LayoutNode, coin: AnyRecord, currentIndex: number, t
   }));
 }
 
-/** The user's coins of the chosen category, each with its change. */
+/** Fills a list with the user's coins in the chosen category. */
 export const usePortfolioListRealtime: DataHook = (node) =>
   cardList(node, useCategoryAnswer(PORTFOLIO_MARKET_CAP_CARD), coinCard);
 

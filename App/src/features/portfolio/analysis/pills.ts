@@ -3,7 +3,7 @@ import { logEvent } from '@/core/telemetry/log';
 import { choosePill, type Pill, useChosenPill, usePills, usePillTitle } from '@/features/shared/assets/pills';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** As long as the user has chosen none. */
+/** The category until the user chooses one. */
 const usual: Pill = {
   actionType: 'pillSelection',
   category: 'Equity',
@@ -22,7 +22,7 @@ function begin(pill: Pill) {
   logEvent(pill.eventDetails);
 }
 
-/** The row chooses; then each pill does what its layout says. */
+/** Chooses the category of the pill, and then runs the pill's own action from the layout. */
 function press({ attributes = {} }: LayoutNode, reported?: unknown) {
   const { actions, variant: _, ...pill } = attributes;
   choosePill('portfolioAnalysis', pill as Pill);
@@ -30,7 +30,7 @@ function press({ attributes = {} }: LayoutNode, reported?: unknown) {
   return typeof own?.name === 'function' ? own.name(reported) : runAction(own?.name, own, reported);
 }
 
-/** The pills for large, middle and small coins, or the button that leads on with the chosen one. */
+/** The pills for large, middle and small coins, or the button that opens the next page with the chosen one. */
 export const usePortfolioExploreCards: DataHook = (node) =>
   usePills(node, { keeper: 'portfolioAnalysis', chosenId: useCategory().id, begin, press });
 

@@ -17,7 +17,7 @@ interface Row {
 }
 
 export interface FDInvestmentCardProps {
-  /** A deposit as its portfolio and its orders tell of it. */
+  /** The deposit, as the queries for the portfolio and for orders send it. */
   orderData: {
     fundName?: string;
     /** Address of the bank's logo. */
@@ -33,13 +33,13 @@ export interface FDInvestmentCardProps {
       currentStep?: number;
     };
   };
-  /** Its value of today stands above it. */
+  /** Shows the current value above the deposit. */
   forPortfolio?: boolean;
-  /** Where it is shown, for analytics. */
+  /** Name of the page in analytics events. */
   page?: string;
 }
 
-/** One fixed deposit of the user. A press shows all about it. */
+/** One of the user's fixed deposits. A press opens its details. */
 export const FDInvestmentCard = widget<FDInvestmentCardProps>(
   'FDInvestmentCard',
   { required: ['orderData'], fetched: { orderData: 'object' } },
@@ -119,9 +119,9 @@ const Worth = ({ currentValue = '--', totalDayChangeAmount = '' }: FDInvestmentC
 
 interface RowsProps {
   rows?: readonly Row[];
-  /** The row under which a line parts the list. */
+  /** Index of the row that has a line below it. */
   lineAfter: number;
-  /** What the deposit will bring is what the eye is to find. */
+  /** Label of the row whose value is highlighted. */
   brightLabel?: string;
 }
 

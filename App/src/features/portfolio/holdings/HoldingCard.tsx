@@ -15,10 +15,10 @@ import { PressableView } from '@/design-system/frame/PressableView';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { renderNode } from '@/sdui/core/renderNode';
 
-/** How a holding does. Where that cannot be told yet, the server's words stand in its place. */
+/** The gain or loss of a holding. While that is unknown, the server's words stand in its place. */
 export type Gain = Change | { isUp: true; words: string };
 
-/** Reads what a layout or the server sends as a change in percent; nothing where there is none. */
+/** Reads a change in percent from a layout or the server. Undefined when there is none. */
 export const readGain = (value: unknown): Gain | undefined =>
   isGiven(value) ? (readChange(value) ?? { isUp: true, words: String(value) }) : undefined;
 
@@ -27,20 +27,20 @@ interface HoldingCardProps {
   heading: AssetHeadingProps;
   gain?: Gain;
   gainLabel?: string;
-  /** In place of the gain. */
+  /** Shown in place of the gain. */
   right?: ReactNode;
   /** The card's edge glows green or red. */
   isUp?: boolean;
-  /** Below the heading, over a line. */
+  /** Shown below the heading, after a line. */
   footer?: ReactNode;
-  /** Lies under the card, in the same frame. */
+  /** Shown under the card, in the same frame. */
   below?: ReactNode;
-  /** What lies there also tells of a leveraged position. */
+  /** The part below also shows a leveraged position. */
   isBoosted?: boolean;
   onClick?: (event?: unknown) => unknown;
 }
 
-/** What the user holds of one thing: the look that the cards of all asset classes share. */
+/** The card for one of the user's holdings. All asset classes share this look. */
 export function HoldingCard({ name = '', heading, gain, below, footer, onClick, ...card }: HoldingCardProps) {
   const { theme } = useTheme();
   const holding = (
@@ -77,7 +77,7 @@ export function HoldingCard({ name = '', heading, gain, below, footer, onClick, 
   );
   if (!onClick) return framed;
   return (
-    // a finger may press anywhere; the keyboard finds the card, and whatever buttons lie below it
+    // a finger may press anywhere in the frame, but the keyboard only stops at the card and at buttons below it
     <PressableView onClick={onClick} tabIndex={-1}>
       {framed}
     </PressableView>
@@ -112,27 +112,27 @@ export interface HoldingProps extends Footer {
   coinIcon?: string;
   coinSymbol?: string;
   coinName?: string;
-  /** How much of it, ready to be shown. */
+  /** The quantity, ready to be shown. */
   amount?: string;
-  /** Of the profit or loss. */
+  /** The profit or loss in percent. */
   percentChange?: string | number;
   percentChangeLabel?: string;
-  /** Lies under the card in place of the children. */
+  /** Shown under the card, in place of the children. */
   earnFooter?: LayoutNode;
   onClick?: (event?: unknown) => unknown;
 }
 
-/** How much of it there is, over its name. Without a logo it has the first letter of its symbol. */
+/** The heading of a holding: its quantity above its name. Without a logo, the first letter of the symbol is drawn. */
 export const headingOf = ({ coinIcon, coinSymbol, coinName }: HoldingProps, amount?: string) => ({
   logo: <CoinIcon src={coinIcon} alt={coinSymbol} size="lg" />,
   title: amount,
   subTitle: coinName,
 });
 
-/** Without any caption from the layout there are no figures. */
+/** Whether the card shows figures: only when the layout has a caption for at least one. */
 export const hasFigures = (card: Footer) => !!(card.footerLabel1 || card.footerLabel2 || card.footerLabel3);
 
-/** What the holding is worth, what was paid for it, and what it has brought. */
+/** The row of figures on a holding's card, such as its value, its cost and its profit. */
 export function Figures(card: Footer) {
   const figures: readonly CaptionedFigure[] = [
     { caption: card.footerLabel1, value: card.footerValue1 },

@@ -8,13 +8,13 @@ import { RowFigures } from '@/design-system/financial/kit/RowFigures';
 import { widget } from '@/design-system/frame/widget';
 import { HoldingCard, type HoldingProps, headingOf } from './HoldingCard';
 
-/** The third figure stands above the percentage: by how much the holding has changed. */
+/** `footerValue3` is shown above the percentage, so there is no caption for it. */
 export type IePortfolioAssetCardProps = Omit<
   HoldingProps,
   'earnFooter' | 'footerLabel3' | 'percentChangeLabel'
 >;
 
-/** One Indian share that the user holds. */
+/** One of the user's Indian shares. */
 export const IePortfolioAssetCard = widget<IePortfolioAssetCardProps>('IePortfolioAssetCard', {}, (card) => {
   const { coinIcon, coinSymbol, footerLabel1, footerLabel2, footerValue3 } = card;
   const change = readChange(card.percentChange);

@@ -13,13 +13,15 @@ import {
 
 export interface PortfolioAssetCardLiteProps extends HoldingProps {
   assetType?: string;
-  /** A plan that pays for it by itself. */
+  /** Nodes about a plan that pays for the fund automatically. */
   autopay?: { components?: readonly LayoutNode[] };
 }
 
 const isFund = (type = '') => type === 'Mutual Funds' || type === 'MUTUAL_FUNDS';
 
-/** The name of a fund is long, and the only thing that tells it from others of its house. */
+/**
+ * A fund's name gets two lines and a bright colour: it is long, and the logo is the same for all funds of a company.
+ */
 function fundHeading({ coinIcon, coinName, amount }: HoldingProps) {
   const name = { numberOfLines: 2, color: 'white' } as const;
   return amount
@@ -27,7 +29,7 @@ function fundHeading({ coinIcon, coinName, amount }: HoldingProps) {
     : { icon: coinIcon, title: coinName, titleProps: name };
 }
 
-/** One holding of any asset class, as the server values it. */
+/** One of the user's holdings in any asset class, with the figures that the layout brings. */
 export const PortfolioAssetCardLite = widget<PortfolioAssetCardLiteProps>(
   'PortfolioAssetCardLite',
   {},

@@ -19,16 +19,16 @@ import {
 } from './HoldingCard';
 
 export interface PortfolioAssetCardLiteV2Props extends HoldingProps {
-  /** The profit or loss with its sign, where the percentage comes without. */
+  /** The profit or loss with its sign. It decides the direction of the percentage. */
   percentChangeWithSign?: string | number;
-  /** "v2" tells of leveraged positions elsewhere; any other version does it here. */
+  /** With "v2" the card does not show the user's leveraged position in the coin; with any other value it does. */
   boostOrderVersion?: string;
   bottomTailText?: string;
-  /** Address of a picture. */
+  /** Address of the picture beside `bottomTailText`. */
   bottomTailIcon?: string;
 }
 
-/** What the layout says until the store knows better. 0 is known. */
+/** Fields of the holding in the store that replace the layout's values. 0 counts as a value. */
 const fields = {
   amount: 'total_balance_formatted',
   percentChange: 'profit_loss_percentage_formatted',
@@ -40,7 +40,7 @@ const fields = {
   percentChangeWithSign: 'profit_loss',
 } as const;
 
-/** In place of what cannot be told while an order is only partly done. */
+/** Shows the server's words in place of the figures that are unknown while an order is only partly done. */
 const unknown = (words: string) => ({
   percentChange: words,
   percentChangeWithSign: 0,
@@ -59,14 +59,14 @@ function liveValues(holding: unknown): Partial<PortfolioAssetCardLiteV2Props> {
   return { ...Object.fromEntries(live), ...(words ? unknown(String(words)) : undefined) };
 }
 
-/** The percentage, with the direction that the profit has: one may round to 0 where the other does not. */
+/** The percentage, with its direction taken from the profit, because a small loss may be rounded to 0%. */
 function gainOf({ percentChange, percentChangeWithSign }: PortfolioAssetCardLiteV2Props): Gain | undefined {
   const gain = readGain(percentChange);
   if (!gain || 'words' in gain || !Number(percentChangeWithSign)) return gain;
   return { ...gain, isUp: compare(percentChangeWithSign, 0) >= 0 };
 }
 
-/** One coin that the user holds, at the market's price of the moment. */
+/** One of the user's coins, at its live price. */
 export const PortfolioAssetCardLiteV2 = widget<PortfolioAssetCardLiteV2Props>(
   'PortfolioAssetCardLiteV2',
   {},
@@ -111,7 +111,7 @@ interface BoostedStripProps extends Pick<PortfolioAssetCardLiteV2Props, 'bottomT
   gain: unknown;
 }
 
-/** That the user also has a leveraged position in the coin, and what it gains. */
+/** A strip under the card with the gain of the user's leveraged position in the coin. */
 function BoostedStrip({ bottomTailText = '', bottomTailIcon, gain = 0 }: BoostedStripProps) {
   const text = signedRupees(gain);
   return (

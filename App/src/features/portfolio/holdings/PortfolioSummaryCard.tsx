@@ -15,7 +15,7 @@ export interface PortfolioSummaryCardProps {
   profitLossLabel?: string;
   profitLossPercentage?: string;
   profitLossPercentageLabel?: string;
-  /** Of both. */
+  /** Colour of the profit, in rupees and in percent. */
   pnlTextColor?: TextColour;
 }
 
@@ -28,7 +28,7 @@ export const PortfolioSummaryCard = widget<PortfolioSummaryCardProps>('Portfolio
   const card = { ...given, ...live };
   const change = { color: card.pnlTextColor } as const;
   return (
-    // as bright as this in both themes
+    // the card is bright in both themes, so its content must not change with the theme
     <Card theme="dark" color="green09" p="sm" pt="xl" gap={20} radius="xl" hasTopRadius={false}>
       <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 12 }}>
         <Figure value={card.investedValue} label={card.investedValueLabel} />

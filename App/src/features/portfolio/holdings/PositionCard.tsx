@@ -14,25 +14,25 @@ import { widget } from '@/design-system/frame/widget';
 
 export interface PositionCardProps {
   assetName?: string;
-  /** How much of it, ready to be shown. */
+  /** The quantity, ready to be shown. */
   assetQuantity?: string;
   /** Address of the logo. */
   assetIcon?: string;
   assetSymbol?: string;
   /** In rupees. */
   assetProfit?: string | number;
-  /** Of the last trade. */
+  /** Price of the last trade. */
   assetPrice?: string | number;
-  /** 0 is a position that is closed. */
+  /** The quantity that is still open. 0 means that the position is closed. */
   netQty?: string | number | null;
-  /** Paths of the live ones in the store. */
+  /** Store paths of the live price and profit. */
   customRealtimeProps?: { priceStateKey?: string; profitStateKey?: string };
   onClick?: (event?: unknown) => unknown;
 }
 
 const CLOSED = 0.2;
 
-/** A contract on Indian shares that the user has entered, and what it makes at the moment. */
+/** One of the user's positions in futures or options on Indian shares, with its live profit. */
 export const PositionCard = widget<PositionCardProps>(
   'PortfolioAssetCardLitePositions',
   {},

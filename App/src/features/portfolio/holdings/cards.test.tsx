@@ -57,7 +57,7 @@ test.each<[string, Partial<PortfolioAssetCardLiteV2Props>, object | undefined, r
     expect(screen.queryAllByText(text).length + screen.queryAllByLabelText(text).length).toBeGreaterThan(0);
 });
 
-test('whatever lies below a holding, the keyboard reaches it, and a press opens it once', () => {
+test('a holding with something below it can be reached by keyboard, and a press opens it once', () => {
   const open = vi.fn();
   const earn = { type: 'text', attributes: { text: '4% a year' } };
   draw(<PortfolioAssetCardLiteV2 {...live} onClick={open} earnFooter={earn} />);
@@ -70,7 +70,7 @@ test.each([
   [-0.004, '₹0'],
   [-7.5, '- ₹7.50'],
   [undefined, '₹0'],
-])('a leveraged position that has made %s says %s, where the layout wants it', (profitLoss, text) => {
+])('a leveraged position with a profit of %s shows %s if the layout wants it', (profitLoss, text) => {
   setEntries({ portfolioBoostData: { portfolio_balance: { btc: { profitLoss } } } });
   draw(<PortfolioAssetCardLiteV2 {...live} />);
   expect(screen.queryByText(text)).toBeNull();
@@ -78,7 +78,7 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a position follows the exchange, and is faint once it is closed', () => {
+test('a position shows live figures, and is faint once it is closed', () => {
   const paths = {
     priceStateKey: 'localState.componentState.a',
     profitStateKey: 'localState.componentState.b',
@@ -92,7 +92,7 @@ test('a position follows the exchange, and is faint once it is closed', () => {
   expect(draw(<PositionCard {...position} netQty={5} />).innerHTML).not.toContain('opacity: 0.2');
 });
 
-test('the summary is the layout’s until something is invested', () => {
+test('the summary shows the values of the layout until the user has invested something', () => {
   const summary = { invested_value: 0, current_value_formatted: '₹9' };
   setEntries({ portfolioData: { portfolio_summary: summary } });
   draw(<PortfolioSummaryCard currentValue="₹1" profitLossLabel="So far" />);
@@ -102,7 +102,7 @@ test('the summary is the layout’s until something is invested', () => {
   expect(screen.getByText('So far')).toBeTruthy();
 });
 
-test('a deposit tells all about itself when it is pressed', async () => {
+test('a press on a deposit opens its details', async () => {
   const event = vi.spyOn(productAnalytics, 'event');
   const orderData = {
     fundName: 'Godavari Finance',

@@ -11,7 +11,7 @@ interface AssetTabsProps {
   view: OrdersView;
   shown: readonly Asset[];
   asset: Asset;
-  /** A press is meant for the other view, too; a swipe is not. */
+  /** `isForBoth`: the choice also holds for the other view. A press does that, a swipe does not. */
   onAsset: (asset: Asset, isForBoth: boolean) => void;
   draw: (asset: Asset) => ReactNode;
 }
@@ -23,7 +23,7 @@ const log = (name: string, assetClass: string) =>
     allProperties: { assetClass, page: 'Orders' },
   });
 
-/** A page of orders for each asset class. */
+/** The orders of each asset class on a page of its own. With a single class there are no tabs. */
 export function AssetTabs({ view, shown, asset, onAsset, draw }: AssetTabsProps) {
   if (shown.length === 1) return draw(asset);
   return (

@@ -13,7 +13,7 @@ import { type Boosted, EXIT, EXITED } from './useBoosted';
 
 export const modes = ['Spot', 'Boosted'] as const;
 
-/** Orders with the user's own money, or with borrowed money. */
+/** Two buttons that switch between orders with the user's own money and orders with borrowed money. */
 export const BoostSwitch = ({ mode, onMode }: { mode: string; onMode: (mode: string) => void }) => (
   <View style={{ flexDirection: 'row', gap: 16, paddingHorizontal: space(4), paddingTop: space(4) }}>
     {modes.map((each) => (
@@ -34,7 +34,7 @@ export const BoostSwitch = ({ mode, onMode }: { mode: string; onMode: (mode: str
 
 interface BoostedViewProps {
   nodes: readonly LayoutNode[];
-  /** In place of orders that there are none of. */
+  /** Shown when there are no such orders. */
   empty: ReactNode;
 }
 

@@ -29,13 +29,13 @@ function logOpened(order: CryptoOrder, hasActions: boolean) {
   const log = (allProperties: AnyRecord) => logService({ name: 'Order Card Details Clicked', allProperties });
   const order_status = order.isRealtimeTransaction ? 'REAL_TIME' : 'NON_REAL_TIME';
   if (hasActions) log({ buttonText: 'View Details', ...propertiesOf(order), order_status });
-  // counted for every card, whatever it opens
+  // this event is logged for every card that is opened
   log({ order_status });
 }
 
 interface CryptoOrdersProps {
   list: PagedOrders<CryptoOrder>;
-  /** An order has been cancelled or changed. */
+  /** Called after the user has cancelled or changed an order. */
   onChange?: () => unknown;
 }
 
@@ -54,7 +54,7 @@ export const OpenCryptoOrders = ({ list, onChange }: CryptoOrdersProps) => (
     onOpen={(order) => logOpened(order, true)}
     helpOn={helpOn}
     onChange={() => {
-      // what lay aside for the order is free again
+      // the money or coins that were locked for the order may be free again
       void loadHoldingsOf('CRYPTO');
       onChange?.();
       return list.reload();
@@ -66,7 +66,7 @@ export const OpenCryptoOrders = ({ list, onChange }: CryptoOrdersProps) => (
   />
 );
 
-/** Orders that are over, with their invoices. */
+/** The user's finished orders for coins, with their invoices. */
 export const ClosedCryptoOrders = ({ list }: CryptoOrdersProps) => (
   <OrdersWithSheet
     list={list}

@@ -16,7 +16,7 @@ interface DepositOrdersProps {
   view: 'OPEN' | 'HISTORY';
 }
 
-/** The user's orders for fixed deposits: those that run, or those that are over. */
+/** The user's open or finished orders for fixed deposits. */
 export function DepositOrders({ view }: DepositOrdersProps) {
   const list = usePagedOrders({
     question: view,

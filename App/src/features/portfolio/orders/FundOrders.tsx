@@ -37,7 +37,7 @@ async function fetchOrders(isOpen: boolean, pageNumber: number, signal: AbortSig
   return listIn<OrderEntry>(readPath(answer, 'data.historyDetails') ?? []);
 }
 
-/** What events tell of an order. */
+/** The properties of an order in analytics events. */
 const propertiesOf = (entry: OrderEntry) => ({
   assetClass: 'Mutual Funds',
   status: showFundOrder(entry).status,
@@ -49,7 +49,7 @@ const propertiesOf = (entry: OrderEntry) => ({
 const log = (name: string, allProperties: object) =>
   logService({ name, tenant: 'mutual_fund', allProperties: { ...allProperties } });
 
-/** The backend's own layout may close the sheet by this entry. */
+/** Entry that opens the sheet. A button in the backend's layout may also close the sheet by it. */
 const SHEET = 'state_MF_orderDetails_bottom_sheet';
 const close = () => setEntries({ [SHEET]: false });
 
@@ -78,7 +78,7 @@ interface FundOrdersProps {
   onLoadEvent?: EventDetails;
 }
 
-/** The user's orders for mutual funds: those under way, or those that are over. */
+/** The user's open or finished orders for mutual funds. */
 export function FundOrders({ isOpen, onLoadEvent }: FundOrdersProps) {
   const list = usePagedOrders({
     question: isOpen ? 'open' : 'history',
@@ -94,7 +94,7 @@ export function FundOrders({ isOpen, onLoadEvent }: FundOrdersProps) {
 
   const [entry, setEntry] = useState<OrderEntry>();
   const isShown = useStore((_, read) => read(SHEET) === true);
-  // the list of the other tab shares the sheet's entry
+  // forget the order when the sheet closes: the other tab's list uses the same entry, and must not open this order
   if (entry && !isShown) setEntry(undefined);
   useEffect(() => close, []);
   const open = (next: OrderEntry) => {

@@ -58,18 +58,18 @@ const useOpenAssets = () =>
     }),
   );
 
-/** Orders for one asset of these classes are shown without those of other classes. */
+/** Whether the orders for a single asset of this class are shown alone, without tabs for the other classes. */
 const isAlone = ({ assetType = '' }: OrderParams) =>
   ['crypto', 'us_stock', 'mutual_funds'].includes(assetType);
 
-/** The first parts of the lists for coins and stocks, asked for as the screen opens. */
+/** Loads the first orders for coins and stocks as soon as the screen opens. */
 function useOrders(params: OrderParams, shown: readonly Asset[]) {
   const symbol = symbolFilter(params);
   const hasStocks = shown.includes('us_stock');
   const isForStocks = params.assetType === 'us_stock';
   const wantsCoins = !(symbol && isForStocks && hasStocks);
   const wantsStocks = hasStocks && !(symbol && isAlone(params) && !isForStocks);
-  // beside the orders for one coin those for all stocks are shown
+  // the symbol of a coin does not limit the list of stock orders
   const ticker = isForStocks && !params.fetchAllAssets ? symbol : undefined;
   return {
     boosted: useBoosted(symbol, wantsCoins),
@@ -115,7 +115,7 @@ function headerBack({ redirectTo, symbol, assetType }: OrderParams) {
   else goBack();
 }
 
-/** The user's orders of every asset class that is open to him: those under way, and those that are over. */
+/** The user's orders of every asset class that is open to them: those under way, and those that are over. */
 export function Order({ route: { params = {} } }: { route: { params?: OrderParams } }) {
   const shown = useOpenAssets();
   const symbol = symbolFilter(params);

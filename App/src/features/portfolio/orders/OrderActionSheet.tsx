@@ -11,29 +11,29 @@ import type { IconName } from '@/design-system/theme/vocabulary';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import type { ShownOrder } from './shownOrder';
 
-/** What the user can do with an order, once he has said that he means it. */
+/** Something that the user can do with an order, after they have confirmed it. */
 export interface OrderAction {
   label: string;
   icon: IconName;
   question: string;
   explanation?: string;
-  /** On the button that means it. */
+  /** The title of the button that confirms the action. */
   confirm: string;
   /** Names of the events that tell how far the user went. */
   events?: { picked?: string; declined?: string; confirmed?: string };
-  /** Does it, and answers with the words in which the user hears of that. */
+  /** Carries out the action, and answers with the message for the user. */
   run: () => Promise<string | undefined>;
 }
 
 interface OrderActionSheetProps {
-  /** Nothing keeps the sheet closed. */
+  /** The order to show. Without one the sheet is closed. */
   order: ShownOrder | undefined;
   actions?: readonly OrderAction[];
-  /** What goes along with the events. */
+  /** Properties for the analytics events. */
   properties?: AnyRecord;
   onHelp?: () => unknown;
   onClose: () => void;
-  /** Runs the action that the user means, while the sheet closes. */
+  /** Runs the confirmed action while the sheet closes. */
   onConfirm?: (work: () => Promise<unknown>) => unknown;
 }
 
@@ -53,7 +53,7 @@ async function carryOut({ run }: OrderAction) {
   }
 }
 
-/** One order: what there is to know, what can be done with it, and whether that is meant. */
+/** A sheet about one order: its details, the actions for it, and a question to confirm the chosen one. */
 export function OrderActionSheet({
   order,
   actions = [],

@@ -11,11 +11,11 @@ import type { ShownOrder } from './shownOrder';
 interface OrderCardProps {
   order: ShownOrder;
   iconSize?: Size;
-  /** Lines that the name may take. */
+  /** The most lines for the name. */
   lines?: number;
-  /** A figure that is worth a line of its own. */
+  /** An amount that is shown in a line of its own. */
   amount?: string;
-  /** Something is done with the order right now. */
+  /** The order is being changed at the moment. */
   isBusy?: boolean;
   onClick?: () => unknown;
 }

@@ -17,7 +17,7 @@ import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import type { PagedOrders } from './usePagedOrders';
 
-/** What stands in place of orders that there are none of. */
+/** What is shown when there are no orders. */
 export interface NoOrders {
   title: string;
   subTitle: string;
@@ -49,7 +49,7 @@ const Outlines = ({ count, height }: { count: number; height: number }) =>
   ));
 const GAP = 8;
 
-/** One that cannot be drawn costs no other one. */
+/** A frame for one row, so that a row that fails does not take the others with it. */
 const Row = widget<{ draw: () => ReactNode }>('Order', {}, ({ draw }) => draw());
 
 interface OrderRowsProps<T> {
@@ -57,13 +57,16 @@ interface OrderRowsProps<T> {
   idOf: (order: T) => string;
   draw: (order: T) => ReactNode;
   nothing: NoOrders;
-  /** Of one order, as long as it is on its way. */
+  /** The height of an order's placeholder. */
   height?: number;
-  /** What else a pull brings up to date. */
+  /** Called when the user pulls the list down, to refresh other data with it. */
   onPull?: () => unknown;
 }
 
-/** A list of orders in whatever state it is. The next part comes before the user gets there. */
+/**
+ * A list of orders, or its placeholder, error or empty state. Further orders are loaded before the user reaches the
+ * end.
+ */
 export function OrderRows<T>({ list, idOf, draw, nothing, height = 112, onPull }: OrderRowsProps<T>) {
   const { orders } = list;
   const { text } = useTheme();

@@ -11,7 +11,7 @@ import { FundOrders } from './FundOrders';
 import { ClosedStockOrders, OpenStockOrders, useStockOrders } from './StockOrders';
 import { useCryptoOrders } from './useCryptoOrders';
 
-/** The asset that the screen around is about. */
+/** The asset from the route of the surrounding screen. */
 function useSymbol(): string | undefined {
   const symbol = readPath(useContext(NavigationRouteContext), 'params.symbol');
   return typeof symbol === 'string' && symbol ? symbol : undefined;
@@ -38,7 +38,7 @@ export interface OrdersTabProps {
   /** Name of the tab whose page this is, and its place among the tabs. */
   tab?: string;
   index?: number;
-  /** The tabs inside it. Behind "Closed" or "History" are the orders that are over. */
+  /** The inner tabs. "Closed" and "History" show finished orders, any other tab the open ones. */
   nestedTabs?: readonly string[];
   isFocused?: boolean;
   onLoadOpenOrderEvent?: EventDetails;
@@ -57,7 +57,7 @@ const lists = {
   },
 };
 
-/** Tells the tabs which of the inner ones is open: the one that somebody has asked for, else the first. */
+/** Opens the inner tab that is asked for, or the first one when none is open yet. Returns the name of the open tab. */
 function useNestedTab({ tab, index = 0, nestedTabs = [] }: OrdersTabProps) {
   const wanted = useStore((_, entry) => entry('assetHomeSelectedTabParams.categoryKey'));
   const chosen = useStore((_, entry) => entry(`nestedSelectedTabData.${index}`));
@@ -77,7 +77,7 @@ function useNestedTab({ tab, index = 0, nestedTabs = [] }: OrdersTabProps) {
   return readPath(chosen, 'selectedNestedName');
 }
 
-/** Counts the pulls: a list that begins anew asks for its orders anew. */
+/** Counts how often the user has pulled the page down. The lists load their orders again for each new number. */
 function usePulls(isFocused: boolean) {
   const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
   const [pulls, setPulls] = useState(0);

@@ -16,25 +16,25 @@ interface OrdersWithSheetProps<T> {
   show: (order: T) => ShownOrder;
   nothing: NoOrders;
   actionsOf?: (order: T) => readonly OrderAction[];
-  /** What the events about an order's actions tell of it. */
+  /** The properties of an order in the analytics events about its actions. */
   propertiesOf?: (order: T) => AnyRecord;
-  /** Whether a press opens the order. All that have anything to tell unless told. */
+  /** Whether a press opens the order. By default every order with details can be opened. */
   canOpen?: (order: T) => boolean;
   onOpen?: (order: T) => unknown;
-  /** What support is told of the order that the user asks about. Without it there is no help to ask for. */
+  /** The properties of an order in the event for the help button. Without it there is no such button. */
   helpOn?: (order: T) => AnyRecord;
-  /** Something was done with an order, or may have been. */
+  /** Called when an order was changed, or may have been. */
   onChange?: () => unknown;
   onPull?: () => unknown;
 }
 
-/** Orders of which each opens a sheet with what can be done with it. */
+/** A list of orders. A press on one opens a sheet with its details and possible actions. */
 export function OrdersWithSheet<T>({ list, idOf, show, ...props }: OrdersWithSheetProps<T>) {
   const { actionsOf, helpOn, canOpen = (order) => show(order).facts.length > 0 } = props;
   const [opened, setOpen] = useState<T>();
   const [busy, setBusy] = useState<readonly string[]>([]);
   const isBusy = (order: T) => busy.includes(idOf(order));
-  // it may have changed since, or left the list
+  // read from the list again: the order may have changed since it was opened, or be gone
   const open = opened && list.orders.find((order) => idOf(order) === idOf(opened));
 
   const work = async (order: T, run: () => Promise<unknown>) => {

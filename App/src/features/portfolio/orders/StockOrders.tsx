@@ -49,11 +49,11 @@ function logOpened(order: OrderEntry) {
 
 interface StockOrdersProps {
   list: PagedOrders<OrderEntry>;
-  /** An order has been cancelled. */
+  /** Called after the user has cancelled an order. */
   onChange?: () => unknown;
 }
 
-/** Orders for US stocks that have not been carried out. */
+/** The user's open orders for US stocks, which they can cancel. */
 export const OpenStockOrders = ({ list, onChange }: StockOrdersProps) => (
   <OrdersWithSheet
     list={list}
@@ -80,7 +80,7 @@ export const OpenStockOrders = ({ list, onChange }: StockOrdersProps) => (
   />
 );
 
-/** Orders for US stocks that are over. */
+/** The user's finished orders for US stocks. */
 export const ClosedStockOrders = ({ list }: StockOrdersProps) => (
   <OrdersWithSheet
     list={list}

@@ -13,9 +13,9 @@ import { openFile } from '@/sdui/actions/downloads';
 import type { OrderAction } from './OrderActionSheet';
 import type { ShownOrder } from './shownOrder';
 
-/** An order for coins, as the backend tells it. */
+/** An order for coins, as the backend sends it. */
 export interface CryptoOrder {
-  /** Of a plan that buys each month, its own. */
+  /** For a monthly purchase, the id of the plan. */
   id?: string;
   assetSymbol?: string;
   assetName?: string;
@@ -23,7 +23,7 @@ export interface CryptoOrder {
   created_at?: unknown;
   timeStamp?: unknown;
   orderStatus?: string;
-  /** "Limit", "Sip", or another word. */
+  /** "Limit", "Sip" for a monthly purchase, or another type. */
   orderType?: string;
   /** What is bought or sold: "Buy for ₹500". */
   orderOperation?: string;
@@ -45,7 +45,7 @@ function detailText({ label, value = {} }: Detail): string {
   }
   if (label === 'Next Instalment') return indianTime(data, 'DD MMM YY') || '--';
   if (amount === undefined) return '--';
-  // as the backend has rounded and grouped it
+  // the amount as a text, because the backend has already rounded and grouped it
   const text = textOf(amount);
   if (value.type === 'value' || !currency) return text;
   return currency === 'inr' ? `₹${text}` : `${text} ${currency}`;
@@ -66,7 +66,7 @@ export const showCryptoOrder = (order: CryptoOrder): ShownOrder => ({
   disclaimer: order.disclaimer,
 });
 
-/** What events tell of an order. */
+/** The properties of an order in analytics events. */
 export const propertiesOf = ({ orderStatus, orderType, assetSymbol }: CryptoOrder): AnyRecord => ({
   assetClass: 'Crypto',
   status: orderStatus,
@@ -142,7 +142,7 @@ const deletion = (id: string): OrderAction => ({
   },
 });
 
-/** What can be done with an order that is still open. */
+/** The actions for an open order: it can be deleted, or if it is a monthly purchase, paused, resumed or cancelled. */
 export function openOrderActions({ id = '', orderType, orderStatus }: CryptoOrder): readonly OrderAction[] {
   if (orderType === 'Limit') return [deletion(id)];
   const canChange = orderType === 'Sip' && (orderStatus === 'Active' || orderStatus === 'Paused');
@@ -160,7 +160,7 @@ async function openInvoice(downloadInvoiceId: number) {
   return undefined;
 }
 
-/** What can be done with an order that is over. */
+/** The actions for a finished order: its invoice can be downloaded, if there is one. */
 export const closedOrderActions = ({ invoice_id }: CryptoOrder): readonly OrderAction[] =>
   invoice_id
     ? [

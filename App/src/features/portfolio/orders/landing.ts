@@ -15,9 +15,9 @@ export interface OrderParams {
   symbol?: string;
   assetType?: string;
   activeTab?: string;
-  /** Where the arrow leads back to. */
+  /** Name of the page that the back arrow opens. */
   redirectTo?: string;
-  /** All US stocks, whatever the symbol. */
+  /** Lists the orders for all US stocks, even if there is a symbol. */
   fetchAllAssets?: unknown;
   /** "Boosted" opens with the orders that use borrowed money. */
   isBoostedSelected?: string;
@@ -25,7 +25,7 @@ export interface OrderParams {
 
 export const FUNDS = 'MUTUAL_FUNDS';
 
-/** Funds are never looked at one by one. */
+/** The asset to which the orders are limited, if any. Funds are always listed together. */
 export const symbolFilter = ({ symbol, assetType }: OrderParams) =>
   assetType === FUNDS ? undefined : symbol || undefined;
 
@@ -35,7 +35,9 @@ export function firstAsset({ assetType = '' }: OrderParams, shown: readonly Asse
   return own(assets, name) && shown.includes(name as Asset) ? (name as Asset) : 'crypto';
 }
 
-/** Where the user lands: with nothing open, at what is over. Counts are not there before their answer. */
+/**
+ * The view that opens first: as a rule the history when no order is open. A count is missing until its answer has come.
+ */
 export function landingView(
   params: OrderParams,
   first: Asset,

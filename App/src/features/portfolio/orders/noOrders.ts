@@ -1,6 +1,6 @@
 const picture = '/ov_dravo/mf-assets/Empty+-+MF+_+2+orders.png';
 
-/** In place of orders for funds and deposits, by whether they would be under way. */
+/** The texts for lists of fund and deposit orders that are empty. */
 export const noOpenOrders = {
   title: 'You don’t have any open orders',
   subTitle: 'Once you create an order, they will appear here',

@@ -5,7 +5,10 @@ interface Pages<T> {
   isLast: (orders: readonly T[], page: number) => boolean;
 }
 
-/** For lists whose pages have numbers. Any order may come or go: whoever asks again gets all that he sees anew. */
+/**
+ * The `load` of `usePagedOrders` for lists with numbered pages. Orders may be added or removed meanwhile, so a reload
+ * fetches all loaded pages again.
+ */
 export const numberedPages =
   <T>({ fetch, isLast }: Pages<T>) =>
   async (signal: AbortSignal, from: number | undefined, held: number): Promise<OrderPage<T, number>> => {

@@ -5,14 +5,14 @@ import { own } from '@/core/records';
 import { orderStatuses, orderTypes } from '@/design-system/theme/statuses';
 import type { ShownOrder } from './shownOrder';
 
-/** An order of a stock or fund, as the backend tells it. */
+/** An order for a US stock or a fund, as the backend sends it. */
 export interface OrderEntry {
   orderId?: string;
   logoURL?: string;
   cardTitle?: string;
   /** "05 Jan 2024, 03:45 pm" */
   timestamp?: string;
-  /** Its state, then its type or what is done. */
+  /** First the status of the order, then its type or operation. */
   chips?: readonly { label?: string }[];
   orderDetails?: readonly Detail[];
 }
@@ -26,7 +26,7 @@ export const idOfEntry = (entry: OrderEntry) => entry.orderId ?? JSON.stringify(
 
 const TIME = /^(\d\d \w{3} )\d\d(\d\d)(, \d\d:\d\d [ap]m)$/i;
 
-/** The time in fewer letters; what does not read as one stays as it is. */
+/** Shortens the time, such as "05 Jan 24, 03:45 PM". A text in another format stays as it is. */
 function shortTime(timestamp = '', hasClock = true): string {
   const [, day = '', year = '', clock = ''] = TIME.exec(timestamp) ?? [];
   return day ? day + year + (hasClock ? clock.toUpperCase() : '') : timestamp;
@@ -41,7 +41,7 @@ const linesOf = (entry: OrderEntry, currency: string) =>
     value: value === undefined ? '--' : (isCurrencyText ? currency : '') + textOf(value),
   }));
 
-/** The label of a state by its name, as "PARTIALLY EXECUTED". */
+/** The label for a status that the backend names in capitals, such as "PARTIALLY EXECUTED". */
 const statusNamed = (name = '') => own(orderStatuses, textOf(name).toUpperCase().replaceAll(' ', '_'));
 
 const stockTypes = {
@@ -60,13 +60,13 @@ export const showStockOrder = (entry: OrderEntry): ShownOrder => ({
   facts: linesOf(entry, '$'),
 });
 
-/** Funds say some states in words of their own. */
+/** The label for the status of a fund order. Some of these have other names than for stocks. */
 const fundStatus = (label = '') =>
   statusNamed(label) ?? (label === 'Successful' ? orderStatuses.SUCCESS : label);
 
 const isAmount = ({ label = '' }: Detail) => textOf(label).toLowerCase() === 'amount';
 
-/** What a card shows of an order for a fund, and its amount in rupees. */
+/** Prepares an order for a fund for its card, with its amount in rupees. */
 export function showFundOrder(entry: OrderEntry): ShownOrder & { amount: string } {
   const amount = detailsOf(entry).find(isAmount)?.value;
   return {

@@ -31,13 +31,13 @@ const listOf = (orders: readonly CryptoOrder[]) => ({
   loadMore: () => {},
   retry: () => undefined,
 });
-/** The one that waits for its price. */
+/** The limit order that waits for its price. */
 const openOrder = () => screen.findByText('Pending');
 const rupees = () =>
   (entries().portfolioData as { portfolio_summary: { inr_free_balance: number } }).portfolio_summary
     .inr_free_balance;
 
-test('a deleted order leaves the list, and its money is free again', async () => {
+test('a deleted order disappears from the list, and its money is free again', async () => {
   await loadHoldingsOf('CRYPTO');
   const before = rupees();
   render(<Order route={{}} />, screenForTest());
@@ -48,7 +48,7 @@ test('a deleted order leaves the list, and its money is free again', async () =>
   await vi.waitFor(() => expect(rupees()).toBe(before + 12_000));
 });
 
-test('where nobody knows whether an order was deleted, the user hears so and sees what is true', async () => {
+test('when the answer to a deletion is lost, the user is told, and the list shows whether the order is gone', async () => {
   render(
     <>
       <Order route={{}} />
@@ -64,7 +64,7 @@ test('where nobody knows whether an order was deleted, the user hears so and see
   await screen.findByText('Nothing to see here');
 });
 
-test('an answer that comes after the wait has ended is followed by the list, too', async () => {
+test('the list is also updated when the answer comes only after the timeout', async () => {
   render(<Order route={{}} />, screenForTest());
   fireEvent.click(await openOrder());
   await press('Delete Order');
@@ -78,7 +78,7 @@ test('an answer that comes after the wait has ended is followed by the list, too
   await screen.findByText('Nothing to see here');
 });
 
-test('an order that is being changed offers nothing else, and its sheet follows the list', async () => {
+test('an order that is being changed offers no other action, and its sheet is updated with the list', async () => {
   const show = (orders: readonly CryptoOrder[]) => (
     <OpenCryptoOrders list={{ ...listOf(orders), reload: () => reloaded }} />
   );
@@ -99,14 +99,14 @@ test('an order that is being changed offers nothing else, and its sheet follows 
   await act(async () => end());
   await press('Activate SIP');
   await screen.findByText('Yes, Activate');
-  // it has ended, and another one has come
+  // the order is gone, and another one has taken its place
   rerender(show([{ ...sip, id: '2', orderStatus: 'Active' }]));
   await vi.waitFor(() => expect(screen.queryByText('Yes, Activate')).toBeNull());
   await press('Active');
   await screen.findByText('Pause SIP');
 });
 
-test('the history is asked for anew as far as the user has seen it: an old order may have ended since', async () => {
+test('a reload of the history covers all orders that are shown, because an old one may have changed', async () => {
   const { result } = renderHook(() => useCryptoOrders('closed'), { wrapper: Connected });
   const isLonger = (than: number) =>
     vi.waitFor(() => expect(result.current.orders.length).toBeGreaterThan(than));
@@ -118,14 +118,14 @@ test('the history is asked for anew as far as the user has seen it: an old order
   expect(asked.at(-1)?.args).toMatchObject({ params: { quantity: result.current.orders.length } });
 });
 
-test('boosted positions are asked for again after a question about one, though the answer to the sale was lost', async () => {
+test('boosted positions are loaded again when the sheet for selling one closes, even without an answer', async () => {
   const { result } = renderHook(() => useBoosted(undefined, true), { wrapper: Connected });
   await vi.waitFor(() => expect(result.current.isAwaited).toBe(false));
   for (const isAsked of [true, false]) act(() => onlyEntries({ [EXIT]: isAsked }));
   await vi.waitFor(async () => expect(await sandbox.arrived('getBoostOrderHistory')).toHaveLength(2));
 });
 
-test('the tab of an asset class shows what is open or over, and loads it anew when it is pulled', async () => {
+test('the tab of an asset class shows open or finished orders, and loads them again when it is pulled down', async () => {
   const props = { assetClass: 'CRYPTO', tab: 'Orders', index: 2, nestedTabs: ['Open', 'Closed'] };
   const { rerender } = render(<OrdersTab {...props} isFocused />, screenForTest());
   await openOrder();

@@ -25,7 +25,7 @@ test.each<[CryptoOrder, string]>([
   ).toBe(actions);
 });
 
-test('only what was traded has an invoice', () => {
+test('an invoice can only be downloaded when the order has one', () => {
   expect([{ invoice_id: 7 }, {}].map((order) => closedOrderActions(order).length)).toEqual([1, 0]);
 });
 
@@ -36,7 +36,7 @@ test.each([
   ['Fee', {}, '--'],
   ['Frequency', { data: { interval_unit: 22 } }, '22nd of every month'],
   ['Next Instalment', { data: '2024-01-31T20:00:00Z' }, '01 Feb 24'],
-])('the line %s with %o reads %s', (label, value, text) => {
+])('the detail %s with the value %o reads %s', (label, value, text) => {
   expect(orderFacts([{ label, value }])).toEqual([{ label, value: text }]);
 });
 
@@ -44,7 +44,7 @@ test.each([
   ['2024-01-05T10:15:00Z', '05 Jan 24, 03:45 PM'],
   [1704449700, '05 Jan 24, 03:45 PM'],
   ['soon', ''],
-])('an order of %s says %s', (created_at, time) => {
+])('the time %s is shown as "%s"', (created_at, time) => {
   expect(showCryptoOrder({ created_at }).time).toBe(time);
 });
 
@@ -53,7 +53,7 @@ const entry: OrderEntry = {
   chips: [{ label: 'PARTIALLY EXECUTED' }, { label: 'LIMIT SELL' }],
   orderDetails: [{ label: 'Amount', value: '250', isCurrencyText: true }],
 };
-test('stocks and funds bring their own words', () => {
+test('orders for stocks and funds are shown with the labels of the app', () => {
   expect(showStockOrder(entry)).toMatchObject({
     time: '05 Jan 24, 03:45 PM',
     status: 'Partially Executed',
@@ -90,7 +90,7 @@ test.each<[OrderParams, { coins?: number; stocks?: number }, string]>([
   expect(landingView(params, firstAsset(params, shown), open)).toBe(view);
 });
 
-test('who asks again gets as many orders as he sees: any of them may be new or gone', async () => {
+test('a reload fetches as many orders as are shown: any of them may be new or gone', async () => {
   const fetch = async (page: number) => Array.from({ length: 25 }, (_, i) => 25 * page + i);
   const load = numberedPages({ fetch, isLast: () => false });
   const { signal } = new AbortController();
@@ -106,7 +106,7 @@ test('who asks again gets as many orders as he sees: any of them may be new or g
   ]);
 });
 
-test('a part that lies within one second grows until it reaches beyond', () => {
+test('when all orders of a part were placed in one second, the next part is larger', () => {
   const asked = { after: 100, quantity: 10 };
   const after = (...part: readonly unknown[]) =>
     placeAfter(
@@ -116,9 +116,9 @@ test('a part that lies within one second grows until it reaches beyond', () => {
     );
   expect(after(100, 99)).toEqual({ after: 99, quantity: 10 });
   expect(after(100)).toEqual({ after: 100, quantity: 20 });
-  // the backend may know parts of a second: nobody must be left out
+  // the time is rounded up, so that no order of the same second is left out
   expect(after(1704449700300).after).toBe(1704449701);
-  // without a time, the last order is no end
+  // a last order without a time is skipped
   expect(after(99, null)).toEqual({ after: 99, quantity: 10 });
   expect(after(null)).toEqual({ after: 100, quantity: 20 });
 });

@@ -1,17 +1,17 @@
 import type { Fact } from '@/design-system/basics/Facts';
 
-/** What a card and its sheet tell of an order, whatever was ordered. */
+/** An order prepared for its card and sheet, the same for all asset classes. */
 export interface ShownOrder {
   name?: string;
   /** Address of the logo. */
   icon?: string;
   time: string;
-  /** The label of a state that badges know. */
+  /** A label for which there is a badge. */
   status?: string;
   type?: string;
-  /** What is done with a fund. */
+  /** For funds: the operation, such as "SIP". */
   operation?: string;
   facts: readonly Fact[];
-  /** What the user has to know before he does anything with it. */
+  /** What the user has to know before they do anything with it. */
   disclaimer?: string;
 }

@@ -21,7 +21,7 @@ afterEach(() => void vi.restoreAllMocks());
 
 const Stocks = () => <ClosedStockOrders list={useStockOrders('HISTORY', undefined, true)} />;
 
-/** Of each field nothing, then something that nobody expects. */
+/** Broken orders: entries that are no orders, and orders whose fields all have an unexpected value. */
 const strange = (fields: readonly string[], ...others: readonly object[]) => [
   null,
   'none',
@@ -75,7 +75,7 @@ test.each<[string, string, (answer: never) => unknown, ReactElement]>([
     }),
     <DepositOrders key="deposits" view="OPEN" />,
   ],
-])('of orders for %s, one that cannot be read costs no other one', async (_, operation, answer, list) => {
+])('a broken order does not hide the other orders for %s', async (_, operation, answer, list) => {
   spoil(operation, answer);
   render(list, screenForTest());
   await screen.findByText('Fine');

@@ -13,11 +13,11 @@ const nodesAt = (answer: unknown, path: string): readonly LayoutNode[] => {
 };
 const contentAt = (answer: unknown, name: string) => nodesAt(answer, `${name}.subComponents`)[0];
 
-/** The orders' own buttons open these sheets by their entries: whether to sell, and what came of it. */
+/** Entries by which the buttons of the orders open two sheets: one asks whether to sell, the other shows the result. */
 export const EXIT = 'boostOrderSellBottomSheet_main';
 export const EXITED = 'boostOrderSoldBottomSheet';
 
-/** The user's orders with borrowed money, which the backend lays out by itself. */
+/** Loads the user's orders with borrowed money. The backend sends them as layout nodes. */
 export function useBoosted(symbol: string | undefined, isWanted: boolean) {
   const answer = useAnswer(isWanted ? JSON.stringify([symbol]) : '', (signal) =>
     ask(BOOST_ORDER_HISTORY, { type: 'open', symbol }, { signal }),
@@ -28,12 +28,12 @@ export function useBoosted(symbol: string | undefined, isWanted: boolean) {
   const wasAsked = useRef(isAsked);
   const follow = useEffectEvent(() => void reload());
   useEffect(() => {
-    // whatever the user has heard: the answer to a sale may be lost
+    // load again whenever the sheet closes, because the answer to a sale may have been lost
     if (wasAsked.current && !isAsked) follow();
     wasAsked.current = isAsked;
   }, [isAsked]);
   const { value } = answer;
-  // once there is a choice, it stays
+  // once the switch is shown, it stays
   const [isOffered, offer] = useState(false);
   if (!isOffered && readPath(value, 'data.showBoostMode') === true) offer(true);
   return {

@@ -8,20 +8,23 @@ import { type OrderPage, usePagedOrders } from './usePagedOrders';
 
 export type View = 'open' | 'closed';
 
-/** How many orders are asked for. */
+/** How many orders the first request and each further one ask for. */
 const views = { open: { first: 100, more: 100 }, closed: { first: 20, more: 10 } };
 
-/** The next part is that of the orders which are no younger than the last one. */
+/** Where the next part of the list begins: with orders that are not younger than the last one. */
 interface Place {
   /** In seconds since 1970. */
   after: number;
   quantity: number;
 }
 
-/** Rounded up: the backend may know more exactly than in seconds when an order was placed. */
+/** Rounds up to whole seconds, so that no order of the same second is left out. */
 const seconds = (moment: number) => Math.ceil(moment / 1000);
 
-/** Where the orders go on behind a full part. One that lies within a second has to grow to get beyond it. */
+/**
+ * The start of the next part. When all orders of a part fall into one second, the next part asks for more, to get
+ * beyond that second.
+ */
 export function placeAfter(part: readonly unknown[], asked: Place, usual: number): Place {
   const moments = part.map((order) => momentOf(readPath(order, 'created_at')));
   const last = moments.findLast((moment) => moment !== undefined);
@@ -37,7 +40,7 @@ async function fetchOrders(
   held: number,
 ): Promise<OrderPage<CryptoOrder, Place>> {
   const { first, more } = views[view];
-  // any of those that the user sees may have changed, and others may have come between them
+  // a reload asks for as many orders as are shown, because any of them may have changed
   const asked = from ?? { after: seconds(Date.now()), quantity: Math.max(first, held) };
   const params = { fetchAfter: asked.after, quantity: asked.quantity, symbol };
   const answer = await (view === 'open'

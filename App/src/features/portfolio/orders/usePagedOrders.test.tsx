@@ -9,7 +9,7 @@ interface Order {
 }
 type Load = (question: string, from: number | undefined, held: number) => Promise<OrderPage<Order, number>>;
 
-/** A list of orders, of which the backend sends three at a time, those with the highest number first. */
+/** Opens a list of orders. `backend` sends them three at a time, the highest number first. */
 function open(load: Load) {
   const { result, rerender } = renderHook(
     ({ question }) =>
@@ -36,7 +36,7 @@ const backend =
     return { orders: orders().slice(from, next), next: next < orders().length ? next : undefined };
   };
 
-test('nothing comes twice and nothing is left out while new orders push the old ones on', async () => {
+test('no order is shown twice or left out when new orders move the old ones to later pages', async () => {
   let orders = numbered(5, 4, 3, 2, 1);
   const { ids, more, reload } = open(backend(() => orders));
   await vi.waitFor(() => expect(ids()).toBe('5 4 3'));
@@ -54,7 +54,7 @@ test('nothing comes twice and nothing is left out while new orders push the old 
   expect(ids()).toBe('9 8 7 6 5 4 3 2 1');
 });
 
-test('an answer to the old question changes nothing', async () => {
+test('a late answer for an earlier filter is ignored', async () => {
   const answers = new Map<string, (page: OrderPage<Order, number>) => void>();
   const { ids, ask, list } = open((question) => new Promise((answer) => answers.set(question, answer)));
   await ask('sales');
@@ -65,7 +65,7 @@ test('an answer to the old question changes nothing', async () => {
   expect([ids(), list().isCurrent]).toEqual(['2', false]);
 });
 
-test('a list that has come anew takes nothing that was asked for the old one', async () => {
+test('a list that was replaced ignores the next part of the old list', async () => {
   const answers: ((page: OrderPage<Order, number>) => void)[] = [];
   const load = () => new Promise<OrderPage<Order, number>>((answer) => answers.push(answer));
   const { result, rerender } = renderHook(
@@ -84,7 +84,7 @@ test('a list that has come anew takes nothing that was asked for the old one', a
   expect(ids()).toBe('4 3 2 1');
 });
 
-test('what did not come can be asked for again, and shows no orders of another question', async () => {
+test('after a failure the user can try again, and sees no orders for an earlier filter', async () => {
   let isDown = false;
   const orders = backend(() => numbered(5, 4, 3, 2, 1));
   const { ids, ask, list, more } = open((question, from) =>

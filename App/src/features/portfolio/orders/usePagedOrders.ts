@@ -7,11 +7,11 @@ import { handleError } from '@/core/telemetry/errors';
 /** A part of a list. The first one begins with the newest order. */
 export interface OrderPage<T, C> {
   orders: readonly T[];
-  /** Where the next part begins; nothing behind the last one. */
+  /** Where the next part starts. Undefined after the last part. */
   next?: C;
 }
 
-/** Where the orders lie that have come. */
+/** Where the loaded orders are stored. */
 export interface Place<T> {
   shown: readonly T[];
   read: () => readonly T[];
@@ -19,30 +19,36 @@ export interface Place<T> {
 }
 
 interface Paging<T, C> {
-  /** What is asked for, filters included: another question is another list. An empty one is not asked. */
+  /**
+   * Identifies the list, with its filters. When it changes, a new list is loaded; while it is empty, nothing is loaded.
+   */
   question: string;
   idOf: (order: T) => unknown;
-  /** Asks for the part that begins there. Without `from` it is the first one, of a list that holds so many by now. */
+  /**
+   * Loads the part that starts at `from`, or the first part. `held` is the number of orders that are loaded already.
+   */
   load: (signal: AbortSignal, from: C | undefined, held: number) => Promise<OrderPage<T, C>>;
-  /** The first part, where it has come already. Another one begins the list anew. */
+  /** The first part, if the caller has it already. When it changes, the list starts again from it. */
   given?: OrderPage<T, C>;
-  /** The component itself unless told. */
+  /** Where to store the orders. By default they stay in the component. */
   place?: Place<T>;
 }
 
-/** The orders in it, without what the backend leaves open. */
+/** Removes empty and broken entries from a part. */
 const readable = <T, C>({ orders, next }: OrderPage<T, C>): OrderPage<T, C> => ({
   orders: withoutNull(orders).filter(isRecord),
   next,
 });
 
-/** Between two requests an order may have moved from one part into the next. */
+/** Joins parts without duplicates: an order may have moved into the next part between two requests. */
 export function joined<T>(idOf: (order: T) => unknown, ...parts: (readonly T[])[]): readonly T[] {
   const known = new Set<unknown>();
   return parts.flat().filter((order) => known.size < known.add(idOf(order)).size);
 }
 
-/** A fresh first part takes the place of what it covers. The rest stays, unless the two do not meet. */
+/**
+ * Replaces the start of a list with a fresh first part. Older orders stay, unless there may be a gap between the two.
+ */
 export function renewed<T, C>(
   idOf: (order: T) => unknown,
   held: OrderPage<T, C>,
@@ -56,13 +62,13 @@ export function renewed<T, C>(
 }
 
 /**
- * A list of orders that comes part by part. Only the answer to the newest request counts. While the answer to another
- * question is on its way, the old orders stay.
+ * Loads a list of orders part by part. Only the answer to the latest request counts. When `question` changes, the old
+ * orders stay until the new ones arrive.
  */
 export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Paging<T, C>) {
   const [own, keep] = useState<readonly T[]>([]);
   const { shown, read, write } = place ?? { shown: own, read: () => own, write: keep };
-  /** What the orders answer, and how often something has come. */
+  /** The question that the loaded orders answer, where the next part starts, and the number of answers so far. */
   const [held, hold] = useState<{ question: string; next?: C; answers: number }>();
   const [request, setRequest] = useState<{ question: string; from?: C; hasFailed?: boolean }>();
 
@@ -76,7 +82,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     async (signal, from: C | undefined) => {
       const known = new Set(read().map(idOf));
       let part = readable(await load(signal, from, known.size));
-      // a part of nothing but repeats is not the end
+      // a part with only known orders is not the end of the list, so go on with the next one
       while (
         from !== undefined &&
         part.next !== undefined &&
@@ -86,7 +92,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
       return part;
     },
     (part, from) => {
-      // it belongs to the list before
+      // this answer belongs to a list that was replaced meanwhile
       if (newest.current?.given !== given) return;
       const before = { orders: held?.question === question ? read() : [], next: held?.next };
       if (from === undefined) take(renewed(idOf, before, part));
@@ -102,7 +108,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     return fetch(from);
   };
   const reload = () => (question ? start() : undefined);
-  // who waits for something else first still asks about the list as it is by then
+  // `reload` may be called long after it was handed out, and must load the list as it is by then
   useEffect(() => {
     newest.current = { reload, given };
   });
@@ -113,25 +119,25 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
   // biome-ignore lint/correctness/useExhaustiveDependencies: either begins another list
   useEffect(() => begin(), [question, given]);
 
-  // he may have ordered something meanwhile
+  // the user may have placed an order on another screen something meanwhile
   useOnReturn(reload);
 
   const isCurrent = !question || held?.question === question;
   const hasFailed = request?.question === question && request.hasFailed === true;
   const isAsking = request?.question === question && !hasFailed;
   return {
-    /** The old orders are no answer to a question that has failed. */
+    /** The orders to show. When a new question has failed, those that answer the old one are left out. */
     orders: isCurrent || !hasFailed ? shown : [],
-    /** The orders are what was asked for, as far as they have come. */
+    /** The orders belong to the current question. */
     isCurrent,
-    /** Another number after each answer. */
+    /** The number of answers so far: it changes with each of them. */
     answers: held?.answers ?? 0,
     isLoadingMore: isAsking && request.from !== undefined,
     hasFailed,
     loadMore: () => {
       if (isCurrent && held?.next !== undefined && !request) void start(held.next);
     },
-    /** Asks once more for what did not come. */
+    /** Repeats the request that has failed. */
     retry: () => void start(request?.from),
     /** Asks for the newest orders again. */
     reload: () => newest.current?.reload(),

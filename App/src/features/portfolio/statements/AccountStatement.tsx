@@ -27,7 +27,7 @@ export interface AccountStatementProps {
   /** The last days that can be chosen; today when not given. */
   startMaxDate?: GivenDate;
   endMaxDate?: GivenDate;
-  /** The first day that can be chosen is its 1 June. */
+  /** The first day that can be chosen is 1 June of this year. */
   startYear?: string | number;
   logServiceEvent?: Readonly<
     Partial<Record<'pageLoadSuccess' | 'handleDateTypeChange' | 'onSubmitClick', AnyRecord>>
@@ -39,7 +39,7 @@ type Place = keyof typeof labels;
 
 const ASSET = { page: 'REPORTS', assetClass: 'CRYPTO' };
 
-/** "2026-03-31", or nothing for what is no date. */
+/** The day as "2026-03-31", or an empty text if there is no valid date. */
 const dayOf = (given?: GivenDate) => {
   const date = given ? readDate(given) : undefined;
   return date?.isValid() ? date.format('YYYY-MM-DD') : '';
@@ -63,7 +63,7 @@ interface OptionsProps {
   choose: (value: string) => void;
 }
 
-/** Has a statement of the user's coins sent to him, for the financial year or a time that he chooses. */
+/** Has a statement of the user's coins sent to them, for the financial year or a time that they choose. */
 export const AccountStatement = widget<AccountStatementProps>('ReportForm', {}, (props) => {
   const { isExcelEnabled, isPdfEnabled } = useStore(({ user }) => user.config.export_transaction_config);
   const event = props.logServiceEvent;

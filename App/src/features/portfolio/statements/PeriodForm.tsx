@@ -18,18 +18,20 @@ interface Quarter {
 }
 
 export interface PeriodFormProps {
-  /** The last one is chosen at first. */
+  /** The years to choose from. The last one is selected at first. */
   financialYearsList?: readonly string[];
-  /** Those of each year. */
+  /** The quarters of each year. */
   quartersList: Readonly<Record<string, readonly Quarter[]>>;
-  /** What the form calls each quarter, where that differs from the list. */
+  /** Names for quarters that differ from the labels in the list. */
   renderQuarterFromList?: Readonly<Record<string, string>>;
   defaultQuarter?: string;
-  /** Logged as the form opens. */
+  /** Logged when the form opens. */
   logServiceEvent?: AnyRecord;
 }
 
-/** The financial year and the quarter of a tax report. The button beside the form reads them. */
+/**
+ * The form for the financial year and the quarter of a tax report. The buttons on the page read both from the store.
+ */
 export const PeriodForm = widget<PeriodFormProps>(
   'TDSForm',
   { required: ['quartersList'] },
@@ -39,7 +41,7 @@ export const PeriodForm = widget<PeriodFormProps>(
     const quarterName =
       own(renderQuarterFromList, quarter ?? '') ?? quarters.find(({ value }) => value === quarter)?.label;
 
-    // a quarter that the new year lacks must not be sent
+    // a quarter that the new year does not have must not stay selected
     const choose = ({ year, quarter }: Period) => {
       const hasQuarter = own(quartersList, year ?? '')?.some(({ value }) => value === quarter);
       setEntries({ selectedFY: year, selectedQuarter: hasQuarter ? quarter : undefined });

@@ -24,7 +24,7 @@ interface Report {
   title?: string;
   subTitle?: string;
   isCardEnabled?: boolean;
-  /** It is made for a year that the user chooses; otherwise the row leads to a page. */
+  /** A press opens a sheet for the year of the report. Otherwise it opens a page. */
   showYearFilter?: boolean;
   yearList?: readonly ReportYear[];
   navigate?: { page?: string; params?: object };
@@ -65,7 +65,7 @@ export const ReportTabs = widget('ReportTab', {}, (): ReactNode => {
     if (isRecord(record)) logRecord({ ...record, tenant }, properties);
   };
   const openTab = (tab: Tab, next: number) => {
-    // the second tab is that of the funds, whose backend announces its maintenance
+    // the second tab is the one for mutual funds, whose backend may be under maintenance
     if (next === 1) setReportMaintenanceMode(tab);
     log('handleActiveTab', tab.tabName, { page: 'REPORTS', tab: tab.tabName });
     setIndex(next);

@@ -37,7 +37,7 @@ async function save(doc: unknown) {
       `${readPath(doc, 'fileName') || 'report'}.pdf`,
       sameOwner(),
     );
-    // there the share sheet has told already
+    // on an iPhone the share sheet has told the user already
     if (isSaved && Platform.OS !== 'ios') showMessageToastNew({ message: 'Downloaded Successfully' });
   } catch (error) {
     handleError(error);
@@ -59,7 +59,7 @@ async function download(payload: object) {
   }
 }
 
-/** Saves a report on the user's US stocks, for the month, the year or the day that he chooses. */
+/** Saves a report on the user's US stocks, for the month, the year or the day that they choose. */
 export function UsStockReport({ route }: { route: { params?: { type?: string } } }) {
   const [{ title, label, format, identifier, wheels, words, latest }] = useState(() =>
     reportKind(route.params?.type),
@@ -86,7 +86,7 @@ export function UsStockReport({ route }: { route: { params?: { type?: string } }
     });
     const owner = customer.value ?? (await attempt(() => ask(GET_USER_DATA_US_STOCK)));
     await download({
-      // at noon it is the same day in India and in New York
+      // noon in UTC is the same day in India and in New York
       selectedDate: `${chosen}T12:00:00.000Z`,
       format,
       customerId: String(readPath(owner, 'data.customerInfo') ?? ''),

@@ -12,7 +12,7 @@ import { showErrorToast } from '@/design-system/sheets/messages';
 import { openFile } from '@/sdui/actions/downloads';
 import { FAILED, tellNoReport } from './tellNoReport';
 
-/** The backend gets it back as it is, with whatever else it holds. */
+/** A year to choose, as the backend sends it. It is sent back unchanged, with all its fields. */
 export interface ReportYear {
   label: string;
   from?: unknown;
@@ -23,7 +23,7 @@ interface YearSheetProps {
   title: string | undefined;
   years: readonly ReportYear[] | undefined;
   isOpen: boolean;
-  /** The report has been asked for. */
+  /** Called when the report is requested. */
   onDownload: () => void;
   onClose: () => void;
 }
@@ -35,7 +35,7 @@ async function openReport(year: ReportYear) {
   showErrorToast({ type: 'error', message: String(readPath(answer, 'msg') || FAILED) });
 }
 
-/** Asks for the year of a report, and opens the report. */
+/** The sheet in which the user picks the year of a report. It then opens the report. */
 export function YearSheet({ title = '', years = [], isOpen, onDownload, onClose }: YearSheetProps) {
   const [label, choose] = useState<string>();
   const close = () => {

@@ -12,7 +12,7 @@ const statement = page('CryptoReports', 'CRYPTO');
 const certificate = page('TDSCertificate', 'CRYPTO');
 const profits = page('PlReports', 'CRYPTO');
 
-/** A period, and below it the button that asks for its report. */
+/** The form for the period scrolls; the button for the report is a fixed footer. */
 const form = { stickyHeaderIndex: 1, stickyFooterIndex: 1 };
 
 export const Reports = () => <ServerPage request={reports} isWhole />;

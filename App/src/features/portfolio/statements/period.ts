@@ -1,4 +1,4 @@
-/** Of a tax report. Its form keeps it in the component state, where the buttons of the page find it. */
+/** The period of a tax report. The form keeps it in store entries, where the buttons of the page read it. */
 export interface Period {
   year?: string;
   quarter?: string;

@@ -24,7 +24,7 @@ interface Chosen {
   quarter: string;
 }
 
-/** A button that asks for the report of the chosen period, and is off until there is one. */
+/** A button that requests a report for the chosen period. It is disabled until a year and a quarter are chosen. */
 function usePeriodButton(node: LayoutNode, request: (period: Chosen) => Promise<unknown>) {
   const isChosen = useStore((_, entry) => {
     const { year, quarter } = periodIn(entry);
@@ -38,7 +38,7 @@ function usePeriodButton(node: LayoutNode, request: (period: Chosen) => Promise<
   return { itemData: withAttributes(node, { disabled: !isChosen, actions }) };
 }
 
-/** Opens the certificate of the tax that was deducted in the period. */
+/** The button that opens the certificate of the tax deducted in the chosen period. */
 export const useTaxCertificate: DataHook = (node) =>
   usePeriodButton(node, async (period) => {
     logRecord(node.attributes?.logServiceEvent, {
@@ -51,14 +51,14 @@ export const useTaxCertificate: DataHook = (node) =>
     showErrorToast({ type: 'error', message: String(readPath(answer, 'msg') || FAILED) });
   });
 
-/** Has the profits and losses of the period sent to the user. */
+/** The button that has a statement of profits and losses in the chosen period sent to the user. */
 export const useProfitStatement: DataHook = (node) =>
   usePeriodButton(node, async (period) => {
     const properties = { selectedYear: period.year, selectedQuarter: period.quarter };
     logService({ name: 'send PL Statement Clicked', allProperties: properties });
     const message = readPath(await send(SEND_PL_REPORT, period), 'message');
     if (typeof message !== 'string' || !message) return;
-    // reports on this event know the property by this spelling
+    // the misspelled name stays, because existing analytics reports use it
     logService({ name: 'PL Statement response received', allProperties: { respose: message } });
     tellEnd('action', message);
   });

@@ -31,7 +31,9 @@ const formats = {
   Y: { wheels: 'y', words: 'YYYY' },
 } as const;
 
-/** What a kind of report is called, and how its time is chosen. A month or a year has one when it is over. */
+/**
+ * The title of a kind of report, and how its period is chosen. A month or a year can only be chosen once it is over.
+ */
 export function reportKind(type = '', now = dayjs()) {
   const kind = own(kinds, type) ?? kinds.accountStatementHolding;
   const latest = kind.unit ? now.subtract(1, kind.unit) : now;

@@ -34,7 +34,7 @@ const tells = async (words: string) => {
   hideToast();
 };
 
-/** An open sheet shows the toasts by itself. */
+/** Confirms, and waits until the sheet has closed: an open sheet would show the toasts instead of the test's host. */
 const confirm = async () => {
   press('Confirm');
   await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
@@ -60,7 +60,7 @@ const taxPage = (years = ['2025-26', '2026-27']) =>
     { wrapper: Connected },
   );
 
-test('a quarter that the new year lacks is no longer chosen, and cannot be sent', async () => {
+test('a quarter that the new year does not have is deselected, and cannot be sent', async () => {
   taxPage();
   expect(isOff('Download')).toBe(false);
   press('Select Quarter: First quarter');
@@ -78,13 +78,13 @@ test('a quarter that the new year lacks is no longer chosen, and cannot be sent'
   expect([isOff('Download'), isOff('Send')]).toEqual([true, true]);
 });
 
-test('without a year there is no tax report', () => {
+test('a tax report cannot be requested without a year', () => {
   taxPage([]);
   screen.getByRole('button', { name: 'Select Financial Year: Select' });
   expect([isOff('Download'), isOff('Send')]).toEqual([true, true]);
 });
 
-test('the user hears why a tax report does not come, and may ask again', async () => {
+test('the user is told why a tax report could not be loaded, and can try again', async () => {
   taxPage(['2025-26']);
   await sandbox.fault({ operation: 'downloadTDSReport', kind: 'fail', times: 1 });
   await sandbox.fault({
@@ -112,7 +112,7 @@ test('a statement cannot end before it begins', async () => {
   expect(await sandbox.arrived('getCryptoReport')).toEqual([]);
 });
 
-test('a time for a statement is chosen on the wheels, within their limits', async () => {
+test('the user can only choose days for a statement within the limits', async () => {
   render(
     <AccountStatement
       fiscalStartDate="2026-04-01"
@@ -143,7 +143,7 @@ test('a time for a statement is chosen on the wheels, within their limits', asyn
   ]);
 });
 
-test('a year without an end is not asked for', async () => {
+test('no report is requested for a year without an end', async () => {
   const close = vi.fn();
   render(
     <YearSheet
@@ -164,11 +164,11 @@ test.each([
   ['accountStatementHolding', '2024-04-15', 'MM/YYYY'],
   ['dividendTaxStatement', '2023-05-15', 'YYYY'],
   ['tradeConfirmationStatement', '2024-05-15', 'DD/MM/YYYY'],
-])('%s: the newest one is offered', (type, latest, words) => {
+])('%s: the latest possible period is offered', (type, latest, words) => {
   expect(reportKind(type, dayjs('2024-05-15'))).toMatchObject({ latest, words });
 });
 
-test('a report on US stocks that does not come is told, in the words of the backend where it has any', async () => {
+test('the user is told when a report on US stocks fails, with the message of the backend if there is one', async () => {
   const month = dayjs().subtract(1, 'month');
   render(<UsStockReport route={{ params: { type: 'accountStatementHolding' } }} />, { wrapper: Connected });
   expect(isOff('Download Report')).toBe(true);

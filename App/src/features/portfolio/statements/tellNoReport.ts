@@ -4,7 +4,10 @@ import { showErrorToast } from '@/design-system/sheets/messages';
 
 export const FAILED = 'Something went wrong';
 
-/** Tells that a report did not come. Nothing is lost by that: the user may just ask again. */
+/**
+ * Tells the user that a report could not be loaded. A lost answer needs no special message, because they can simply try
+ * again.
+ */
 export function tellNoReport(error: unknown) {
   if (isOver(error)) return;
   const words = error instanceof Refused ? error.message : '';

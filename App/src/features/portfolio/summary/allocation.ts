@@ -7,7 +7,7 @@ import { loadEvent } from './loadEvent';
 
 type Properties = EventDetails['event_properties'];
 
-/** How much one asset class is worth, what it has gained, and its share of all that the user has. */
+/** Fills the card of an asset class with its value, its gain, and its share of all the user's assets. */
 export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
   const { type, assetName, onLoadEvent, actions } = node.attributes ?? {};
   const name = classNamed(type);
@@ -45,7 +45,7 @@ export const useCryptoAssetGridCardRealtime: DataHook = (node) => {
   return {
     itemData: withAttributes(node, {
       ...card,
-      // of a class in which the user has nothing there is nothing to report
+      // no event for a class in which the user has nothing
       onLoadEvent: Number(netWorth) ? loadEvent(onLoadEvent, loaded) : undefined,
       ...(onClick && {
         actions: {

@@ -7,7 +7,7 @@ import { coinSummary, summaryFigures } from './classes';
 import { loadEvent } from './loadEvent';
 import { useCryptoNetWorthRealtime } from './worth';
 
-/** Fills whichever card a page has for the worth of all coins. */
+/** Fills the card for the value of all coins. Pages have different types of this card. */
 export const usePortfolioWithRealtimeRates: DataHook = (node, ...screen) => {
   const card = useCryptoNetWorthRealtime(node, ...screen)?.itemData ?? node;
   const { profit, figures, netWorth, percentageChange } = useStore((_, entry) => {
@@ -37,7 +37,7 @@ export const usePortfolioWithRealtimeRates: DataHook = (node, ...screen) => {
 
 const OPEN = 'openPortfolioBottomSheet';
 
-/** The sheet with the orders of one fund. */
+/** Opens and closes the sheet with the orders of one fund. */
 export const usePortfolioDetailsBottomSheet: DataHook = (node) => {
   const isVisible = useStore((_, entry) => entry(OPEN) === true);
   const onClose = { name: () => setEntries({ [OPEN]: false }) };

@@ -84,7 +84,7 @@ test('all classes add up to the paisa', () => {
   ]);
 });
 
-test('a class that is closed to the user counts nowhere, and without any there is no share', () => {
+test('an asset class that is closed to the user does not count, and without any assets there are no shares', () => {
   mergeField('authReducer', 'authState', { isMutualFundsEnabled: false });
   expect(tile('MUTUAL_FUNDS')?.attributes).toMatchObject({ amount: '₹0.00', allocationPercent: 0 });
   expect(onScreen(useUserInvestmentInfo, {}).shown()?.attributes?.amount).toBe('₹7,33,302.65');
@@ -97,7 +97,7 @@ test('a class that is closed to the user counts nowhere, and without any there i
   expect(tile('CRYPTO')).toBeNull();
 });
 
-test('a card reports what the user has of its class, and nothing of an empty one', () => {
+test('a card logs what the user has in its class, and nothing when that is empty', () => {
   const onLoadEvent = { event_name: 'Shown', event_properties: { type: { value: 'from the layout' } } };
   const reported = (useData: DataHook, attributes: object) =>
     onScreen(useData, { attributes: { onLoadEvent, ...attributes } }).shown()?.attributes?.onLoadEvent
@@ -116,7 +116,7 @@ test('a card reports what the user has of its class, and nothing of an empty one
   expect(reported(useCryptoAssetGridCardRealtime, { type: 'us_stock' })).toBeUndefined();
 });
 
-test('with each price the coins are worth the same wherever they are told', () => {
+test('all cards show the same value of the coins after each price change', () => {
   const cards = {
     home: onScreen(useCryptoNetWorthRealtime, {}),
     tab: onScreen(usePortfolioTabSubHeaderRealtime, {}),
@@ -130,7 +130,7 @@ test('with each price the coins are worth the same wherever they are told', () =
     cards.summary.shown()?.attributes?.currentValue,
   ];
   expect(new Set(told())).toEqual(new Set(['₹1,55,537.81']));
-  // 0.015 x 50,00,000 beside the eth of before
+  // 0.015 x 50,00,000, and the eth as before
   act(() => applyCoinPrices({ btc: { sell_rate: '50,00,000' } }));
   expect(new Set(told())).toEqual(new Set(['₹1,46,352.63']));
   expect(cards.tab.shown()?.attributes).toMatchObject({
@@ -141,7 +141,7 @@ test('with each price the coins are worth the same wherever they are told', () =
   });
 });
 
-test('the list holds what is of one name in two classes, and a price draws only the card of its coin', () => {
+test('the list can hold the same symbol in two classes, and a new price only redraws the card of its coin', () => {
   const list = onScreen(usePortfolioAssetCardListRealtime, { type: 'listContainer' });
   const before = list.shown();
   expect(before?.subComponents?.map(({ type, attributes }) => [type, attributes?.coinName])).toEqual([

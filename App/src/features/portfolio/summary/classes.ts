@@ -5,7 +5,7 @@ import type { RootState } from '@/data/store/store';
 import type { ReadEntry } from '@/data/store/useStore';
 import { LIVE_SHARES } from '@/features/shared/balances/holdings';
 
-/** Rupees for a dollar, when no portfolio tells. */
+/** Rupees for a dollar, when no portfolio has the rate. */
 const USUAL_RATE = 80;
 
 export const coinSummary = (entry: ReadEntry) =>
@@ -20,13 +20,13 @@ const figures = {
   profitLossPercentageLabel: 'profit_loss_per_text',
   pnlTextColor: 'profit_loss_color',
 };
-/** What the summary card shows of all coins; what is not known is left out. */
+/** The figures of all coins for the summary card. Unknown ones are left out. */
 export const summaryFigures = (summary: AnyRecord): AnyRecord =>
   Object.fromEntries(
     Object.entries(figures).flatMap(([name, field]) => (summary[field] ? [[name, summary[field]]] : [])),
   );
 
-/** What the user has in each asset class that is open to him. US stocks count in dollars. */
+/** What the user has in each asset class that is open to them. US stocks count in dollars. */
 export function summariesOf({ authReducer, user }: RootState, entry: ReadEntry) {
   const has = authReducer.authState;
   const shares = {
@@ -45,7 +45,7 @@ export type Summaries = Readonly<
   Record<'CRYPTO' | 'FIXED_DEPOSIT' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS' | 'USST', AnyRecord>
 >;
 
-/** How layouts name the classes. Anything else means coins. */
+/** The asset classes by their names in layouts. Any other name stands for coins. */
 const names: Readonly<Record<string, keyof Summaries>> = {
   us_stock: 'USST',
   MUTUAL_FUNDS: 'MUTUAL_FUNDS',
@@ -61,7 +61,7 @@ declare module '@/core/layout' {
   }
 }
 
-/** A figure of each class, in rupees. */
+/** One figure of each asset class, converted to rupees. */
 export function inRupees(summaries: Summaries, field: 'current_value' | 'invested_value') {
   const { CRYPTO, USST } = summaries;
   const rate = parseAmount(CRYPTO.usd_inr) ?? parseAmount(USST.usd_inr) ?? USUAL_RATE;

@@ -6,7 +6,7 @@ import { useStore } from '@/data/store/useStore';
 import { LIVE_SHARES } from '@/features/shared/balances/holdings';
 import { classNamed, type Summaries } from './classes';
 
-/** A holding as its portfolio service tells of it. */
+/** A holding as the backend sends it. */
 type Holding = Readonly<AnyRecord>;
 type Class = keyof Summaries;
 
@@ -19,7 +19,7 @@ const PERCENTAGE = 'profit_loss_percentage_formatted';
 const properties = (values: AnyRecord) =>
   mapRecord(values, (value) => ({ type: 'all', value: value ?? '' })) as Record<string, { value?: Json }>;
 
-/** The names of the classes in reports. */
+/** The names of the asset classes in analytics events. */
 const reported: Partial<Record<Class, string>> = {
   INDIAN_STOCKS: 'Indian Stocks',
   MUTUAL_FUNDS: 'Mutual Funds',
@@ -51,7 +51,7 @@ function open(assetClass: Class, holding: Holding): ActionDescriptor {
       assetName: name,
       ...(!isCoin && !isFund && mapRecord(figures, (field) => holding[field as string])),
     }),
-    // those of a coin are read when it is pressed
+    // the figures of a coin are read from the store when it is pressed, because they change all the time
     ...(isCoin && {
       state_identifiers: mapRecord(
         figures,
@@ -77,7 +77,7 @@ function open(assetClass: Class, holding: Holding): ActionDescriptor {
   };
 }
 
-/** The card follows what the exchange tells of the share. */
+/** Connects a card to the live values of its share. */
 const live = (node: LayoutNode, { stream_symbol }: Holding, mapper: JsonRecord): LayoutNode =>
   stream_symbol
     ? {
@@ -132,7 +132,7 @@ function valued(assetClass: Class, holding: Holding): LayoutNode {
   });
 }
 
-/** It finds its figures itself, so that a price that moves draws its own card alone. */
+/** The card of a coin. It reads its figures from the store itself, so that a new price only redraws this card. */
 const coin = ({ symbol, name, logo }: Holding): LayoutNode => ({
   type: 'portfolioAssetCardLiteV2',
   attributes: {
@@ -159,12 +159,12 @@ const cardsOf = (assetClass: Class, balance: unknown) =>
   Object.entries((balance ?? {}) as object)
     .filter(([, holding]) => isRecord(holding))
     .map(([key, holding]) => ({
-      // the same symbol may mean two things
+      // the same symbol may exist in two asset classes
       ...cardOf(assetClass, holding),
       uid: `${assetClass} ${holding.symbol ?? key}`,
     }));
 
-/** Everything that the user holds, or what is of the class that the list names. */
+/** Fills a list with all the user's holdings, or with those of one asset class if the layout names one. */
 export const usePortfolioAssetCardListRealtime: DataHook = (node) => {
   const { type } = node.attributes ?? {};
   const subComponents = useStore(({ user }, entry) => {

@@ -2,14 +2,14 @@ import type { EventDetails } from '@/core/layout';
 import { type AnyRecord, mapRecord } from '@/core/records';
 
 interface Worth extends AnyRecord {
-  /** What the card is about. */
+  /** Name of the asset class. */
   type: unknown;
   currency: string;
   netWorth: unknown;
   percentageChange: unknown;
 }
 
-/** What a card reports once when it is shown. */
+/** The event that a card logs once when it is shown, with the user's figures as its properties. */
 export const loadEvent = (event: EventDetails | undefined, worth: Worth): EventDetails | undefined =>
   event && {
     ...event,

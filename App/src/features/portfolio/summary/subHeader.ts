@@ -5,7 +5,7 @@ import { useStore } from '@/data/store/useStore';
 import { coinSummary } from './classes';
 import { useWayOn } from './worth';
 
-/** In outline, until the portfolio has come. */
+/** The placeholder until the portfolio has loaded. */
 const outline = {
   isLoading: true,
   leftTitle1: '₹0',

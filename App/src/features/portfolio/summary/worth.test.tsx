@@ -43,7 +43,7 @@ const cardOf = (hook: DataHook, attributes?: object) => {
 
 beforeEach(() => onlyEntries({}));
 
-test('the worth of the coins and their gain follow the prices; the gain of the day is what the layout says', () => {
+test('the value and the gain of the coins follow the prices, but the gain of the day comes from the layout', () => {
   const today = { dayChange: '+₹7.00', dayPercentageChange: '4.9%', isPercentagePositiveOneDay: true };
   const card = cardOf(useCryptoNetWorthRealtime, today);
   expect(card()?.type).toBe('shimmer');
@@ -61,7 +61,7 @@ test('the worth of the coins and their gain follow the prices; the gain of the d
   });
 });
 
-test('whoever has waited for too long may ask for the coins again', async () => {
+test('a user who has waited too long for their coins can try again', async () => {
   vi.useFakeTimers();
   const card = cardOf(useCryptoNetWorthRealtime);
   act(() => void vi.advanceTimersByTime(30_000));
@@ -71,13 +71,13 @@ test('whoever has waited for too long may ask for the coins again', async () => 
   expect(card()?.attributes?.netWorth).toBe('₹150.00');
 });
 
-test('what the backend says at the foot of the card wins', () => {
+test('a text from the backend at the bottom of the card is not replaced', () => {
   const foot = { isBottomTailVisible: true, bottomTailText: 'New' };
   arrive();
   expect(cardOf(useCryptoNetWorthRealtime, foot)()?.attributes).toMatchObject(foot);
 });
 
-test('the wallet holds what is free and what waits in orders', () => {
+test('the balance of the wallet includes the money in open orders', () => {
   const card = cardOf(useWalletBalanceRealtime);
   expect(card()?.attributes?.title).toBe('--');
   act(() => setEntries({ portfolioData: { portfolio_summary: { inr_free_balance: null } } }));
@@ -89,7 +89,7 @@ test('the wallet holds what is free and what waits in orders', () => {
   });
 });
 
-test('all asset classes that the user has count together, in rupees', () => {
+test('the total of all asset classes is in rupees, and only counts those open to the user', () => {
   const card = cardOf(useUserInvestmentInfo);
   arrive();
   act(() =>

@@ -12,14 +12,14 @@ import { coinSummary, inRupees, summariesOf, together } from './classes';
 
 const again = tryAgain(() => loadHoldingsOf('CRYPTO'));
 
-/** Once somebody has waited for too long, a way to ask for the coins again. */
+/** When the user has waited too long for their coins: a node that offers another try. */
 export function useWayOn(isAwaited: boolean, style: AnyRecord): LayoutNode | undefined {
   const isOverdue = useOverdue(isAwaited);
   const attributes = { justifyContent: 'center', style };
   return isOverdue ? { type: 'cardContainer', attributes, subComponents: [again] } : undefined;
 }
 
-/** In place of a card whose figures are not known yet, so that nothing moves when they are. */
+/** A placeholder of the same height as the card, so that nothing moves when its figures arrive. */
 function useOutline({ attributes }: LayoutNode, isAwaited: boolean, height: number): LayoutNode {
   const style = { ...marginStyle((attributes ?? {}) as Margins), height, borderRadius: 12 };
   return useWayOn(isAwaited, style) ?? { type: 'shimmer', attributes: { style } };
@@ -51,7 +51,7 @@ export const useCryptoNetWorthRealtime: DataHook = (node) => {
   return { itemData: attributes ? withAttributes(node, attributes) : outline };
 };
 
-/** The rupees in the wallet, those in open orders included. */
+/** Fills a card with the rupees in the wallet, including those in open orders. */
 export const useWalletBalanceRealtime: DataHook = (node) => {
   const balance = useStore((_, entry) => {
     const { inr_free_balance, inr_blocked_balance } = coinSummary(entry);
@@ -71,7 +71,7 @@ export const useWalletBalanceRealtime: DataHook = (node) => {
   };
 };
 
-/** What all asset classes that the user has are worth together. */
+/** Fills a card with the total value of all asset classes that are open to the user. */
 export const useUserInvestmentInfo: DataHook = (node) => {
   const attributes = useStore((state, entry) => {
     const summaries = summariesOf(state, entry);

@@ -18,7 +18,7 @@ export interface CoinTab {
   bodyItems?: readonly LayoutNode[];
 }
 
-/** The cards of coins held at spot may lie in a container of their own. */
+/** The rows of a tab. Those for coins held at spot may be wrapped in a container. */
 function rowsOf({ key, bodyItems = [] }: CoinTab): readonly LayoutNode[] {
   if (key === 'Boosted') return bodyItems;
   if (key !== 'Spot') return [];
@@ -27,7 +27,9 @@ function rowsOf({ key, bodyItems = [] }: CoinTab): readonly LayoutNode[] {
 
 const keyOf = ({ attributes, uid }: LayoutNode, i: number) => `${attributes?.coinSymbol ?? uid ?? ''}-${i}`;
 
-/** Coins held at spot, and those that are boosted. Whoever comes back, or has traded, finds the first ones. */
+/**
+ * Coins held at spot, and those that are boosted. When the user comes back or has traded, the first tab is open again.
+ */
 export function CoinTabs({ tabs: given }: { tabs: readonly CoinTab[] }) {
   const tabs = useMemo(() => withoutNull(given), [given]);
   const [index, setIndex] = useState(0);

@@ -19,14 +19,14 @@ import type { PageState } from '@/sdui/page/pageState';
 import { SetReduxComponentState } from '@/sdui/widgets/StateWidgets';
 import { type CoinTab, CoinTabs } from './CoinTabs';
 
-/** Also written before the PIN is typed. */
+/** Key of the stored list. It is also written while the app starts, before the PIN is typed. */
 const KEPT = 'coinListData';
 const FIELD = 'fetchPortfolioCoinList';
 
 const nodesIn = (answer: unknown): readonly LayoutNode[] | undefined =>
   Array.isArray(answer) ? answer.filter(isRecord) : undefined;
 
-/** The list as the device has kept it, then as the backend has it now. */
+/** The stored list first, then the fresh one from the backend. */
 function useCoinList() {
   const [nodes, setNodes] = useState(() => nodesIn(Storage.readJson<Record<string, unknown>>(KEPT)?.[FIELD]));
   const [hasFailed, setFailed] = useState(false);
@@ -51,17 +51,17 @@ function useCoinList() {
   return { nodes, hasFailed, load };
 }
 
-/** It brings the sides of a page itself. */
+/** The placeholder has side margins of its own, so this takes back those of the page. */
 const outline = (
   <View style={{ marginHorizontal: -space(4) }}>
     <Skeleton type="market" />
   </View>
 );
 
-/** The coins that the user holds, and the leveraged positions. They are asked for again with the page around them. */
+/** The user's coins and leveraged positions. They are loaded again whenever the surrounding page is refreshed. */
 export function CoinsList() {
   const { nodes: known, hasFailed, load } = useCoinList();
-  // what lies below would come up for a moment
+  // wait until all nodes can be drawn, or the content below would jump up for a moment
   const nodes = useDrawable(known);
   const { refresh } = useContext(ScreenContext);
   const fetch = useEffectEvent(() => void load());

@@ -22,7 +22,7 @@ const counts = async () =>
   );
 const trade = () => act(() => setEntries({ has_traded_successfully: true }));
 
-test('the page that the device has kept serves until the user trades, and its old balances count for nothing', async () => {
+test('the stored page is used until the user trades, but its old balances are ignored', async () => {
   const old = { portfolioData: { btc: { main_balance: 99 } } };
   const kept = [text('Kept'), text('Summary'), text('Above'), node('portfolioHackingComp', { data: old })];
   Storage.writeJson('portfolioLayout', { components: kept });
@@ -45,7 +45,7 @@ test('the page that the device has kept serves until the user trades, and its ol
   expect(JSON.stringify(Storage.readJson('portfolioLayout'))).toContain('How your coins have done');
 });
 
-test('what does not come can be asked for again, and a trade is not forgotten meanwhile', async () => {
+test('the user can try again after a failure, and a trade still reloads the page later', async () => {
   await sandbox.fault({ operation: 'fetchPortfolioCoinList', kind: 'fail', times: 1 });
   const { wrapper, cover } = screenForTest();
   render(<NewPortfolio route={tab} />, { wrapper });
@@ -62,7 +62,7 @@ test('what does not come can be asked for again, and a trade is not forgotten me
   expect(screen.getByText('Bitcoin')).toBeTruthy();
 });
 
-test('what the backend leaves open in a list of coins does not hide the others', () => {
+test('empty entries in a list of coins do not hide the others', () => {
   const tabs = [
     { key: 'Spot', bodyItems: [null, text('Held'), { type: null }] },
     { key: 'Boosted', bodyItems: null },
@@ -71,7 +71,7 @@ test('what the backend leaves open in a list of coins does not hide the others',
   screen.getByText('Held');
 });
 
-test('as a part of another page it waits until the user is there, and leaves the page of coins alone', async () => {
+test('inside another page the portfolio loads when its tab opens, and does not replace the stored page for coins', async () => {
   Storage.writeJson('portfolioLayout', { components: [text('Of coins')] });
   const funds = { pageName: 'PORTFOLIO_SCREEN', assetClass: 'MUTUAL_FUNDS' };
   const { rerender } = render(<NewPortfolio {...funds} />, screenForTest());

@@ -15,32 +15,35 @@ import { CoinsList } from './CoinsList';
 
 interface PortfolioParams {
   pageName?: string;
-  /** As requests name it. */
+  /** The asset class, as queries name it. */
   assetClass?: string;
-  /** The page may be asked for. */
+  /** The user is on this page. Nothing is loaded before that. */
   isFocused?: boolean;
 }
 export interface NewPortfolioProps extends PortfolioParams {
-  /** As a screen. */
+  /** The route, when the portfolio is a screen of its own. */
   route?: { params?: PortfolioParams };
 }
 
 const PAGE = 'PORTFOLIO_SCREEN';
 const CRYPTO = 'CRYPTO';
 
-/** The page of coins is also written before the PIN is typed. Each page and asset class has its own. */
+/**
+ * Key under which the page is stored, one for each page and asset class. The page for coins has a fixed key, because it
+ * is also stored before the PIN is typed.
+ */
 const keptAs = (pageName: string, assetClass: string) =>
   pageName === PAGE && assetClass === CRYPTO
     ? 'portfolioLayout'
     : `portfolioLayout ${pageName} ${assetClass}`;
 
-/** The user's coins have requests of their own. */
+/** The list of the user's coins. It is loaded separately from the page. */
 const coins: LayoutNode = {
   type: 'cardContainer',
   uid: 'coins',
   attributes: { radius: 'zero', px: 'sm', children: createElement(CoinsList) },
 };
-/** In front of which node they stand. */
+/** The position of the coins among the nodes of the page. */
 const PLACE = 3;
 
 const look = {
@@ -60,10 +63,10 @@ const withCoins = (layout: ServerLayout): ServerLayout => ({
       : layout.nodes,
 });
 
-/** The balances in a page that the device has kept are old ones. */
+/** Removes the balances from a stored page, because they are out of date. */
 const withoutBalances: Patches = { portfolioHackingComp: ({ attributes: _, ...node }) => node };
 
-/** What the user owns: a tab of the app, and a part of other pages. */
+/** The portfolio: a tab of the app, and also a part of other pages. */
 export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
   const { pageName = PAGE, assetClass = CRYPTO, isFocused = false } = route?.params ?? own;
   const stored = keptAs(pageName, assetClass);
@@ -78,12 +81,12 @@ export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
     variables: { page: pageName, params },
     tenant: assetClass,
     stored,
-    // what the device has kept serves until the user trades or pulls
+    // the stored page is used until the user trades or pulls
     skip: isKept || !isFocused,
     isCovered: !isFocused,
   });
   const { layout, answeredAt } = page;
-  // it may turn out that it cannot be drawn
+  // the stored page may turn out to be unusable
   if (isKept && !layout) setKept(false);
 
   const refresh: typeof page.refresh = (reason) => {
@@ -92,7 +95,7 @@ export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
   };
   const reload = useEffectEvent(async (reason: 'changed' | 'pull') => {
     await refresh(reason);
-    // without an answer, too: the page of tabs stands still until then
+    // also after a failure, because the surrounding page shows its refresh spinner until then
     setEntries({ tabularScreenOnRefreshLoading: false });
   });
   const isSeen = useFocused() && isFocused;
@@ -100,7 +103,7 @@ export function NewPortfolio({ route, ...own }: NewPortfolioProps) {
   useEffect(() => {
     if (hasTraded && isSeen) void reload('changed');
   }, [hasTraded, isSeen]);
-  // as a part of a page of tabs it is pulled with that
+  // inside a page of tabs, that page is pulled down, and tells it by this entry
   const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
   useEffect(() => {
     if (isPulled && isSeen) void reload('pull');

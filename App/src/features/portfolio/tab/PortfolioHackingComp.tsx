@@ -4,7 +4,7 @@ import { setEntries } from '@/data/store/entries';
 import { updatePortfolioState } from '@/data/store/portfolioRecord';
 
 export interface PortfolioHackingCompProps {
-  /** Holdings by symbol, and their summary among them. */
+  /** Holdings by symbol. The field `summary` has their totals. */
   data?: { portfolioData?: unknown };
 }
 

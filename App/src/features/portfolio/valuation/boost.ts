@@ -3,17 +3,20 @@ import { parseAmount } from '@/core/money/parse';
 import type { AnyRecord } from '@/core/records';
 import type { CoinPrice } from './holdings';
 
-/** What the feed of the futures markets tells of one of them. */
+/** The live price of a futures market. */
 export interface FuturesPrice {
   mark_price?: number | string;
 }
 
 type Position = Readonly<AnyRecord>;
 
-/** The other leveraged positions are held in the coin itself. */
+/** Whether a leveraged position is in futures. All others are in the coin itself. */
 export const isFutures = ({ order_type }: Position) => order_type === 'FUTURES_MARKET';
 
-/** What the coin has gained since, as many times as the position is leveraged. Without a price nothing changes. */
+/**
+ * Values a leveraged position in a coin: its profit is the gain of the coin times the leverage. Without a price it
+ * stays as it is.
+ */
 export function calculateForBoostAsset(
   position: Position,
   price: CoinPrice | undefined,
@@ -38,7 +41,10 @@ export function calculateForBoostAsset(
   };
 }
 
-/** The margin that was put in grows as the market does. Without a price nothing changes. */
+/**
+ * The value of a position in futures: its margin gains or loses the same percentage as the price. Without a price
+ * nothing changes.
+ */
 export function calculateForBoostFuturesAsset(
   position: Position,
   price: FuturesPrice | undefined,
@@ -60,7 +66,7 @@ export function calculateForBoostFuturesAsset(
   };
 }
 
-/** The totals of all positions whose value is known, over the summary that stood before. */
+/** Adds up all positions whose value is known. Other fields of the old summary are kept. */
 export function calculateBoostSummary(
   positions: readonly Position[],
   before: Readonly<AnyRecord>,

@@ -3,7 +3,7 @@ import { abbreviate, formatCurrency, formatUnrealizedGain } from '@/core/money/f
 import { parseAmount } from '@/core/money/parse';
 import type { AnyRecord } from '@/core/records';
 
-/** What the live feed tells of a coin. Prices are texts with grouped digits. */
+/** The live data of a coin. Prices are texts with grouped digits. */
 export interface CoinPrice {
   sell_rate?: string;
   ltp_rate?: string;
@@ -12,12 +12,14 @@ export interface CoinPrice {
 }
 
 const numberOf = (amount: unknown) => parseAmount(amount) ?? 0;
-/** 0 is no price. */
+/** Reads a price. 0 counts as missing. */
 const rateOf = (amount: unknown) => parseAmount(amount) || undefined;
 const money = (amount: unknown) => formatCurrency(amount, { stripTrailingZeros: true });
 const short = (amount: unknown) => abbreviate(amount, { currency: 'INR', precision: 2 });
 
-/** What fees leave beside whole rupees is not shown: up to 2 paise are dropped, 90 or more make a full rupee. */
+/**
+ * The invested amount without the fractions that fees leave: up to 2 paise are dropped, 90 or more make a full rupee.
+ */
 function roundInvested(amount: unknown): string {
   const whole = cutAmount(amount, 0) || '0';
   const fraction = subtract(amount, whole);
@@ -39,7 +41,7 @@ export function calculateForAssetV2(
   const live = rateOf(price?.sell_rate);
   const is_price_missing = live === undefined;
   const rate = live ?? rateOf(holding.sell_rate);
-  // nobody can say what an unknown quantity is worth, and it is not 0
+  // a holding without any known quantity cannot be valued, and must not count as 0
   const isCounted = QUANTITIES.some((name) => parseAmount(holding[name]) !== undefined);
   if (rate === undefined || !isCounted) return { ...holding, is_price_missing };
 
@@ -83,7 +85,7 @@ export function calculateForAssetV2(
 
     main_balance: free,
     main_balance_formatted: quantity(free),
-    // the next valuation starts from these two: cut, they would lose a little each time
+    // these two are not cut, because the next valuation starts from them and would lose a little each time
     blocked_balance_stake: staked,
     blocked_balance_limit: inOrders,
     blocked_balance_order: quantity(inOrders),
@@ -114,16 +116,16 @@ export function calculateForAssetV2(
 /** Whether the holding has been valued since it came from the server. */
 export const isValued = (holding: Readonly<AnyRecord>) => holding.is_price_missing !== undefined;
 
-/** Fees included. One that had no price yet is as the server sent it. */
+/** The invested amount with fees. A holding that was never valued only has the server's own field. */
 const investedIn = (holding: Readonly<AnyRecord>) =>
   holding.invested_value_with_fee_rounded ?? roundInvested(holding.invested_value);
 
-/** The totals of the holdings. The wallet's own figures come from the summary that stood before. */
+/** Adds up the holdings. The figures of the wallet are taken from the old summary. */
 export function calculateSummary(
   holdings: readonly Readonly<AnyRecord>[],
   before: Readonly<AnyRecord>,
 ): AnyRecord {
-  // while nobody knows its value, a holding counts on neither side: it would pass for a loss
+  // a holding without a known value is left out of both totals, or it would look like a loss
   const known = holdings.filter(({ current_value }) => parseAmount(current_value) !== undefined);
   if (!known.length) return before;
   const value = add(...known.map(({ current_value }) => current_value));

@@ -18,8 +18,8 @@ const positions = { key: 'portfolioBoostData', summarise: calculateBoostSummary 
 const recordOf = (value: unknown): AnyRecord => (isRecord(value) ? value : {});
 
 /**
- * Values what the store holds at this moment, never a copy from before: the server may have answered since.
- * An entry whose value stays the same stays identical, so that nobody draws it again.
+ * Values the holdings or the positions that are in the store now, never an older copy: the server may have answered
+ * since. Entries whose value stays the same stay identical, so that they are not drawn again.
  */
 function revalue({ key, summarise }: typeof holdings, atNewPrice: (entry: Entry, symbol: string) => Entry) {
   const portfolio = recordOf(entries()[key]);
@@ -41,7 +41,7 @@ function revalue({ key, summarise }: typeof holdings, atNewPrice: (entry: Entry,
 
 const isPrice = (value: unknown) => (parseAmount(value) ?? 0) > 0;
 
-/** What the feed tells of the coins, with nothing in place of a price that is none. */
+/** The news from the price feed, with an empty text in place of invalid prices. */
 const readable = (news: Readonly<AnyRecord>) =>
   Object.fromEntries(
     Object.entries(news)
@@ -52,7 +52,7 @@ const readable = (news: Readonly<AnyRecord>) =>
       ]),
   );
 
-/** Takes over what the feed tells of some coins, and values what the user has of them. */
+/** Stores new prices of some coins, and values the user's holdings and leveraged positions in them. */
 export function applyCoinPrices(told: Readonly<AnyRecord>): void {
   const news = readable(told);
   appendEntry('allCoins', news);

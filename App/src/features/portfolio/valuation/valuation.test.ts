@@ -20,7 +20,7 @@ const held = (
 
 test.each([
   {
-    title: 'all quantities count, and paise that fees have left do not',
+    title: 'all quantities count, but the few paise that fees leave do not',
     holding: held([1.5, 0.25, 0.25], [1000.01, 1010.95]),
     sell_rate: '1,000.00',
     worked: {
@@ -54,7 +54,7 @@ test.each([
     },
   },
   {
-    title: 'quantities are shown cut, and counted whole',
+    title: 'quantities are shown cut, but valued in full',
     holding: held([0.00005, 0, 1.23456], [0, 0]),
     sell_rate: '10,000',
     worked: {
@@ -72,25 +72,25 @@ test.each([
     worked: { profit_loss: 0, profit_loss_percentage_label: 'Loss%', profit_loss_label: 'Total Loss' },
   },
   {
-    title: 'without a live price the last one holds',
+    title: 'without a live price the last one is used',
     holding: held([2, 0, 0], [100, 101], '75.5'),
     sell_rate: undefined,
     worked: { current_value: 151, profit_loss: 51, sell_rate: 75.5, is_price_missing: true },
   },
   {
-    title: 'a price that cannot be read is none',
+    title: 'an invalid price is ignored',
     holding: held([2, 0, 0], [100, 101], '75.5'),
     sell_rate: '--',
     worked: { current_value: 151, is_price_missing: true },
   },
   {
-    title: 'a price of 0 is none',
+    title: 'a price of 0 is ignored',
     holding: held([2, 0, 0], [100, 101], '75.5'),
     sell_rate: '0',
     worked: { current_value: 151, is_price_missing: true },
   },
   {
-    title: 'without any price the value stays what the server said',
+    title: 'without any price the value from the server stays',
     holding: { ...held([2, 0, 0], [100, 101]), current_value: 120 },
     sell_rate: '',
     worked: { current_value: 120, is_price_missing: true },
@@ -149,7 +149,7 @@ test.each([
       profit_loss_color: 'marketUp',
     },
   },
-  // a holding that has no price yet counts as the server values it, and is no loss where nobody does
+  // a holding without a price counts with the value from the server, and is left out when there is none
   { rates: ['1,050', ''], value: 1200, worked: { current_value: 2250, invested_value: 2000 } },
   { rates: ['1,050', ''], worked: { current_value: 1050, profit_loss: 50 } },
   { rates: [''], worked: { current_value: 77 } },
@@ -183,7 +183,7 @@ const futures = {
   marketMovement: 2,
 };
 
-test('leveraged positions, in coins and in futures, and what they make together', () => {
+test('leveraged positions in coins and in futures, and their totals', () => {
   const price = { ltp_rate: '110', sell_rate: '90' };
   expect(calculateForBoostAsset(position, price, 'btc')).toMatchObject(spot);
   expect(calculateForBoostFuturesAsset(position, { mark_price: 110 }, 'btc')).toMatchObject(futures);

@@ -3,7 +3,10 @@ import { AssetChip, type AssetChipProps } from '@/design-system/financial/AssetC
 
 const HEADING = { role: 'heading', 'aria-level': 1 } as const;
 
-/** What heads the page of an asset. It is higher than the arrow beside it, which stays where it is on every page. */
+/**
+ * The asset in the header of a page. It is taller than the back arrow, so a negative margin keeps the arrow where it is
+ * on all pages.
+ */
 export const HeaderChip = (props: AssetChipProps) => (
   <View {...HEADING} style={{ marginVertical: -10 }}>
     <AssetChip isBorder {...props} />

@@ -14,7 +14,7 @@ interface HomeTabProps {
 
 const steps = { size: 4, wait: 50, first: 400 };
 
-/** A page on a tab of an asset class's home. Who pulls the home down loads the page of the open tab anew. */
+/** A page on a tab of an asset class's home. Pulling the home down loads the page of the open tab again. */
 export function HomeTab({ page, isFocused }: HomeTabProps) {
   const isPulled = useStore((_, entry) => entry('tabularScreenOnRefreshLoading') === true);
   const refresh = useEffectEvent(async () => {

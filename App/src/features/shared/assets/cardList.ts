@@ -5,12 +5,12 @@ import { tryAgain } from '@/sdui/kit/tryAgain';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** What each card of the list looks like. */
+    /** The template for the cards of the list. */
     cardTemplate?: LayoutNode;
   }
 }
 
-/** The template with what it shows of one asset, and where a press on it leads. */
+/** Makes the card of one asset from the template, with its attributes and its action. */
 export function cardOf(
   template: LayoutNode,
   symbol: string,
@@ -28,7 +28,7 @@ export function cardOf(
 
 const OUTLINES = 4;
 
-/** Fills a list with a card for each asset of an answer. Without any it shows what the layout has in it. */
+/** Fills a list with a card for each asset in an answer. Without assets, the layout's own content is shown. */
 export function cardList(
   node: LayoutNode,
   { value, isCurrent, hasFailed, retry }: ReturnType<typeof useAnswer<unknown>>,

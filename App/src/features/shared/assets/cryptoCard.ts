@@ -3,7 +3,7 @@ import { node } from '@/core/nodes';
 
 const everywhere = (value: string) => ({ type: 'all', value });
 
-/** How the server is to describe a coin's row: it fills in what is empty here. */
+/** The template that the server uses for the row of a coin. It fills in the empty values. */
 export const cryptoCard: LayoutNode = {
   type: 'assetCard',
   componentIdentifier: 'assetCard_main',
@@ -37,5 +37,5 @@ const line = node('shimmer', {
   style: { width: '100%', height: 80, marginBottom: 4, borderRadius: 12 },
 });
 
-/** Stands for a list of assets whose rows are on their way. */
+/** The placeholder for a list of assets while its rows load. */
 export const loadingList = node('listContainer', {}, node('marginView', { margin: 'xxl' }), line, line);

@@ -13,21 +13,24 @@ export interface Pill extends AnyRecord {
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** "pills" makes a row to choose from. */
+    /** With the type "pills", the node is a row of pills to choose from. */
     subComponentDetails?: { type?: string };
     /** The pill that is chosen at first. */
     defaultItem?: Pill;
-    /** "explore_button" leads on with the chosen pill. */
+    /** "explore_button" is the button that opens the next page with the chosen pill. */
     component?: string;
-    /** The one that a page begins with. */
+    /** The pill that is chosen when the page opens. */
     currentPill?: Pill;
-    /** Of a pill, beside whatever else its page is to know of it. */
+    /** The id of a pill. It may have further fields, which are passed to the next page. */
     id?: string;
     category?: string;
   }
 }
 
-/** The record of the user that keeps the chosen pill. The pills, the title, the assets and the way on follow it. */
+/**
+ * The user's record in the store that keeps the chosen pill. The pills, the title, the assets and the button for the
+ * next page read it.
+ */
 type Keeper = 'mfHome' | 'portfolioAnalysis';
 
 export const useChosenPill = (keeper: Keeper) =>
@@ -38,14 +41,14 @@ export const choosePill = (keeper: Keeper, { eventDetails: _, ...currentPill }: 
 
 interface Pills {
   keeper: Keeper;
-  /** Of the pill that stands out. */
+  /** Id of the pill that is highlighted. */
   chosenId?: string;
-  /** Chooses the pill that the page begins with. */
+  /** Called with the pill that the layout selects at first. */
   begin: (pill: Pill) => void;
   press: (pill: LayoutNode, reported?: unknown) => unknown;
 }
 
-/** The row of pills, or the button that leads on with the chosen one. */
+/** Fills the row of pills, or the button that opens the next page with the chosen one. */
 export function usePills(node: LayoutNode, { keeper, chosenId, ...pills }: Pills): ReturnType<DataHook> {
   const { attributes = {}, subComponents = [] } = node;
   const isRow = readPath(attributes, 'subComponentDetails.type') === 'pills';

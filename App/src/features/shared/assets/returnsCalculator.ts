@@ -17,9 +17,9 @@ type Calculated =
   | 'totalInvestedValue'
   | 'totalProfit';
 
-/** What a layout brings for a calculator of past returns. */
+/** The properties that a layout sets for a calculator of past returns. */
 export interface PastReturnsProps extends Omit<ReturnsCalculatorProps, Calculated> {
-  /** Rupees. */
+  /** The smallest and the largest amount, in rupees. */
   sliderRange?: { min?: number; max?: number };
   assetType?: string;
   assetCap?: string;
@@ -28,7 +28,7 @@ export interface PastReturnsProps extends Omit<ReturnsCalculatorProps, Calculate
 
 export const rupees = (amount: unknown) => formatCurrency(amount, { precision: 0 });
 
-/** The amount that the user sets, the slider for it, and the log of what they choose besides. */
+/** The amount that the user sets, the properties of its slider, and a function that logs their other choices. */
 export function useInvestment({ sliderRange, snapStep = 500, logServiceEvent }: Partial<PastReturnsProps>) {
   const { min = 500, max = 100_000 } = sliderRange ?? {};
   const [amount, setAmount] = useChoice(min);
@@ -43,7 +43,7 @@ export function useInvestment({ sliderRange, snapStep = 500, logServiceEvent }: 
     },
     logChoice: (properties: AnyRecord) => {
       const event = readPath(logServiceEvent, 'assetReturnsCalculatorInvestmentTypeClicked');
-      // the first choice is the layout's
+      // the first call comes from the preselected pill, not from the user
       if (isChosen.current) logRecord(event, properties);
       isChosen.current = true;
     },

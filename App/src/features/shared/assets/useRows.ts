@@ -3,18 +3,18 @@ import type { LayoutNode } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { useLayoutQuery } from '@/sdui/kit/layoutQuery';
 
-/** How often the user has asked for fresh data since the list is there. */
+/** How often the user has pulled the list down for fresh data. */
 export function usePulls(refresh: boolean): number {
   const [held, hold] = useState({ refresh, pulls: 0 });
   if (held.refresh !== refresh) hold({ refresh, pulls: held.pulls + (refresh ? 1 : 0) });
   return held.pulls;
 }
 
-/** The rows of an answer, or the one node that takes the place of a list. */
+/** The rows in an answer. Some answers are a single node in place of a list. */
 export const nodesIn = (answer: unknown): readonly LayoutNode[] =>
   (Array.isArray(answer) ? answer : [answer]).filter(isRecord);
 
-/** What a query of the crypto backend has answered last, and whether an answer is on its way. */
+/** The latest rows of a query to the crypto backend, and whether an answer is awaited. */
 export function useRows(name: string | undefined, params: AnyRecord, pulls: number) {
   const [rows, setRows] = useState<readonly LayoutNode[]>([]);
   const isLoading = useLayoutQuery({

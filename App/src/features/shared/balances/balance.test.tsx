@@ -13,7 +13,7 @@ const read = () =>
 
 beforeEach(clearStore);
 
-test('what the user can spend is unknown until it is told, and 0 where they have none', () => {
+test('a balance is undefined until it has loaded, and 0 when the user has nothing', () => {
   expect(read()).toEqual([undefined, undefined, undefined, undefined]);
   setEntries({
     portfolioData: {

@@ -1,10 +1,10 @@
 import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
 
-// What the user can spend. Nothing as long as nobody knows: unknown is not 0. A screen that spends it asks for the
-// newest figures by `useFreshHoldings`.
+// What the user can spend. Undefined while that is unknown, which is not the same as 0. A screen on which they spend it
+// also calls `useFreshHoldings`, which asks for the newest figures.
 
-/** Rupees, or the dollars for US stocks ("USST"). */
+/** The free balance of the wallet in rupees, or in dollars with "USST". */
 export const useWallet = (asset?: string): number | undefined =>
   useStore(({ user }, entry) =>
     parseAmount(
@@ -14,7 +14,7 @@ export const useWallet = (asset?: string): number | undefined =>
     ),
   );
 
-/** How much of a coin. */
+/** The free quantity of a coin. */
 export function useFreeCoins(symbol: string): number | undefined {
   const isKnown = useWallet() !== undefined;
   const free = useStore((_, entry) =>

@@ -6,7 +6,7 @@ import { loadHoldingsOf } from './holdings';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('an older answer never takes back what a newer one has told, and no request joins one from before', async () => {
+test('an older answer never replaces a newer one, and no request is merged with an earlier one', async () => {
   const server = backend();
   const balance = (inr_free_balance: number) => ({ portfolio_summary: { inr_free_balance } });
   const loads = [loadHoldingsOf('CRYPTO'), loadHoldingsOf('CRYPTO'), loadHoldingsOf('CRYPTO')];

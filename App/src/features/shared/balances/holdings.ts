@@ -23,8 +23,8 @@ import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 
 /**
- * Several requests bring a portfolio. To be called before each of them: what it answers with takes over what has come,
- * unless a later request has been answered already.
+ * Keeps late answers from overwriting newer ones. Call what it returns before each request: that gives the function
+ * which stores the answer, unless a later request was answered first.
  */
 function inOrder(take: (portfolio: PortfolioAnswer) => void) {
   let asked = 0;
@@ -49,10 +49,12 @@ const load = (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<ob
     take(await ask(portfolio, {}, { queryDeduplication: false }));
   });
 
-/** Where pages with Indian shares keep what the exchange tells, by stream; "SUMMARY" is all of them together. */
+/**
+ * The entry in which pages with Indian shares keep the live values of the exchange, by stream; "SUMMARY" is the total.
+ */
 export const LIVE_SHARES = 'state_ie_main_home_portfolio_data_main';
 
-/** An asset class, as queries about it are addressed. */
+/** An asset class, named by the tenant that its queries go to. */
 export type Asset = AssetClass['tenant'];
 
 const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
@@ -75,17 +77,20 @@ const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
   INDIAN_STOCKS: load(
     inOrder((portfolio) => {
       put('user', { iePortfolioData: updatePortfolioState(portfolio) });
-      // older than this, unless a page keeps it up to date
+      // live values from before this answer are out of date
       removeEntries([LIVE_SHARES]);
     }),
     FETCH_IE_PORTFOLIO,
   ),
 };
 
-/** Asks what the user has in an asset class, and how much of it is free. Failures are reported, and change nothing. */
+/**
+ * Loads what the user holds in an asset class, and how much of it is free. A failure is reported, and the store stays
+ * as it is.
+ */
 export const loadHoldingsOf = (asset: Asset) => loaders[asset]();
 
-/** Asks each time that the user comes to the screen around the component, or back to the app. */
+/** Loads the holdings each time the user comes to the screen or back to the app. */
 export function useFreshHoldings(asset: Asset) {
   const isSeen = useSeen();
   useEffect(() => {
@@ -93,13 +98,13 @@ export function useFreshHoldings(asset: Asset) {
   }, [isSeen, asset]);
 }
 
-/** After an order, a payment, a prize: what the user has is not what it was, and the pages that show it load again. */
+/** Call it after an order, a payment or a prize: the holdings are loaded again, and so are the pages that show them. */
 export function holdingsHaveChanged(asset: Asset) {
   setEntries({ has_traded_successfully: true });
   void loadHoldingsOf(asset);
 }
 
-/** What opens each class to the user. Coins are open to everybody. */
+/** The switch that opens each asset class to the user. Coins are open to everybody. */
 const switches = {
   MUTUAL_FUNDS: 'isMutualFundsEnabled',
   USST: 'isUSStockEnabled',
@@ -108,7 +113,7 @@ const switches = {
 } as const;
 type Switched = keyof typeof switches;
 
-/** All that the user has, in every class that is open to him. */
+/** All that the user has, in every class that is open to them. */
 export function loadHoldings() {
   const { authState } = store.getState().authReducer;
   const open = (Object.keys(switches) as Switched[]).filter((asset) => authState[switches[asset]]);
@@ -122,7 +127,7 @@ function useClass(asset: Switched) {
   }, [isOpen, asset]);
 }
 
-/** Loads what the user has in the other classes, each as soon as it is known to be open to him. */
+/** Loads what the user has in the other classes, each as soon as it is known to be open to the user. */
 export function useOtherHoldings() {
   useClass('MUTUAL_FUNDS');
   useClass('USST');
@@ -137,7 +142,10 @@ function askLater() {
 }
 const rest = () => undefined;
 
-/** The start of the app asks for the user's coins. Where that has failed the home asks again, once for each visit. */
+/**
+ * Loads the user's coins once more if they are still missing a few seconds after the user has come to the home: at the
+ * start of the app that may have failed.
+ */
 export function useMissingCoins() {
   const isMissing = useStore(
     (_, entry) => entry('portfolioData.portfolio_summary.current_value') === undefined,

@@ -5,32 +5,35 @@ import { LottieWrapper } from '@/design-system/basics/lotties';
 import { Message } from '@/design-system/basics/Message';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 
-/** How far the check of an account is, as the server tells it. */
+/** The state of a bank account's verification, as the server describes it. */
 export interface BankCheck {
   title?: string | null;
   message?: string | null;
   icon?: string | null;
-  /** The check runs: a moving picture takes the place of the icon. */
+  /** The verification is running: an animation takes the place of the icon. */
   isLottie?: boolean | null;
-  /** It has ended well: the owner leads on by itself. */
+  /** Set when the account was verified. The page then moves on by itself. */
   status?: string | null;
-  /** Of the button; an empty text is none. */
+  /** Title of the button. With an empty text there is no button. */
   ctaLabel?: string | null;
   /** What the button does beside closing: "edit", "support" or "profile". */
   action?: string | null;
 }
 
 interface BankCheckSheetProps {
-  /** Nothing while there is no check to tell of. */
+  /** What to show. Without it the sheet is closed. */
   sheet: BankCheck | undefined;
-  /** The button was pressed; the sheet has been closed, and what leads elsewhere comes after this. */
+  /** Called when the button was pressed and the sheet has closed, before another page opens. */
   onAction?: (action: string) => void;
   onClose: () => void;
 }
 
 const SIDE = { width: 180, height: 180 };
 
-/** Tells how the check of a bank account goes. While it runs, and once it has ended well, only its owner closes it. */
+/**
+ * Shows the progress of the check of a bank account. The user cannot close the sheet while the check runs, nor after a
+ * success, when the page leads on by itself.
+ */
 export function BankCheckSheet({ sheet, onAction, onClose }: BankCheckSheetProps) {
   const { title, message, icon, isLottie, ctaLabel, action } = sheet ?? {};
   const press = () => {

@@ -10,14 +10,14 @@ interface Label {
 }
 
 interface BankFieldsProps {
-  /** What `useBankEntry` gives. */
+  /** The result of `useBankEntry`. */
   bank: Pick<BankForm, 'entry' | 'enter' | 'flaws'>;
-  /** In place of the usual titles and placeholders. */
+  /** Titles and placeholders that replace the usual ones. */
   labels?: Readonly<Partial<Record<BankPart, Label>>>;
   accountTypes?: readonly { label: string; value: string }[];
-  /** Stands beside the types. */
+  /** A text beside the account types. */
   typeNote?: string;
-  /** Shows the account, which cannot be changed: its number stands there once. */
+  /** The fields cannot be edited, and there is no second field to confirm the number. */
   isFixed?: boolean;
 }
 
@@ -32,7 +32,7 @@ const usualTypes = [
   { label: 'Current', value: 'CURRENT' },
 ];
 
-/** Number, code and type of a bank account. */
+/** The fields for the number, the IFSC code and the type of a bank account. */
 export function BankFields({ bank, labels = {}, accountTypes = usualTypes, ...props }: BankFieldsProps) {
   const { entry, enter, flaws } = bank;
   const labelOf = (part: BankPart) => ({ ...usual[part], ...labels[part] });

@@ -55,7 +55,7 @@ test.each([
   ['18 digits', LONGEST, 'HDFC0001234', LONGEST, 'HDFC0001234'],
   ['blanks, dashes and a 19th digit', '1234-5678 9012-3456 789', 'HDFC 0001234', LONGEST, 'HDFC0001234'],
   ['a code in small letters', '000123456', 'hdfc0a1b2c3', '000123456', 'HDFC0A1B2C3'],
-])('an account is taken with %s', (_, number, code, accountNumber, ifscCode) => {
+])('an account is accepted with %s', (_, number, code, accountNumber, ifscCode) => {
   draw();
   enter(number, number, code);
   submit();
@@ -67,7 +67,7 @@ test.each([
   ['nothing that may still become right', ['1234', '12', 'HDF'], []],
   ['a number that is another one', ['123456789', '13'], ['confirmAccountNumber']],
   ['a letter in the place of the zero', [undefined, undefined, 'HDFCO'], ['ifscCode']],
-])('while the user types, they are told of %s', (_, texts, parts) => {
+])('while the user types, the form complains about %s', (_, texts, parts) => {
   draw();
   enter(...texts);
   expect(told()).toEqual(parts.map((part) => words[part as BankPart]));
@@ -76,7 +76,7 @@ test.each([
 test.each([
   ['bank accounts', words],
   ['funds', wordsOfFunds],
-])('an account that cannot be sent is told in the words of %s, until it is mended', (_, said) => {
+])('an invalid account is reported with the texts for %s, until it is corrected', (_, said) => {
   draw({ accountType: 'LOAN' }, said);
   enter('12345678', '12345678', 'HDFC000123');
   submit();
@@ -88,8 +88,8 @@ test.each([
   expect(send.mock.calls).toEqual([[expect.objectContaining({ accountType: 'CURRENT' })]]);
 });
 
-test('a known account that comes late is taken whole or not at all', () => {
-  // the type is one that the backend does not know
+test('a known account that loads late fills all fields or none', () => {
+  // the backend has no type for this account
   const known = { accountNumber: '50100012345678', ifscCode: 'HDFC0001234', accountType: null as never };
   const { rerender, unmount } = draw();
   rerender(<Form known={known} words={words} />);

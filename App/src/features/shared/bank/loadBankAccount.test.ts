@@ -23,14 +23,14 @@ test.each([
   ['the service for coins', account('PENDING'), { status: 'COMPLETED' }, false],
   ['the other, where that has no account', {}, { status: 'COMPLETED' }, true],
   ['neither', {}, {}, false],
-])('whether an account is verified says %s', async (_, coins, investments, verified) => {
+])('whether an account is verified is decided by %s', async (_, coins, investments, verified) => {
   answers(coins, investments);
   await loadBankAccount();
   expect(isVerified()).toEqual([verified, verified]);
   expect(entries().lmUserInfo).toEqual({ bankDetails: investments });
 });
 
-test('an answer that is missing takes nothing back', async () => {
+test('a missing answer does not remove what is known', async () => {
   answers(account('COMPLETED'), {});
   await loadBankAccount();
   answers(undefined, { status: 'FAILED' });

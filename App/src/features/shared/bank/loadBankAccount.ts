@@ -7,7 +7,10 @@ import { storeBankAccount } from '@/data/store/mirrored';
 import type { BankAccount } from '@/data/store/user';
 import { newest } from '@/sdui/kit/newest';
 
-/** The record in an answer, which may be empty. Without an answer nothing: nobody knows. */
+/**
+ * The record in an answer, which is empty when the answer has none. Undefined without an answer, because then nothing
+ * is known.
+ */
 function recordIn(answer: unknown): AnyRecord | undefined {
   const data = readPath(answer, 'data');
   return isRecord(answer) ? (isRecord(data) ? data : {}) : undefined;
@@ -42,7 +45,7 @@ async function load(signal: AbortSignal) {
 }
 
 /**
- * Loads what both services know of the user's bank account, the one for coins and the one for investments. Whether the
- * account is verified the first one says; the other only where the first has no account.
+ * Loads the user's bank account from both services, the one for coins and the one for investments. The first tells
+ * whether the account is verified; the second does so only if the first has no account.
  */
 export const loadBankAccount = () => attempt(() => newest('bankAccount', load));

@@ -27,14 +27,14 @@ const isUsable: Readonly<Record<BankPart, (entry: Entry) => boolean>> = {
   accountType: ({ accountType }) => validateAccountType(accountType),
 };
 
-/** Whether typing on can still make a part right. */
+/** Whether a part of the account can still become right as the user goes on typing. */
 const canBecomeRight = (part: BankPart, { accountNumber, confirmAccountNumber, ifscCode }: Entry) => {
   if (part === 'confirmAccountNumber') return accountNumber.startsWith(confirmAccountNumber);
   return part !== 'ifscCode' || /^[A-Z]{0,4}$|^[A-Z]{4}0/.test(ifscCode);
 };
 
 type Known = Pick<BankAccount, 'accountNumber' | 'ifscCode' | 'accountType'>;
-// the backend writes null for what it does not know
+// the backend sends null for unknown fields
 const entryOf = ({ accountNumber, ifscCode, accountType }: Known): Entry => ({
   accountNumber: accountNumber ?? '',
   confirmAccountNumber: accountNumber ?? '',
@@ -43,8 +43,8 @@ const entryOf = ({ accountNumber, ifscCode, accountType }: Known): Entry => ({
 });
 
 /**
- * The bank account that the user enters. It begins as the one that is `known`, which counts as a whole: once the user
- * has typed, a known account that comes late fills no gaps. `words` say what is wrong with each part.
+ * The state of a form for a bank account. It starts with the `known` account. Once the user has typed, a known account
+ * that loads late is ignored, so that two accounts are never mixed. `words` are the error messages for each part.
  */
 export function useBankEntry(known: Known = {}, words: Readonly<Record<BankPart, string>>) {
   const [typed, setTyped] = useState<Entry>();
@@ -58,14 +58,14 @@ export function useBankEntry(known: Known = {}, words: Readonly<Record<BankPart,
       setTyped((held = entry) => ({ ...held, [part]: read[part](text) }));
       setChecked((held) => held.filter((each) => each !== part));
     },
-    /** What to tell the user, by part: while they type only what typing on cannot mend. */
+    /** The error messages to show, by part. While the user types, these are only errors that more typing cannot fix. */
     flaws: Object.fromEntries(told.map((part) => [part, words[part]])) as Partial<Record<BankPart, string>>,
-    /** Whether the account can be sent. If not, the user is told all that is wrong with it. */
+    /** Whether the account can be sent. If not, all its errors are shown. */
     check(): boolean {
       setChecked(wrong);
       return wrong.length === 0;
     },
-    /** For the button: nothing is empty, and nothing told. */
+    /** Whether the button is enabled: all parts are filled in, and no error is shown. */
     isComplete: told.length === 0 && parts.every((part) => entry[part]),
   };
 }

@@ -6,16 +6,21 @@ import type { BankCheck } from './BankCheckSheet';
 
 interface Sheets<S> {
   running: S;
-  /** Without one, success leads on by itself. */
+  /** Shown after a success. Without it the sheet closes, and the page moves on. */
   verified?: S;
   refusedBy: (refusal: Refused) => S;
 }
 
-/** What `BankCheckSheet` shows while the backend checks an account. `ends` are for whoever does not see the sheet. */
+/**
+ * Follows the check of a bank account, and keeps what `BankCheckSheet` is to show. `ends` are the messages for a user
+ * who no longer sees the sheet.
+ */
 export function useCheckSheet<S extends BankCheck>(ends: Parameters<typeof tellFailure>[1] & object) {
   const [sheet, show] = useState<S>();
 
-  /** Follows a check to its end. Answers whether the account is verified, and the user still there to go on. */
+  /**
+   * Waits for the end of a verification. Returns true if the account is verified and the user is still on this page.
+   */
   async function follow(check: Promise<unknown>, { running, verified, refusedBy }: Sheets<S>) {
     const screen = thisScreen();
     show(running);

@@ -16,7 +16,7 @@ afterEach(() => act(handleLogout));
 
 const frame = () => screen.findByTitle<HTMLIFrameElement>('page');
 
-/** What the page hands over to the service's script. */
+/** Runs the page's script, and returns what it passes to the service. */
 async function submitted(): Promise<unknown[]> {
   const page = new DOMParser().parseFromString((await frame()).srcdoc, 'text/html');
   const told: unknown[] = [];
@@ -34,7 +34,7 @@ async function submitted(): Promise<unknown[]> {
   return told;
 }
 
-/** The page outside tells where it is, as it does when it begins to load and once more in the end. */
+/** Makes the outside page report its address twice, as it does when it starts to load and when it has loaded. */
 async function goTo(url: string) {
   const { contentWindow: source } = await frame();
   const tell = (step: string) =>
@@ -42,14 +42,14 @@ async function goTo(url: string) {
   act(() => void ['start', 'load'].forEach(tell));
 }
 
-test('the service gets the request as it is, whatever stands in it', async () => {
+test('the service gets the request unchanged, whatever characters it contains', async () => {
   const kid = `a"'\\</script><script>alert(1)</script>\u2028`;
   act(() => navigate('MF_DIGIO', { kid, token: 't' }));
   const options = { redirect_url: calculatedENV('DIGIO_REDIRECT_URL'), environment: 'sandbox' };
   expect(await submitted()).toEqual([expect.objectContaining(options), kid, '+919876543210', 't']);
 });
 
-test('the end is followed once, and is no other page that only names it', async () => {
+test('the end leads on once, and a page that only has the end address in its query is not the end', async () => {
   const end = calculatedENV('DIGIO_REDIRECT_URL');
   act(() => navigate('MF_DIGIO', { kid: 'k', token: 't' }));
   await goTo(`https://digilocker.example/?next=${end}?status=success`);
@@ -59,7 +59,7 @@ test('the end is followed once, and is no other page that only names it', async 
   await waitFor(async () => expect(await sandbox.arrived('updateMFKycWebhook')).toHaveLength(1));
 });
 
-test('whoever comes back to the page gets a new request', async () => {
+test('a user who comes back to the page gets a new request', async () => {
   act(() => navigate('DIGIO_WV'));
   const [, first] = await submitted();
   act(() => navigate('ORDERS'));
@@ -67,7 +67,7 @@ test('whoever comes back to the page gets a new request', async () => {
   await waitFor(async () => expect((await submitted())[1]).not.toBe(first));
 });
 
-test('the backend says why there is no check, and can be asked again', async () => {
+test('the user sees the reason of the backend when no check can start, and can try again', async () => {
   const message = 'Your Aadhaar is being looked at';
   await sandbox.fault({ operation: 'triggerIdas', kind: 'fail', status: 400, message, times: 1 });
   act(() => navigate('DIGIO_WV'));
@@ -76,7 +76,7 @@ test('the backend says why there is no check, and can be asked again', async () 
   await frame();
 });
 
-test('while the service is down, the page for it closes', async () => {
+test('the page closes when the service is down', async () => {
   await sandbox.fault({ path: '/api/v1/kyc/is_digio_allowed', kind: 'fail' });
   act(() => navigate('MF_DIGIO', { kid: 'k', token: 't' }));
   await screen.findByText('Digilocker is Down Try after some time');

@@ -18,26 +18,26 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { getScreenNameFromUrl } from './digioSteps';
 
-/** What the user is to show or to sign, as the backend has told the service. */
+/** A request for an identity check or a signature, which the backend has created at the service. */
 export interface DigioRequest {
   id?: string;
   token?: string;
 }
 
 interface PageProps {
-  /** Where the pages outside lead in the end. */
+  /** The address that the service opens at the end. */
   redirect: string;
   logo: string;
-  /** Whom the pages ask; the user without it. */
+  /** The customer's id at the service. Without it, the user's phone number is sent. */
   customer?: string;
-  /** That of the build without it. */
+  /** The service's environment. Without it, the one of this build. */
   environment?: string;
 }
 
-/** What the page says when the service's script does not come: it would stay white. */
+/** Message from the page when the service's script could not be loaded. Without it the page would just stay white. */
 const NO_SCRIPT = 'no script';
 
-/** Loads the service's script, and hands the request over to it. */
+/** The document that loads the service's script, and passes the request to it. */
 const documentFor = ({ id, token }: DigioRequest, { redirect, logo, customer, environment }: PageProps) => {
   const options = {
     environment: environment ?? calculatedENV('DIGIO_ENV'),
@@ -59,7 +59,7 @@ else {
 </script></body></html>`;
 };
 
-/** As white as the page that follows. */
+/** Shown while the page loads. It is white in both themes, like the page that follows. */
 const Waiting = () => (
   <View
     style={{
@@ -77,22 +77,28 @@ const Waiting = () => (
 
 interface DigioPageProps extends PageProps {
   title: string;
-  /** Opens a request at the backend, anew each time the user comes back: an old one may have run out. */
+  /**
+   * Creates a request at the backend. It is called again each time the user comes back, because the old request may
+   * have expired.
+   */
   open: () => Promise<DigioRequest>;
   /**
-   * Gets what the pages say of their end: "success", "cancel" or another word. Runs when the user sees this screen, and
-   * once more when they come back to it: there is nothing left to do here.
+   * Called with the end that the outside pages report: "success", "cancel" or another word. It runs when the user sees
+   * this screen, and again if they come back to it, because nothing is left to do here.
    */
   onEnd: (status: string, request: DigioRequest) => unknown;
-  /** The user means to go. */
+  /** The user has confirmed that they want to leave. */
   onLeave: () => unknown;
-  /** The analytics that hear of each step. */
+  /** The tenant for the analytics events about each step. Without it none are logged. */
   tenant?: string;
-  /** Stands between the header and the page. */
+  /** Shown between the header and the page. */
   children?: ReactNode;
 }
 
-/** Lets the user show who they are, or sign, on the pages of an outside service. Nobody leaves these by accident. */
+/**
+ * Lets the user show who they are, or sign, on the pages of an outside service. Before the user leaves, they are asked
+ * whether they mean it.
+ */
 export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...props }: DigioPageProps) {
   const phone = useStore(({ user }) => user.userInfo.phone_number);
   const { screen } = useTheme();

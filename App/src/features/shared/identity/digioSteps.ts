@@ -12,8 +12,8 @@ const steps = [
 ];
 
 /**
- * The step of an identity check that a web page has reached, for analytics. Pages report an address several times:
- * a step that is the last one already gives empty texts.
+ * The step of an identity check that a web page has reached, for analytics. Pages report the same address several
+ * times, so a step that was already reported gives empty texts.
  */
 export function getScreenNameFromUrl(url = '', lastStep = '') {
   const step = steps.find(

@@ -11,7 +11,7 @@ beforeEach(async () => {
 
 const express = () => store.getState().kyc.kycProgressStatus.express_kyc_status;
 
-test('how far one user was is not told to the next', async () => {
+test('the progress of one user is never shown to the next', async () => {
   const release = sandbox.hold('kyc_progress_status');
   const check = digioProgressCheck();
   await handleLogout();

@@ -7,7 +7,7 @@ import { asUser } from '@/data/rest/tokenHeaders';
 import type { KycProgress } from '@/data/store/kyc';
 import { storeKycProgress } from '@/data/store/mirrored';
 
-/** A call of the service that checks who the user is. Rejects only when they have signed out meanwhile. */
+/** Sends a request to the identity service. It only rejects when the user has signed out meanwhile. */
 export const kycRequest = (method: 'GET' | 'POST' | 'PUT', path: string, data?: unknown) =>
   forThisUser()(fetchResponse({ url: clientApi(`v1/kyc/${path}`), method, headers: asUser, data }));
 
@@ -17,14 +17,14 @@ export async function checkIsDigioAllowed(): Promise<boolean> {
   return isRecord(data) && data.digio_health_check === true;
 }
 
-/** Loads how far the checks are. What is known stays when no answer comes. */
+/** Loads the progress of the identity checks. Without an answer, the known progress stays. */
 export const digioProgressCheck = () =>
   attempt(async () => {
     const { success, data } = await kycRequest('GET', 'kyc_progress_status');
     if (success === true && isRecord(data)) storeKycProgress(data as KycProgress);
   });
 
-/** The user has been through the pages outside: the backend hears of it, and tells how far the checks are now. */
+/** Tells the backend that the user has finished the outside pages, and stores how far the checks are now. */
 export const setDigioProgress = () =>
   attempt(async () => {
     await kycRequest('POST', 'set_kyc_progress_status', { complete: 'True' });

@@ -6,10 +6,13 @@ import { checkIsDigioAllowed } from './requests';
 
 export const DOWN = 'Digilocker is Down Try after some time';
 
-/** Long enough to read why the page goes. */
+/** Milliseconds in which the user can read why the page closes. */
 const PAUSE = 2000;
 
-/** Asks whether the service outside works, while its page loads already. If not, the user hears so, and leaves. */
+/**
+ * Checks whether the outside service is working, while its page is already loading. If not, the user is told, and the
+ * page closes.
+ */
 export function useHealthCheck(leave: () => unknown, isNeeded = true) {
   const check = useEffectEvent(async () => {
     const screen = thisScreen();

@@ -4,7 +4,7 @@ import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import type { BadgeVariant } from '@/design-system/theme/vocabulary';
 
-/** What a kind of order means. */
+/** The explanation of an order type. */
 export interface OrderType {
   label?: string;
   descriptionTitle?: string;
@@ -13,7 +13,7 @@ export interface OrderType {
   tag?: readonly string[];
 }
 
-/** One text or several, as the backend likes. */
+/** The backend sends one text or a list of texts. */
 const textsIn = (texts: unknown) => [texts].flat().filter((text) => typeof text === 'string');
 
 interface OrderTypeSheetProps {

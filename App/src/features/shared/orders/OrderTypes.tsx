@@ -6,7 +6,7 @@ import { Text } from '@/design-system/basics/Text';
 import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
 import { type OrderType, OrderTypeSheet } from './OrderTypeSheet';
 
-/** A kind of order on offer. Its label is its name everywhere. */
+/** An order type that the user can choose. Its label also identifies it. */
 export interface OrderChoice extends OrderType {
   label: string;
   isEnabled?: boolean;
@@ -17,14 +17,14 @@ interface OrderTypesProps {
   title?: string;
   types: readonly OrderChoice[];
   chosen: string;
-  /** Wears the badge "New". */
+  /** Label of the order type that has the badge "New". */
   newest?: string;
   onChoose: (type: OrderChoice) => void;
 }
 
 const isSame = (label: string, other: string) => label.toUpperCase() === other.toUpperCase();
 
-/** How the order is to be carried out, and what that means. */
+/** The buttons for the order type, with an icon that opens the explanations. */
 export function OrderTypes({ title = '', types, chosen, newest = 'SIP', onChoose }: OrderTypesProps) {
   const [isExplained, setExplained] = useState(false);
   const hasExplanations = types.some((type) => type.descriptionTitle || type.descriptionInfo);

@@ -7,18 +7,18 @@ import { coinPicture } from '@/features/shared/assets/coinPicture';
 import { HeaderChip } from '@/features/shared/assets/HeaderChip';
 
 interface PadHeaderProps {
-  /** Of a coin. */
+  /** Symbol of the coin. */
   symbol?: string;
-  /** Address of the logo, for what is no coin. */
+  /** Address of the logo, for assets that are not coins. */
   picture?: string;
   title?: string;
   icon?: IconName;
   onBack: () => unknown;
-  /** Opposite the way back. */
+  /** Shown at the other end of the header. */
   end?: ReactNode;
 }
 
-/** Heads a form for an order: the way back, and what is ordered. */
+/** The header of a form for an order: the back button and the asset. */
 export const PadHeader = ({
   symbol = '',
   picture = coinPicture(symbol),

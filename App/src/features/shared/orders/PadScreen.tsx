@@ -7,19 +7,20 @@ import { PadHeader } from './PadHeader';
 
 interface PadScreenProps extends Omit<ComponentProps<typeof PadHeader>, 'onBack'> {
   buttonTitle: string;
-  /** The order cannot go on yet. */
+  /** The button is disabled, because the order is not complete. */
   isDisabled: boolean;
   onSubmit: () => unknown;
   children: ReactNode;
 }
 
-/** A form for an order, with the button that leads on with it. */
+/** The screen for an order form, with the button that submits it. */
 export const PadScreen = ({ buttonTitle, isDisabled, onSubmit, children, ...header }: PadScreenProps) => (
   <FormScreen
     header={<PadHeader {...header} onBack={goBack} />}
     footer={
       <Button
-        // whoever comes back from the one that brings money may press the one that orders at once
+        // each title has a button of its own: a pressed one ignores further presses for a moment, but a user who comes
+        // back from the deposit may order at once
         key={buttonTitle}
         title={buttonTitle}
         size="large"

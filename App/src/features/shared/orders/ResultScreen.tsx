@@ -7,17 +7,17 @@ import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 interface ResultScreenProps {
-  /** Fills the screen, and in the end leaves the words their room. */
+  /** The animation. It fills the screen, and ends in a picture that leaves room for the words. */
   sign: object;
   play: ReturnType<typeof useFirstPlay>;
-  /** Behind the words, in place of the colour of the screen. */
+  /** Background colour behind the words. Without it, the colour of the screen. */
   ground?: string;
   onClose: () => unknown;
-  /** The words about it. */
+  /** The text about the result. */
   children: ReactNode;
 }
 
-/** What has come of an order: first a sign, then the words about it. */
+/** Shows how an order has ended: first an animation, then the words. */
 export function ResultScreen({ sign, play, ground, onClose, children }: ResultScreenProps) {
   const { screen } = useTheme();
   return (

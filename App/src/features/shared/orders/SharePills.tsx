@@ -5,15 +5,15 @@ import type { Share } from './useAmount';
 
 interface SharePillsProps {
   shares: readonly Share[];
-  /** The label of the one that the field shows. */
+  /** Label of the pill whose value is in the field. */
   chosen?: string;
   onPick: (share: Share) => void;
 }
 
-/** Amounts or prices to pick in place of typing one. */
+/** Pills with amounts or prices that the user can pick instead of typing one. */
 export const SharePills = ({ shares, chosen, onPick }: SharePillsProps) =>
   shares.length > 0 && (
-    // the grid has half a gap around it
+    // takes back the half gap that the grid has around it
     <View style={{ marginHorizontal: -2 }}>
       <Grid numColumns={3} horizontalGap={4} verticalGap={8}>
         {shares.map((share) => (

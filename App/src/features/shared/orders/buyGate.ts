@@ -2,9 +2,10 @@ import { readKeys } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 
-// What stands between a user and a coin. The page of the coin shows both sheets, whoever asks for them.
+// What a user may have to do before they buy a coin: read about its risk, and say which state they live in. The page of
+// the coin shows both sheets.
 
-/** Opens what there is to know about a risky coin, and answers whether the coin is one. */
+/** Opens the sheet about the risk of a coin, if it is a risky one. Answers whether it did. */
 export function tellsRisk(symbol = ''): boolean {
   const { riskoMeterData, allCoins } = entries();
   const isRisky =
@@ -14,7 +15,7 @@ export function tellsRisk(symbol = ''): boolean {
   return isRisky;
 }
 
-/** Asks for the state that the user lives in, and answers whether that was still unknown. */
+/** Opens the sheet that asks which state the user lives in, if that is unknown. Answers whether it did. */
 export function asksForState(): boolean {
   const { is_verified_state_available, verified_state } = store.getState().user.userInfo;
   const isUnknown = !is_verified_state_available && !verified_state;

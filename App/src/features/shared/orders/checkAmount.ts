@@ -5,43 +5,43 @@ import { parseAmount } from '@/core/money/parse';
 export type Flaw = 'empty' | 'tooMuch' | 'tooLittle' | 'offStep' | 'short' | 'shortOfFees';
 
 /**
- * What an amount has to fit: numbers, or texts as the backend writes them. What is missing is not known yet, and
- * forbids nothing.
+ * The rules for an amount. Limits are numbers, or texts as the backend writes them. A missing limit is not known yet,
+ * and forbids nothing.
  */
 export interface AmountRules {
-  /** What the user cannot do with such an amount: "buy", "withdraw". */
+  /** The verb for error messages, such as "buy" in "You cannot buy less than ₹100". */
   verb?: string;
   least?: unknown;
   most?: unknown;
-  /** Only multiples of it are taken. */
+  /** The amount must be a multiple of this. */
   step?: unknown;
-  /** Other offers, which take more, and what to say where one of them would take the amount. */
+  /** Other offers with higher limits, each with the message for an amount that only that offer accepts. */
   others?: readonly { most: unknown; words?: string }[];
   /** What the user can spend. */
   balance?: unknown;
-  /** The amount with the fees that come on top of it. */
+  /** The amount including fees. */
   payable?: unknown;
   /** The largest amount for which the balance covers the fees, too. */
   affordable?: unknown;
-  /** What the button says when money is missing, and leads to a deposit. Without it there can be none. */
+  /** Title of the button when money is missing, and it opens a deposit. Without it, no deposit is offered. */
   recharge?: string;
-  /** Of the money that a deposit has to bring: none for whole rupees, 2 for dollars and cents. */
+  /** Decimals of the missing amount: 0 for whole rupees, 2 for dollars and cents. */
   decimals?: number;
-  /** How an amount reads in a complaint. */
+  /** Formats an amount for the error messages. */
   show?: (amount: string) => string;
-  /** Complaints of the form's own, in place of the usual ones. */
+  /** Error messages that replace the usual ones. */
   words?: Readonly<Partial<Record<Exclude<Flaw, 'empty'>, string>>>;
 }
 
 export interface Verdict {
   flaw?: Flaw;
-  /** What to say about it under the field; empty when there is nothing to say. */
+  /** The error message under the field. Empty when there is none. */
   error: string;
-  /** What the button says in place of its own title. */
+  /** A title that replaces the button's own. */
   title?: string;
-  /** Where the button leads. While that is nowhere, it is off. */
+  /** What the button opens. Without it, the button is disabled. */
   leadsTo?: 'next' | 'deposit';
-  /** What a deposit has to bring. */
+  /** The amount that a deposit must have. */
   missing?: number;
 }
 
@@ -50,7 +50,7 @@ const exceeds = (amount: unknown, limit: unknown) => isKnown(limit) && compare(a
 const isMultiple = (amount: unknown, step: unknown) =>
   compare(multiply(cutAmount(divide(amount, step), 0), step), amount) === 0;
 
-/** Judges an amount: what is wrong with it, what the button says, and where that leads. */
+/** Checks an amount. The result tells what is wrong with it, and what the button shows and opens. */
 export function checkAmount(amount: unknown, rules: AmountRules): Verdict {
   const { verb = 'enter', least, most, step, balance, payable = amount, affordable } = rules;
   const { recharge, decimals = 0, show = String, words = {} } = rules;

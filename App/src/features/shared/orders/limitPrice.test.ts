@@ -13,11 +13,11 @@ test.each<[price: string, format: CurrencyOptions, isFine: boolean, error: strin
   ['84,18,517.66', { currency: 'USD' }, false, 'Max limit price: $84,18,517.65'],
   ['', {}, false, ''],
   ['0.0', {}, false, ''],
-])('for "%s" an order can wait, shown as %j: %s %s', (price, format, isFine, error) => {
+])('whether the limit price "%s" with the format %j is accepted: %s %s', (price, format, isFine, error) => {
   expect(judgePrice(price, range, format)).toEqual({ isFine, error });
 });
 
-test('a price is picked as a part of the one of now', () => {
+test('a picked price is a percentage of the current price', () => {
   expect([priceAt(100, 0.98, 2), priceAt(5612345.1, 1.02, 2), priceAt(0.001524, 0.98, 7)]).toEqual([
     '98',
     '5724592',

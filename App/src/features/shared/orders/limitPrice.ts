@@ -10,25 +10,28 @@ export interface PriceRange {
   inputRangeMax?: string;
 }
 
-/** The price of now, a little better or worse. */
+/** The price times a factor: 0.98 is 2% below it. */
 export const priceAt = (price: unknown, factor: number, precision: number) =>
   cutAmount(multiply(price, factor), precision);
 
 interface Market {
   isBuy: boolean;
-  /** The one of now. */
+  /** The coin's current price. */
   currentPrice: number | undefined;
   precision: number;
 }
 
-/** The price of a limit order, which the user types or picks as a part of the one of now. It begins a little better. */
+/**
+ * The price of a limit order: typed, or picked by its distance from the current price. It starts slightly better than
+ * the current one.
+ */
 export function useLimitPrice({ isBuy, currentPrice, precision }: Market) {
   const first = isBuy ? { label: '-2%', value: 0.98 } : { label: '+2%', value: 1.02 };
   const [share, setShare] = useState<string | undefined>(first.label);
   const [price, setPrice] = useState(() => priceAt(currentPrice, first.value, precision));
   return {
     price,
-    /** The label of the part that was picked. */
+    /** Label of the picked distance, such as "-2%". */
     share,
     type: (text: string) => {
       setShare(undefined);
@@ -42,7 +45,9 @@ export function useLimitPrice({ isBuy, currentPrice, precision }: Market) {
   };
 }
 
-/** Whether an order can wait for this price, and what to say if not, with limits that read as `format` says. */
+/**
+ * Whether a limit order can have this price, and the error message if not. `format` is for the limits in that message.
+ */
 export function judgePrice(price: string, range: PriceRange, format: CurrencyOptions) {
   const { inputRangeMin: least, inputRangeMax: most } = range;
   const { flaw, error } = checkAmount(price, {

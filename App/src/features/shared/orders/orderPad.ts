@@ -15,7 +15,7 @@ export type Side = 'BUY' | 'SELL';
 
 const PAGE = 'TRADE_FORM_V2';
 
-/** What opens the form for an order of a coin. */
+/** The route parameters of the form for buying or selling a coin. */
 export const orderPadOf = (symbol: string, mode: Side) => ({
   mode,
   symbol,
@@ -29,14 +29,17 @@ export const orderPadOf = (symbol: string, mode: Side) => ({
   stateIdentifiers: { userInfo: 'kycProgressStatus', portfolioBoostData: 'portfolioBoostData' },
 });
 
-/** Where the device keeps the form of this coin and side: no other coin's button may open it. */
+/**
+ * The key under which the form is stored. It contains the coin and the side, so that no button can open the form of
+ * another coin.
+ */
 export const padKey = (params: DynamicParams): string =>
   `${params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'}_${textOf(symbolIn(params) ?? '')}`;
 
 export const isPadStored = (params: DynamicParams): boolean =>
   readPath(Storage.readJson(padKey(params)), 'pagename') === 'trade';
 
-/** What the page itself would ask for. */
+/** The same query variables that the page itself would use. */
 function padVariables(params: DynamicParams) {
   const facts = userFacts(store.getState(), (path) => entryAt(currentState, path), params);
   const { variables, complete } = dynamicRequest(PAGE, params, facts);
@@ -50,7 +53,7 @@ interface PadVariables {
   params?: JsonRecord;
 }
 
-/** Fetches the form and all that draws it, and keeps it for the page that shows it. */
+/** Loads the form and the code that draws it, and stores the form for its page. */
 export async function fetchPad(
   params: DynamicParams,
   { variables = padVariables(params), signal }: { variables?: PadVariables; signal?: AbortSignal } = {},

@@ -4,17 +4,17 @@ import { parseAmount } from '@/core/money/parse';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { type AmountRules, checkAmount, type Verdict } from './checkAmount';
 
-/** A part of what the user has: 0.25 for a quarter. */
+/** A share of the balance. The value 0.25 stands for a quarter. */
 export interface Share {
   label: string;
   value: number;
 }
 
-/** So much is a part of the balance; nothing while nobody knows that. */
+/** A part of the balance as an amount; nothing while the balance is unknown. */
 export const shareOf = (balance: unknown, part: number, decimals: number) =>
   parseAmount(balance) === undefined ? '' : cutAmount(multiply(balance, part), decimals);
 
-/** An amount that the user types, or picks as a share. A picked one follows the balance. */
+/** An amount that the user types, or picks as a share of the balance. A picked amount changes with the balance. */
 export function useAmount(shares: readonly Share[], amountOf: (share: Share) => string) {
   const [typed, type] = useState('');
   const [picked, pick] = useState<string>();
@@ -23,7 +23,7 @@ export function useAmount(shares: readonly Share[], amountOf: (share: Share) => 
   const equal = compare(amount, 0) > 0 && shares.find((each) => compare(amountOf(each), amount) === 0);
   return {
     amount,
-    /** The label of the share that the amount is. */
+    /** Label of the share that equals the amount. */
     share: (share || equal || undefined)?.label,
     pick,
     type: (text: string) => {
@@ -34,8 +34,8 @@ export function useAmount(shares: readonly Share[], amountOf: (share: Share) => 
 }
 
 /**
- * Tells later whether a form still holds what it does now. An answer to something else must not lead on: the user would
- * confirm what he has just changed.
+ * Returns a function that tells later whether the form is unchanged. An answer to older entries must not open the next
+ * page, or the user would confirm something else.
  */
 export function useUnchanged(...entered: readonly (string | number)[]): () => boolean {
   const now = JSON.stringify(entered);
@@ -48,7 +48,10 @@ export function useUnchanged(...entered: readonly (string | number)[]): () => bo
 
 const NOT_ASKED: Verdict = { error: '' };
 
-/** The verdict on the amount of a form, which the user also feels. Without rules there is nothing to judge yet. */
+/**
+ * What is wrong with the amount of a form, if anything. Each wrong amount also makes the phone vibrate. Without rules
+ * nothing is wrong yet.
+ */
 export function useVerdict(amount: string, rules: AmountRules | undefined): Verdict {
   const [last, keep] = useState('');
   const verdict = rules ? checkAmount(amount, rules) : NOT_ASKED;
@@ -59,7 +62,7 @@ export function useVerdict(amount: string, rules: AmountRules | undefined): Verd
   useEffect(() => {
     if (error) hapticFeedback('impactLight');
   }, [error, amount]);
-  // a field that is emptied for another amount leaves the button its words
+  // while the user empties the field to type another amount, the button keeps its title
   const before = isEmpty && last && rules ? checkAmount(last, { ...rules, payable: undefined }) : verdict;
   return { ...verdict, title: verdict.title ?? before.title };
 }

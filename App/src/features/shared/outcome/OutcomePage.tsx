@@ -15,28 +15,28 @@ import { readPage } from '@/sdui/page/readPage';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import type { PageRequest } from '@/sdui/page/useServerPage';
 
-// Some of the backend's pages carry something out as they are asked for, and then tell of it. Whoever sends such a
-// query does so once, and hands its promise to these.
+// Some pages of the backend carry something out when they are requested, and then tell how it went. Send such a query
+// only once, and hand its promise to `OutcomePage` and `tellElsewhere`.
 
 export interface About {
-  /** Such as "withdrawal". */
+  /** What the user has asked for, such as "withdrawal". */
   name: string;
-  /** What is said when it was not done: "Nothing was withdrawn". */
+  /** The message when it was not done, such as "Nothing was withdrawn". */
   nothing: string;
-  /** Where it stands once it is done: "your orders". */
+  /** Where the user can see it once it is done: "your orders". */
   lookAt: string;
-  /** Leads there. */
+  /** Opens that place. */
   look?: () => unknown;
   leave: () => unknown;
 }
 
-/** For a user who does not see the screen of now any more when the answer comes. */
+/** Tells the result by a message if the user has left the screen when the answer comes. */
 export function tellElsewhere(page: Promise<unknown>, { name, nothing, lookAt }: About): void {
   const screen = thisScreen();
   const words = {
     refused: `Your ${name} was refused, and ${nothing.toLowerCase()}`,
     unconfirmed: `We could not confirm your ${name}. Please look at ${lookAt} before you try again`,
-    // the answer is a page, and only its reader learns how it went
+    // the answer is a page, and the app cannot tell whether it reports a success
     done: `We have an answer about your ${name}. Please look at ${lookAt}`,
   };
   const follow = (work: Promise<unknown>) =>
@@ -52,10 +52,10 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, lookAt }:
   void follow(page);
 }
 
-/** What the app itself knows of it, without a page of the backend. */
+/** What the app can tell by itself when the backend's page has not come. */
 function explain(error: unknown, { name, nothing, lookAt }: About): [title: string, words: string] {
   if (error instanceof NotSent) return [nothing, 'You seem to be offline.'];
-  // it may have been done before, which only the backend's words tell
+  // only the backend's message tells whether it was done before, so "nothing was done" is not added
   if (error instanceof Refused)
     return error.message ? [`Your ${name} was refused`, error.message] : [nothing, 'Please try again later.'];
   return [
@@ -101,19 +101,19 @@ const Waiting = ({ title }: { title: string }) => (
 
 interface OutcomePageProps {
   document: PageRequest['document'];
-  /** What it has been answered, or will be. */
+  /** The backend's answer to the one request that was sent. */
   page: Promise<unknown>;
   about: About;
-  /** Said meanwhile: "Locking your coins". */
+  /** The text while the app waits, such as "Locking your coins". */
   waiting: string;
-  /** The backend's page has no way back of its own. */
+  /** Adds a header with a back button, for pages of the backend that have none. */
   isHeaded?: boolean;
 }
 
-/** The answer is here, so there is no outline to be shown first. */
+/** No placeholder, because the answer is already here. */
 const body = { stickyFooterIndex: 1, shimmerType: undefined };
 
-/** The backend's page about what it has done, or in its place what the app knows. */
+/** Shows the backend's page about the result, or a message of the app when there is no such page. */
 export function OutcomePage({ document, page, about, waiting, isHeaded }: OutcomePageProps) {
   const [outcome, setOutcome] = useState<{ given?: Promise<unknown>; error?: unknown }>();
   useEffect(() => {

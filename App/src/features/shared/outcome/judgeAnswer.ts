@@ -2,8 +2,8 @@ import { StillWaiting } from '@/core/async';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 
 /**
- * What was sent, for a service that tells its refusals in a way of its own: `judge` throws when an answer is one, also
- * when it comes late.
+ * Reads the answer of a service that has its own way to refuse: `judge` throws when the answer is a refusal. This also
+ * holds for an answer that comes late.
  */
 export async function judgeAnswer<T>(outcome: Promise<unknown>, judge: (answer: unknown) => T): Promise<T> {
   try {

@@ -1,6 +1,6 @@
 import { runAction } from '@/sdui/kit/runAction';
 
-/** Where the user finds out what has come of their money, when nobody has told. */
+/** Pages on which the user can check what has happened to their money, when the app cannot tell. */
 export const placesToLook = {
   fundOrders: {
     page: 'ORDERS',

@@ -17,7 +17,7 @@ afterEach(() => act(handleLogout));
 const withdraw = () =>
   act(async () => withdrawByPage({ asset: 'USST', params: { withdrawAmount: 20 }, flow: 'tested' }));
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
-/** How often the backend was told to withdraw. */
+/** How many withdrawals were sent to the backend. */
 const sent = async () =>
   (await sandbox.arrived('getLayout')).filter(({ args }) => JSON.stringify(args).includes('withdraw')).length;
 
@@ -25,13 +25,13 @@ test('a withdrawal is carried out once, and its page leads back to where it bega
   act(() => navigate('WALLET'));
   await withdraw();
   await screen.findByText('$20.00 is on its way');
-  // the cross that the backend's page brings
+  // the close button in the backend's page
   await press('Close');
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));
   expect(await sent()).toBe(1);
 });
 
-test('when its answer is lost, it is not sent again, and the user is told where to look', async () => {
+test('when the answer to a withdrawal is lost, it is not sent again, and the user is told where to look', async () => {
   await sandbox.fault({ operation: 'getLayout', kind: 'drop' });
   await withdraw();
   await screen.findByText('Your withdrawal is pending');
@@ -40,7 +40,7 @@ test('when its answer is lost, it is not sent again, and the user is told where 
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'TRANSACTION_HISTORY']));
 });
 
-test('who has left hears how it ended; a refusal is told in the words of the backend', async () => {
+test('a user who has left the page is told the result, and a refusal has the message of the backend', async () => {
   await sandbox.fault({ operation: 'getLayout', kind: 'fail', status: 400, message: 'Not today', ms: 300 });
   await withdraw();
   await press('Close');
@@ -49,7 +49,7 @@ test('who has left hears how it ended; a refusal is told in the words of the bac
   await screen.findByText('Your withdrawal was refused');
 });
 
-test('nobody withdraws by opening the page', async () => {
+test('opening the result page by itself does not withdraw anything', async () => {
   act(() => navigate('SUCCESS', { flowType: 'withdraw', asset: 'USST', withdrawAmount: 20 }));
   await waitFor(() => expect(currentRoute()?.name).toBe('HOME'));
   expect(await sent()).toBe(0);

@@ -10,15 +10,15 @@ import { openPlace, placesToLook } from './placesToLook';
 
 interface Wanted {
   asset: 'MUTUAL_FUNDS' | 'USST';
-  /** What the backend is told of it, beside the asset class. */
+  /** The parameters for the backend, in addition to the asset class. */
   params: AnyRecord;
-  /** The pages on which the user has entered and confirmed it, by the name under which they call `useFlow`. */
+  /** The `useFlow` name of the pages on which the user has entered and confirmed the withdrawal. */
   flow: string;
 }
 
 export interface Withdrawal extends Wanted {
   about: About;
-  /** The backend's page about it. */
+  /** The backend's page about the result. */
   page: Promise<unknown>;
 }
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { space } from '@/design-system/theme/spacing';
 
-/** Stands for rows that are on their way, as high as they will be. */
+/** Placeholders for rows that are loading, with the height of real rows. */
 export const Loading = ({ rows }: { rows: number }) => (
   <View style={{ gap: 8 }}>
     {Array.from({ length: rows }, (_, i) => (

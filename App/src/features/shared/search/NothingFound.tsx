@@ -21,7 +21,7 @@ const Magnifier = () => (
   </View>
 );
 
-/** In place of hits, with what may help. */
+/** Shown in place of hits, with a message. */
 export function NothingFound({ message = '' }: { message?: string }) {
   const { theme } = useTheme();
   return (

@@ -11,7 +11,7 @@ interface SearchFrameProps {
   children: ReactNode;
 }
 
-/** The field with the way back beside it, and all else below. */
+/** The frame of a search page: the field with a "Cancel" button beside it, and the content below. */
 export function SearchFrame({ field, onCancel, children }: SearchFrameProps) {
   const { screen } = useTheme();
   const leave = () => {

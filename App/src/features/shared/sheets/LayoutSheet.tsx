@@ -8,20 +8,20 @@ import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { type PageRequest, useServerPage } from '@/sdui/page/useServerPage';
 import { closeSheet } from './closeSheet';
 
-/** What whoever opens a sheet says about it. */
+/** What the caller passes when it opens the sheet. */
 export interface SheetRequest {
   currentBottomSheet?: string;
   queryParams?: AnyRecord;
   payloadData?: AnyRecord;
 }
 
-/** In place of a sheet's content that is on its way. */
+/** Shown in place of a sheet's content while that loads, or when it has failed. */
 export function AwaitedContent({ hasFailed, retry }: AwaitedProps) {
   if (hasFailed)
     return (
       <View>
         <LoadFailed onRetry={retry} />
-        {/* a tap beside the sheet may not close it */}
+        {/* some sheets do not close by a tap outside of them */}
         <Button title="Close" variant="secondary" onClick={closeSheet} />
       </View>
     );

@@ -26,7 +26,7 @@ export interface PromptProps {
 
 export const closeButton = { title: 'Close', variant: 'secondary', press: closeSheet } as const;
 
-/** A sheet that says one thing and leads on. */
+/** The content of a sheet with a short message and buttons. */
 export function Prompt({ title, content, contentVariant = 'body', ...props }: PromptProps) {
   const { picture, buttons, isLogged } = props;
   useEffect(() => {

@@ -14,7 +14,7 @@ const type = (keys: string) => {
 const wait = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
 const resend = () => screen.queryByText('Resend OTP');
 
-test('a code can be asked for again after a minute, three times', async () => {
+test('the user can request a new code after a minute, at most three times', async () => {
   const onResend = vi.fn();
   render(
     <>
@@ -34,7 +34,7 @@ test('a code can be asked for again after a minute, three times', async () => {
   expect(screen.getByText('You have exceeded maximum resend limit')).toBeTruthy();
 });
 
-test('a code that is typed and comes by SMS is sent once', async () => {
+test('a code that is typed and also arrives by SMS is sent once', async () => {
   const onSubmit = vi.fn(() => new Promise<typeof right>((done) => setTimeout(done, 1000, right)));
   render(
     <OtpPage title="Check" onSubmit={onSubmit} onResend={() => {}} sms={0}>
@@ -54,7 +54,7 @@ test('a code that is typed and comes by SMS is sent once', async () => {
   expect(onSubmit.mock.calls.slice(1)).toEqual([['654321']]);
 });
 
-test('a wrong code goes, and one that could not be checked stays to be sent again', async () => {
+test('a wrong code is cleared, and one that could not be checked stays, so that it can be sent again', async () => {
   const onSubmit = vi.fn(async (code: string) => ({ isWrong: code === '111111' }));
   render(
     <OtpPage title="Check" onSubmit={onSubmit} onResend={() => {}}>

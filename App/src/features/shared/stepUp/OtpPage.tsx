@@ -20,20 +20,20 @@ const RESENDS = 3;
 
 interface OtpPageProps {
   title: string;
-  /** Where the code went. */
+  /** The text that tells where the code was sent. */
   children: ReactNode;
-  /** What the user agrees to by giving the code. */
+  /** A text about what the user agrees to by entering the code. */
   consent?: string;
-  /** One code at a time; the page shows that it is busy until this has settled. A wrong code goes. */
+  /** One code at a time; the page shows that it is busy until this has settled. A wrong code is cleared. */
   onSubmit: (code: string) => Promise<{ isWrong: boolean }>;
   onResend: () => unknown;
-  /** One step back unless told. */
+  /** By default, one step back. */
   onBack?: () => void;
-  /** Takes the code out of the SMS, and sends it after so many seconds; "never" leaves that to the user. */
+  /** Reads the code from the SMS, and sends it after this many seconds. With "never" the user has to send it. */
   sms?: number | 'never';
 }
 
-/** Asks for a code that was sent to the user, typed on the page's own keypad. */
+/** The page on which the user enters a code that was sent to them. It has its own keypad. */
 export function OtpPage({
   title,
   children,

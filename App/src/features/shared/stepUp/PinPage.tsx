@@ -6,13 +6,13 @@ import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { usePinEntry } from './usePinEntry';
 
 interface PinPageProps extends PinLayout {
-  /** Gets the four digits. Until it has settled the page shows that it is busy; then the entry is empty again. */
+  /** Called with the four digits. The page is busy until it settles, and then the entry is empty again. */
   onPin: (pin: string) => unknown;
-  /** Lies over the top of the page. */
+  /** An error message, shown over the top of the page. */
   error?: string;
 }
 
-/** Asks for a PIN. */
+/** The page on which the user enters a PIN. */
 export function PinPage({ onPin, error, ...texts }: PinPageProps) {
   usePinEntry(onPin);
   const [nodes] = useState(() => pinLayout(texts));

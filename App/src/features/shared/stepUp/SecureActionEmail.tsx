@@ -10,14 +10,14 @@ import { reInitSecureAction, verifySecureAction } from './verifySecureAction';
 export function SecureActionEmail() {
   const step = useStep('Email');
   const ownAddress = useStore(({ user }) => user.userInfo.email);
-  // the codes before this one are used up: back leads out of the check
+  // the earlier codes cannot be used again, so going back leaves the whole check
   const leave = () => step && leaveFlow(step.check.flow);
   useHardwareBack(() => {
     leave();
     return true;
   });
   if (!step) return null;
-  // some answers hold the word that a missing address was turned into
+  // some answers contain the text "undefined" in place of a missing address
   const address = [step.meta.email, ownAddress].find((email) => email && email !== 'undefined');
   return (
     <OtpPage

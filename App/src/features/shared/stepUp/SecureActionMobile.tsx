@@ -8,7 +8,10 @@ import { reInitSecureAction, verifySecureAction } from './verifySecureAction';
 
 const CONSENT = 'By providing the OTP, I give my consent to authorize this purchase transaction';
 
-/** When an OTP that arrives by SMS is sent: at once, but whoever invests in a fund is to read first what he agrees to. */
+/**
+ * When an OTP that arrives by SMS is sent: at once, but a user who invests in a fund first gets time to read what they
+ * agree to.
+ */
 function secondsToSubmit({ asset, params }: FinalPage) {
   if (asset !== 'MUTUAL_FUNDS') return 0;
   return Math.floor(Number(params?.secureActionAutoSubmitTimerInterval) / 1000) || 'never';
@@ -27,7 +30,7 @@ export function SecureActionMobile() {
       consent={showDisclaimerText === true ? String(disclaimerText || CONSENT) : undefined}
       onSubmit={(code) => verifySecureAction(step, 'MOBILE', code)}
       onResend={() => reInitSecureAction(step)}
-      // the page may still lie under that of the next step, whose code the SMS then brings
+      // only while this page is in front: below the page of the next step, it would take that step's code
       sms={isFocused ? secondsToSubmit(step.check.final) : undefined}
     >
       <Text variant="body" color="grey01_black04">

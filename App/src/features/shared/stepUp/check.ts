@@ -2,29 +2,35 @@ import type { ActionDescriptor } from '@/core/layout';
 import type { RouteName } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 
-/** What is guarded. The backend decides by it which codes it asks for. */
+/** The action that the check protects. It decides which codes the backend asks for. */
 export type UseCase =
   'BANK_ACCOUNT_ADD' | 'MUTUAL_FUND_TRADE' | 'RESET_PIN' | 'US_STOCKS_WITHDRAWAL' | 'WITHDRAWAL';
 
 /**
- * How the caller goes on once the check has ended: by `callbackAction`, else by `verifySuccessAction`, else on the
- * page `route`. The pages of the check are closed by then. Of what the service carries out by itself, `params.message`
- * tells a user who has turned to another page meanwhile.
+ * What happens after the check: `callbackAction`, else `verifySuccessAction`, else the page `route`. The pages of the
+ * check are closed by then. When the service itself carries something out, `params.message` tells that to a user who
+ * has gone to another page.
  */
 export interface FinalPage {
   callbackAction?: () => unknown;
   /** An action of the registry, by name. */
   verifySuccessAction?: { action?: string; params?: ActionDescriptor };
-  /** Opened with `params`, and with the id of the check as `secureActionUUID`. */
+  /** The page to open, with `params` and the id of the check as `secureActionUUID`. */
   route?: RouteName;
-  /** For mutual funds also what the texts of the check's pages depend on, such as `consentPage`. */
+  /**
+   * The parameters of that page. For mutual funds, the texts of the check's pages also depend on them, such as on
+   * `consentPage`.
+   */
   params?: Readonly<AnyRecord>;
   asset?: string;
-  /** For analytics. */
+  /** Name of the page in analytics events. */
   page?: string;
-  /** Told whether the check could be started. */
+  /** Called when it is known whether the check could be started. */
   onStateChange?: (state: 'success' | 'error') => void;
-  /** Told once the last code was taken, wherever the user is: what the check guards is no longer to be asked for. */
+  /**
+   * Called when the last code was accepted, wherever the user is. The action that the check protects must not be
+   * offered again.
+   */
   onEnd?: () => void;
 }
 
@@ -32,7 +38,7 @@ export interface FinalPage {
 export interface Check {
   readonly useCase: UseCase;
   readonly final: FinalPage;
-  /** Its pages, for `leaveFlow`. */
+  /** Name of the flow of its pages, for `leaveFlow`. */
   readonly flow: string;
   isOver?: true;
 }
@@ -44,12 +50,12 @@ export const beginCheck = (useCase: UseCase, final: FinalPage): Check => ({
   flow: `stepUp${++begun}`,
 });
 
-/** What the backend wants next of the user. */
+/** The next code that the backend asks the user for. */
 export interface Step {
   check: Check;
   /** The backend's name for the check. */
   id: string;
-  /** Texts for the page, and at the end what came of the check. */
+  /** Texts for the page, and after the last step the result of the check. */
   meta: Readonly<AnyRecord>;
 }
 

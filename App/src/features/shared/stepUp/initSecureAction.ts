@@ -10,15 +10,15 @@ import { beginCheck, type FinalPage, type UseCase } from './check';
 import { handleInitSecureActionSuccess } from './nextStep';
 import { askForCheck, isFundCheck, refusalWords } from './requests';
 
-/** Mutual funds have their own words for the pages of a check. Without them the pages use theirs. */
+/** Loads the texts for checks about mutual funds. Without them the pages use the usual texts. */
 async function readFundTexts({ params }: FinalPage): Promise<AnyRecord> {
   const texts = readPath(await ask(GET_MF_SECURE_ACTION_TEXT_DATA, { params: { ...params } }), 'data');
   return isRecord(texts) ? texts : {};
 }
 
 /**
- * Checks once more who the user is, by PIN or OTP, and then goes on as `final` says, exactly once. Never rejects: the
- * user is told of failures. Settles when the check's first page is open, or with what `final` does when the backend
+ * Asks the user to confirm who they are by PIN or OTP, and then does what `final` says, exactly once. It never rejects,
+ * but tells the user of failures. It settles when the first page of the check is open, or after `final` if the backend
  * asks for no code at all.
  */
 export async function initSecureAction(
@@ -37,7 +37,7 @@ export async function initSecureAction(
     ]);
     if (!isStillOurs()) return;
     const isStarted = isSuccess(answer);
-    // a page that the user has left or covered waits for this, too
+    // called even if the user has left the page, because the page may still wait for it
     final.onStateChange?.(isStarted ? 'success' : 'error');
     if (!screen.isInFront()) return;
     if (!isStarted) {

@@ -8,7 +8,7 @@ interface Begun {
   useCase?: UseCase;
 }
 
-/** Leads through a check that the backend has begun by itself, in answer to something else. */
+/** Opens the pages of a check that the backend has started itself, in its answer to another request. */
 export const initSecureActionWrapper: Action<Begun, Begun> = ({ params, ...own }) => {
   const { secureActionResponse, finalPageParams: final = {}, useCase = 'WITHDRAWAL' } = { ...own, ...params };
   return handleInitSecureActionSuccess(secureActionResponse, beginCheck(useCase, final));

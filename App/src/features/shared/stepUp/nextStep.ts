@@ -22,12 +22,15 @@ const bankAccountOutcomes = {
   FAILED: { title: 'Failure', message: 'Your bank account verification has been failed.' },
 };
 
-/** What the service itself carries out as it takes the last code, and what is said of it where the caller has no words. */
+/**
+ * The use cases that the service carries out itself when it accepts the last code, each with a message for callers that
+ * have none.
+ */
 const carriedOut: Readonly<Partial<Record<UseCase, string>>> = {
   BANK_ACCOUNT_ADD: 'Your bank account has been added.',
   WITHDRAWAL: 'Your withdrawal request has been successfully initiated.',
 };
-/** Until the check is over, nobody but the service knows. */
+/** Whether the service may already have carried out what the check protects. */
 export const mayBeCarriedOut = ({ useCase, isOver }: Check) =>
   !isOver && own(carriedOut, useCase) !== undefined;
 
@@ -41,10 +44,13 @@ function stepOf(answer: unknown, check: Check, lastId: string): Step {
 }
 const isEnd = (answer: unknown) => readAnswer(answer, 'next_action') === 'END';
 
-/** Goes where an answer of the backend leads: to the page for the next code, or on with what the check guarded. */
+/**
+ * Follows an answer of the backend: opens the page for the next code, or ends the check and goes on with the protected
+ * action.
+ */
 export function handleInitSecureActionSuccess(answer: unknown, check: Check, lastId = ''): unknown {
   const step = stepOf(answer, check, lastId);
-  // what was said of a wrong code does not belong to the next page
+  // a message about a wrong code must not stay on the next page
   hideToast();
   if (isEnd(answer)) return end(step);
   const page = own(pages, readAnswer(answer, 'next_action'));
@@ -52,7 +58,10 @@ export function handleInitSecureActionSuccess(answer: unknown, check: Check, las
   return showNotificationToast('error', 'Something went wrong, please try again.', true);
 }
 
-/** Closes the pages of the check. False when it was over: a code may have been sent again, or from an older page. */
+/**
+ * Closes the pages of the check. Returns false if the check was already over, because a code may be sent twice, or from
+ * an older page.
+ */
 function close(check: Check): boolean {
   if (check.isOver) return false;
   check.isOver = true;
@@ -65,7 +74,7 @@ function close(check: Check): boolean {
 const outcomeOf = ({ check, meta }: Step) =>
   check.useCase === 'BANK_ACCOUNT_ADD' ? own(bankAccountOutcomes, meta.verification_status) : undefined;
 
-/** What the service has done by itself; nothing where the caller does it. */
+/** The message about what the service has carried out itself. Undefined if the caller has to do it. */
 function doneIn(step: Step): Done | undefined {
   const { useCase, final } = step.check;
   const words = own(carriedOut, useCase);
@@ -73,7 +82,7 @@ function doneIn(step: Step): Done | undefined {
   return words === undefined ? undefined : { title: String(title), words: String(message) };
 }
 
-/** Whatever the check guarded happens here, and once. */
+/** Closes the check, and goes on as the caller has asked: once, however often a code is sent. */
 function end(step: Step): unknown {
   const { check, id } = step;
   if (!close(check)) return undefined;
@@ -86,7 +95,7 @@ function end(step: Step): unknown {
   });
 }
 
-/** For a user who has turned to another page: what has happened all the same is told there. */
+/** For a user who has left the check: a message tells them what the service has carried out all the same. */
 export function endUnseen(answer: unknown, check: Check): void {
   const step = stepOf(answer, check, '');
   const done = doneIn(step);

@@ -32,7 +32,7 @@ function post(check: Check, path: 'init' | 'verify', data: AnyRecord): Promise<R
     url: calculatedENV(service.origin) + service[path],
     method: 'POST',
     headers: {
-      // whoever has forgotten the PIN cannot have unlocked
+      // a user who has forgotten the PIN cannot have unlocked the app
       ...(check.useCase === 'RESET_PIN' ? asLockedUser : asUser),
       tenant: isBankAccount ? 'lumeth' : '',
     },
@@ -79,10 +79,10 @@ export function askForNewOtp({ check, id }: Step): Promise<RestEnvelope> {
   });
 }
 
-/** Some services lay their answer one level deeper. */
+/** Reads a field of an answer. Some services wrap their answer in `data`. */
 export const readAnswer = (answer: unknown, field: string) =>
   readPath(answer, field) ?? readPath(answer, `data.${field}`);
 
-/** Why a check does not go on. */
+/** The message for the user when the backend refuses a step of the check. */
 export const refusalWords = (answer: RestEnvelope) =>
   reasonOf(answer) ?? 'Something went wrong, please try again.';

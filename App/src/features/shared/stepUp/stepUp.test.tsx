@@ -16,7 +16,7 @@ const stack = () => rootState()?.routes.map(({ name }) => name);
 const isAt = (route: string) => waitFor(() => expect(currentRoute()?.name).toBe(route));
 const start = (useCase: UseCase, final: FinalPage, data?: object) =>
   act(() => initSecureAction(useCase, data as never, final));
-/** Types as soon as the page that asks for it is there. */
+/** Types as soon as the page with this heading is shown. */
 async function typeOn(heading: string, keys: string) {
   await screen.findByText(heading);
   await typeKeys(keys);
@@ -32,7 +32,7 @@ beforeEach(async () => {
 });
 afterEach(() => act(handleLogout));
 
-test('a withdrawal needs the PIN and an OTP, and happens once however often the OTP is sent', async () => {
+test('a withdrawal needs the PIN and an OTP, and is carried out once, even if the OTP is sent twice', async () => {
   const withdraw = vi.fn(() => stack());
   await start('WITHDRAWAL', { callbackAction: withdraw }, { withdrawal_uuid: 'w1' });
   await typeOn('Enter your PIN', '9999');
@@ -44,7 +44,7 @@ test('a withdrawal needs the PIN and an OTP, and happens once however often the 
   await screen.findByText('Incorrect OTP. 2 tries left');
   expect(withdraw).not.toHaveBeenCalled();
 
-  // an answer that takes its time, while the user goes back and comes again
+  // a slow answer, during which the user goes back and enters the PIN again
   const release = sandbox.hold(VERIFY);
   await arrive('123456');
   await arrive('123456');
@@ -70,10 +70,10 @@ test.each([
     BANK_VERIFY,
     'Your bank account verification has been failed.',
   ],
-  // this one is made by the page that follows
+  // this withdrawal is only made by the next page
   ['US_STOCKS_WITHDRAWAL', undefined, VERIFY, undefined],
 ] as const)(
-  'whoever goes back while the last code of %s is checked is told what has happened all the same',
+  'a user who goes back while the last code of %s is checked is still told the result',
   async (useCase, data, path, told) => {
     await start(useCase, credited, data);
     if (useCase === 'WITHDRAWAL') await typePin();
@@ -88,14 +88,14 @@ test.each([
     release();
     if (told) await screen.findByText(told);
     else await act(() => sleep(50));
-    // no page opens, and none of the check is left
+    // no new page opens, and the pages of the check are closed
     expect(stack()).toEqual(['DASHBOARD']);
     if (useCase === 'WITHDRAWAL')
       await waitFor(async () => expect(await sandbox.arrived('fetchPortfolioAPIv2')).toHaveLength(asked + 1));
   },
 );
 
-test('a withdrawal that is done is told, even when the page that follows does not come', async () => {
+test('the user is told of a completed withdrawal, even if the next page does not load', async () => {
   const message = 'Your ₹25,000 are on their way';
   await start('WITHDRAWAL', { route: 'DYNAMIC', params: { page: 'RECEIPT', message } }, {});
   await typePin();
@@ -123,7 +123,7 @@ test.each([
     },
     'Nothing was sent. Please try again',
   ],
-])('when the last answer for a withdrawal %s, what is told is true', async (_, spoil, words) => {
+])('when the last answer for a withdrawal %s, the user gets a true message', async (_, spoil, words) => {
   await reachLastCode();
   await spoil();
   await arrive('123456');
@@ -131,7 +131,7 @@ test.each([
   vi.restoreAllMocks();
 });
 
-test('the last code of a withdrawal is never cut off, and its late answer is told', async () => {
+test('the request with the last code of a withdrawal is never aborted, and the user is told of a late answer', async () => {
   await reachLastCode();
   const release = sandbox.hold(VERIFY);
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -157,7 +157,7 @@ test.each([
   expect(currentRoute()?.params).toMatchObject({ title, message, from: 'KYC' });
 });
 
-test('who invests in a fund reads what he agrees to before an OTP is sent by itself', async () => {
+test('a user who invests in a fund can read what they agree to before an OTP is sent automatically', async () => {
   const invest = vi.fn();
   const params = { consentPage: 'TRADE_BUY', secureActionAutoSubmitTimerInterval: 1000 };
   await start('MUTUAL_FUND_TRADE', { asset: 'MUTUAL_FUNDS', callbackAction: invest, params });
@@ -169,7 +169,7 @@ test('who invests in a fund reads what he agrees to before an OTP is sent by its
   await waitFor(() => expect(invest).toHaveBeenCalledOnce());
 });
 
-test('a check that cannot be started says so, and one that lacks its own texts takes the usual ones', async () => {
+test('the user is told when a check cannot start, and a check without its own texts uses the usual ones', async () => {
   const final = { asset: 'MUTUAL_FUNDS', onStateChange: vi.fn(), callbackAction: vi.fn() };
   await sandbox.fault({ path: '/mf/api/v1/secure-action/init', kind: 'fail', times: 1 });
   await start('MUTUAL_FUND_TRADE', final);
@@ -181,7 +181,7 @@ test('a check that cannot be started says so, and one that lacks its own texts t
   await screen.findByText('Verify Mobile Number');
   expect(final.onStateChange.mock.calls).toEqual([['error'], ['success']]);
 
-  // the page that waits for the check hears of it wherever the user is
+  // the page that waits for the check is told even after the user has left it
   const release = sandbox.hold('/mf/api/v1/secure-action/init');
   const begun = initSecureAction('MUTUAL_FUND_TRADE', undefined, final);
   act(() => goBack());

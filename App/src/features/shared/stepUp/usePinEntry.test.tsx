@@ -42,7 +42,7 @@ beforeEach(async () => {
   });
 });
 
-test('of two PIN pages only the one in front takes the PIN, and neither leaves digits to the other', async () => {
+test('of two PIN pages only the one in front takes the PIN, and no typed digits remain for the other', async () => {
   first.mockImplementation(() => navigate('SECOND'));
   await type('1234');
   await screen.findByText('second');
@@ -55,7 +55,7 @@ test('of two PIN pages only the one in front takes the PIN, and neither leaves d
   expect([first.mock.calls, second.mock.calls]).toEqual([[['1234']], [['5678']]]);
 });
 
-test('a PIN is checked once, whatever is typed until the answer is there', async () => {
+test('a PIN is checked once, even if the user types on before the answer comes', async () => {
   let answer = () => {};
   first.mockImplementation(() => new Promise<void>((done) => (answer = done)));
   await type('1234');

@@ -6,7 +6,10 @@ import { useStore } from '@/data/store/useStore';
 
 const clear = () => put('authReducer', { authPin: '' });
 
-/** The dots of the PIN dance until it has settled. The entry is empty before, for the page that it may open, and after. */
+/**
+ * Animates the dots of the PIN while `check` runs. The typed PIN is cleared first, because a page that `check` opens
+ * may share the entry, and again at the end.
+ */
 export async function whileChecking(check: () => unknown): Promise<void> {
   clear();
   put('authReducer', { isAuthPinLoading: true });
@@ -20,7 +23,8 @@ export async function whileChecking(check: () => unknown): Promise<void> {
 
 /**
  * Hands over the PIN that is typed on the keypad of a layout as soon as it has four digits. All PIN pages share that
- * entry, and one may lie above another: only the page in front takes the PIN. One that is not ready yet leaves it there.
+ * entry, and one may lie above another: only the page in front takes the PIN. While that page is not ready, the digits
+ * stay.
  */
 export function usePinEntry(check: (pin: string) => unknown, isReady = true): void {
   const isFocused = useFocused();

@@ -4,7 +4,7 @@ import { useTicket } from '@/core/navigation/ticket';
 import { logService } from '@/core/telemetry/log';
 import type { Step } from './check';
 
-/** The step that a page of a check is for. A page that nobody opened for a check closes again. */
+/** The step of a check that the page is for. A page that was opened without a check closes again. */
 export function useStep(page: string): Step | undefined {
   const step = useTicket('stepUp');
   const flow = step?.check.flow ?? 'stepUp';

@@ -11,9 +11,9 @@ import { endUnseen, handleInitSecureActionSuccess, mayBeCarriedOut } from './nex
 import { askForNewOtp, readAnswer, refusalWords, sendCode } from './requests';
 
 export interface Verdict {
-  /** Another code must be typed. False also where this one could not be checked. */
+  /** The code is wrong, so the user must type another one. Also false if the code could not be checked. */
   isWrong: boolean;
-  /** How often the user may still be wrong, where the backend tells. */
+  /** The remaining attempts, if the backend tells them. */
   triesLeft?: number;
 }
 
@@ -43,8 +43,8 @@ function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): 
 }
 
 /**
- * Sends a code that the user has typed. When the backend takes it, the next page opens or the check ends; else the
- * user is told why. One at a time: a page sends its codes through `useSingleFlight`.
+ * Sends a code that the user has typed. If the backend accepts it, the next page opens or the check ends; otherwise the
+ * user is told why. Pages must call this through `useSingleFlight`, so that only one code is sent at a time.
  */
 export async function verifySecureAction(step: Step, channel: Channel, code: string): Promise<Verdict> {
   const isStillOurs = sameSession();
@@ -62,7 +62,7 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
     return verdict;
   }
   if ((answer.isUnconfirmed || isSilent(answer)) && mayBeCarriedOut(check)) {
-    // it may have been the last code: then money is on its way
+    // if this was the last code, the service may already have carried out the action
     tellFailure(new Unconfirmed(answer));
     void answer.late?.then((late) => {
       if (!isStillOurs() || check.isOver || late.isUnconfirmed) return;
@@ -72,7 +72,7 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
     return verdict;
   }
   if (!screen.isInFront()) {
-    // whoever has gone back does not want what the check guards, but may be too late
+    // a user who has gone back no longer wants the action, but the service may have carried it out already
     if (isAccepted(answer)) endUnseen(answer.data, check);
     return verdict;
   }
@@ -90,12 +90,12 @@ export async function verifySecureAction(step: Step, channel: Channel, code: str
   return verdict;
 }
 
-/** Lets the backend send another OTP; false when it does not. */
+/** Asks the backend to send another OTP. Returns whether it did. */
 export async function reInitSecureAction(step: Step): Promise<boolean> {
   const isStillOurs = sameSession();
   const answer = await askForNewOtp(step);
   if (!isStillOurs()) return false;
-  // an answer that only holds data is a yes, too
+  // an answer with data but without `success` also means that the OTP was sent
   const isSent = answer.success !== false && Boolean(answer.data);
   if (isSent) showNotificationToast('positive', 'OTP sent successfully!');
   else showNotificationToast('error', refusalWords(answer), true);

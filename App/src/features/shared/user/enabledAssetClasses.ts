@@ -5,7 +5,10 @@ import { ask } from '@/data/graphql/ask';
 
 const KEPT = 'whitelistedAssetClasses';
 
-/** Which asset classes are open to the user, such as `isIndianEquitiesEnabled`. Asked once in a session. */
+/**
+ * Which asset classes are open to the user, such as `isIndianEquitiesEnabled`. It is loaded once, and then kept on the
+ * device.
+ */
 export async function getEnabledAssetClasses(): Promise<Readonly<AnyRecord>> {
   const known = Storage.readJson<AnyRecord>(KEPT);
   if (known) return known;
@@ -15,7 +18,10 @@ export async function getEnabledAssetClasses(): Promise<Readonly<AnyRecord>> {
   return switches;
 }
 
-/** Adds to the switches that the device keeps. A record of this one alone would pass for all of them. */
+/**
+ * Updates the switch for mutual funds in the record on the device. Without a record it writes nothing, because one
+ * switch alone would look like the complete record.
+ */
 export function rememberMutualFunds(isMutualFundsEnabled: boolean) {
   const known = Storage.readJson<AnyRecord>(KEPT);
   if (isRecord(known)) Storage.writeJson(KEPT, { ...known, isMutualFundsEnabled });

@@ -11,7 +11,7 @@ import { type UsStockKyc, usStockKyc } from '@/data/store/usStockKyc';
 
 const subject = { businessIdentifier: 'us_stocks', identityDataType: 'text_collector' };
 
-/** Asks the service that leads to the broker of US stocks. Rejects with `Refused` when that was not done. */
+/** Sends a request to the service for the broker of US stocks. It rejects with `Refused` when the service refuses. */
 export async function askBroker(method: 'GET' | 'POST', path: string, more: object = {}): Promise<AnyRecord> {
   const url = `${calculatedENV('OV_US_STOCKS_CLIENT_API_URL')}/us-stocks/api/v1/${path}`;
   const call = { url, method, headers: asUser, params: subject, data: { ...subject, ...more } };
@@ -20,10 +20,10 @@ export async function askBroker(method: 'GET' | 'POST', path: string, more: obje
   return isRecord(answer.data) ? withoutNull(answer.data) : {};
 }
 
-/** The answers as the user has given them. */
+/** The user's answers to the questions of the broker, as the forms show them. */
 function readAnswers(known: AnyRecord) {
   const text = (field: string) => String(known[field] ?? '');
-  /** Nothing as long as the user was not asked. */
+  /** "Yes" or "No", or an empty text if the user has not answered yet. */
   const yesOrNo = (field: string) => (field in known ? (known[field] ? 'Yes' : 'No') : '');
   return {
     gender: text('gender'),
@@ -58,7 +58,7 @@ function readAnswers(known: AnyRecord) {
 
 let newest = 0;
 
-/** Loads what the broker of US stocks knows of the user, and whether they may trade. */
+/** Loads the user's account at the broker of US stocks, with the state of its identity check. */
 export async function loadUsStockAccount(): Promise<UsStockKyc> {
   const turn = ++newest;
   const known = await askBroker('GET', 'get_user_details');
@@ -68,7 +68,7 @@ export async function loadUsStockAccount(): Promise<UsStockKyc> {
     ...readAnswers(known),
     kycStatus,
     isUsStockKYCDone: kycStatus === 'PASS',
-    // nothing changes under the eyes of whoever checks it
+    // the answers must not change while the broker checks them
     isEditable: kycStatus !== 'PASS' && kycStatus !== 'PROCESSING',
   };
   // an answer that comes late must not undo what the user has saved meanwhile

@@ -11,7 +11,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { useUserTables } from './useUserTables';
 
-/** What the app follows now, and how each feed reaches it. */
+/** The feeds that the app has subscribed to, each with its callback. */
 const feeds = vi.hoisted(() => new Map<DocumentNode, (data: object) => unknown>());
 vi.mock('@/data/live/liveSubscription', () => ({
   useLiveSubscription: ({ document, onData }: { document: DocumentNode; onData: () => unknown }) =>
@@ -22,7 +22,7 @@ const USER = 'getUserUnificationInitialData';
 const USE_CASE = 'getUserUsecaseData';
 const asked = async (operation: string) => (await sandbox.arrived(operation)).length;
 const query = vi.spyOn(client, 'query');
-/** Until the backend has answered all that was asked, and the answers have been used. */
+/** Waits until all requests are answered, and the answers have been processed. */
 const settle = () =>
   act(async () => {
     await Promise.allSettled(query.mock.results.map(({ value }) => value));
@@ -48,7 +48,7 @@ beforeEach(async () => {
 test.each([
   ['user', userRow, USER],
   ['use case', useCaseRow, USE_CASE],
-])('a change of the %s that the store holds already is not fetched again', async (_, row, operation) => {
+])('a change of the %s that the store already has is not loaded again', async (_, row, operation) => {
   const requests: number[] = [];
   for (const change of [20, 20, 10, 21]) {
     row(change);
@@ -58,7 +58,7 @@ test.each([
   expect(requests).toEqual([1, 1, 1, 2]);
 });
 
-test('signing out while an answer is on its way leaves nothing behind', async () => {
+test('an answer that arrives after the user has signed out is not stored', async () => {
   await settle();
   await sandbox.fault({ operation: USER, kind: 'delay', ms: 100 });
   await sandbox.fault({ operation: USE_CASE, kind: 'delay', ms: 100 });

@@ -9,7 +9,10 @@ import { store } from '@/data/store/store';
 import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 import { applyUserData, fetchUserData, loadUseCase } from './userData';
 
-/** The tables report where the user stands as soon as they are followed. Longer silence means a blocked socket. */
+/**
+ * Milliseconds to wait for the first report of the tables. They report at once, so a longer silence means that the
+ * socket is blocked.
+ */
 const SILENCE = 5000;
 
 const changesOf = (answer: unknown): AnyRecord => {
@@ -18,24 +21,24 @@ const changesOf = (answer: unknown): AnyRecord => {
 };
 
 /**
- * Follows the backend's tables on the user. They tell that something has changed, and when; a change is fetched
- * unless the store holds it already.
+ * Subscribes to the backend's tables about the user. They only report that something has changed, and when. The change
+ * itself is then loaded, unless the store already has it.
  */
 export function useUserTables(userId: string | undefined): void {
   const variables = userId ? { userId } : undefined;
-  /** The backend's own time of the newest change that the store holds. */
+  /** The time of the latest change that the store has, by the backend's clock. */
   const known = useRef({ user: 0, useCase: 0 });
 
   const load = useLatest(
     (_, _change: number) => fetchUserData(),
     (data, change) => {
       applyUserData(data);
-      // only now, for the user's data tell less of the account, and would take its place
+      // loaded last, because the user data contain a less complete bank account, which would replace it
       void loadBankAccount();
       known.current.user = Math.max(known.current.user, change);
     },
     (error) => {
-      // pages that wait for it go on with what there is
+      // pages that wait for this entry go on with the data that is known
       mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
       handleError(error);
     },

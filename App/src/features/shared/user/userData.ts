@@ -48,11 +48,11 @@ export function applyUserData({ record, apps }: { record: UserRecord; apps: Inst
   });
 }
 
-/** Takes over what a trade, a deposit or another use of the app has changed at the backend. */
+/** Loads what has changed at the backend after a trade, a deposit or another use of the app. */
 export async function loadUseCase(useCase: unknown, userID: string): Promise<void> {
   const answer = await ask(GET_USER_USECASE_DATA, { params: { useCase, userID } });
   if (!isRecord(answer) || !isRecord(answer.componentStateData)) return;
   setEntries({ ...answer.componentStateData, has_traded_successfully: true });
-  // whatever it was, the balances that the user sees are old now
+  // in any case, the balances on the screen are out of date now
   await loadHoldingsOf('CRYPTO');
 }

@@ -22,7 +22,7 @@ I also confirm that I am not:
 
 I hereby authorize Orvanta to submit the <a href='details'>additional KYC information</a> on my behalf, to open a US trading account under my name.`;
 
-/** The pages that lead back here. */
+/** Passed to the pages that open from here: leaving them brings the declaration back. */
 const from = { oneClickKyc: true } as const;
 
 const pages: Readonly<Record<string, () => void>> = {
@@ -35,10 +35,10 @@ const pages: Readonly<Record<string, () => void>> = {
 interface DeclarationProps {
   address: string;
   place: Place;
-  /** What else the broker is going to be told. */
+  /** What the backend already knows of the user, and the broker will be told. */
   known: Known;
   hasAgreed: boolean;
-  /** For whoever has just told the place, and may have mistyped it. */
+  /** Lets the user correct the address that they have just entered. */
   onChangePlace?: () => unknown;
   onSubmit: () => unknown;
 }

@@ -19,7 +19,7 @@ const total = {
     'It is the value of all your assets (things you own that have some monetary value), minus all your liabilities (things that you owe money on).',
 };
 
-/** What the user earns and owns, and how much they dare. */
+/** The second step: work, income, wealth, and how much risk the user takes. */
 export function FinancialDetails() {
   const form = useAccountStep(financial, next);
   return (

@@ -23,7 +23,7 @@ const papers: Readonly<Record<string, () => void>> = {
   policies: openPolicies,
 };
 
-/** What the law of the United States asks. The signature closes the form. */
+/** The third step: the questions that US law requires. The signature then submits all answers. */
 export function LegalDetails() {
   const [isSigning, setSigning] = useState(false);
   const form = useAccountStep(legal, () => setSigning(true));

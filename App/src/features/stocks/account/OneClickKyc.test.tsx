@@ -12,7 +12,7 @@ beforeEach(async () => {
   await act(signInForTest);
 });
 
-test('a sheet that has failed tries again by itself', async () => {
+test('a sheet that failed to load offers another try', async () => {
   await sandbox.fault({ path: '/us-stocks/api/v1/get_user_details', kind: 'fail', times: 1 });
   act(() => openBottomSheet('oneClickKyc'));
   fireEvent.click(await screen.findByText('Try Again'));
@@ -21,7 +21,7 @@ test('a sheet that has failed tries again by itself', async () => {
   expect(screen.queryByLabelText('Address')).toBeNull();
 });
 
-test('what may have arrived is looked up before it is sent again', async () => {
+test('after a lost answer the account is looked up, and the declaration is not sent twice', async () => {
   put('kyc', { oneClickKycDetails: { Address: '7, Marina Road', payload: LIVES } });
   await sandbox.fault({ operation: 'submitUSSKyc', kind: 'drop' });
   act(() => openBottomSheet('oneClickKyc'));

@@ -52,14 +52,14 @@ const Failed = ({ words, onRetry }: { words: string; onRetry: () => void }) => (
   />
 );
 
-/** Opens an account for US stocks in one step, for whoever has proved who they are. */
+/** Opens an account for US stocks in one step, for users who have proved their identity. */
 export function OneClickKyc() {
   const [round, setRound] = useState(1);
   const [isSent, setSent] = useState(false);
   const [complaint, complain] = useState('');
   const preparation = useAnswer(`round ${round}`, loadPreparation);
   const told = useStore(({ kyc }) => kyc.oneClickKycDetails as Told);
-  // closed and opened again at once, the sheet would still be the same
+  // tries again in place: a sheet that closes and opens again at once keeps its old state
   const retry = () => {
     log('Try again button clicked.', page);
     complain('');

@@ -21,7 +21,7 @@ interface PlaceFormProps {
 const INVALID = 'Please enter a valid PIN Code';
 const LONGEST = 100;
 
-/** Asks where the user lives, as far as nobody knows. The district and the state follow from the PIN code. */
+/** Asks for what the broker lacks of the user's address. The district and the state follow from the PIN code. */
 export function PlaceForm({ missing, ...known }: PlaceFormProps) {
   const isAddressMissing = missing.includes('address');
   const [address, setAddress] = useState(known.address);

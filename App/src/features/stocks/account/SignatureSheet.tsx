@@ -15,7 +15,7 @@ interface SignatureSheetProps {
   onClose: () => void;
 }
 
-/** The user signs by the full name, and hands everything in. */
+/** Takes the user's full name as a signature, and submits all answers. */
 export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
   const [name, setName] = useState('');
   const [isSigned, setSigned] = useState(false);
@@ -23,7 +23,7 @@ export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
     try {
       await askBroker('POST', 'submit_for_kyc_processing', { detailIdentifier: 'personal', signedBy: name });
     } catch (error) {
-      // where only the answer was lost, everything is handed in
+      // if only the answer was lost, the account can no longer be edited: then the answers have arrived
       const known = await attempt(loadUsStockAccount);
       if (known?.isEditable !== false) {
         tellFailure(error);
@@ -31,7 +31,7 @@ export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
       }
     }
     setSigned(true);
-    // from now on nothing can be changed
+    // the store has to learn that the answers can no longer be changed
     await attempt(loadUsStockAccount);
   }
   return (

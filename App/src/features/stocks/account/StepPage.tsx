@@ -12,7 +12,7 @@ import { PageHeader } from '@/design-system/screens/PageHeader';
 import type { ButtonVariant } from '@/design-system/theme/vocabulary';
 import type { StepForm } from './useAccountStep';
 
-/** The pages of the three steps, and what they open. */
+/** The flow that holds the three pages, and the pages that they open. */
 export const FLOW = 'usStockAccount';
 
 interface WayOn {
@@ -24,15 +24,15 @@ interface WayOn {
 
 interface StepPageProps {
   form: StepForm;
-  /** Its name among the steps. */
+  /** The title of the step, for analytics. */
   page: string;
   /** How far the user has come, in percent. */
   position: number;
   about: string;
   words: string;
-  /** What the button says that saves the answers. */
+  /** The title of the button that saves the answers. */
   proceed: string;
-  /** In place of that button, when nothing can be changed. */
+  /** Buttons that replace it when the answers can no longer be changed. */
   ways: readonly WayOn[];
   children: ReactNode;
 }

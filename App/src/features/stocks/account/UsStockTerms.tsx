@@ -12,9 +12,9 @@ import { disclosures } from './papers';
 
 interface TermsParams {
   title?: string;
-  /** "policy" for those of the partner; any other for our own. */
+  /** "policy" shows the policies of the partner, anything else our own terms. */
   type?: string;
-  /** Leaving brings back the declaration. An address writes it as a text. */
+  /** Leaving the page brings the declaration back. In an address this is a text. */
   oneClickKyc?: boolean | 'true';
 }
 

@@ -20,7 +20,7 @@ interface EntryProps {
 
 const toOption = (label: string) => ({ label, value: label });
 
-/** What is wrong with an answer, under it. */
+/** The error message below an answer. */
 export function Flaw({ form, field }: { form: StepForm; field: Field }) {
   const flaw = form.flaws[field];
   return flaw ? <FieldError>{flaw}</FieldError> : null;
@@ -46,7 +46,7 @@ interface PillEntryProps extends EntryProps {
   columns: number;
   /** Explains the question when the user asks. */
   about?: { title: string; words: string };
-  /** The answers that the choice brings. */
+  /** Turns the chosen label into answers. Without it, the label itself is the answer. */
   read?: (label: string) => Answers;
 }
 
@@ -91,9 +91,9 @@ function About({ title, words }: { title: string; words: string }) {
 
 interface ListEntryProps extends EntryProps {
   title: string;
-  /** Stands there as long as nothing is chosen. */
+  /** Shown while nothing is chosen. */
   prompt: string;
-  /** Of the sheet. */
+  /** The title of the sheet with the options. */
   heading: string;
   options: readonly string[];
   isDisabled?: boolean;

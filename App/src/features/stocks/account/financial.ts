@@ -30,7 +30,7 @@ export const financial: Step = {
     given('networthTotal', 'Please select net worth'),
   ],
   write(answers) {
-    // who has stopped working may have named an employer before
+    // a user who no longer works may have named an employer before: that is left out
     const {
       employmentCompany = '',
       employmentType = '',

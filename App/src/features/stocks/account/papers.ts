@@ -1,7 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
 
-/** From the declaration: whoever leaves the page finds that open again. */
+/** Set for pages that the declaration opens. When the user leaves such a page, the declaration opens again. */
 interface Origin {
   oneClickKyc?: true;
 }
@@ -15,7 +15,7 @@ export const openPolicies = (from: Origin = {}) =>
 export const openPage = (webURL: string, articleTitle: string, from: Origin = {}) =>
   navigate('GENERIC_WEBVIEW', { webURL, articleTitle, ...from });
 
-/** What the broker has to tell individual users from India. */
+/** The address of what the broker has to disclose to individual users from India. */
 export const disclosures = () =>
   `${calculatedENV('US_BROKER_DISCLOSURES_URL')}?citizenship=India&country=India&accountType=Individual`;
 

@@ -10,7 +10,10 @@ export interface Place {
   Pincode?: string;
 }
 
-/** Where a PIN code belongs; nothing when there is no such code. The directory is a stranger: it learns only the code. */
+/**
+ * Finds the place of a PIN code; undefined when there is no such code. The directory belongs to somebody else, so it
+ * gets nothing but the code.
+ */
 export async function findPlace(pin: string): Promise<Place | undefined> {
   const response = await fetchWithTimeout(`${calculatedENV('PINCODE_LOOKUP_API_URL')}/pincode/${pin}`);
   const answer: unknown = await response.json();
@@ -20,11 +23,11 @@ export async function findPlace(pin: string): Promise<Place | undefined> {
   throw new Error('the directory of PIN codes gives no answer');
 }
 
-/** What the user has told the declaration: it stays while they look at other pages. */
+/** What the user has entered in the declaration. It is kept while they look at other pages. */
 export interface Told {
   Address?: string;
   Pincode?: string;
   payload?: Place;
-  /** Agrees unless this is false. */
+  /** The user agrees unless this is false. */
   consent?: boolean;
 }

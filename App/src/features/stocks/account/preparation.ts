@@ -9,7 +9,7 @@ import { log } from './log';
 /** Texts that the backend has about the user. */
 export type Known = Readonly<Partial<Record<string, string>>>;
 
-/** What the backend has put together for the broker. */
+/** Loads what the backend has prepared for the broker. */
 async function prepare() {
   const answer = await ask(USS_KYC_DATA);
   if (verdictOf(answer) !== true) throw refusalIn(answer) ?? new Error('there is no record for the broker');
@@ -17,7 +17,7 @@ async function prepare() {
     isRecord(answer) && isRecord(answer.data) ? answer.data : {};
   const wanted = Array.isArray(missing_info) ? missing_info : [];
   return {
-    /** What the broker still has to learn. */
+    /** The parts of the address that the broker lacks. */
     missing: ['address', 'pincode'].filter((each) => wanted.includes(each)),
     known: (isRecord(additional_data) ? additional_data : {}) as Known,
   };
@@ -25,7 +25,7 @@ async function prepare() {
 
 const nothing = { missing: [], known: {} as Known };
 
-/** How far the account is. Only whoever has none needs a declaration. */
+/** Loads the state of the account. Only a user without an account needs the data for a declaration. */
 export async function loadPreparation() {
   const { kycStatus } = await loadUsStockAccount();
   log('KYC declaration bottom sheet shown', { kycStatus });

@@ -4,7 +4,7 @@ import { screensOf } from '@/sdui/page/LateScreen';
 const screen = screensOf(() => import('./screens'));
 
 export const routes: readonly AppRoute[] = [
-  // whoever opens it names it, and a stranger could say there what the user is to believe
+  // the title is a parameter: a link from outside could show the user any text there
   { name: 'US_STOCK_KYC_TNC', title: 'Terms and policies', getComponent: screen('UsStockTerms'), isClosedToLinks: true },
   { name: 'PERSONALDETAILS', title: 'Personal details', getComponent: screen('PersonalDetails') },
   // these rely on what the first step has loaded

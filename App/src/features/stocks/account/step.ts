@@ -9,18 +9,18 @@ export type TextField = Exclude<Field, 'termsOfUse'>;
 interface Rule {
   field: Field;
   isFine: (answers: Answers) => boolean;
-  /** What the user reads otherwise. */
+  /** The error message for an answer that is not fine. */
   flaw: string;
 }
 
 /** One page of what the broker of US stocks asks. */
 export interface Step {
   title: string;
-  /** By which the service knows it. */
+  /** The name by which the service knows the page. */
   id: string;
-  /** In the order of the page. */
+  /** In the order of the questions. */
   rules: readonly Rule[];
-  /** The answers as the service keeps them. */
+  /** Turns the answers into what the service keeps. */
   write: (answers: Answers) => object;
 }
 
@@ -36,7 +36,7 @@ export const chosen = (field: TextField, choices: Choices, flaw: string): Rule =
   flaw,
 });
 
-/** For what is asked only after some other answers. */
+/** A rule for a question that is asked only after certain other answers. */
 export const when = (isAsked: (answers: Answers) => boolean, rule: Rule): Rule => ({
   ...rule,
   isFine: (answers) => !isAsked(answers) || rule.isFine(answers),

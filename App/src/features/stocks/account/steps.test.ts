@@ -52,7 +52,7 @@ test.each<[UsStockAnswers, string[]]>([
   expect(steps.flatMap((step) => flawsOf(step, { ...answers, ...changed }))).toEqual(flaws);
 });
 
-test('whoever has stopped working sends no employer', () => {
+test('a user who no longer works sends no employer', () => {
   expect(financial.write({ ...answers, employmentStatus: 'Retired' })).toMatchObject({
     employmentStatus: 'RETIRED',
     employmentCompany: '',
@@ -61,7 +61,7 @@ test('whoever has stopped working sends no employer', () => {
   });
 });
 
-test('each state has cities, also those that are one by now', () => {
+test('each state has its own cities, even where two states have merged since', () => {
   expect(stateNames.filter((state) => citiesOf(state).length < 5)).toEqual([]);
   expect(citiesOf('Dadra and Nagar Haveli')).toContain('Amli');
   expect(citiesOf('Daman and Diu')).not.toContain('Amli');

@@ -24,7 +24,9 @@ const words = {
   done: 'Your account for US stocks is under review',
 };
 
-/** Asks for the account. Answers with what went wrong, if anything did; whoever has closed the sheet reads it elsewhere. */
+/**
+ * Asks for the account. Returns what went wrong, if anything. A user who has closed the sheet gets a message instead.
+ */
 export async function submitDeclaration({
   address,
   place,

@@ -19,7 +19,7 @@ const handIn = () => askBroker('POST', 'submit_for_kyc_processing', { signedBy: 
 test.each<[string, (() => unknown)[]]>([
   ['completeKyc', []],
   ['startTradingUsStock', [verify]],
-  // the app learns of it only now
+  // the store does not know this yet: the gate has to ask
   ['accountUnderReviewUsStock', [verify, handIn]],
   ['WALLET', [() => mergeField('usStockKyc', 'kycData', { isUsStockKYCDone: true })]],
 ])('the gate to US stocks shows "%s" after %o', async (shown, changes) => {

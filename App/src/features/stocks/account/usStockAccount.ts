@@ -18,7 +18,7 @@ const accountSheets = {
   PROCESSING: 'accountUnderReviewUsStock',
 };
 
-/** The sheet that leads on to an account for US stocks. */
+/** Opens the sheet with the user's next step to an account for US stocks. */
 export function handleOneClickKyc() {
   const sheet = isKycComplete()
     ? accountSheets[store.getState().usStockKyc.kycData.kycStatus]
@@ -26,10 +26,10 @@ export function handleOneClickKyc() {
   if (sheet) openBottomSheet(sheet);
 }
 
-/** Leads to a page once the user has an account for US stocks. */
+/** Opens a page if the user has an account for US stocks, else the sheet with the next step to one. */
 export const handleNavigationPostUSKycValidation: Action<AnyRecord> = async ({ page, params }) => {
   const screen = thisScreen();
-  // it may have been opened since the app has asked, if the app has asked at all
+  // the account may have been opened since the last look, or nobody has looked yet
   if (!hasAccount() && isKycComplete()) await attempt(loadUsStockAccount);
   if (!screen.isInFront()) return;
   if (!hasAccount()) return handleOneClickKyc();

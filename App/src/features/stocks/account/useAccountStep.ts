@@ -12,18 +12,21 @@ import type { Answers, Step } from './step';
 
 type Flaws = Readonly<Record<string, string>>;
 
-/** What the service says of single answers. */
+/** The service's error messages about single answers, by field. */
 function flawsIn(error: unknown): Flaws {
   const data: unknown = error instanceof Refused ? error.answer.data : undefined;
   const errors = isRecord(data) && Array.isArray(data.errors) ? data.errors : [];
   return Object.assign({}, ...errors.filter(isRecord));
 }
 
-/** A page of answers at work. They count only once they are saved; `next` leads on then. */
+/**
+ * The state of one page of the form: answers, flaws and saving. Answers only count when they are saved; then `next`
+ * opens the next page.
+ */
 export function useAccountStep({ title: page, id, rules, write }: Step, next: () => void) {
   const saved = useStore(({ usStockKyc }) => usStockKyc.kycData);
   const [typed, setTyped] = useState<Answers>({});
-  /** So many rules have been reached: nobody misses an answer that is still to come. */
+  /** The number of questions that the user has reached. Later ones do not count as missing yet. */
   const [reached, setReached] = useState(0);
   const [refused, setRefused] = useState<Flaws>({});
   const answers = { ...saved, ...typed };
@@ -47,7 +50,7 @@ export function useAccountStep({ title: page, id, rules, write }: Step, next: ()
         throw error;
       }
       mergeField('usStockKyc', 'kycData', typed);
-      // unless the user has typed on
+      // keeps what the user has typed during the request
       setTyped((newest) => (newest === typed ? {} : newest));
     }
     if (screen.isInFront()) next();
@@ -56,7 +59,7 @@ export function useAccountStep({ title: page, id, rules, write }: Step, next: ()
   return {
     answers,
     isEditable: saved.isEditable,
-    /** What to tell the user, by field. */
+    /** The error messages to show, by field. */
     flaws: { ...Object.fromEntries(told.map(({ field, flaw }) => [field, flaw])), ...refused } as Flaws,
     isComplete: !isFlawed.includes(true),
     /** Takes an answer, and with it those to other questions that depend on it. */

@@ -12,7 +12,7 @@ export interface AfterHours {
 interface AfterHoursSheetProps {
   isVisible: boolean;
   content?: AfterHours;
-  /** The user orders all the same. */
+  /** Called when the user wants to order all the same. */
   onClickFunction: () => unknown;
   onClose: () => unknown;
 }

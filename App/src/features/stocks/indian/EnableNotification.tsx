@@ -12,7 +12,10 @@ import { runAction } from '@/sdui/kit/runAction';
 
 const log = (what: string) => logService({ name: `Enable Notifications ${what}` });
 
-/** Asks for notifications where the device shows none: once, for the app looks at that each time it comes to the front. */
+/**
+ * Asks the user to turn on notifications when the device blocks them. Once answered it stays closed, although the app
+ * checks that setting each time it comes to the front.
+ */
 export function EnableNotification() {
   const isAllowed = useStore(({ user }) => user.notificationEnabled);
   const [isAnswered, setAnswered] = useState(false);
@@ -22,7 +25,7 @@ export function EnableNotification() {
   }, [isVisible]);
   const answer = () => {
     setAnswered(true);
-    // layouts have an entry of their own, which goes on telling what the device allows
+    // only stops this question: layouts read what the device allows from an entry of their own
     put('user', { notificationEnabled: true });
   };
   return (

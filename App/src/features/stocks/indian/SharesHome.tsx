@@ -21,7 +21,10 @@ const patches: Patches = {
   },
 };
 
-/** The entries that the page has changed are again as it found them, or as it wants to leave them. */
+/**
+ * If the page asks for it, cleans up when the user leaves: its entries get back the values from before, or the defaults
+ * that the page names.
+ */
 function useLeftTidy(nodes: readonly LayoutNode[]) {
   const [before] = useState(entries);
   const tidy = useEffectEvent(() => {

@@ -6,7 +6,7 @@ import { AssetChip, type AssetChipProps } from '@/design-system/financial/AssetC
 import { useLive } from '@/design-system/frame/useLive';
 import { widget } from '@/design-system/frame/widget';
 
-// They go with the range that the chart below them shows.
+// Both widgets show the change over the range that is chosen in the chart below them.
 
 const useShownRange = () =>
   useStore(({ graph }) => {

@@ -53,7 +53,7 @@ const order = {
 };
 const press = (name: string) => act(async () => fireEvent.click(screen.getByText(name)));
 
-test('an order at the price of the market warns of closed hours, then of the share', async () => {
+test('a market order warns that the exchange is closed, then that it watches the share', async () => {
   openScreens('ASSET');
   onlyEntries({ [SIZE]: fine, [TYPE]: 'Market' });
   render(<IETradeButton {...order} />, { wrapper: Connected });
@@ -65,7 +65,7 @@ test('an order at the price of the market warns of closed hours, then of the sha
   expect(topParams()).not.toMatchObject({ page: 'IE_ORDER' });
 });
 
-test('an order that is to name its price goes on to that', async () => {
+test('a limit order goes on to the page for its price', async () => {
   openScreens('ASSET');
   onlyEntries({ [SIZE]: fine, [TYPE]: 'Limit' });
   render(<IETradeButton {...order} />, { wrapper: Connected });
@@ -101,7 +101,7 @@ test('price and change go with the range of the chart', () => {
   expect(screen.queryByText(/%/)).toBeNull();
 });
 
-test('the home begins with its header, and leaves the entries of others as they were', async () => {
+test('the home shows its header first, and restores the entries of other pages when it closes', async () => {
   onlyEntries({ shared: 'before', other: 1 });
   const { asked, answer } = backend();
   const { unmount } = render(<SharesHome />, { wrapper: Connected });

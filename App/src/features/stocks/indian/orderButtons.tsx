@@ -14,34 +14,36 @@ import { type AfterHours, AfterHoursSheet } from './AfterHoursSheet';
 interface OrderParams extends ActionParams {
   /** The exchange is closed: the order waits until it opens. */
   isAMO?: boolean;
-  /** What the user reads then. */
+  /** The words of the sheet that warns of this. */
   amoBottomSheetContent?: AfterHours;
 }
 
 export interface OrderButtonProps extends ButtonProps {
   /** The exchange watches the share. */
   isUnderSurvelliance?: boolean;
-  /** The entry that opens the page's sheet about that. The page closes it. */
+  /** The entry that opens the page's own sheet with this warning. The page closes it. */
   isUnderSurvellianceIndicator?: string;
-  /** Its parameters are those of the next page. */
+  /** `onClick` carries the parameters of the next page. */
   actions?: { onClick?: ActionDescriptor & { params?: OrderParams } };
 }
 
 const isMarket = (entry: ReadEntry) => entry('state_switchGroupPills_order_type_main') === 'Market';
 
-/** Something is entered, and nothing is wrong with it. */
+/** Whether a field has a value without an error. */
 function isEntered(input: unknown): boolean {
   const { value, error } = isRecord(input) ? input : {};
   return !!value && !error;
 }
 
-/** Time for the keyboard to go. */
+/** Milliseconds that a phone's keyboard needs to close before the sheet opens. */
 const KEYBOARD = 200;
 
 interface Rules {
   /** The user has entered all that the order needs. */
   isComplete: (entry: ReadEntry) => boolean;
-  /** This order is the last word: it warns of closed hours and of surveillance. */
+  /**
+   * Whether nothing is left to enter. If so, the press first warns when the exchange is closed or watches the share.
+   */
   isFinal?: (entry: ReadEntry) => boolean;
 }
 
@@ -96,27 +98,27 @@ const orderButton = (name: string, rules: Rules) =>
 
 const MarketButton = orderButton('IETradeButton', {
   isComplete: (entry) => isEntered(entry('state_ie_trade_textInput_main')),
-  // all others still name their price
+  // other orders still go on to the page for their price
   isFinal: isMarket,
 });
 
 export interface TradeButtonProps extends OrderButtonProps {
-  /** The title while the order is to name its price. */
+  /** The title for an order that still needs a price. */
   limitPriceText?: string;
 }
 
-/** Leads on from the size of an order. */
+/** The button below the size of an order. */
 export const IETradeButton = widget<TradeButtonProps>('IETradeButton', {}, ({ limitPriceText, ...props }) => {
   const isAtMarket = useStore((_, entry) => isMarket(entry));
   return <MarketButton {...props} title={isAtMarket ? props.title : (limitPriceText ?? props.title)} />;
 });
 
-/** Leads on from the price of a limit order. */
+/** The button below the price of a limit order. */
 export const IELimitTradeButton = orderButton('IELimitTradeButton', {
   isComplete: (entry) => isEntered(entry('state_ie_trade_limit_textInput_main')),
 });
 
-/** Leads on from the prices of an order that is to stop a loss. */
+/** The button below the prices of a stop-loss order. */
 export const IESLTradeButton = orderButton('IESLTradeButton', {
   isComplete: (entry) =>
     isEntered(entry('state_ie_trade_stop_loss_trigger_textInput_main')) &&

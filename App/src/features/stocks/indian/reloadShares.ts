@@ -2,10 +2,13 @@ import { holdingsHaveChanged, loadHoldingsOf } from '@/features/shared/balances/
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
-/** After an order for shares: asks anew what the user has. Who has left the order's pages learns that it is placed. */
+/**
+ * After an order for shares: loads the holdings again, and tells a user who has left the pages of the order that it is
+ * placed.
+ */
 export function reloadShares() {
   holdingsHaveChanged('INDIAN_STOCKS');
-  // their rupees come with the coins
+  // the rupees that shares are paid from are loaded with the coins
   void loadHoldingsOf('CRYPTO');
   if (!thisScreen().isInFront()) tellEnd('positive', 'Your order is placed. You find it among your orders');
 }

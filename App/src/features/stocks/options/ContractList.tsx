@@ -35,10 +35,10 @@ export function ContractList({ contracts = [], ...row }: ContractListProps) {
   );
 }
 
-/** A contract with what its exchange tells. When that changes, no other row is drawn. */
+/** One row with its live figures. It follows them itself, so that no other row draws when they change. */
 function LiveContract({ symObj, side, priceType }: Contract & Omit<ContractListProps, 'contracts'>) {
   const { ltp, oi, percentChange } = useStore((_, entry) => {
-    // no path: a dot in a name such as "162.5CE" would split it
+    // read by keys, because the dot in a name such as "162.5CE" would split a path
     const value = (field: string) => readKeys(entry(STATS), [symObj.streamSym, field]) as string | undefined;
     return { ltp: value('ltp'), oi: value('OI'), percentChange: value('chngPer') };
   });

@@ -7,7 +7,7 @@ export interface IEAssetChipProps {
   percentChange?: number | string;
 }
 
-/** By how much a share or a contract has changed today, at the right edge. */
+/** Today's change of a share or a contract, at the right edge. */
 export const IEAssetChip = widget<IEAssetChipProps>('IEAssetChip', {}, ({ percentChange }) => (
   <View style={{ alignItems: 'flex-end' }}>
     <ChangeFigure variant="value4" weight={700} iconSize="xxxs" change={changeOf(percentChange)} />

@@ -25,7 +25,7 @@ interface ExpiryMonth {
   list?: readonly ExpiryDate[];
 }
 
-/** The chain that the layout brings belongs to the day that it has chosen. */
+/** The chain in these parameters belongs to the day that is chosen at first. */
 interface Params extends Chain {
   /** The share. */
   symObj?: unknown;
@@ -38,7 +38,7 @@ export interface IEAssetOptionsSectionProps {
   dataFetchDetails: { params?: Params };
 }
 
-/** Of a month without a day to choose. */
+/** The empty chain of a month in which no day can be chosen. */
 const NONE: Chain = {};
 
 /** The option contracts on a share: those that end on the day that the user chooses. */
@@ -56,7 +56,7 @@ export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
     const [side, setSide] = useState<'Call' | 'Put'>('Call');
     const [priceType, setPriceType] = useState('Price');
 
-    // a page may go on to another share in the same place
+    // includes the share, because a page may go on to another share without a new widget
     const question = date && JSON.stringify([symObj, date]);
     const answer = useAnswer(question, (signal) => loadChain(symObj, date, signal));
     useFollowedChain((date ? answer.value : undefined) ?? (chosen ? NONE : params));

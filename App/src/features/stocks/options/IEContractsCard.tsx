@@ -29,7 +29,7 @@ export interface IEContractsCardProps {
   symObj?: JsonRecord;
 }
 
-/** What the colours say, for who does not see them. */
+/** What the colours mean, in words for screen readers. */
 const directions = { marketUp: 'Up ', marketDown: 'Down ' };
 
 /** An option contract. A press asks whether to buy or to sell it. */

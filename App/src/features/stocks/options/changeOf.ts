@@ -1,4 +1,4 @@
 import { readChange } from '@/core/money/change';
 
-/** What the exchange tells no change of, nobody has traded today: it stands where it stood. */
+/** The change of a contract today. Without one from the exchange nobody has traded it, so the change is 0. */
 export const changeOf = (percent: unknown) => readChange(percent) ?? { isUp: true, text: '0.00%' };

@@ -17,7 +17,7 @@ const day = (monthAndDay: string, isDisabled = false) => ({
 const january = { month: 'Jan', list: [day('5 Jan'), day('12 Jan'), day('19 Jan')] };
 const february = { month: 'Feb', list: [day('2 Feb', true)] };
 
-/** One contract to buy the share. The dot in its name is no path into the store. */
+/** A chain with one call. The dot in its name must not split a path of the store. */
 const chain = (strike: string, ltp = '48.55') => {
   const streamSym = `REL ${strike}.5CE`;
   return {
@@ -82,7 +82,7 @@ test('the contracts of one share never stand under another one', async () => {
   expect(asked.at(-1)?.variables).toMatchObject({ params: { symObj: { symbol: 'TCS' } } });
 });
 
-test('a contract is live, also after the page has begun its entries anew', async () => {
+test('a contract stays live after the page has reset its entries', async () => {
   const { answer } = open();
   await answer(chain('1000'));
   screen.getByText('₹48.55');

@@ -3,7 +3,7 @@ import { appendEntry, entries, mergeEntry, setEntries } from '@/data/store/entri
 import { useStore } from '@/data/store/useStore';
 import type { Chain } from './chain';
 
-// the entries of a share's page: what its feed follows, and what that tells
+// entries of a share's page: the symbols that its feed follows, and the figures that the feed sends
 const SYMBOLS = 'state_ie_asset_symbols';
 export const STATS = 'state_ie_asset_stats';
 const INFO = 'state_ie_asset_info';
@@ -13,9 +13,9 @@ const listIn = (entry: unknown): readonly unknown[] => (Array.isArray(entry) ? e
 /** Has the page's feed follow the contracts of a chain as long as they are listed. */
 export function useFollowedChain(chain: Chain) {
   const { streamSymbols = [], assetInfo, assetStats } = chain;
-  /** What the page follows by itself stays, even when a chain has it, too. */
+  /** Symbols that the page follows by itself. They stay followed when a chain with the same symbols goes. */
   const [others] = useState(() => listIn(entries()[SYMBOLS]));
-  // a page that is loaded again begins its entries anew
+  // a page that is loaded again resets this entry, so the symbols have to be added again
   const isForgotten = useStore((_, entry) => {
     const followed = listIn(entry(SYMBOLS));
     return streamSymbols.some((symbol) => !followed.includes(symbol));
@@ -27,7 +27,7 @@ export function useFollowedChain(chain: Chain) {
     },
     [chain, others],
   );
-  // before they are painted: without their values all contracts would cost nothing for a moment
+  // before the first paint: without their figures, all contracts would show a price of 0 for a moment
   // biome-ignore lint/correctness/useExhaustiveDependencies: told again when the page has forgotten it
   useLayoutEffect(() => {
     if (assetInfo) mergeEntry(INFO, assetInfo);

@@ -22,7 +22,7 @@ export interface ConfirmBankDetailsProps {
   subTitle?: string;
   /** The account that the dollars go to. */
   fields?: readonly { label?: string; value?: string }[];
-  /** The user has to type the SWIFT code of their bank: nobody knows it. */
+  /** The user has to type the SWIFT code of their bank, because the backend does not know it. */
   shouldShowSwiftCodeInput?: boolean;
   swift_number?: string;
   input?: { label?: string; variant?: TextInputProps['variant'] };
@@ -34,7 +34,7 @@ const FLOW = 'usWithdrawal';
 
 const close = () => setEntries({ isVisible: false });
 
-/** On a sheet over the amount, which is the entry "inputValue": the last look before dollars leave the wallet. */
+/** Asks the user to confirm a withdrawal of dollars. It stands on a sheet; the amount is the entry "inputValue". */
 export const ConfirmBankDetails = widget<ConfirmBankDetailsProps>(
   'USConfirmBankDetails',
   { required: ['title', 'primaryButton'] },
@@ -49,7 +49,7 @@ export const ConfirmBankDetails = widget<ConfirmBankDetailsProps>(
 
     const confirm = async () => {
       log('withdrawal confirm button clicked.', { withdrawAmount: String(withdrawAmount) });
-      // what is confirmed here is what happens, whatever the entry holds after the check
+      // the amount is taken now, because the entry may change during the check
       const params = { withdrawAmount, swiftNumber };
       await initSecureAction('US_STOCKS_WITHDRAWAL', undefined, {
         callbackAction: () => withdrawByPage({ asset: 'USST', params, flow: FLOW }),

@@ -73,7 +73,7 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
       event_name: 'Clicked',
       event_properties: amountOf(amount),
     });
-    // what was said of the last try is over
+    // the message about the last try no longer holds
     hideToast();
     try {
       await send(SAVE_TRANSACTION_STARTED, { amount }, { mayBeEmpty: true });
@@ -86,7 +86,7 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
 
   const steps = {
     START: (
-      // its button is not that of the next step, which may be pressed at once
+      // the key gives this step a button of its own: that of the next step can then be pressed at once
       <Step
         key="START"
         title="Have you transferred funds yet?"
@@ -124,7 +124,7 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
     ),
   };
   return (
-    // who looks the amount up in the app of their bank comes back to it
+    // a user who leaves the app to look up the amount finds the sheet still open
     <BottomSheet isVisible={isWanted && !isClosed} onClose={close} keepOpenOnAppStateChange>
       {steps[step]}
     </BottomSheet>

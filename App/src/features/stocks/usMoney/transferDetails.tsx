@@ -13,7 +13,7 @@ import { copyAndTell } from '@/design-system/sheets/copyAndTell';
 import type { TextColour } from '@/design-system/theme/vocabulary';
 import { log } from '@/features/stocks/account/log';
 
-// What the pages about a transfer of dollars are put together from.
+// The parts of the pages about a transfer of dollars.
 
 export interface BeneficiaryRowProps {
   label: string;
@@ -21,7 +21,7 @@ export interface BeneficiaryRowProps {
   hasBorder?: boolean;
 }
 
-/** One thing that the user's bank has to know of who gets the dollars. */
+/** One detail that the user's bank needs about the receiver of the dollars. */
 export const BeneficiaryRow = widget<BeneficiaryRowProps>(
   'BeneficiaryRow',
   { required: ['label', 'value'] },
@@ -54,7 +54,7 @@ export interface BeneficiaryCopyHeaderProps {
   pillIconPosition?: PillsProps['iconPosition'];
 }
 
-/** A heading that copies what stands below it. */
+/** A heading whose press copies the text below it. */
 export const BeneficiaryCopyHeader = widget<BeneficiaryCopyHeaderProps>(
   'BeneficiaryCopyHeader',
   { required: ['label'] },
@@ -123,12 +123,12 @@ export interface TransferDetailRowProps {
   label: string;
   value: string;
   hasBorder?: boolean;
-  /** Leads to the account that the dollars are to be sent to. */
+  /** Shows a button that leads to the account for the dollars. */
   enableButton?: boolean;
   buttonEvent?: EventDetails;
 }
 
-/** What the user sends, or where to. */
+/** One detail of the transfer: what the user sends, or where to. */
 export const TransferDetailRow = widget<TransferDetailRowProps>(
   'TransferDetailRow',
   { required: ['label', 'value'] },

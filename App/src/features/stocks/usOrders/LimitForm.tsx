@@ -26,12 +26,12 @@ export interface LimitFormProps {
   headerLeftIcon?: IconName;
   buttonCTA?: string;
   orderDetails: { mode?: string };
-  /** Texts: a heading, how much is ordered, and the price of now. */
+  /** Texts: a heading, the size of the order, and the current price. */
   amountDetails: { title?: string; depositCoinAmount?: string | number; currentPriceText?: string };
   /** In dollars. */
   currentPrice?: number;
   inputDetails: PriceRange & { inputTitle?: string; defaultInputPlaceholder?: string; currency?: string };
-  /** Prices to pick, as parts of the one of now: 0.98 for 2 % less. */
+  /** Prices to choose from, as parts of the current price: 0.98 is 2 % less. */
   percentData?: readonly Share[];
   /** Where the order goes on. Its `depositCoinAmount` is the number of shares. */
   onClickInfo: { page?: string; params?: AnyRecord };
@@ -40,7 +40,7 @@ export interface LimitFormProps {
 
 const dollars = (amount: unknown) => formatCurrency(amount, DOLLARS);
 
-/** What is ordered, and the price of now. */
+/** The size of the order, and the current price. */
 const Amount = ({ title, depositCoinAmount, currentPriceText }: LimitFormProps['amountDetails']) => (
   <View style={{ alignItems: 'center', gap: 4 }}>
     <Text weight={700}>{title ?? ''}</Text>
@@ -53,7 +53,7 @@ const Amount = ({ title, depositCoinAmount, currentPriceText }: LimitFormProps['
   </View>
 );
 
-/** Takes the price for which a limit order for a US stock waits. */
+/** The form for the price of a limit order for a US stock. */
 export const LimitForm = widget<LimitFormProps>(
   'USStockTradeFormLimit',
   { required: ['orderDetails', 'amountDetails', 'inputDetails', 'onClickInfo'] },

@@ -43,7 +43,7 @@ export interface TradeFormProps {
   marketStatus?: { isOpen?: unknown; title?: string; subTitle?: string; description?: string; time?: string };
 }
 
-/** Takes the size of an order for a US stock: dollars for a purchase at once, shares for all others. */
+/** The form for the size of an order for a US stock: dollars for a market purchase, shares for all other orders. */
 export const TradeForm = widget<TradeFormProps>(
   'USStockTradeForm',
   { required: ['orderDetails', 'inputDetails', 'orderTypesData', 'onClickParams'] },
@@ -63,7 +63,7 @@ export const TradeForm = widget<TradeFormProps>(
 
     const pills = own(percentData, type) ?? [];
     const size = useAmount(pills, ({ value }) =>
-      // who sells everything keeps no fraction of a share
+      // shares are not rounded: a user who sells everything must not keep a fraction
       isLimit ? String(value) : shareOf(balance, value, isMoney ? 2 : Number.POSITIVE_INFINITY),
     );
     const rules = sizeRules(order, inputDetails, balance);

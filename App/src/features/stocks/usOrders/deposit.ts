@@ -1,6 +1,6 @@
 import type { AnyRecord } from '@/core/records';
 
-/** What opens the deposit of the dollars that an order lacks. */
+/** The parameters of the deposit page, for the dollars that an order lacks. */
 export const depositOf = (order: AnyRecord | undefined, depositAmount: number | undefined) => ({
   ...order,
   asset: 'USST',

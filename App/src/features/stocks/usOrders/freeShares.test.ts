@@ -5,7 +5,7 @@ import { clearStore } from '@/data/store/store';
 import { Connected } from '@/testing/screen';
 import { useFreeShares } from './freeShares';
 
-test('shares that wait in orders are not free; who has none has 0, which is not the same as unknown', () => {
+test('shares in open orders are not free; a user without shares has 0, which is not the same as unknown', () => {
   clearStore();
   const read = (symbol: string) =>
     renderHook(() => useFreeShares(symbol), { wrapper: Connected }).result.current;

@@ -3,7 +3,7 @@ import { readKeys } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import { useWallet } from '@/features/shared/balances/balance';
 
-/** How many shares of a US stock can be sold: those that wait in orders cannot. Nothing as long as nobody knows. */
+/** How many shares of a US stock the user can sell. Shares in open orders do not count. Undefined while unknown. */
 export function useFreeShares(symbol: string): number | undefined {
   const isKnown = useWallet('USST') !== undefined;
   const free = useStore(({ user }) => {

@@ -13,10 +13,10 @@ export interface Order {
   isLimit: boolean;
 }
 
-/** A purchase at the price of the market is for so many dollars, every other order for so many shares. */
+/** Market purchases are sized in dollars, all other orders in shares. */
 export const isInDollars = ({ isBuy, isLimit }: Order) => isBuy && !isLimit;
 
-/** What the size of an order has to fit. `balance` is what the user can spend or sell. */
+/** The limits for the size of an order. `balance` is what the user can spend or sell. */
 export function sizeRules(order: Order, range: PriceRange, balance: number | undefined): AmountRules {
   const { isBuy, isLimit } = order;
   const least = isLimit ? '1' : cutAmount(range.inputRangeMin);
@@ -34,7 +34,7 @@ export function sizeRules(order: Order, range: PriceRange, balance: number | und
   return {
     least,
     most: isBuy ? undefined : most,
-    // what a limit purchase costs is known with its price, on the next page
+    // the cost of a limit purchase is known only with its price, on the next page
     balance: isBuy ? undefined : balance,
     words: {
       tooLittle: `Min shares to proceed: ${least}`,

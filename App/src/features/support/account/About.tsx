@@ -5,9 +5,9 @@ import type { Patches } from '@/sdui/page/patchNodes';
 import { ServerPage } from '@/sdui/page/ServerPage';
 
 interface AboutParams {
-  /** "MF" begins with the funds. */
+  /** "MF" opens the tab of the funds first. */
   asset?: string;
-  /** A page of its own, such as that of the funds' complaints. */
+  /** Opens this page instead of the tabs, such as the page on complaints about funds. */
   subPageName?: string;
 }
 
@@ -29,7 +29,7 @@ const complaints = {
 
 const atFunds: Patches = { tab: (tabs) => withAttributes(tabs, { activeIndex: 1 }) };
 
-/** Who is behind each asset class, and by which rules. */
+/** Says which company is behind each asset class, and which rules apply. */
 export function About({ route: { params = {} } }: { route: { params?: AboutParams } }) {
   const { asset = '', subPageName } = params;
   const isMutualFundsEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);

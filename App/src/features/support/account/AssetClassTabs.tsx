@@ -7,7 +7,7 @@ import { ServerPage } from '@/sdui/page/ServerPage';
 interface AssetClassTabsProps {
   tabs: readonly {
     label?: string;
-    /** By which the backend knows the asset class, and who describes its page. */
+    /** The backend's name for the asset class, and the service that has its page. */
     asset: string;
     tenant?: string;
   }[];

@@ -47,7 +47,7 @@ const mandates: Patches = {
 export function Profile() {
   const isFocused = useFocused();
   useEffect(() => {
-    // from here an identity check may start, which then leads back
+    // an identity check that starts from here leads back to the profile
     if (isFocused) setEntries({ crypto_kyc_start_intent_screen_name: 'PROFILE' });
   }, [isFocused]);
 
@@ -57,7 +57,7 @@ export function Profile() {
     identity: entry('userInfo') as Known['identity'],
   }));
   const isMaintained = useStore((_, entry) => !!entry('maintenanceBottomSheetData') && isEligible());
-  // each step brings another page
+  // the page depends on these steps: when one of them changes, it is loaded again
   const progress = useStore(({ user }, entry) => ({
     riskProfile: user.riskProfileMutualFunds,
     isVerified: entry('userInfo.is_kyc_complete'),
@@ -68,7 +68,7 @@ export function Profile() {
     document: PROFILE_LAYOUT,
     variables: progress,
     complete: variables,
-    // asked before, it would have to be asked again
+    // a page that is loaded earlier would have to be loaded twice
     skip: !isUserKnown,
   });
   const patches: Patches = {

@@ -8,7 +8,7 @@ import { ProfileListCard, type ProfileListCardProps } from '@/design-system/card
 import { widget } from '@/design-system/frame/widget';
 import { toggleWatchListPNAlert } from './requests';
 
-/** The switch is the card's own. */
+/** The card sets the switch itself. */
 type Row = Omit<ProfileListCardProps, 'isSwitchActive' | 'onSwitchClick'>;
 
 /** Chooses the dark theme or the light one, whatever the device has. */
@@ -26,7 +26,10 @@ export const DarkModeCard = widget<Row & { logServiceEvent?: unknown }>(
   },
 );
 
-/** Whether a finger or the face unlocks the app. The page behind it changes that, for it takes the PIN. */
+/**
+ * Shows whether a fingerprint or the face unlocks the app. A press leads to the page that changes it, which asks for
+ * the PIN.
+ */
 export const BioMetricCard = widget<Row & { logServiceEvent?: { toggleClick?: unknown } }>(
   'BioMetricCard',
   { fetched: { title: 'text' } },
@@ -41,7 +44,7 @@ export const BioMetricCard = widget<Row & { logServiceEvent?: { toggleClick?: un
   },
 );
 
-/** Whether messages tell of the coins in the watchlist. */
+/** Switches notifications about the coins in the watchlist. */
 export const EnableAlertsCard = widget<Row & { is_enabled?: boolean }>(
   'EnableAlertsCard',
   { fetched: { title: 'text' } },

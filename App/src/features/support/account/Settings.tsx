@@ -12,7 +12,7 @@ const request = {
 const body = { stickyHeaderIndex: 1 } as const;
 const biometrics = { 1: 'fingerprint', 2: 'face ID' } as const;
 
-/** How the app looks, how it is unlocked, and of what it tells. */
+/** The settings: theme, unlocking and notifications. */
 export function Settings() {
   const kind = useStore(({ authReducer }) => authReducer.authState.typeOfBiometric);
   const patches: Patches = {

@@ -35,7 +35,7 @@ test.each([
   },
 );
 
-test('while nobody knows of the identity, it has no badge', () => {
+test('while the state of the identity check is unknown, its row has no badge', () => {
   expect(drawn('userKyc')).not.toHaveProperty('badgeLabel');
 });
 

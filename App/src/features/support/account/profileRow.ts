@@ -8,7 +8,7 @@ import { versionLine } from './versionLine';
 
 declare module '@/core/layout' {
   interface HookAttributes {
-    /** Of the row that closes the account: where it is offered. */
+    /** On which systems the row for closing the account is shown. */
     isVisibleInAndroid?: boolean;
     isVisibleInIOS?: boolean;
   }
@@ -17,7 +17,7 @@ declare module '@/core/layout' {
 /** What the app knows of its user, and the server's page does not. */
 export interface Known {
   isBankAccountVerified: boolean;
-  /** Nothing while nobody knows. */
+  /** Undefined while unknown. */
   identity: Pick<UserInfo, 'is_kyc_complete' | 'is_kyc_expired' | 'is_rekyc_enabled'> | undefined;
 }
 
@@ -29,7 +29,7 @@ const again = badge('Re-Verify', 'error');
 function identityBadge(identity: Known['identity']) {
   if (!identity) return {};
   if (identity.is_rekyc_enabled) return again;
-  // while nobody asks for another check, an old one counts
+  // an old check counts until a new one is asked for
   if (identity.is_kyc_complete) return verified;
   return identity.is_kyc_expired ? again : notVerified;
 }
@@ -57,7 +57,7 @@ const changes: Readonly<Record<string, (row: LayoutNode, known: Known) => Layout
   userKyc: (row, known) => withAttributes(row, identityBadge(known.identity)),
 };
 
-/** A row of the profile with what only the app knows; null where the row is of no use. */
+/** Adds what only the app knows to a row of the profile. Null removes the row. */
 export function profileRow(row: LayoutNode, known: Known): LayoutNode | null {
   const change = own(changes, row.attributes?.testId);
   return change ? change(row, known) : row;

@@ -10,7 +10,10 @@ interface Outcome {
 }
 
 interface Refresh {
-  /** Entries of the component state, written before the backend is asked, and below, when it has answered or not. */
+  /**
+   * Entries of the component state that are written before the request. Those below are written after its success or
+   * failure.
+   */
   value?: AnyRecord;
   onSuccess?: Outcome;
   onFailure?: Outcome;
@@ -21,7 +24,7 @@ export const refreshUserData: Action<Refresh> = async ({ params: { value, onSucc
   setEntries(value ?? {});
   try {
     applyUserData(await fetchUserData());
-    // these data tell less of the account, and have taken its place
+    // the bank account in these data lacks details, and has just replaced the full one
     void loadBankAccount();
     setEntries(onSuccess?.stateToUpdate ?? {});
   } catch (error) {

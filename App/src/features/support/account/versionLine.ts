@@ -2,14 +2,14 @@ import { calculatedENV } from '@/core/config/settings';
 import { device } from '@/core/platform/device';
 import { Storage } from '@/core/storage/storage';
 
-/** The first whose marker is in the address counts. */
+/** Parts of the backend's address that mark a test backend. The first match counts. */
 const testBackends = [
   ['STAGE_MARKER', 'stage'],
   ['UAT_MARKER', 'uat'],
   ['LOAD_TEST_MARKER', '1box'],
 ] as const;
 
-/** Which app this is, such as "v4.2.0 (uat - 512) (canaryMode)". What does not apply leaves its blank. */
+/** The version of the app, such as "v4.2.0 (uat - 512) (canaryMode)". A missing part leaves its blank. */
 export function versionLine(): string {
   const address = calculatedENV('OV_CLIENT_API_URL');
   const [, backend] =

@@ -10,7 +10,7 @@ interface HelpPageProps extends PageOptions {
   asset?: string;
 }
 
-/** Behind the node that logs the opening comes the header. */
+/** The header is the second node, after the one that logs the opening. */
 const body = { horizontalPadding: 'sm', shimmerType: 'market', stickyHeaderIndex: 2 } as const;
 
 /** A page of the help centre. */
@@ -21,7 +21,7 @@ export function HelpPage({ page, asset, ...options }: HelpPageProps) {
 
 const instances = { 'mutual-funds': 'mutual_fund', 'fixed-deposit': 'fixed_deposit' };
 
-/** The analytics of an asset class hear that its help was opened. */
+/** Sends the event for opening a help page to the analytics account of its asset class. */
 export const tellingInstanceOf = (asset: string | undefined) => ({
   loadPageEvent(node: LayoutNode): LayoutNode {
     const tenant = own(instances, asset);

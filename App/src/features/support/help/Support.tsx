@@ -19,7 +19,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** From where the user has come: what they need may have to do with that. */
+/** The name of the screen below, which hints at what the user needs help with. */
 function useScreenBelow(): string {
   const { key } = useRoute();
   const [name] = useState(() => {
@@ -31,12 +31,12 @@ function useScreenBelow(): string {
 
 const body = { horizontalPadding: 'sm', shimmerType: 'market', stickyHeaderIndex: 1 } as const;
 
-/** The last part is for those who have not signed in. */
+/** Removes the last part, which is for users who have not signed in. */
 const membersOnly = {
   viewHOC: (node: LayoutNode) => ({ ...node, subComponents: node.subComponents?.slice(0, -1) }),
 };
 
-/** Where the help centre begins. */
+/** The first page of the help centre. */
 export function Support({ route: { params } }: { route: { params?: HelpParams } }) {
   const isSignedIn = useSignInState() === 'signedIn';
   const classes = useStore(({ authReducer }) => {

@@ -36,7 +36,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The help centre's own header, which comes late. */
+/** Hides the help centre's own header, which appears a moment after the page. */
 const hideHeader = `setTimeout(() => {
   const header = document.querySelector('.header');
   if (header) header.style.display = 'none';
@@ -49,7 +49,7 @@ async function nodesIn(answer: Promise<unknown>) {
   return page.nodes;
 }
 
-/** A chat needs to know who the user is. */
+/** Removes the chat, which needs to know who the user is. */
 const withoutChat = { verificationCard_chatWithUs: () => null };
 
 const toggleContacts = (isBottomSheetVissible: boolean) => put('support', { isBottomSheetVissible });
@@ -94,7 +94,7 @@ export function SupportArticle({ route: { params } }: { route: { params?: Articl
         </Card>
         <WebPage
           address={webURL || chosen}
-          // the cookies of the last unlock would sign in whoever holds a locked phone
+          // on a locked phone, the cookies of the last unlock would sign anybody in
           incognito={isLocked}
           script={hideHeader}
           placeholder={

@@ -22,7 +22,7 @@ import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { articleAddress, type Hit, hitsIn } from './articles';
 
 interface SearchParams {
-  /** What the page is about on which the search began. */
+  /** The asset class of the page on which the search began. */
   assetClass?: string;
 }
 
@@ -32,7 +32,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** The page on which the search began says how its events are called. */
+/** Logs an event of the search, under the name that the page before has given it. */
 function log(event: 'useEffect' | 'handleChange', properties: { assetClass: string; value?: string }) {
   const record = readPath(store.getState().support.additionaData, event);
   if (!isRecord(record)) return;
@@ -56,7 +56,7 @@ function open(hit: Hit, tree: unknown) {
   });
 }
 
-/** Finds an article of the help by what is in it. */
+/** Searches the articles of the help. */
 export function SupportSearch({ route: { params } }: { route: { params?: SearchParams } }) {
   const { assetClass = '' } = params ?? {};
   const [typed, setTyped] = useState('');

@@ -14,7 +14,7 @@ const recordsIn = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord
 export const hitsIn = (answer: unknown) =>
   recordsIn(readPath(answer, 'data.articles')).filter(({ heading }) => heading) as unknown as readonly Hit[];
 
-/** A topic of the help, a part of one, or a part of that. */
+/** Finds a topic by its id, at any of the three levels. */
 export function topicWith(id: unknown, tree: unknown) {
   const topics = recordsIn(tree);
   const parts = topics.flatMap((topic) => recordsIn(topic.topics));
@@ -22,7 +22,7 @@ export function topicWith(id: unknown, tree: unknown) {
   return [...topics, ...parts, ...smaller].find((topic) => topic.id === id);
 }
 
-/** Where the article is to be read: the help's own list knows it better than the search. */
+/** The address of an article. The link in the help's own list is more reliable than that of the search. */
 export function articleAddress({ id, topic_id, link }: Hit, tree: unknown): string {
   const known = recordsIn(topicWith(topic_id, tree)?.articles).find(
     (article) => article.id === id && article.link,

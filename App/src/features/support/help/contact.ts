@@ -16,19 +16,19 @@ import { showErrorToast } from '@/design-system/sheets/messages';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface ContactParams {
-  /** Otherwise the user writes a ticket. */
+  /** Opens a chat. Otherwise the form for a ticket opens. */
   isChat?: boolean;
-  /** In the service that keeps one conversation with each user. */
+  /** Uses the chat service that keeps one conversation with each user. */
   isSalesforce?: boolean;
-  /** The form of the ticket. */
+  /** The address of the form for a ticket. */
   webURL?: string;
-  /** What the user asks about; without it, what the help page is about from which they come. */
+  /** The asset class that the question is about. Without it, that of the last help page counts. */
   assetType?: string;
 }
 
 const isApple = Platform.OS === 'ios';
 
-/** Agents are divided by what they know, and by whom they serve. */
+/** The key of the support channel: there are separate ones for stocks and for premium users. */
 export function channelKeyIn(keys: unknown, isForStocks: boolean, isPremium: boolean): string {
   const kind = isForStocks ? 'stocks' : isPremium ? 'premium' : 'other';
   const names = isApple
@@ -40,7 +40,7 @@ export function channelKeyIn(keys: unknown, isForStocks: boolean, isPremium: boo
     : calculatedENV(isApple ? 'ZENDESK_IOS_KEY' : 'ZENDESK_ANDROID_KEY');
 }
 
-/** Answers with what opens the chat. */
+/** Prepares a chat, and returns the function that opens it. */
 async function prepareChat(assetType: string) {
   chat.forget();
   const isPremium = readPath(await ask(GET_USER_INFO), 'is_premium_user') === true;
@@ -61,7 +61,7 @@ async function prepareConversation() {
 }
 
 async function openChat({ isSalesforce, assetType }: ContactParams) {
-  // whoever holds a locked phone would go on with the conversation of its owner
+  // a stranger who holds a locked phone could go on with the owner's conversation
   if (!authState().access_token) {
     showErrorToast({ message: 'To chat with us, sign in first.' });
     return;
@@ -83,7 +83,7 @@ async function openChat({ isSalesforce, assetType }: ContactParams) {
   }
 }
 
-/** The form fills in by itself who the user is. */
+/** Opens the form for a ticket. The web view fills in who the user is. */
 const openTicket = ({ webURL }: ContactParams) =>
   navigate('GENERIC_WEBVIEW', {
     webURL: webURL || `${calculatedENV('TICKET_PORTAL_URL')}/s/mobile-support`,

@@ -32,7 +32,7 @@ test.each([
 ])('for US stocks %s, premium %s: the chat goes to the agents for %s', (isForStocks, isPremium, key) => {
   const keys = { usStocksUserKey: 'stocks', androidPremiumUserKey: 'premium', androidUserKey: 'any' };
   expect(channelKeyIn(keys, isForStocks, isPremium)).toBe(key);
-  // the build has one for all
+  // without keys from the backend, the key of the build serves all
   expect(channelKeyIn({}, isForStocks, isPremium)).toBe('local');
 });
 
@@ -64,7 +64,7 @@ test('a conversation goes on until the user signs out', async () => {
   expect(third).not.toBe(first);
 });
 
-test('whoever holds a locked phone does not go on with the conversation of its owner', async () => {
+test('on a locked phone nobody can go on with the conversation of its owner', async () => {
   openScreens('SUPPORT');
   const converse = opening('converse');
   act(() => void accessRefused(authState().access_token));
@@ -84,7 +84,7 @@ test('the chat that a push has named opens once', () => {
 
 const asked = async (operation: string) => (await sandbox.arrived(operation)).map(({ args }) => args);
 
-test('articles of a topic without a number are those of the one beside it', async () => {
+test('where a topic has no number, the secondary subtopic takes its place', async () => {
   put('support', { subtopicId: '161' });
   const params = { topicId: '0', secondarySubtopicId: '190', hasRequestedSubArticles: 'false' };
   render(<SupportArticles route={{ params }} />, { wrapper: screenForTest().wrapper });

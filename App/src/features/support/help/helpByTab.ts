@@ -2,10 +2,12 @@ import { type DataHook, withAttributes } from '@/core/layout';
 import { own } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 
-/** Under which names a node brings its action for each tab. All other tabs are of funds. */
+/** The name of a node's action for each tab. All other tabs are about funds, and use `mfOnClick`. */
 const actionOf = { crypto: 'onClick', fd: 'fdOnClick' };
 
-/** Help beside a form: leads to what the chosen tab's users ask. `tab` is the entry that names the tab. */
+/**
+ * A link to the help beside a form: it opens the help for the chosen tab. `tab` is the entry with the name of that tab.
+ */
 const helpByTab =
   (tab: string): DataHook =>
   (node) => {

@@ -4,7 +4,7 @@ import { type AnyRecord, own, readPath } from '@/core/records';
 import { put } from '@/data/store/put';
 
 interface SupportParams {
-  /** The page that is opened, and below, what it shows. */
+  /** The kind of page that opens. The fields below say what it shows. */
   reference?: string;
   topicId?: string;
   subtopicId?: string | number;
@@ -17,13 +17,13 @@ const contents: Readonly<Record<string, (params: SupportParams) => void>> = {
   subTopics: ({ topicId = '' }) => put('support', { topicId }),
 };
 
-/** Leads through the help pages, which know from the store what to show. */
+/** Opens a help page. What it shows is written to the store, where the page reads it. */
 export const SupportScreenNavigation: Action<SupportParams & AnyRecord> = ({ page, params }) => {
   own(contents, params.reference)?.(params);
   if (page) navigate(page, params);
 };
 
-/** Searches the help on what the page is about that the user sees. */
+/** Opens the search of the help, for the asset class of the current page. */
 export function openSearch() {
   const route = currentRoute();
   const assetClass = route?.name === 'SUPPORT' ? '' : String(readPath(route?.params, 'asset') || 'Crypto');

@@ -1,6 +1,6 @@
 import { type RootState, store } from '@/data/store/store';
 
-/** Who asks for help. Nothing on a locked app, which anybody may hold in their hands. */
+/** Who asks for help. Empty while the app is locked, because anybody may hold the phone then. */
 export function helpUser({ authReducer, user, phoneNumber }: RootState = store.getState()) {
   if (!authReducer.authState.access_token) return {};
   const { email, full_name } = user.userInfo;

@@ -18,9 +18,9 @@ interface SubtopicsParams extends TopicsParams {
 }
 interface ArticlesParams extends SubtopicsParams {
   subtopicId?: string | number;
-  /** Stands in for the topic where there is none. */
+  /** Used when there is no topic. */
   secondarySubtopicId?: string | number;
-  /** An address writes it as a text. */
+  /** In an address this is a text. */
   hasRequestedSubArticles?: boolean | string;
 }
 
@@ -36,13 +36,13 @@ interface ScreenProps<P> {
   route: { params?: P };
 }
 
-/** Topics end where the part for signing out begins, which only the profile shows. */
+/** Cuts the page off at the part for signing out, which only the profile shows. */
 const topicsOf = (layout: ServerLayout): ServerLayout => {
   const end = layout.nodes.findIndex(({ attributes }) => attributes?.testId === 'logout');
   return end < 0 ? layout : { ...layout, nodes: layout.nodes.slice(0, end) };
 };
 
-/** What stands at the end of the header needs a user who has signed in. */
+/** Removes the end of the header, which needs a signed-in user. */
 const forGuests = {
   header: (node: LayoutNode): LayoutNode => ({
     ...node,
@@ -51,7 +51,7 @@ const forGuests = {
   }),
 };
 
-/** What the help has something to say about. */
+/** The topics of the help. */
 export function SupportTopics({ route: { params } }: ScreenProps<TopicsParams>) {
   const { asset = '' } = params ?? {};
   const isSignedIn = useSignInState() === 'signedIn';
@@ -80,7 +80,7 @@ export function SupportSubtopics({ route: { params } }: ScreenProps<SubtopicsPar
   return <HelpPage page={page} asset={asset} patches={patches} />;
 }
 
-/** What there is to read about a part of a topic. */
+/** The articles about one part of a topic. */
 export function SupportArticles({ route: { params } }: ScreenProps<ArticlesParams>) {
   const { asset = '', topicId, subtopicId, secondarySubtopicId, hasRequestedSubArticles } = params ?? {};
   const userData = useStore(helpUser);

@@ -4,8 +4,8 @@ import { isRecord } from '@/core/records';
 import { put } from '@/data/store/put';
 
 /**
- * Tells what the page is about from which the user begins a chat or a search, and how the server calls the events of
- * that search.
+ * Stores what a help page is about, and how the server names the events of a search. A chat or a search that begins
+ * there uses both.
  */
 export function usePlaceInHelp(asset?: string, events?: unknown) {
   const isFocused = useFocused();

@@ -2,7 +2,7 @@ import { type DataHook, type LayoutNode, withAttributes } from '@/core/layout';
 import { useStore } from '@/data/store/useStore';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** The switch reports a place; the language is the label that stands there. */
+/** Passes the chosen language to the switch's action: the switch itself only reports the position of the label. */
 function languageSwitch(node: LayoutNode, defaultIndex: number): LayoutNode {
   const { labels, actions } = node.attributes ?? {};
   const change = actions?.onClick;

@@ -31,7 +31,7 @@ const follow = (link: string) =>
 interface InboxProps {
   messages: readonly Message[];
   frame: readonly LayoutNode[];
-  /** What stands in place of messages. It also names the events of the page. */
+  /** The page that is shown when there are no messages. It also names the events. */
   empty: ServerPageState;
   reload: () => Promise<void>;
 }
@@ -82,7 +82,7 @@ function Inbox({ messages, frame, empty, reload }: InboxProps) {
 
   return (
     <ScreenBody
-      // a message that was read has the ground of other pages
+      // black, because the cards of read messages have the usual colour of a page
       color="black"
       horizontalPadding="sm"
       bottomPadding="sm"

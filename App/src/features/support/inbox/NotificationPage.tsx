@@ -6,7 +6,7 @@ import { useServerPage } from '@/sdui/page/useServerPage';
 const request = { document: GET_LAYOUT, variables: { pageName: 'notification' }, tenant: 'lumeth' };
 const body = { stickyHeaderIndex: 1 } as const;
 
-/** What the user is told of, and where. */
+/** The settings for notifications: what the user is told of, and where. */
 export function NotificationPage() {
   const page = useServerPage(request);
   useOnReturn(() => page.refresh('changed'));

@@ -7,7 +7,7 @@ dayjs.extend(relativeTime);
 
 const dayOf = (at: number) => (at ? indianTime(at, 'MMM DD, YYYY') : 'Earlier');
 
-/** With what its card tells of its time. */
+/** With the time as its card shows it. */
 export type DatedMessage = Message & { date: string };
 
 export interface Day {

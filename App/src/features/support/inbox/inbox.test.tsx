@@ -38,7 +38,7 @@ test.each([
   expect(days.map(({ title, messages }) => [title, ...messages.map(({ date }) => date)])).toEqual(expected);
 });
 
-test('a message that is damaged costs no other, and does not count as unread', async () => {
+test('a damaged message hides no other one, and does not count as unread', async () => {
   const [whole] = await engagement.inbox('local-crypto');
   const damaged = { id: null, msg: { content: [{ action: { links: [null] } }] } } as never;
   vi.spyOn(engagement, 'inbox').mockResolvedValue([damaged, null as never, { ...whole!, isRead: true }]);
@@ -47,7 +47,7 @@ test('a message that is damaged costs no other, and does not count as unread', a
   expect(entries().isNewNotification).toBe(false);
 });
 
-test('an inbox that does not answer is not an empty one', async () => {
+test('an inbox that does not answer offers another try, and is not shown as empty', async () => {
   vi.spyOn(engagement, 'inbox').mockRejectedValueOnce(new Error('no connection'));
   render(<NotificationCenter />, { wrapper: Connected });
   fireEvent.click(await screen.findByText('Try again'));
@@ -55,7 +55,7 @@ test('an inbox that does not answer is not an empty one', async () => {
   expect(entries().isNewNotification).toBe(true);
 });
 
-test('each message is marked in its own account, and one that could not be stays new', async () => {
+test('each message is marked as read in its own account, and stays new if that fails', async () => {
   render(<NotificationCenter />, { wrapper: Connected });
   const mark = vi.spyOn(engagement, 'markRead').mockRejectedValueOnce(new Error('no connection'));
   const [first] = await screen.findAllByText('Mark all as read');
@@ -78,7 +78,7 @@ test('without messages the page says so', async () => {
   expect(entries().isNewNotification).toBe(false);
 });
 
-test('a bell rings while there are new messages, and is asked for them whenever the user comes back', async () => {
+test('a bell shows whether there are new messages, and checks again when the user comes back', async () => {
   const attributes = { src: 'bell', iconWithDot: 'ringing' };
   const { shown, cover } = onScreen(useNotificationIcon, { type: 'icon', attributes });
   await waitFor(() => expect(shown()?.attributes?.src).toBe('ringing'));

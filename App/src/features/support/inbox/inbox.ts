@@ -6,7 +6,7 @@ import { setEntries } from '@/data/store/entries';
 import { newest } from '@/sdui/kit/newest';
 
 export interface Message {
-  /** Of the engagement service: there is one for each asset class, and each knows its own messages only. */
+  /** The account of the engagement service that has the message. Each asset class has its own. */
   account: string;
   id: string;
   isRead: boolean;

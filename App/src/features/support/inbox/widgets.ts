@@ -1,5 +1,5 @@
 export {
-  // what heads the messages of a day is drawn by the list of messages
+  // the list of messages draws these headings itself
   Card as notificationCardsHeader,
   Card as todayNotificationCardsHeader,
 } from '@/design-system/basics/Card';

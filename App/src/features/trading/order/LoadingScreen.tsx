@@ -34,19 +34,19 @@ export interface OrderParams extends AnyRecord {
 }
 
 const INTERVAL = 1000;
-/** For so long after the deadline an answer may still be on its way. */
+/** Milliseconds after the deadline in which a late answer is still accepted. */
 const GRACE = 1000;
 
 const PAGE = 'Processing screen';
 
-/** Asks what has come of the order, for a few seconds. */
+/** Asks for the result of the order, for a few seconds. */
 function useFollowed(params: OrderParams) {
   const [progress, setProgress] = useState(begun.progress);
   const [answer, setAnswer] = useState<OrderRecord>();
   const begin = useEffectEvent(() => {
     const order = orderIn(params);
     const { order_id, position_id } = order;
-    // nobody has told what has come of it
+    // what to show when no answer has told how the order ended
     const untold = { order_id, status: 'PENDING', order_status: 'PROGRESS', tradeType: 'REALTIME' };
     const deadline = deadlineFrom(Date.now());
     let followed = afterCheck(begun, order, undefined, false);
@@ -97,7 +97,7 @@ function openResult(params: OrderParams, answer: OrderRecord) {
   return leadOn(orderOutcome(answer) !== 'failure' && orderPlaced, open);
 }
 
-/** For a user who is elsewhere when his order ends. */
+/** Tells the result once, to a user who is on another page when their order ends. */
 function useToldOnce() {
   const [tell] = useState(() => {
     const isStillOurs = sameSession();
@@ -112,7 +112,7 @@ function useToldOnce() {
   return tell;
 }
 
-/** Until the backend's own page comes, and where it does not. */
+/** Shown until the backend's own page comes, or if it does not come. */
 const outline: readonly LayoutNode[] = [
   {
     ...box(
@@ -126,7 +126,7 @@ const outline: readonly LayoutNode[] = [
 
 const request = { document: LOADER_LAYOUT, variables: {}, tenant: 'CRYPTO' };
 
-/** What the user sees while an order is carried out. He stays until its end is known, but never for long. */
+/** What the user sees while an order is carried out. They stay here until its end is known, but never for long. */
 export function LoadingScreen({ route }: { route: { params?: OrderParams } }) {
   const { params = {} } = route;
   const { progress, answer } = useFollowed(params);
@@ -142,7 +142,7 @@ export function LoadingScreen({ route }: { route: { params?: OrderParams } }) {
   const isFocused = useFocused();
   const isShown = useRef(false);
   const end = useEffectEvent((found: OrderRecord) => {
-    // whoever comes back here after the end has nothing to wait for
+    // a user who comes back here after the end has nothing to wait for
     if (isShown.current) return leaveTrade();
     isShown.current = true;
     const { order_id, status: order_status = 'PROGRESS' } = found;
@@ -165,7 +165,7 @@ export function LoadingScreen({ route }: { route: { params?: OrderParams } }) {
   }, [answer, isFocused, tellElsewhere]);
   useEffect(
     () => () => {
-      // as when the app is locked
+      // the screen has gone without showing a result, as when the app is locked
       if (!isShown.current) tellElsewhere();
     },
     [tellElsewhere],

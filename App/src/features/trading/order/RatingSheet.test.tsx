@@ -5,7 +5,7 @@ import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { RatingSheet } from './RatingSheet';
 
-test('who closes the rating while it is on its way has rated once', async () => {
+test('closing the sheet while a rating is sent does not rate twice', async () => {
   await sandbox.reset();
   await signInForTest();
   const event = vi.spyOn(productAnalytics, 'event');

@@ -16,7 +16,7 @@ interface Reason {
   reason: string;
 }
 
-/** In another order for each user, so that none is named more often for its place. The last one, "Other", stays. */
+/** Shuffles the reasons, so that none is chosen more often for its position. The last one, "Other", stays last. */
 function shuffled(reasons: readonly Reason[]): readonly Reason[] {
   const [last, ...mixed] = [...reasons].reverse();
   for (let i = mixed.length - 1; i > 0; i--) {
@@ -34,11 +34,11 @@ function useReasons() {
   return reasons;
 }
 
-/** What the ratings service makes of the scores from 1 to 10. */
+/** The stars that the ratings service gets for each score from 1 to 10. */
 const STARS = [1, 1, 1, 2, 2, 2, 3, 3, 4, 5];
-/** Whoever gives less is asked for his reasons. */
+/** Below this score the user is asked for reasons. */
 const CONTENT = 6;
-/** Whoever gives this or more is asked to say so in the store. */
+/** From this score on, the user is asked for a review in the store. */
 const DELIGHTED = 8;
 
 interface RatingSheetProps {

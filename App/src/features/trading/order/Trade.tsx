@@ -27,7 +27,7 @@ export interface TradeParams {
   riskProfileMutualFunds?: string;
   fromMFPortfolioDetails?: boolean;
   event_properties?: unknown;
-  // the order pad itself reads what comes from staking
+  // the order pad reads further parameters itself, such as those of a stake
   readonly [more: string]: unknown;
 }
 declare module '@/core/navigation/routes' {
@@ -78,7 +78,8 @@ export function Trade({ route }: { route: { params?: TradeParams } }) {
   const free = useWallet();
   const page = useServerPage({
     document: pageQuery === PAD ? TRADE_INPUT_LAYOUT : TRADE_LAYOUT,
-    // what does not depend on it would be asked for anew, and lose what the user has typed
+    // the page for a fund does not depend on the balance: it would only load again with each change, and lose what the
+    // user has typed
     variables: variablesOf(params, pageQuery === FUND ? undefined : free),
     tenant,
   });

@@ -48,7 +48,7 @@ function continueEarning(): LayoutNode | undefined {
   return button('Continue Earning', { name: open }, { icon: 'right_arrow_black', iconPosition: 'right' });
 }
 
-/** One button to go on with takes the place of all that the page has; its sheets keep theirs. */
+/** Replaces all buttons of the page by one, `goOn`, if that is given. Buttons inside its sheets stay. */
 function nodesFor(nodes: readonly LayoutNode[], goOn?: LayoutNode): readonly LayoutNode[] {
   const first = nodes.find(({ type }) => type === 'button');
   return nodes.flatMap((node) => {
@@ -69,9 +69,9 @@ function useNextPage(params: ResultParams, isFocused: boolean) {
   }, [isOn, redirectAfter]);
 }
 
-/** What has come of an order: first a sign, then the backend's words about it. */
+/** Shows how an order has ended: first an animation, then the backend's words. */
 export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
-  // the pages before it may be gone, as that of a bank
+  // joins the flow, because the pages before it may be gone, such as that of a bank
   useTradeFlow();
   const { params = {} } = route;
   const { pageName } = params;

@@ -8,7 +8,7 @@ import { outline } from './pages';
 export function TradeLimit({ route }: { route: { params?: AnyRecord } }) {
   useTradeFlow();
   const variables: AnyRecord = { pageName: route.params?.pageQuery, ...route.params };
-  // asked for without a price, the page brings that of now
+  // without a price in the request, the page brings the current one, which must not come from the cache
   const isCached = variables.currentPrice !== undefined;
   const request = { document: TRADE_LAYOUT, variables, tenant: 'CRYPTO', isCached };
   return <ServerPage request={request} isWhole body={outline} />;

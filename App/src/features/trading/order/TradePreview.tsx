@@ -49,7 +49,7 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     type === 'LIMIT' ? Number.POSITIVE_INFINITY : lifetimeOf(page.layout?.nodes ?? [], offered);
   const expiry = page.answeredAt + 1000 * lifetime;
   const isPast = useIsPast(expiry);
-  // while an order is on its way, nobody needs a price for another one
+  // an order that is on its way needs no new price
   const state = isPast && !progress ? 'refresh' : 'trade';
 
   const loadingCallback = (step: keyof typeof PROGRESS, error?: unknown) => {
@@ -57,14 +57,14 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     setProgress(PROGRESS[step]);
     const isUnconfirmed = error instanceof Unconfirmed;
     setUnknown(isUnconfirmed);
-    // who has left the page sees it where they are
+    // also for a user who has left this page: the page with the result, which does the same, never opens for them
     if (step === 'success') holdingsHaveChanged(getAssetClassQueryTenant(order.pageName));
     if (step === 'init') rememberOrder();
     else if (!isUnconfirmed) forgetOrder();
   };
   const showOrders = () => {
     leaveTrade();
-    // the others wait for their price, or for the next month
+    // limit orders and plans are still open, so they are not in the history
     const activeTab = ['LIMIT', 'SIP'].includes(type) ? undefined : 'history';
     const list = { symbol: order.symbol as string | undefined, activeTab };
     if (getAssetClassQueryTenant(order.pageName) === 'USST')
@@ -74,7 +74,7 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
   return (node: LayoutNode): LayoutNode => {
     const { onClickInfo, buttonTitle, title, icon } = node.attributes ?? {};
     if (!isRecord(onClickInfo)) return node;
-    // it may have been placed: who orders once more looks there first
+    // the order may have been placed: the user should look at their orders before they order again
     if (isUnknown || (!progress && wasSent()))
       return {
         ...box(
@@ -89,12 +89,12 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     const { queryMutationParams, ...info }: ActionDescriptor = onClickInfo;
     const isUnheardOf = !!queryMutationParams?.queryMutationName && !isOrder(onClickInfo);
     const place = isUnheardOf
-      ? // its page would tell of an order that nobody has placed
+      ? // an unknown operation is not sent: the next page would show the result of an order that does not exist
         () => tellFailure(new NotSent('the app does not know this order'))
       : bindAction({ ...info, queryMutationParams: { ...queryMutationParams, loadingCallback } });
     // the price may have expired in this very moment
     const press = () => (state === 'trade' && Date.now() < expiry ? place?.() : page.refresh());
-    // two buttons, so that a press on the one does not keep the other from being pressed soon
+    // a new `uid` makes a new button, which can be pressed at once after the other one
     const shown = { ...node, uid: `${node.uid ?? ''}${state}` };
     return withAttributes(shown, {
       title: own((buttonTitle ?? {}) as AnyRecord, state) ?? title,

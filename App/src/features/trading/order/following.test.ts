@@ -26,6 +26,6 @@ test.each<[OrderRecord, (string | undefined)[], number, boolean]>([
   expect(after(order, ...answers)).toEqual([expect.closeTo(progress, -1), isOver]);
 });
 
-test('the wait ends with the third whole second', () => {
+test('the wait ends three seconds after the start of the current second', () => {
   expect([5000, 5001, 5999].map((now) => deadlineFrom(now))).toEqual([8000, 8000, 8000]);
 });

@@ -1,11 +1,11 @@
 import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, isRecord } from '@/core/records';
 
-/** What is known of an order: the answer that placed it, then the answers to the question what has come of it. */
+/** What the backend says about an order: first when it is placed, then each time the app asks for its result. */
 export interface OrderRecord extends AnyRecord {
   order_id?: string;
   position_id?: string;
-  /** Milliseconds, which only the bar follows. */
+  /** In milliseconds. They only move the progress bar: the app asks in its own rhythm. */
   polling_frequency?: number | string;
   polling_timeout?: number | string;
   status?: string;
@@ -13,7 +13,7 @@ export interface OrderRecord extends AnyRecord {
   tradeType?: string;
 }
 
-/** What the answer that placed an order has told of it, which may be nothing. */
+/** The backend's answer when the order was placed. It may be empty. */
 export const orderIn = (params: AnyRecord): OrderRecord => (isRecord(params.apiData) ? params.apiData : {});
 
 /** An order that is being followed. */
@@ -29,7 +29,7 @@ export const begun: Followed = { progress: 20, checks: 0, isOver: false };
 const LONGEST = 3000;
 export const deadlineFrom = (now: number) => now - (now % 1000) + LONGEST;
 
-/** One more look at the order, with what is known of it by now. */
+/** The state after one more request for the result. */
 export function afterCheck(
   { progress, checks }: Followed,
   { polling_frequency, polling_timeout }: OrderRecord,

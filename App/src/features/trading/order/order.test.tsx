@@ -55,13 +55,13 @@ test('an expired price cannot be confirmed; the new one can, once', async () => 
   expect([await free(), told.mock.calls]).toEqual([99_500, []]);
 });
 
-test('whoever cannot have the order reads why, and is back where he can change it', async () => {
+test('a user who cannot have the order reads why, and is back where they can change it', async () => {
   preview(99_999_999);
   await vi.waitFor(() => expect(openNames()).toEqual(['HOME']));
   expect(told.mock.calls).toEqual([['You can buy for ₹1,00,000 at most']]);
 });
 
-test('who has bought a coin in order to stake it goes on with that, and his coins are counted anew', async () => {
+test('a user who has bought a coin in order to stake it goes on with that, and their coins are counted again', async () => {
   openScreens('HOME', 'STAKING_BUY', 'TRADEFEEDBACK');
   put('localState', { earnParams: { orderType: 'instant', data: { symbol: 'btc', duration: 30 } } });
   const offer = await send(FETCH_OFFER_DETAILS, {
@@ -98,7 +98,7 @@ test.each([
   await vi.waitFor(async () => expect(await sandbox.arrived(portfolio)).toHaveLength(1));
 });
 
-test('an order of which nobody tells is shown as pending, soon', async () => {
+test('an order without a result is shown as pending after a few seconds', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const apiData = { order_id: 'o1' };
   render(<LoadingScreen route={{ params: { apiData, symbol: 'btc' } }} />, { wrapper: Connected });
@@ -112,7 +112,7 @@ test('an order of which nobody tells is shown as pending, soon', async () => {
   });
 });
 
-test('no other price is offered while an order is on its way, nor after one of which nobody knows', async () => {
+test('no new price is offered while an order is on its way, or when its result is unknown', async () => {
   await sandbox.quotes(20);
   await sandbox.fault({ operation: 'createOrderV2', kind: 'drop', ms: 300 });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
@@ -129,7 +129,7 @@ test('no other price is offered while an order is on its way, nor after one of w
 test.each([
   ['the order', null, undefined],
   ['what has come of it', { order_id: 'o1' }, 'o1'],
-])('an answer that tells nothing about %s leaves it pending, and known', async (_, apiData, order_id) => {
+])('after an answer without %s the order is pending, and keeps its id', async (_, apiData, order_id) => {
   await sandbox.fault({ operation: 'tradePollingV2', kind: 'empty' });
   render(<LoadingScreen route={{ params: { apiData, symbol: 'btc' } as OrderParams }} />, {
     wrapper: Connected,
@@ -145,7 +145,7 @@ test.each([
 test.each([
   ['is locked out', false],
   ['follows a link', true],
-])('who %s while an order is on its way learns what has come of it', async (_, isCovered) => {
+])('a user who %s while an order is on its way is told its result', async (_, isCovered) => {
   const { wrapper, cover } = screenForTest();
   const { unmount } = render(<LoadingScreen route={{ params: { apiData: { order_id: 'o1' } } }} />, {
     wrapper,
@@ -156,7 +156,7 @@ test.each([
   await vi.waitFor(() => expect(told).toHaveBeenCalledWith(words));
 });
 
-test('whoever comes with another order does not read what has come of the one before', async () => {
+test('the screen for a new order does not show the result of the one before', async () => {
   const { wrapper, cover } = screenForTest();
   const process = (order_id: string) => (
     <Screens.LoadingScreen route={{ params: { apiData: { order_id } } }} />

@@ -7,7 +7,7 @@ const words = ({ attributes }: LayoutNode): LayoutNode =>
     text: attributes?.text ?? attributes?.children,
   });
 
-/** The kind of the order, in place of the group that the backend sends for it. */
+/** Shows the kind of the order, with an icon that explains it, in place of the backend's own group. */
 export const orderTypeHeader = ({ subComponents = [] }: LayoutNode, explain: () => void): LayoutNode => ({
   ...box({}),
   subComponents: subComponents.flatMap((part) => {

@@ -16,7 +16,7 @@ test.each<[OrderRecord, string | undefined, string, boolean]>([
   [{ orderStatus: 'PENDING' }, V2, 'slow', true],
   [{ orderStatus: 'FAILED' }, V2, 'failure', false],
   [{ orderStatus: 'ACCEPTED' }, V1, 'success', true],
-  // nobody has said that it failed, or that it is done
+  // no answer says that it has failed or is done
   [REALTIME, undefined, 'pending', true],
   [{ status: 'PENDING' }, undefined, 'slow', true],
   [{}, undefined, 'slow', true],

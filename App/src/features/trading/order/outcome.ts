@@ -1,11 +1,14 @@
 import type { OrderRecord } from './following';
 
-/** "slow" is on its way as well, but takes hours or days. */
+/** "slow" is pending as well, but for hours or days. */
 export type Outcome = 'success' | 'pending' | 'slow' | 'failure';
 
 const OPEN = ['PENDING', 'PROGRESS'];
 
-/** What has come of an order. What nobody has told is pending: whoever reads of a failure orders once more. */
+/**
+ * The result of an order. Without a clear answer it counts as pending, because a user who reads of a failure would
+ * order again.
+ */
 export function orderOutcome(order: OrderRecord, page?: string): Outcome {
   const { status, order_status, orderStatus, tradeType } = order;
   const isFund = page?.startsWith('MutualFundTradeFeedback');

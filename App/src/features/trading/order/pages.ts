@@ -1,6 +1,6 @@
 import type { PageOptions } from '@/sdui/page/ServerPage';
 
-/** In place of each page of an order until it is there. */
+/** The outline of each page of an order while it loads. */
 export const outline: PageOptions['body'] = { shimmerType: 'trade_preview' };
 
 /** Of mutual funds, which share the screens of coins. Everything else about an order is of the coins' backend. */

@@ -3,7 +3,7 @@ import type { LayoutNode } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
 import { useForeground } from '@/core/react/focus';
 
-/** For a page that says something else than a time. */
+/** Seconds for a page whose value is no valid time, and for a page without any. */
 const UNCLEAR = 240;
 const UNTOLD = 100;
 

@@ -1,8 +1,8 @@
 import { pageAddress } from '@/core/platform/reload';
 import { Storage } from '@/core/storage/storage';
 
-// While nobody knows what has come of an order, its page must not offer it again as if nothing had happened. A browser
-// that loads the page anew has only its address.
+// While the result of an order is unknown, its page must not offer it again. After a reload only the address tells
+// which order that was.
 
 const KEPT = 'sentOrder';
 
@@ -13,7 +13,7 @@ export function rememberOrder() {
 
 export const forgetOrder = () => Storage.removeItem(KEPT);
 
-/** The page on which the user is has sent its order before. */
+/** Whether the current page has sent its order before, and got no clear answer. */
 export function wasSent(): boolean {
   const address = Storage.getItem(KEPT);
   return address !== undefined && address === pageAddress();

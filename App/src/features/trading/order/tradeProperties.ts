@@ -21,7 +21,7 @@ export function tradeProperties(params: AnyRecord): AnyRecord {
     order_type: params.orderType,
     inr_worth_trade: params.depositCoinAmount,
     asset_worth_trade: params.destinationCoinAmount,
-    // the reports have them crosswise
+    // swapped on purpose: the reports expect them like this
     sellPrice: holding.buy_rate,
     buyPrice: holding.sell_rate,
     asset_price: holding.sell_rate,

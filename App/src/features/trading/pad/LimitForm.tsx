@@ -25,7 +25,7 @@ export interface LimitFormProps {
   /** In rupees for a coin. */
   currentPrice?: number;
   inputDetails: PriceRange & { inputTitle?: string; defaultInputPlaceholder?: string; currency?: string };
-  /** Prices to pick, as parts of the one of now: 0.98 for 2 % less. */
+  /** Prices to choose from, as parts of the current price: 0.98 is 2 % less. */
   percentData: readonly Share[];
   expiryPeriodTitle?: string;
   /** For how many days the order may wait. */
@@ -38,10 +38,10 @@ export interface LimitFormProps {
 }
 
 const WEEK: Share = { label: '7D', value: 7 };
-/** Digits and the point. */
+/** The longest price that can be typed: digits and the point. */
 const LONGEST = 14;
 
-/** What is ordered, and the price of now. */
+/** The size of the order, and the current price. */
 function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
   const { title = '', depositCoinAmount, currentPriceText = '' } = form.amountDetails;
   return (
@@ -59,7 +59,7 @@ function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
   );
 }
 
-/** The price for which a limit order waits, and for how long. */
+/** The form for the price of a limit order, and for how long it waits. */
 export const LimitForm = widget<LimitFormProps>(
   'TradeFormLimit',
   {

@@ -13,7 +13,7 @@ interface PadFooterProps {
   onSubmit: () => unknown;
 }
 
-/** What the order costs in all. Beside the button both would be cut on narrow phones. */
+/** The total cost of the order, in a row above the button: side by side, both would be cut on narrow phones. */
 function Total({ form, sum: { cost } }: PadFooterProps) {
   const { symbol, isBuy } = orderOf(form);
   return (
@@ -30,7 +30,7 @@ function Total({ form, sum: { cost } }: PadFooterProps) {
 
 const look = { size: 'large', iconPosition: 'forward_leading', isButtonFluid: true } as const;
 
-/** Leads on with the order, to a deposit, or to another try. */
+/** The button that goes on with the order, leads to a deposit, or tries again. */
 export function PadFooter(props: PadFooterProps) {
   const { form, type, sum, onSubmit } = props;
   const { cost, verdict } = sum;
@@ -41,7 +41,7 @@ export function PadFooter(props: PadFooterProps) {
         <Button {...look} title="Retry" icon="refresh_black" iconSize="xxs" onClick={cost.retry} />
       ) : (
         <Button
-          // two buttons: whoever comes back from the one with money may press the other at once
+          // two buttons: a user who comes back from the deposit can press the order button at once
           key={verdict.leadsTo === 'deposit' ? 'deposit' : 'order'}
           {...look}
           title={verdict.title ?? own(form.buttonCTA, type) ?? 'Continue'}

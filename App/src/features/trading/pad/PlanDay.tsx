@@ -8,7 +8,7 @@ interface PlanDayProps {
   onChange: (day: number) => void;
 }
 
-/** On which day of each month a recurring order buys. */
+/** Lets the user choose the day of the month on which a recurring order buys. */
 export function PlanDay({ symbol, label, day, onChange }: PlanDayProps) {
   const log = (name: string, date: number) =>
     logService({

@@ -105,7 +105,7 @@ export const TradeForm = widget<TradeFormProps>(
     };
     return (
       <>
-        {/* that screen begins the order itself, whatever it shows */}
+        {/* the screen TRADE has its own `TradeStart` */}
         {route?.name !== 'TRADE' && <TradeStart />}
         <FormScreen
           header={

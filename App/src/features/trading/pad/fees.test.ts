@@ -4,7 +4,7 @@ import { type Fees, largestOrder, withFees } from './fees';
 const onTop = { isFeeOutEnabledCoin: true, net_fee_factor: 0.002, max_trade_amount: 500 };
 
 test.each<[balance: unknown, fees: Fees, decimals: number, largest: string | undefined]>([
-  // the page was made when there was less in the wallet
+  // the page is out of date: the wallet had less when it was made
   ['1,00,000', onTop, 2, '99800.4'],
   [0.25, onTop, 8, '0.249501'],
   [12.52, onTop, 2, '12.49'],

@@ -8,7 +8,7 @@ export interface Fees {
   net_fee_factor?: number;
   /** The largest order that the balance covered when the page was made. */
   max_trade_amount?: number;
-  /** The backend itself says what each order costs in all. */
+  /** The backend itself works out the total cost of each order. */
   isFadeEnabled?: boolean;
   total_payable_amount?: number;
 }
@@ -17,7 +17,10 @@ export interface Fees {
 export const withFees = (amount: unknown, { net_fee_factor = 0 }: Fees, decimals: number): string =>
   roundAmount(multiply(amount, add(1, net_fee_factor)), decimals);
 
-/** The largest order that the balance covers with its fees; nothing where there are none, or nobody knows. */
+/**
+ * The largest order that the balance covers with its fees. Undefined when no fees come on top, or the balance is
+ * unknown.
+ */
 export function largestOrder(balance: unknown, fees: Fees, decimals: number): string | undefined {
   const { isFeeOutEnabledCoin, isFadeEnabled, net_fee_factor, max_trade_amount } = fees;
   if (!(isFeeOutEnabledCoin || isFadeEnabled) || parseAmount(balance) === undefined) return undefined;

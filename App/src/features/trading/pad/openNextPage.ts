@@ -11,11 +11,11 @@ import { trade } from '@/data/store/trade';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
-/** Where an order of a kind goes on, and with what. */
+/** The next page for one kind of order, and its parameters. */
 export interface NextPage {
   page?: string;
   params?: AnyRecord & { eventDetails?: EventDetails };
-  /** What the price is asked with, and what the page for a limit order gets in place of `params`. */
+  /** Variables of the request for a price. The page for a limit order gets them in place of `params`. */
   queryMutationParams?: AnyRecord;
 }
 
@@ -24,7 +24,7 @@ interface Order {
   amount: number;
   /** Of the month, for a recurring order. */
   day: number;
-  /** The user buys the coin in order to stake it. */
+  /** What the staking pages have sent along, for a user who buys the coin in order to stake it. */
   stakingData: AnyRecord;
 }
 
@@ -33,7 +33,7 @@ const coinsOf = (params: AnyRecord = {}) => ({
   destinationCoin: String(params.destinationCoin),
 });
 
-/** Asks for a price. It costs nothing, so that a failure only means another try. */
+/** Asks for a price. This orders nothing yet, so after a failure the user can simply try again. */
 async function offerFor({ type, amount, day }: Order, next: NextPage): Promise<AnyRecord> {
   const depositCoinAmount = amount;
   const answer =

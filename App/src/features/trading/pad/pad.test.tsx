@@ -29,7 +29,7 @@ async function open(assetCoinSymbol: string, mode: 'buy' | 'sell') {
   const params = { pageQuery: 'TradeInput', assetCoinSymbol, mode };
   render(<Trade route={{ params }} />, { wrapper: page.wrapper });
   await screen.findByText('Kind of order');
-  // what there is to spend is known
+  // the balance has loaded
   await vi.waitFor(() => expect(screen.queryByText('--')).toBeNull());
   return page;
 }
@@ -38,7 +38,7 @@ const button = (name: string | RegExp) => screen.getByRole<HTMLButtonElement>('b
 const press = (name: string | RegExp) => act(async () => void fireEvent.click(button(name)));
 const isReady = (name: string) => vi.waitFor(() => expect(button(name).disabled).toBe(false));
 
-test('what the fees lack is proposed as a deposit, after which the same amount leads on', async () => {
+test('a deposit for the missing fees is proposed, and then the same amount can be ordered', async () => {
   const { cover } = await open('eth', 'buy');
   type('99950');
   await press('Recharge');
@@ -57,7 +57,7 @@ test('what the fees lack is proposed as a deposit, after which the same amount l
   });
 });
 
-test('the total of an earlier amount never takes the place of that of the newest, and nothing leads on before it', async () => {
+test('the total of an earlier amount never replaces that of the newest, and the button stays off until that has come', async () => {
   await open('bnb', 'buy');
   await sandbox.fault({ operation: 'getMaxTradedAmount', kind: 'delay', ms: 900, times: 1 });
   type('1000');
@@ -70,7 +70,7 @@ test('the total of an earlier amount never takes the place of that of the newest
   expect(screen.getByText('₹2,004')).toBeDefined();
 });
 
-test('a sale begins with the limits of now, and follows the price; what the backend leaves out stays as it was', async () => {
+test('a sale loads the current limits, and again when the price moves; limits that an answer leaves out stay', async () => {
   await open('btc', 'sell');
   const asked = async (times: number) =>
     vi.waitFor(async () => expect(await sandbox.arrived('fetchMinMaxConfig')).toHaveLength(times));
@@ -89,7 +89,7 @@ test('a sale begins with the limits of now, and follows the price; what the back
   await isReady('Name your price');
 });
 
-test('a limit order begins with a price; without one the user is told, and who has left meanwhile stays where he is', async () => {
+test('a limit order begins with a price; without one the user is told, and if they have left meanwhile they stay where they are', async () => {
   await open('btc', 'buy');
   type('1,50,000');
   expect(screen.getByText(/place a limit order/)).toBeDefined();
@@ -119,7 +119,7 @@ test('a limit order begins with a price; without one the user is told, and who h
 
 test.each([
   ['amount leads nowhere', () => type('900'), []],
-  // whoever only looks at the others has not changed his order
+  // a look at the other kinds of order does not change the order
   ['kind of order leads on', () => press('Instant'), ['TRADELIMIT']],
 ])('a price that comes when the pad shows another %s', async (_, change, further) => {
   await open('btc', 'buy');

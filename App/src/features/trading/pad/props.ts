@@ -15,7 +15,7 @@ export interface TradeFormProps {
     defaultInputPlaceholder?: string;
     /** In front of the amount and its limits. */
     currency?: string;
-    /** For an amount that only a limit order may have. */
+    /** The error message for an amount that only a limit order can have. */
     instantOrderMaxError?: string;
   };
   /** Parts of the balance. "MAX" leaves out what the fees of the order take. */
@@ -40,7 +40,7 @@ export function orderOf({ orderDetails, precision = {} }: TradeFormProps) {
     symbol,
     isBuy,
     decimals: isBuy ? inr_decimal_precision : coin_qty_decimal_precision,
-    /** As its events name it. */
+    /** The order, as the events of the form name it. */
     trade: { assetClass: 'Crypto', assetSymbol: symbol, tradeType: mode.toUpperCase() },
   };
 }

@@ -8,7 +8,7 @@ import { FETCH_MIN_MAX_CONFIG } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
 import { useStore } from '@/data/store/useStore';
 
-/** Between what an order has to lie, as texts. */
+/** The smallest and the largest order, as texts. */
 export interface LimitTexts {
   instantOrderMinTradeLimit?: string;
   instantOrderMaxTradeLimit?: string;
@@ -16,17 +16,20 @@ export interface LimitTexts {
   limitOrderMaxTradeLimit?: string;
 }
 
-/** One that the backend leaves out stays as it was: 0 would forbid every amount. */
+/** The limits that the answer has. A missing one keeps its old value, because 0 would forbid every amount. */
 const known = (answer: unknown): LimitTexts =>
   Object.fromEntries(
     Object.entries(isRecord(answer) ? answer : {}).filter(([, text]) => parseAmount(text) !== undefined),
   );
 
-/** A hundredth more or less than before. */
+/** Whether the price has moved by more than a hundredth. */
 const isFarFrom = (price: unknown, before: unknown) =>
   compare(price, multiply(before, 1.01)) > 0 || compare(price, multiply(before, 0.99)) < 0;
 
-/** The limits of the page until there are newer ones: for another kind of order, on return, and at another price. */
+/**
+ * The limits for an order. Those of the page count until newer ones are loaded: for another kind of order, on return,
+ * and at another price.
+ */
 export function useLimits(symbol: string, isBuyType: boolean, given: LimitTexts) {
   const [newest, setNewest] = useState<LimitTexts>({});
   const load = useLatest(

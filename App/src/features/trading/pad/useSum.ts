@@ -16,7 +16,7 @@ import { orderOf, type TradeFormProps } from './props';
 import { useLimits } from './useLimits';
 import { hasFeesOnTop, useTotal } from './useTotal';
 
-/** Rupees to buy with, or coins to sell. Nothing as long as nobody knows. */
+/** The rupees to buy with, or the coins to sell. Undefined while unknown. */
 function useBalance(symbol: string, isBuy: boolean): number | undefined {
   useFreshHoldings('CRYPTO');
   const coins = useFreeCoins(symbol);
@@ -48,7 +48,7 @@ function useShortageLogged(props: TradeFormProps, type: string, { flaw }: Verdic
   }, [isCharged, balance]);
 }
 
-/** The amount of an order, what it costs, and whether it can be. */
+/** The amount of an order, its cost, and whether the order is possible. */
 export function useSum(props: TradeFormProps, type: string) {
   const { inputDetails, percentData, getMaxTradeAmount: fees = {} } = props;
   const { symbol, isBuy, decimals, trade } = orderOf(props);
@@ -84,7 +84,7 @@ export function useSum(props: TradeFormProps, type: string) {
       : [{ most: limits.limitOrderMaxTradeLimit, words: inputDetails.instantOrderMaxError }],
     balance,
     payable: cost.total,
-    // where the backend itself says what the order costs, nothing else counts
+    // when the backend's own total fits the balance, the app's limit does not count
     affordable: cost.isTold && compare(cost.total, balance) <= 0 ? undefined : affordable,
     recharge: isBuy ? (fees.isFeeOutEnabledCoin && sum ? 'Recharge' : 'Recharge Wallet') : undefined,
     show: (text) => (isBuy ? paymentText(text, true) : `${groupIndian(text)} ${symbol.toUpperCase()}`),
@@ -109,7 +109,7 @@ export function useSum(props: TradeFormProps, type: string) {
     },
     cost,
     verdict,
-    /** Another kind of order may have other limits by now. */
+    /** Loads the limits again, because another kind of order may have others. */
     renewLimits: load,
   };
 }

@@ -23,7 +23,7 @@ export const hasFeesOnTop = (orderType: string) => ['INSTANT', 'LIMIT'].includes
 const log = (name: string, amplitudeProperties: object) =>
   logService({ name, amplitudeProperties: { ...amplitudeProperties } });
 
-/** While somebody types, nobody is asked. */
+/** Milliseconds without a change after which the backend is asked for the total. */
 const REST = 300;
 
 /** What the order costs in all. With some coins only the backend knows that. */
@@ -57,7 +57,7 @@ export function useTotal(draft: Draft, fees: Fees, decimals: number) {
     isTold,
     isWaiting: isAsked(draft) && !isTold && !answer.hasFailed,
     hasFailed: isAsked(draft) && answer.hasFailed,
-    /** The balance may be what has changed. */
+    /** Asks again, with the newest balance. */
     retry: async () => {
       log('Retry clicked', facts);
       await loadHoldingsOf('CRYPTO');

@@ -7,7 +7,7 @@ import { runAction } from '@/sdui/kit/runAction';
 import { Notice } from './Notice';
 import { SendHeader } from './SendHeader';
 
-/** Coins can only be sent to an address that the user has saved before. */
+/** Asks the user to save an address first, because coins can only be sent to a saved one. */
 export function AddNotification({ currency }: { currency: string }) {
   const coin = currency.toUpperCase();
   const [isAsked, setAsked] = useState(false);

@@ -66,7 +66,7 @@ export function AddWalletAddress({ currency }: { currency: string }) {
       done: 'Address Added Succesfully',
     });
     logRecord(readPath(answer, 'logServiceEvent'), { currency });
-    // back from the list leads to where the user wanted the address
+    // the list takes the place of this form, so that back leads to where the user wanted the address
     if (screen.isInFront()) popStackAndNavigate(1, 'MANAGE_ADDRESS', { currency, added: true });
     else tellAdded();
     return undefined;

@@ -15,7 +15,7 @@ interface AddressSheetProps {
   onChoose: (address: WalletAddress) => void;
 }
 
-/** Where the coins are to go. */
+/** Lets the user choose the address for the coins. */
 export function AddressSheet({ currency, addresses, chosen, onChoose, ...sheet }: AddressSheetProps) {
   const coin = currency.toUpperCase();
   return (

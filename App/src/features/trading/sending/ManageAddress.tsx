@@ -17,7 +17,7 @@ import { isPending, useAddresses, type WalletAddress } from './addresses';
 import type { CoinParams, CoinProps } from './forCoin';
 import { showGreenToast, tellAdded } from './toasts';
 
-/** Who does not wait for the activation of an address cancels it. */
+/** The verb for removing an address: one that is not active yet is cancelled, any other one deleted. */
 const verbFor = (address: WalletAddress) => (isPending(address) ? 'cancel' : 'delete');
 
 async function remove(address: WalletAddress) {
@@ -31,7 +31,7 @@ async function remove(address: WalletAddress) {
 }
 
 interface ListParams extends CoinParams {
-  /** The form has just saved one. */
+  /** The user comes from the form, which has just saved an address. */
   added?: boolean;
 }
 
@@ -40,7 +40,7 @@ export function ManageAddress({ currency, params }: CoinProps<ListParams>) {
   const { value: addresses, hasFailed, reload } = useAddresses(currency);
   const isLoaded = addresses !== undefined;
   useEffect(() => {
-    // a reloaded address of this page says so in words, and nothing was added
+    // after a reload this parameter is the text "true", and nothing has just been added
     if (isLoaded && params.added === true) tellAdded();
   }, [isLoaded, params]);
 

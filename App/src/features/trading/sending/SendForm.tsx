@@ -30,7 +30,7 @@ const shares = [
   { label: '100%', value: 1 },
 ];
 
-/** What of the balance can leave, once the network has taken its fee. */
+/** The part of the balance that can be sent: without the fee of the network. */
 function spendable(balance: unknown, fee: unknown) {
   if (balance === undefined) return undefined;
   const left = subtract(balance, fee);
@@ -42,7 +42,7 @@ interface FormProps {
   addresses: readonly WalletAddress[];
 }
 
-/** How many coins are to leave, and for which wallet. */
+/** The form for how many coins to send, and to which wallet. */
 export function SendForm({ currency, addresses }: FormProps) {
   const coin = currency.toUpperCase();
   const [chosen, choose] = useState<unknown>();

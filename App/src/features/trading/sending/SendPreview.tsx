@@ -43,9 +43,12 @@ const words = {
   done: '',
 };
 
-/** Its id at the backend: whoever comes back from the check, or by the browser, goes on with the same transfer. */
+/**
+ * The id that the backend gave each transfer. A user who comes back from the check, or by the browser, continues the
+ * same transfer.
+ */
 const announced = new WeakMap<Withdrawal, string>();
-/** Those whose check is over. Nothing sends their coins a second time. */
+/** Transfers whose check is over. Their coins must not be sent a second time. */
 const sent = new WeakSet<Withdrawal>();
 
 /** Announces the transfer to the backend, and answers with its id. No coins move before the check. */
@@ -103,7 +106,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
       hapticFeedback('soft');
       const isUnknown = error instanceof Unconfirmed;
       setSent(isUnknown);
-      // of a late answer there is nothing to tell: without the check it comes to nothing
+      // a late answer is not reported: without the check nothing is sent
       tellFailure(isUnknown ? new Unconfirmed(error.cause) : error, words);
       throw error;
     } finally {
@@ -153,7 +156,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
   );
 }
 
-/** The transfer as it will be carried out, once the user has proved who he is. */
+/** The transfer as it will be carried out, once the user has proved who they are. */
 export function SendPreview({ route }: { route: { params?: { payload?: Withdrawal } } }) {
   useSendingFlow();
   const payload = route.params?.payload;

@@ -8,11 +8,11 @@ import { ask } from '@/data/graphql/ask';
 /** A wallet outside of the app, to which the user can send coins of one kind. */
 export interface WalletAddress {
   id: number | string;
-  /** How the user calls it. */
+  /** The name that the user has given it. */
   user_label: string;
   address: string;
   crypto_withdraw_address_uuid: string;
-  /** It can be used from then on. */
+  /** From then on coins can be sent there. */
   activated_at?: string;
   min_withdrawable_amount?: number | string;
   max_withdrawable_amount?: number | string;

@@ -3,13 +3,13 @@ import { navigate } from '@/core/navigation/navigation';
 
 const FLOW = 'sending';
 
-/** A page on the way of coins out of the app. */
+/** Makes a page part of the flow in which coins are sent. */
 export const useSendingFlow = () => useFlow(FLOW);
 
-/** Back to where the user began: nothing leads to a form whose coins are on their way. */
+/** Leads back to where the user began, past the form, whose coins are on their way. */
 export const leaveSending = () => leaveFlow(FLOW);
 
-/** To the orders, where most transfers are over at once. */
+/** Opens the history of the orders, because most transfers are done at once. */
 export function showTransfers(currency: string) {
   leaveSending();
   navigate('ORDERS', { symbol: currency, activeTab: 'history' });

@@ -8,13 +8,13 @@ export interface CoinParams {
 
 export interface CoinProps<P extends CoinParams = CoinParams> {
   currency: string;
-  /** A new record each time that the user is led here. */
+  /** A new record for each visit, so that a screen can tell them apart. */
   params: Partial<P>;
 }
 
 const NONE = {};
 
-/** Links call it by another name. */
+/** The coin of a route. Links call the parameter "symbol". */
 const currencyIn = (params: unknown) =>
   String(readPath(params, 'currency') || readPath(params, 'symbol') || 'btc').toLowerCase();
 

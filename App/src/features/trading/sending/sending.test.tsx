@@ -30,7 +30,7 @@ const BITCOIN = 'bc1q5x7k2v9m3t8r4w6y0n2p5s7d9f3g6h8j4l0z2c';
 const ETHEREUM = '0x52908400098527886E0F7030069857D2E4169EE7';
 
 test('an address is saved for the coin that the user has come from, and for no other', async () => {
-  // as a reloaded address names it
+  // after a reload the parameter has this name
   act(() => navigate('ADD_WALLET_ADDRESS', { symbol: 'ETH' } as object));
   await type('Add ETH', 'Ledger');
   await type('Add ETH Address', BITCOIN);
@@ -58,7 +58,7 @@ test('an address is saved for the coin that the user has come from, and for no o
   expect(added?.args).toMatchObject({ currency: 'eth', address: ETHEREUM, userLabel: 'Ledger' });
 });
 
-test('addresses that did not come are not taken for none; a new one cannot be used yet', async () => {
+test('a list of addresses that fails is not shown as empty; a new address cannot be used yet', async () => {
   await sandbox.fault({ operation: 'getCryptoWalletDetails', kind: 'fail', times: 1 });
   act(() => navigate('SEND_CRYPTO', { currency: 'eth' }));
   fireEvent.click(await button('Try again'));
@@ -86,7 +86,7 @@ async function transfer() {
 }
 const isChecked = () => waitFor(() => expect(currentRoute()?.name).toBe('SECURE_ACTION_VERIFY_PIN'));
 
-test('who comes back from the check goes on with the same transfer', async () => {
+test('a user who comes back from the check goes on with the same transfer', async () => {
   fireEvent.click(await transfer());
   await isChecked();
   act(() => goBack());
@@ -109,7 +109,7 @@ test('who comes back from the check goes on with the same transfer', async () =>
   expect(new Set(checks.map(({ args }) => JSON.stringify(args))).size).toBe(1);
 });
 
-test('who goes back while the last code is checked is not offered to send the same coins again', async () => {
+test('a user who goes back while the last code is checked cannot send the same coins again', async () => {
   fireEvent.click(await transfer());
   await isChecked();
   await typeKeys('1234');
@@ -125,7 +125,7 @@ test('who goes back while the last code is checked is not offered to send the sa
   expect(screen.queryByText('Send btc')).toBeNull();
 });
 
-test('a transfer of which nobody knows is sent no second time', async () => {
+test('a transfer whose result is unknown is not sent again', async () => {
   await sandbox.fault({ operation: 'withdrawCryptoV1', kind: 'drop' });
   fireEvent.click(await transfer());
   await screen.findByText(/^We could not confirm this/);

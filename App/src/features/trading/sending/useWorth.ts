@@ -4,7 +4,7 @@ import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
 import type { Fact } from '@/design-system/basics/Facts';
 
-/** What coins are worth in rupees at the price of now; nothing while that is unknown. */
+/** What coins are worth in rupees at the current price. Empty while that is unknown. */
 export function useWorth(currency: string, amount: unknown): readonly Fact[] {
   const worth = useStore((_, entry) => {
     const rate = parseAmount(entry(`allCoins.${currency}.sell_rate`));

@@ -13,12 +13,12 @@ import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { runAction } from '@/sdui/kit/runAction';
 
-/** Under which the device remembers that the user has agreed. */
+/** The key under which the device remembers that the user has agreed. */
 export const AGREED = 'stakingAgreement';
 
 export const closeAgreement = () => put('localState', { stakingAgreement: false });
 
-/** Where a text has its link. */
+/** Marks the place of the link in a text. */
 const LINK = '<link>';
 
 function agree() {
@@ -68,7 +68,7 @@ const textsIn = (texts: unknown): Readonly<Record<string, string>> =>
     ),
   );
 
-/** What the user has to accept, or to prove, before his coins may earn. */
+/** What the user has to accept, or to prove, before their coins may earn. */
 export function AgreementSheet({ texts }: { texts: AnyRecord }) {
   const isOpen = useStore(({ localState }) => localState.stakingAgreement);
   const isVerified = useStore(({ user }) => user.userInfo.is_kyc_complete === true);

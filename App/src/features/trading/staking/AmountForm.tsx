@@ -37,7 +37,7 @@ export interface AmountFormProps {
   note?: string;
 }
 
-/** Lets the backend work out what the stake brings, and shows that. */
+/** Asks the backend what the stake would earn, and opens the page that shows it. */
 async function preview(offer: StakingOffer, staked_amount: number, isStillWanted: () => boolean) {
   const { symbol, logo, duration } = offer;
   const screen = thisScreen();
@@ -56,7 +56,7 @@ async function preview(offer: StakingOffer, staked_amount: number, isStillWanted
   }
 }
 
-/** For how long the coins are locked, and for how much. */
+/** How long the coins are locked, and how much they earn. */
 function Terms({ offer }: { offer: StakingOffer }) {
   const [isExplained, setExplained] = useState(false);
   const explain = () => {
@@ -86,7 +86,7 @@ function Terms({ offer }: { offer: StakingOffer }) {
   );
 }
 
-/** Asks how much of a coin is to earn. */
+/** The form for how many coins to stake. */
 export function AmountForm({ offer, pills = [], note = '' }: AmountFormProps) {
   const { symbol, precision = 8, min_staking_amount: least, max_staking_amount: most } = offer;
   const coin = symbol.toUpperCase();
@@ -95,7 +95,7 @@ export function AmountForm({ offer, pills = [], note = '' }: AmountFormProps) {
   );
   useEffect(() => opened(), []);
 
-  // the user may have bought some since the offer was made
+  // the user may have bought more of the coin since the offer was made
   useFreshHoldings('CRYPTO');
   const balance = useFreeCoins(symbol) ?? offer.available_balance;
   const shares = pills.map(({ label, value }) => ({ label, value: value / 100 }));

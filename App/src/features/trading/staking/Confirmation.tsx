@@ -15,7 +15,7 @@ export const factsIn = (list: unknown): readonly Fact[] =>
     .filter(isRecord)
     .map(({ title, value }) => ({ label: String(title ?? ''), value: String(value ?? '--') }));
 
-/** What is about to be locked, for how long, and what that brings. */
+/** Asks the user to confirm a stake: how many coins, for how long, and what they earn. */
 export function Confirmation({ stake }: { stake: StakingOffer }) {
   const { symbol, staked_amount, duration, interest_rate } = stake;
   const coin = symbol.toUpperCase();

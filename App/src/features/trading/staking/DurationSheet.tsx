@@ -10,7 +10,7 @@ const phases = [
   ],
 ];
 
-/** What happens to coins that earn, and when. */
+/** Explains what happens to staked coins, and when. */
 export const DurationSheet = (sheet: { isVisible: boolean; onClose: () => void }) => (
   <BottomSheet {...sheet}>
     <View style={{ gap: 16 }}>

@@ -32,14 +32,14 @@ function Body({ title, data, bottomSheetData }: ManageTab) {
   );
 }
 
-/** What the user has locked, beside what else could earn. */
+/** Tabs with the user's stakes, and with more coins to stake. */
 export const ManageStaking = widget<ManageStakingProps>(
   'ManageStaking',
   { required: ['tabs'] },
   ({ tabs }) => {
     const params = useContext(NavigationRouteContext)?.params;
     const [index, setIndex] = useState(0);
-    // whoever leads here again may name another tab
+    // the screen may be opened again to show another tab
     const [led, setLed] = useState<unknown>();
     if (led !== params) {
       setLed(params);

@@ -6,7 +6,7 @@ import { Lottie } from '@/design-system/basics/Lottie';
 import { Text } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
 
-/** Heads a page that invites to let coins earn: with how much, at best. */
+/** The header of a page that invites the user to stake coins. It shows the highest rate. */
 export const OnBoardingHeader = widget<{ title?: string }>('OnBoardingHeader', {}, ({ title = '' }) => {
   const rate = useStore(({ user }) => user.stakingData?.interest_up_to);
   return (

@@ -6,7 +6,7 @@ import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import type { StakingOffer } from './offer';
 
-/** The user lacks coins, and may buy them on the way. */
+/** Tells users that they have too little of the coin, and lets them buy it first. */
 export function ShortageCard({ offer }: { offer: StakingOffer }) {
   const { symbol, min_staking_amount: least } = offer;
   const coin = symbol.toUpperCase();

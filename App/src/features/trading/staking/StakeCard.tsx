@@ -10,7 +10,7 @@ interface StakeCardProps {
   onClick: () => void;
 }
 
-/** What the user has locked, in short. One that cannot be drawn costs no other one. */
+/** What the user has locked, in short. A card that cannot be drawn does not affect the others. */
 export const StakeCard = widget<StakeCardProps>('StakeCard', {}, ({ stake, onClick }) => {
   const { iconSrc, title, subTitle, badgeStatus, badgeTitle, children = [] } = stake;
   return (

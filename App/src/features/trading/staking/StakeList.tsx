@@ -44,13 +44,13 @@ const Nothing = () => (
 
 interface StakeListProps {
   list: unknown;
-  /** Words of the question whether a stake is to end now. */
+  /** The words of the question whether to end a stake early. */
   question?: { title?: string; description1?: string } | null;
 }
 
-/** What the user has locked, and had. */
+/** The user's stakes, present and past. */
 export function StakeList({ list, question }: StakeListProps) {
-  // until the page brings another one
+  // a list that was loaded here counts until the page brings another one
   const [newer, setNewer] = useState<{ than: unknown; list: unknown }>();
   const newest = newer && newer.than === list ? newer.list : list;
   const stakes = useMemo(() => stakesIn(newest), [newest]);

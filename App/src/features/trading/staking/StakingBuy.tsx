@@ -14,7 +14,7 @@ declare module '@/core/navigation/routes' {
 
 const request = { document: STAKING_BUY_LAYOUT, variables: {}, isCached: true };
 
-/** Around the form for a stake, and again around what the user has entered there. */
+/** The screen for the form of a stake, and for its confirmation. */
 export function StakingBuy({ route }: { route: { params?: OfferParams } }) {
   useStakingFlow();
   const hasOffer = offerIn(route.params) !== undefined;

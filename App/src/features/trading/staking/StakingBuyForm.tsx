@@ -6,11 +6,11 @@ import { Confirmation } from './Confirmation';
 import { offerIn, type StakingOffer } from './offer';
 
 export interface StakingBuyFormProps extends Omit<AmountFormProps, 'offer'> {
-  /** Without it the route tells what is on offer. */
+  /** What is on offer. Without it, the offer of the route counts. */
   data?: StakingOffer;
 }
 
-/** Asks how much of a coin is to earn. Where that is known already, it asks for the user's word. */
+/** Asks how many coins to stake or, when that is known already, for a confirmation. */
 export const StakingBuyForm = widget<StakingBuyFormProps>('StakingTradeForm', {}, ({ data, ...form }) => {
   const route = useContext(NavigationRouteContext);
   const offer = data ?? offerIn(route?.params);

@@ -8,7 +8,7 @@ import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type About, OutcomePage, tellElsewhere } from '@/features/shared/outcome/OutcomePage';
 import { leaveStaking, useStakingFlow } from './flow';
 
-/** By what the user has confirmed: however often its page is drawn, it is sent once. */
+/** The request for each confirmed stake. It is sent once, however often the page is drawn. */
 const stakes = new WeakMap<AnyRecord, Promise<unknown>>();
 
 function stake(data: AnyRecord) {
@@ -26,7 +26,7 @@ const about: About = {
 
 const changed = () => holdingsHaveChanged('CRYPTO');
 
-/** Locks what the user has confirmed, and tells how that went. */
+/** Sends the stake that the user has confirmed, and shows the result. */
 export function StakingFeedback({ route: { params } }: { route: { params?: AnyRecord } }) {
   useStakingFlow();
   const [page, setPage] = useState<Promise<unknown>>();

@@ -8,7 +8,7 @@ interface StakingHeaderProps extends Pick<TextProps, 'variant' | 'weight'> {
   title?: string;
 }
 
-/** Heads the pages of what coins earn. */
+/** The header of the staking pages. */
 export const StakingHeader = ({ title = 'Earn', variant = 'header3', weight = 800 }: StakingHeaderProps) => (
   <Header gradientColor="black_dark" pt="sm" pb="sm">
     <Icon name="left_arrow_white" isPadding accessibilityLabel="Back" onClick={goBack} />

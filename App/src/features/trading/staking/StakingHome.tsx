@@ -44,14 +44,14 @@ const Selection = () => (
   />
 );
 
-/** What the user has locked. */
+/** The user's stakes, and more coins to stake. */
 function Management({ percentage }: { percentage?: number }) {
   const page = useServerPage({ document: STAKING_MANAGE, variables: { percentage } });
   useOnReturn(() => page.refresh('changed'));
   return <PageView page={page} header={header} body={{ shimmerType: 'manage_earn' }} />;
 }
 
-/** Where coins earn: what the user has locked, or the way to his first stake. */
+/** Where coins earn: what the user has locked, or the way to their first stake. */
 export function StakingHome() {
   useEffect(() => logService({ name: 'Earn Page Opened' }), []);
   const { data, hasFailed, retry } = useStakingData();

@@ -8,7 +8,7 @@ import { useStakingData } from './stakingData';
 
 const request = { document: GET_STAKING_ONBOARDING_LAYOUT, variables: { params: { version: 'v2' } } };
 
-/** Explains what coins can earn. Layouts ask by an entry that it loads again. */
+/** Explains staking. Layouts set an entry to have it loaded again. */
 export function StakingOnboarding() {
   useStakingData();
   const page = useServerPage(request);

@@ -3,7 +3,7 @@ import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { put } from '@/data/store/put';
 
-/** Opens what the help has to say about staking. */
+/** Opens the help articles about staking. */
 export function openFaq(allProperties: AnyRecord) {
   put('support', { topicId: '160', subtopicId: '161' });
   navigate('SUPPORTARTICLES', {

@@ -57,7 +57,7 @@ export function StakingPreview({ route }: StepProps) {
   return <PageView page={page} />;
 }
 
-/** From here nothing leads back to what the user has confirmed. */
+/** The result of a stake. Back skips the form, because the stake is confirmed. */
 export function StakingSuccess({ route }: StepProps) {
   const page = useStep(route);
   useEffect(() => holdingsHaveChanged('CRYPTO'), []);

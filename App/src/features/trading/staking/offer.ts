@@ -16,7 +16,7 @@ export interface StakingOffer {
   logo?: string;
   /** What the user has entered, and is about to confirm. */
   staked_amount?: number;
-  /** Further facts of what he confirms. */
+  /** Further facts of what they confirm. */
   additional_info?: unknown;
 }
 
@@ -24,7 +24,7 @@ export interface OfferParams {
   data?: StakingOffer;
 }
 
-/** Nothing after a reload: an address does not carry it. */
+/** The offer that a route carries. Undefined after a reload, because addresses leave it out. */
 export const offerIn = (params: unknown): StakingOffer | undefined =>
   isRecord(params) && isRecord(params.data) && typeof params.data.symbol === 'string'
     ? (params.data as unknown as StakingOffer)

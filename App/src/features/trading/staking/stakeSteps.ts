@@ -4,7 +4,7 @@ import type { StakingOffer } from './offer';
 
 type When = string | number | null;
 
-/** What the user has locked, or had, as the backend describes it. */
+/** A stake of the user, present or past, as the backend describes it. */
 export interface Stake {
   iconSrc: string;
   title: string;
@@ -13,7 +13,7 @@ export interface Stake {
   badgeStatus: BadgeVariant;
   badgeTitle: string;
   children?: readonly { label: string; value: string; type?: string }[];
-  /** For the question whether it is to end now. */
+  /** Part of the question whether to end the stake early. */
   description?: string;
   note?: string;
   data?: {
@@ -36,7 +36,7 @@ export function dayOf(date: unknown): string {
   return day.isValid() ? day.format('DD MMM YY') : '--';
 }
 
-/** How far a stake is, for a timeline. */
+/** The steps of a stake for its timeline, and the current one. */
 export function stepsOf({ badgeStatus, data = {} }: Stake) {
   const { stake_duration = {}, stake_cancel_date, stake_withdraw_complete_date } = data.duration_info ?? {};
   const { start_date, end_date } = stake_duration;

@@ -13,7 +13,7 @@ import type { StakingOffer } from './offer';
 
 const ethereum: StakingOffer = {
   symbol: 'eth',
-  // before the user has bought some
+  // out of date: the user has bought some since
   available_balance: 0,
   precision: 8,
   min_staking_amount: 0.01,
@@ -54,12 +54,12 @@ test('the form judges each amount by what the user has now, from the first one o
   }
 });
 
-test('a form without a share for all of it begins with all of it, too', async () => {
+test('a form without a button for the whole balance starts with all of it, too', async () => {
   render(<AmountForm offer={ethereum} pills={[{ label: 'Half', value: 50 }]} />, { wrapper: Connected });
   expect(await screen.findByDisplayValue('0.25')).toBeDefined();
 });
 
-test('a stake is sent once, and is pending when nobody knows what has come of it', async () => {
+test('a stake is sent once, and shown as pending while its result is unknown', async () => {
   const preview = await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } });
   act(() =>
     navigate('STAKING_PREVIEW_OLD', { data: { ...ethereum, staked_amount: 0.1, ...(preview as object) } }),
@@ -79,7 +79,7 @@ test('a stake is sent once, and is pending when nobody knows what has come of it
   expect(await sandbox.arrived('getStakingFeedback')).toHaveLength(1);
 });
 
-test('what is locked can be released; a refusal is told, and leaves it locked', async () => {
+test('a stake can be released; if that is refused, the user is told, and it stays locked', async () => {
   const { intent } = (await send(PREVIEW_STAKING, { data: { symbol: 'eth', staked_amount: 0.1 } })) as {
     intent: string;
   };
@@ -108,7 +108,7 @@ test('what is locked can be released; a refusal is told, and leaves it locked', 
   await screen.findByText('Cooling off');
 });
 
-test('what another amount would bring is not shown for confirmation', async () => {
+test('a preview for an earlier amount does not open', async () => {
   act(() => navigate('STAKING_BUY', { data: ethereum }));
   const field = await screen.findByDisplayValue('0.25');
   fireEvent.change(field, { target: { value: '0.2' } });
@@ -120,7 +120,7 @@ test('what another amount would bring is not shown for confirmation', async () =
   expect(currentRoute()?.name).toBe('STAKING_BUY');
 });
 
-test('the form for one coin is gone while that for another is on its way', async () => {
+test('the form for one coin disappears while the form for another one loads', async () => {
   const openForm = (symbol: string) =>
     act(() =>
       navigate('STAKING_TRADE_FORM', {
@@ -147,13 +147,13 @@ async function confirm(symbol: string, staked_amount: number, fault: { kind: str
   fireEvent.click(await button(`Lock ${staked_amount} ${symbol.toUpperCase()}`));
 }
 
-test('a stake that has arrived twice is not told as none', async () => {
+test('a stake that arrives twice is not reported as failed', async () => {
   await confirm('eth', 0.1, { kind: 'twice' });
   await screen.findByText('You have locked this already');
   expect(screen.queryByText(/nothing is locked/i)).toBeNull();
 });
 
-test('who has left before a stake failed does not read that it has worked', async () => {
+test('a user who has left is not told that a failed stake has worked', async () => {
   await confirm('doge', 101, { kind: 'delay', ms: 500 });
   await screen.findByText('Locking your coins');
   act(() => goBack());

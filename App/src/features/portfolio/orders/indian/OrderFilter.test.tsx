@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { screenForTest } from '@/testing/screen';
 import { OrderFilter } from './OrderFilter';
 
-test('the pill says how many filters are on', async () => {
+test('the pill shows how many filters are applied', async () => {
   const items = [{ label: 'Buy', value: 'BUY' }];
   render(<OrderFilter sections={[{ label: 'Type', items }]} onApply={vi.fn()} />, screenForTest());
   fireEvent.click(screen.getByText('Orders Filter'));
@@ -13,7 +13,7 @@ test('the pill says how many filters are on', async () => {
   screen.getByText('Orders Filter · 1');
 });
 
-test('with nothing chosen the filter is applied and closes all the same', async () => {
+test('an empty filter can be applied, and closes its sheet, too', async () => {
   const onApply = vi.fn();
   render(<OrderFilter sections={[]} onApply={onApply} />, screenForTest());
   fireEvent.click(screen.getByText('Orders Filter'));

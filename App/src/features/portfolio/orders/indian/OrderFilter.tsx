@@ -8,7 +8,7 @@ import { RadioInput } from '@/design-system/fields/RadioInput';
 import { TransactionFilterPill } from '@/design-system/fields/TransactionFilterPill';
 
 export interface FilterSection {
-  /** Also the name under which the choice is sent. */
+  /** Title of the section, and the name under which its selection is sent. */
   label: string;
   selectType?: 'single' | 'multiple';
   items?: readonly { label: string; value: string }[];
@@ -25,7 +25,7 @@ const log = (name: string, more?: object) => logService({ name, allProperties: {
 
 const NONE: Selection = {};
 
-/** A pill, and the sheet in which the user says which orders he wants to see. */
+/** A pill, and the sheet in which the user says which orders they want to see. */
 export function OrderFilter({ sections, onApply }: OrderFilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [chosen, choose] = useState(NONE);
@@ -44,7 +44,7 @@ export function OrderFilter({ sections, onApply }: OrderFilterProps) {
   const clear = () => {
     log('Clear Filter Clicked');
     if (chosen !== NONE || applied !== NONE) apply(NONE);
-    // the user may want to choose anew
+    // the sheet stays open, because the user may want to choose other filters
     setOpen(true);
   };
   const toggle = (label: string, value: string) => {

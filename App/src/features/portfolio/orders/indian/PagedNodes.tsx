@@ -25,10 +25,10 @@ export interface PagedNodesProps {
   /** The first page. */
   data?: readonly Row[];
   emptyComponent?: readonly LayoutNode[];
-  /** The query that brings the other pages, and the filter that it begins with. */
+  /** The query for the further pages, and its filter until the user chooses one. */
   fetchMoreQuery?: { query?: string; params?: AnyRecord };
   filterData?: readonly FilterSection[];
-  /** The entry in which the rows lie, so that the page's actions can change them. */
+  /** The store entry that keeps the rows, so that actions of the layout can change them. */
   stateKey: string;
 }
 
@@ -36,7 +36,7 @@ const PAGE = 10;
 const idOf = (row: Row) => row.id ?? row.uid ?? JSON.stringify(row);
 const rowsIn = (entry: unknown): readonly Row[] => (Array.isArray(entry) ? entry : []);
 
-/** A list of nodes that grows as the user scrolls, and that he can filter. */
+/** A list of nodes that grows as the user scrolls, and that they can filter. */
 export const PagedNodes = widget<PagedNodesProps>(
   'PaginationListContainer',
   { required: ['stateKey'] },
@@ -62,7 +62,7 @@ export const PagedNodes = widget<PagedNodesProps>(
         write: (rows) => setEntries({ [stateKey]: rows }),
       },
     });
-    // a page that has come anew knows nothing of the filter
+    // a page that was loaded again does not know the filter
     const renew = useEffectEvent(() => void (filter && list.reload()));
     // biome-ignore lint/correctness/useExhaustiveDependencies: only another page counts
     useEffect(() => renew(), [first]);

@@ -21,22 +21,22 @@ export interface ShareOrderCardProps {
   assetName?: string;
   /** Address of the logo. */
   assetIcon?: string;
-  /** A second line under the name, and the same in the sheet. */
+  /** Text under the name on the card, and the one in the sheet. */
   expiry?: string;
   expiryBottomSheet?: string;
   orderStatus?: string;
   orderType?: string;
   created_at?: unknown;
   quantity?: string | number;
-  /** What the price is. */
+  /** Label of the price. */
   priceType?: string;
   price?: string | number;
-  /** Lines of the sheet: `type` names the field that has the value. */
+  /** The lines in the sheet. `type` names the field of `value` that is shown. */
   children?: readonly { label?: string; value?: { type?: string } }[];
-  /** The same for a US stock. */
+  /** The lines in the sheet for an order of US stocks. */
   orderDetails?: readonly { label?: string; value?: unknown; isCurrencyText?: boolean }[];
   isUSStock?: boolean;
-  /** A press opens the sheet, and else runs the layout's own action. */
+  /** Whether a press opens the sheet. Otherwise it runs the layout's action. */
   hasChildren?: boolean;
   handleOnPress?: () => unknown;
   isCancellable?: boolean;
@@ -134,7 +134,10 @@ const button = {
   wrapperProps: { role: 'button', hitSlop: 12 },
 } as const;
 
-/** An order at the Indian exchanges. The backend says what can be done with it, and does it. */
+/**
+ * An order at an Indian exchange. The layout tells whether it can be cancelled or changed, and brings the actions for
+ * that.
+ */
 export const ShareOrderCard = widget<Omit<ShareOrderCardProps, 'children'>>('IeOrderCard', {}, (given) => {
   const props = given as ShareOrderCardProps;
   const { orderDetails, hasChildren, handleOnPress, isCancellable, isModifiable } = props;

@@ -7,14 +7,14 @@ import { widget } from '@/design-system/frame/widget';
 import { renderNode } from '@/sdui/core/renderNode';
 
 export interface ShareOrdersProps {
-  /** One node for each of the tabs inside this one: open orders, then those that are over. */
+  /** One node for each inner tab: first the open orders, then the finished ones. */
   bodyData?: readonly LayoutNode[];
   eventDetails?: EventDetails;
-  /** The place of its own tab. */
+  /** Index of the tab that this page belongs to. */
   index?: number;
 }
 
-/** The orders at the Indian exchanges, as a page of their home. */
+/** The orders for Indian shares, as a tab of their home. */
 export const ShareOrders = widget<ShareOrdersProps>(
   'IeOrderHistory',
   {},
