@@ -36,9 +36,31 @@ const watchAppState = (changed: () => void) => {
   return () => subscription.remove();
 };
 
+const isInForeground = () => AppState.currentState !== 'background';
+
 /** Whether the app is in the foreground. */
-export const useForeground = (): boolean =>
-  useSyncExternalStore(watchAppState, () => AppState.currentState !== 'background');
+export const useForeground = (): boolean => useSyncExternalStore(watchAppState, isInForeground);
+
+/**
+ * For work outside of components: runs whenever the app is in the foreground. What `start` gives back ends it, and
+ * the returned function ends it for good.
+ */
+export function whileInForeground(start: () => () => void): () => void {
+  let stop: (() => void) | undefined;
+  const follow = () => {
+    if (isInForeground()) stop ??= start();
+    else {
+      stop?.();
+      stop = undefined;
+    }
+  };
+  const unwatch = watchAppState(follow);
+  follow();
+  return () => {
+    unwatch();
+    stop?.();
+  };
+}
 
 /** Whether the user sees the screen around the component. While they do not, whatever moves by itself should rest. */
 export function useSeen(): boolean {

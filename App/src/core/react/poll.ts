@@ -2,17 +2,30 @@ import { awaited } from '@/core/async';
 import { handleError } from '@/core/telemetry/errors';
 
 /**
- * Calls `work` now, and again `ms` after each answer or failure, until it answers "done". The returned function stops
- * it.
+ * Calls `work` now, and again `ms` after each answer or `msAfterFailure` after a failure, until it answers "done". The
+ * returned function stops it.
  */
-export function poll(work: (signal: AbortSignal) => Promise<unknown>, ms: number): () => void {
+export function poll(
+  work: (signal: AbortSignal) => Promise<unknown>,
+  ms: number,
+  msAfterFailure = ms,
+): () => void {
   const stopped = new AbortController();
   let timer: ReturnType<typeof setTimeout>;
+  let failing = false;
   const next = async () => {
-    const answer = await awaited(work(stopped.signal)).catch((error: unknown) => {
-      if (!stopped.signal.aborted) handleError(error);
-    });
-    if (answer !== 'done' && !stopped.signal.aborted) timer = setTimeout(next, ms);
+    const answer = await awaited(work(stopped.signal)).then(
+      (value) => {
+        failing = false;
+        return value;
+      },
+      (error: unknown) => {
+        // of several failures in a row only the first is reported: the device may be offline
+        if (!failing && !stopped.signal.aborted) handleError(error);
+        failing = true;
+      },
+    );
+    if (answer !== 'done' && !stopped.signal.aborted) timer = setTimeout(next, failing ? msAfterFailure : ms);
   };
   void next();
   return () => {
