@@ -69,3 +69,4 @@ export const rest = entries('rest');
 const laidOut = { ...entries('pages'), ENDINGS: listOfEndings(entries('endings')) };
 export const pages: NonNullable<Area['pages']> = { ...laidOut, PAGES: listOfPages(Object.keys(laidOut)) };
 export const documents = entries('documents');
+export const parameters = entries('parameters');

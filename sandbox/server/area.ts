@@ -45,8 +45,13 @@ export interface Area {
    * the query and the page name, such as "getLayout Support". A promise is for a page that never comes.
    */
   pages?: Record<string, PageAnswer | ((args: Args, caller: Caller) => PageAnswer | Promise<never>)>;
-  /** Cloud documents by "collection/id", or by "collection/*" for all of a collection, told the `id`. */
+  /**
+   * Cloud documents by "collection/id". A collection with one for each user is named "collection/*": it is told the
+   * `id`, and shows users nothing but their own.
+   */
   documents?: Record<string, Answer>;
+  /** Remote parameters by name. */
+  parameters?: Record<string, string>;
   /** What a user can type to see a rare result, and that result. */
   endings?: Record<string, string>;
 }

@@ -27,6 +27,11 @@ export const controls: Record<string, Answer> = {
   },
   'GET /sandbox/requests': ({ name }: { name?: string }, { world }) =>
     world.requests.filter((each) => name === undefined || each.name === name),
+  /** Sets remote parameters, by name. */
+  'PUT /sandbox/parameters': (given: Record<string, string>, { world }) => {
+    for (const [name, value] of Object.entries(given)) world.parameters.set(name, value);
+    return { success: true };
+  },
   /** Sets how many seconds the price of an order holds. */
   'POST /sandbox/quotes': ({ seconds }: { seconds?: number }, { world }) => {
     if (typeof seconds !== 'number') throw new Refusal(400, 'a quote needs seconds');

@@ -1,35 +1,35 @@
 import { own } from '@/core/records';
-import { documents, rest } from '../areas';
+import { rest } from '../areas';
 import { type Answer, type Args, type Caller, Content, type Refusal } from './area';
+import { cloud, documentCall } from './cloud';
 import { controls } from './controls';
 import { type Call, json } from './reply';
 
-/** The cloud document at "/documents/collection/id"; a test may PUT another one in its place. */
-function document(method: string, collection: string, id: string): Answer {
-  const path = `${collection}/${id}`;
-  const answer = own(documents, path) ?? own(documents, `${collection}/*`);
-  return (args, caller) => {
-    const replaced = caller.world.documents;
-    if (method === 'PUT') replaced.set(path, args);
-    return replaced.get(path) ?? answer?.({ id } as object as Args, caller);
+const answerOf = (name: string) => own(rest, name) ?? own(cloud, name) ?? own(controls, name);
+
+/** Puts a cloud document in place of the sandbox's own, for tests. */
+const replace =
+  (path: string): Answer =>
+  (document, { world }) => {
+    world.documents.set(path, document);
+    return { success: true };
   };
-}
 
 /** Finds the answer for all paths with the same beginning. The longest beginning wins. */
 function beginning(method: string, path: string): Answer | undefined {
   const parts = path.split('/');
   const id = parts.pop();
   for (; parts.length > 1; parts.pop()) {
-    const answer = own(rest, `${method} ${parts.join('/')}/*`);
+    const answer = answerOf(`${method} ${parts.join('/')}/*`);
     if (answer) return (args, caller) => answer({ ...args, id } as object as Args, caller);
   }
   return undefined;
 }
 
 function find(method: string, path: string): Answer | undefined {
-  const [, collection, id] = /^\/documents\/([^/]+)\/([^/]+)$/.exec(path) ?? [];
-  if (collection && id) return document(method, collection, id);
-  return own(rest, `${method} ${path}`) ?? own(controls, `${method} ${path}`) ?? beginning(method, path);
+  const [, document] = /^\/documents\/([^/]+\/[^/]+)$/.exec(path) ?? [];
+  if (document && method === 'PUT') return replace(document);
+  return answerOf(`${method} ${path}`) ?? beginning(method, path);
 }
 
 /**
@@ -37,6 +37,8 @@ function find(method: string, path: string): Answer | undefined {
  * all others share the root, since their paths differ.
  */
 export function restCall(method: string, path: string, args: Args, caller: Caller): Call | undefined {
+  const document = documentCall(path, args, caller);
+  if (document) return document;
   const answer = find(method, path);
   return (
     answer && {

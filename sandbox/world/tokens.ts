@@ -3,7 +3,8 @@ import { createHmac } from 'node:crypto';
 // a constant, so that the tokens in a browser outlive a restart of the sandbox
 const SECRET = 'sandbox tokens';
 
-export type TokenType = 'ACCESS' | 'REFRESH';
+/** The last three are for the cloud documents: what an unlock brings, what opens them, and what renews that. */
+export type TokenType = 'ACCESS' | 'REFRESH' | 'TICKET' | 'CLOUD' | 'RENEWAL';
 
 /** The readable middle part of a token; times are epoch seconds. */
 interface Payload {

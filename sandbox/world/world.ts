@@ -18,6 +18,8 @@ export class World {
   accounts = new Accounts();
   /** Cloud documents that a test has put in place of the areas' own, by "collection/id". */
   readonly documents = new Map<string, unknown>();
+  /** Remote parameters that a test has set, by name. */
+  readonly parameters = new Map<string, string>();
   readonly faults = new Faults();
   /** What arrived, oldest first. */
   readonly requests: Arrival[] = [];
@@ -38,6 +40,7 @@ export class World {
     this.quoteSeconds = QUOTE_SECONDS;
     this.accounts = new Accounts();
     this.documents.clear();
+    this.parameters.clear();
     this.faults.clear();
     forgetChanges();
     this.requests.length = 0;

@@ -24,6 +24,8 @@ export const sandbox = {
     call('POST', 'sandbox/deposits', { amount, currency }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
   document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
+  /** Sets remote parameters. The app asks for them once a session. */
+  parameters: (values: Record<string, string>) => call('PUT', 'sandbox/parameters', values),
   /** Holds back the answer to the next request of a path or operation, until the returned function is called. */
   hold(path: string): () => void {
     const { fetch } = globalThis;
@@ -52,7 +54,7 @@ const auth = (path: string, data: object, headers = {}) =>
 export async function unlockForTest(): Promise<boolean> {
   const { refresh_token } = authState();
   const { data } = await auth('verify/pin', { pin: '1234' }, { 'X-Refresh-Token': refresh_token });
-  return unlock({ access_token: data.access_token, refresh_token, userId: data.firestore_identifier });
+  return unlock({ ...data, refresh_token, userId: data.firestore_identifier });
 }
 
 /** Signs one of the sandbox's users in, and unlocks. */

@@ -48,6 +48,7 @@ const unlocked = (account: Account, caller: Caller) =>
     access_token: accessToken(account, caller),
     pin_retries_remaining: account.pinTries,
     firestore_identifier: account.documentId,
+    firestore_token: makeToken('TICKET', account.documentId, 3600),
   });
 
 const sendOtp: Answer = ({ phone_number }: { phone_number?: string }, caller) => {

@@ -140,7 +140,11 @@ export const stepUp: Area = {
       account.pin = pin;
       account.pinTries = TRIES;
       const token = makeToken('ACCESS', account.documentId, caller.world.accessSeconds);
-      return { success: true, data: { token, firestore_identifier: account.documentId } };
+      const firestore_token = makeToken('TICKET', account.documentId, 3600);
+      return {
+        success: true,
+        data: { token, firestore_identifier: account.documentId, firestore_token },
+      };
     },
   },
 };

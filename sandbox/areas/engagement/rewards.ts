@@ -161,12 +161,10 @@ export const rewards: Area = {
       ),
   },
   pages: { 'getLayout rewardTerms': terms },
-  documents: {
-    'remote_config/referral_screen_text': () => ({
-      value: JSON.stringify({
-        rewardsTitle: `Refer & Earn ₹${REWARD} BTC`,
-        rewardsSubtitle: `You and your friend both get ₹${REWARD} in Bitcoin as soon as your friend has made the first trade.`,
-      }),
+  parameters: {
+    referral_screen_text: JSON.stringify({
+      rewardsTitle: `Refer & Earn ₹${REWARD} BTC`,
+      rewardsSubtitle: `You and your friend both get ₹${REWARD} in Bitcoin as soon as your friend has made the first trade.`,
     }),
   },
   endings: {

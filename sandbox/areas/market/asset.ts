@@ -221,7 +221,7 @@ export const asset: Area = {
             `${symbol.toUpperCase()}_INR`,
             {
               is_active: true,
-              active_till: Date.now() + DAY,
+              active_till: new Date(Date.now() + DAY),
               message: `${name} is not traded until further notice. Your coins are safe.`,
             },
           ]),

@@ -70,7 +70,14 @@ const development = {
   /** Where a development build fetches contract notes of Indian stocks; no other build does. */
   CONTRACT_NOTE_API_URL: '',
 
-  // cloud documents and remote parameters
+  /** The project that holds the cloud documents and remote parameters. Without one, the app reads none. */
+  CLOUD_PROJECT: 'local',
+  CLOUD_API_KEY: 'local',
+  CLOUD_APP_ID: 'local',
+  /** Stands before the host names of the cloud's services: "https://" in production. */
+  CLOUD_GATE: `${api}/`,
+
+  // names of cloud documents and remote parameters
   DIGIO_CONFIG: 'digio_config',
   GRAPHQL_CLIENT_CONFIG: 'graphql_client',
   MAINTENANCE_BOTTOMSHEET: 'maintenance_sheet',

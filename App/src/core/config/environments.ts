@@ -1,7 +1,9 @@
 import { addressesAt, build, type Settings } from './build';
 
-const production = { ...build, APP_BUILD_IN_MODE: 'RELEASE', DIGIO_ENV: 'production' };
-const test = { ...build, APP_BUILD_IN_MODE: 'STAGE', DIGIO_ENV: 'sandbox' };
+// the cloud's services have one address for all of them
+const shared = { ...build, CLOUD_GATE: 'https://' };
+const production = { ...shared, APP_BUILD_IN_MODE: 'RELEASE', DIGIO_ENV: 'production' };
+const test = { ...shared, APP_BUILD_IN_MODE: 'STAGE', DIGIO_ENV: 'sandbox' };
 
 /** The backends that one combined build can be pointed at. Keys and account ids are those of the build. */
 export const environments: Readonly<Record<string, Settings>> = {

@@ -39,6 +39,8 @@ test.each([
   expect(calculatedENV('APP_BUILD_IN_MODE')).toBe(mode);
   expect(calculatedENV('SUPERAPP_BASE_URL')).toBe(api);
   expect(calculatedENV('SPRIG_KEY')).toBe('survey');
+  // a real backend does not stand in for the cloud's services, as the sandbox does
+  expect(calculatedENV('CLOUD_GATE')).toBe(mode === 'own' ? 'http://sandbox:1/' : 'https://');
 });
 
 test('the cipher', async () => {

@@ -4,7 +4,7 @@ import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { calculatedENV } from '@/core/config/settings';
 import { attempt } from '@/core/telemetry/attempt';
 import { factsOf } from '@/data/catalogue/operation';
-import { remoteDocument } from '@/data/live/remoteDocument';
+import { remoteDocument } from '@/data/cloud/remoteDocument';
 import { isUnderMaintenance } from '@/data/maintenance/maintenance';
 
 interface Settings {

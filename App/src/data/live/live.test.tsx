@@ -4,7 +4,6 @@ import { sleep } from '@/core/async';
 import { FETCH_ALL_COIN_PRICES } from '@/data/catalogue/prices';
 import { sandbox } from '@/testing/sandbox';
 import { useLiveSubscription } from './liveSubscription';
-import { remoteDocument } from './remoteDocument';
 
 function Prices({ user, onData }: { user?: string; onData: (data: unknown) => void }) {
   const variables = user === undefined ? undefined : { params: { userID: user } };
@@ -32,24 +31,4 @@ test('a feed begins with the user, outlives its socket, and ends with the compon
   onData.mockClear();
   await sleep(1200);
   expect(onData).not.toHaveBeenCalled();
-});
-
-test('a watched document reports itself and its changes, through a time without network', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-  const path = 'maintenance_sheet/data';
-  const seen: unknown[] = [];
-  const arrives = (document: object) =>
-    vi.waitFor(() => {
-      vi.advanceTimersByTime(5000);
-      expect(seen.at(-1)).toEqual(document);
-    });
-  await sandbox.document(path, { on: false });
-  const stop = remoteDocument('maintenance_sheet', 'data').watch((value) => seen.push(value));
-  await arrives({ on: false });
-  await sandbox.document(path, { on: true });
-  await sandbox.fault({ path: `/documents/${path}`, kind: 'drop', times: 2 });
-  await arrives({ on: true });
-  stop();
-  expect(seen).toHaveLength(2);
-  vi.useRealTimers();
 });

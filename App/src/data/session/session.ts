@@ -4,6 +4,7 @@ import { credentials } from '@/core/storage/credentials';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
 import { handleError } from '@/core/telemetry/errors';
+import { visitStore } from '@/data/cloud/documentStore';
 import type { AuthState } from '@/data/store/authReducer';
 import { mergeField } from '@/data/store/put';
 import { clearStore, store } from '@/data/store/store';
@@ -70,15 +71,19 @@ export function lastAccessToken(): Promise<string> {
 }
 
 /**
- * Unlocks with the access token that the PIN or biometrics have brought. Give it the refresh token with which the check
- * was sent. It returns false when the user has signed out since then, or when the access token has expired.
+ * Unlocks with the access token that the PIN or biometrics have brought; `firestore_token` came with it, and signs the
+ * user in to the cloud documents. Give it the refresh token with which the check was sent. It returns false when the user has signed out since then, or when the access token has expired.
  */
-export function unlock(answer: Pick<AuthState, 'access_token' | 'refresh_token' | 'userId'>): boolean {
-  const { access_token, refresh_token, userId } = answer;
+export function unlock(
+  answer: Pick<AuthState, 'access_token' | 'refresh_token' | 'userId'> & { firestore_token?: string },
+): boolean {
+  const { access_token, refresh_token, userId, firestore_token } = answer;
   if (authState().refresh_token !== refresh_token || isTokenExpired(access_token)) return false;
   lastUnlock = Promise.resolve(access_token);
   void attempt(() => onDevice(() => credentials.write('prevAt', access_token)));
   Storage.setItem('isNewUser', false);
+  // first, so that what follows the user's documents finds them signed in
+  visitStore(userId, firestore_token);
   mergeField('authReducer', 'authState', { access_token, userId, isNewUser: false });
   return true;
 }

@@ -7,7 +7,7 @@ import { handleLogout } from '@/data/session/session';
 import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { sandbox } from '@/testing/sandbox';
-import { Connected } from '@/testing/screen';
+import { Connected, sendAway } from '@/testing/screen';
 import { FallBackScreen } from './FallBackScreen';
 
 const frame = { x: 0, y: 0, width: 390, height: 844 };
@@ -32,6 +32,12 @@ const isGone = (text: string) => until(() => expect(screen.queryByText(text)).to
 function device(isOnline: boolean) {
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
   window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+}
+
+/** Returns to the app, which then looks at its documents. */
+function comeBack() {
+  sendAway(true);
+  sendAway(false);
 }
 
 beforeEach(async () => {
@@ -75,9 +81,11 @@ test('a longer loss of the network covers the app; afterwards it is as the user 
 test('the backend can close the app and open it again', async () => {
   type('half an address');
   await sandbox.document('maintenance_screen/data', { status: true, subTitle: 'Until noon' });
+  comeBack();
   await sees('Under Maintenance');
   screen.getByText('Until noon');
   await sandbox.document('maintenance_screen/data', { status: false });
+  comeBack();
   await isGone('Under Maintenance');
   expect(field()?.value).toBe('half an address');
 });
@@ -88,6 +96,7 @@ test('the announcement of closed asset classes stays after a sign-out, and its s
     isMFUnderMaintenance: true,
     maintenanceBottomSheetData,
   });
+  comeBack();
   await until(() => expect(isUnderMaintenance('MUTUAL_FUNDS')).toBe(true));
   await handleLogout();
   expect(isUnderMaintenance('MUTUAL_FUNDS')).toBe(true);

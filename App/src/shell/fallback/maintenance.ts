@@ -1,7 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
-import { remoteDocument } from '@/data/live/remoteDocument';
+import { remoteDocument } from '@/data/cloud/remoteDocument';
 import { isEligible, isUnderMaintenance } from '@/data/maintenance/maintenance';
 import { onSession } from '@/data/session/events';
 import { authState } from '@/data/session/session';

@@ -35,7 +35,8 @@ export async function updatePin(
   put('phoneNumber', { userPinRetriesRemaining: 0 });
   const access_token = String(answer.data?.token ?? '');
   const userId = userOfToken(access_token) ?? '';
-  if (isSet && unlock({ access_token, refresh_token, userId })) {
+  const { firestore_token } = answer.data ?? {};
+  if (isSet && unlock({ access_token, refresh_token, userId, firestore_token })) {
     greetUser();
     void loginToIndianStocks(access_token, userId);
     navigateAndReset('DASHBOARD');

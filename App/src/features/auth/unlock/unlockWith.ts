@@ -83,7 +83,7 @@ export async function unlockWith(
   }
   const access_token = String(data?.access_token ?? '');
   const userId = String(data?.firestore_identifier ?? '');
-  if (unlock({ access_token, refresh_token, userId })) {
+  if (unlock({ access_token, refresh_token, userId, firestore_token: data?.firestore_token })) {
     logService({ name: succeeded });
     greetUser();
     void attempt(() => prepareBroker(userId));

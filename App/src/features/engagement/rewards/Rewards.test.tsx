@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { handleLogout } from '@/data/session/session';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -8,6 +9,7 @@ import { Rewards } from './Rewards';
 
 beforeAll(installRegistries);
 beforeEach(async () => {
+  await handleLogout();
   await sandbox.reset();
   await signInForTest();
 });
@@ -74,7 +76,7 @@ test.each([
   [{ rewardsTitle: 'Bring a friend' }, ['Bring a friend', /^Get ₹50 BTC when your friend/]],
   [{ rewardsSubtitle: 'Both of you win' }, ['Refer & Earn ₹400 BTC', 'Both of you win']],
 ])('the offer for friends says %j', async (texts, expected) => {
-  await sandbox.document('remote_config/referral_screen_text', { value: JSON.stringify(texts) });
+  await sandbox.parameters({ referral_screen_text: JSON.stringify(texts) });
   render(<Rewards />, { wrapper: Connected });
   for (const words of expected) await screen.findByText(words);
 });

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord } from '@/core/records';
-import { remoteDocument } from '@/data/live/remoteDocument';
+import { remoteParameter } from '@/data/cloud/remoteParameters';
 import type { Patches } from '@/sdui/page/patchNodes';
 
 const builtIn = {
@@ -12,8 +12,7 @@ const builtIn = {
 };
 
 async function loadTexts(): Promise<typeof builtIn> {
-  const set = await remoteDocument<{ value?: string }>('remote_config', 'referral_screen_text').read();
-  const texts: unknown = JSON.parse(set?.value || '{}');
+  const texts: unknown = JSON.parse((await remoteParameter('referral_screen_text')) || '{}');
   const { rewardsTitle, rewardsSubtitle } = isRecord(texts) ? texts : {};
   return {
     title: String(rewardsTitle ?? builtIn.title),

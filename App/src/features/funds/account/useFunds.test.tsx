@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { authState } from '@/data/session/session';
+import { authState, handleLogout } from '@/data/session/session';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { sandbox, signInForTest } from '@/testing/sandbox';
@@ -27,4 +27,16 @@ test('the payment gateway follows the settings of the user, but only while funds
   vi.advanceTimersByTime(60_000);
   vi.useRealTimers();
   expect(await read()).toBe(before);
+});
+
+test('the account for funds loads although the settings of the user cannot be read', async () => {
+  await handleLogout();
+  await sandbox.reset();
+  await signInForTest();
+  const userId = authState().userId!;
+  await sandbox.fault({ path: `/documents/mf_users/${userId}`, kind: 'status' });
+  const { unmount } = renderHook(() => useFunds(userId), { wrapper: Connected });
+  act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
+  await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toHaveProperty('MF_kyc_status'));
+  unmount();
 });

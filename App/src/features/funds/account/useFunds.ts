@@ -5,8 +5,9 @@ import { type AnyRecord, readPath } from '@/core/records';
 import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_ENCRYPTED_UUID } from '@/data/catalogue/start';
+import { remoteDocument } from '@/data/cloud/remoteDocument';
+import { remoteParameter } from '@/data/cloud/remoteParameters';
 import { ask, forThisUser } from '@/data/graphql/ask';
-import { remoteDocument } from '@/data/live/remoteDocument';
 import { entries, setEntries } from '@/data/store/entries';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
@@ -14,13 +15,12 @@ import { useStore } from '@/data/store/useStore';
 import { loadMandates } from '@/features/funds/mandates/mandates';
 import { loadInvestor } from './investor';
 
-/** The payment gateway for all users who have none of their own. */
-const commonGateway = async () =>
-  (await remoteDocument<{ value?: string }>('remote_config', calculatedENV('MF_GATEWAY')).read())?.value;
-
-/** Payments for funds go through the exchange "bse" or through the funds' registrar. */
+/**
+ * Payments for funds go through the exchange "bse" or through the funds' registrar. Users who have no gateway of their
+ * own get the common one.
+ */
 async function chooseGateway(own: unknown) {
-  const gateway = own ?? (await forThisUser()(commonGateway()));
+  const gateway = own ?? (await forThisUser()(remoteParameter(calculatedENV('MF_GATEWAY'))));
   const isRegistrar = Boolean(gateway) && gateway !== 'bse';
   mergeField('user', 'mfUserProperties', { MF_gateway: isRegistrar ? 'rta' : 'bse' });
   put('user', { mfPaymentRTARoute: isRegistrar });
@@ -58,11 +58,19 @@ export function useFunds(userId: string | undefined): void {
   const isEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
   useEffect(() => {
     if (!isEnabled || !userId) return undefined;
-    return remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
+    // only users who may invest have mandates
+    const loadAccount = () => {
       setEntries({ disableMFRiskProfile: true });
-      void attempt(() => chooseGateway(readPath(found, `${userId}.gateway`)));
-      // only users who may invest have mandates
       void attempt(() => loadInvestor().then(loadMandates));
+    };
+    // at once, so that an investor can go on when their document cannot be read
+    loadAccount();
+    let isFirst = true;
+    return remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
+      void attempt(() => chooseGateway(readPath(found, `${userId}.gateway`)));
+      // a change of the document tells that the account has changed
+      if (!isFirst) loadAccount();
+      isFirst = false;
     });
   }, [isEnabled, userId]);
 

@@ -5,8 +5,8 @@ import { useAnswer } from '@/core/react/useAnswer';
 import { useLatest } from '@/core/react/useLatest';
 import { isRecord, readPath } from '@/core/records';
 import { GET_ASSET_SPECIFIC_LM_USER_DETAILS } from '@/data/catalogue/kyc';
+import { remoteParameter } from '@/data/cloud/remoteParameters';
 import { ask } from '@/data/graphql/ask';
-import { remoteDocument } from '@/data/live/remoteDocument';
 import { useStore } from '@/data/store/useStore';
 import { flowInProgress } from './inProgress';
 
@@ -41,9 +41,7 @@ interface ExpressTexts {
 }
 
 async function readTexts(): Promise<ExpressTexts> {
-  const { value } =
-    (await remoteDocument<{ value?: string }>('remote_config', calculatedENV('DIGIO_CONFIG')).read()) ?? {};
-  const texts: unknown = value && JSON.parse(value);
+  const texts: unknown = JSON.parse((await remoteParameter(calculatedENV('DIGIO_CONFIG'))) || '{}');
   return isRecord(texts) ? texts : {};
 }
 

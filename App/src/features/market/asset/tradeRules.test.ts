@@ -22,7 +22,7 @@ test.each([
   ],
   [
     'with a warning whose end is a timestamp of the document store',
-    { warnings: { BTC_INR: { ...warning, active_till: { seconds: inSeconds, nanoseconds: 0 } } } },
+    { warnings: { BTC_INR: { ...warning, active_till: new Date(inSeconds * 1000).toISOString() } } },
     ['Take care', false, false],
   ],
   ['when another one has a warning', { warnings: { ETH_INR: warning } }, [undefined, false, false]],

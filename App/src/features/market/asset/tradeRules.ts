@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { calculatedENV } from '@/core/config/settings';
 import { momentOf } from '@/core/indianTime';
 import { useLatest } from '@/core/react/useLatest';
-import { type AnyRecord, isRecord, own, readKeys, readPath } from '@/core/records';
+import { type AnyRecord, isRecord, own, readKeys } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
-import { remoteDocument } from '@/data/live/remoteDocument';
+import { remoteDocument } from '@/data/cloud/remoteDocument';
 import type { RootState } from '@/data/store/store';
 
 /** Warnings about coins, and whether they can be traded. The backend may change both while the app runs. */
@@ -16,7 +16,7 @@ interface TradeRules {
 
 async function read(collection: string, id: string, before: TradeRules[keyof TradeRules]) {
   try {
-    return (await remoteDocument<AnyRecord>(collection, id).read()) ?? {};
+    return await remoteDocument<AnyRecord>(collection, id).read();
   } catch (error) {
     handleError(error);
     return before;
@@ -38,12 +38,11 @@ async function readRules(): Promise<TradeRules> {
 function warningFor(symbol: string, { warnings = {} }: TradeRules): string | undefined {
   const warning = own(warnings, `${symbol.toUpperCase()}_INR`);
   if (!isRecord(warning) || warning.is_active !== true || !warning.message) return undefined;
-  // a timestamp of the document store is an object with `seconds`
-  const end = momentOf(readPath(warning.active_till, 'seconds') ?? warning.active_till);
+  const end = momentOf(warning.active_till);
   return end && end > Date.now() ? String(warning.message) : undefined;
 }
 
-/** Whether a pair cannot be traded. Until the rules have loaded, every pair counts as open. */
+/** Whether a pair cannot be traded. Without a list of pairs, or until it has loaded, every pair counts as open. */
 const isClosed = (pair: string, { offers }: TradeRules) =>
   offers !== undefined && readKeys(offers, [pair, 'isActive']) !== true;
 

@@ -1,0 +1,23 @@
+import { calculatedENV } from '@/core/config/settings';
+import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
+
+/**
+ * Sends a request to one of the services around the cloud store. The path begins with the service's host name. Without
+ * a content type a browser sends a text, and need not ask first whether it may.
+ */
+export const askCloud = (path: string, body: string, headers: Readonly<Record<string, string>> = {}) =>
+  fetchWithTimeout(`${calculatedENV('CLOUD_GATE')}${path}?key=${calculatedENV('CLOUD_API_KEY')}`, {
+    method: 'POST',
+    headers,
+    body,
+  });
+
+/** The same for a request that the service must not refuse. Gives its answer. */
+export async function cloudAnswer<T>(...request: Parameters<typeof askCloud>): Promise<T> {
+  const response = await askCloud(...request);
+  // the path is told without what follows the host: it may name an installation
+  if (!response.ok) throw new Error(`${request[0].split('/')[0]}: status ${response.status}`);
+  return (await response.json()) as T;
+}
+
+export const asJson = { 'Content-Type': 'application/json' };
