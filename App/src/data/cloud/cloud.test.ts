@@ -77,6 +77,8 @@ test('users read their own document for as long as they are signed in, and every
   const isOpen = { [userId]: { gateway: 'bse' } };
   expect(await own.read()).toEqual(isOpen);
   await sleep(2000);
+  // the store refuses the old token even where none is needed
+  expect(await announcement.read()).toBeDefined();
   expect(await own.read()).toEqual(isOpen);
   await expect(remoteDocument('mf_users', 'u1').read()).rejects.toThrow('403');
 
