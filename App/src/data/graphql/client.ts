@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/clien
 import { device } from '@/core/platform/device';
 import { onSession } from '@/data/session/events';
 import { cacheRules } from './cacheRules';
-import { declaredNumbers } from './declaredNumbers';
+import { declaredTypes } from './declaredTypes';
 import { errors } from './errors';
 import { experiments } from './experiments';
 import { gaps } from './gaps';
@@ -21,7 +21,7 @@ const exit = new ApolloLink((operation, forward) => {
 /** What a query or mutation passes on its way out, from the top down; its answer comes back from the bottom up. */
 const requests = ApolloLink.from([
   gaps,
-  declaredNumbers,
+  declaredTypes,
   experiments,
   maintenanceGate,
   headers,

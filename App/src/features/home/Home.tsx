@@ -13,13 +13,15 @@ import { useExitQuestion, useTermsQuestion } from './questions';
 
 const tenantOf = (isMutualFundsEnabled: boolean) => (isMutualFundsEnabled ? 'SUPER_APP' : 'CRYPTO');
 
-/** What the server wants to know of the user for this page. */
-function variables() {
+const variables = { pageName: 'Home' };
+
+/** Adds what the server wants to know of the user for this page. */
+function complete() {
   const { authReducer, user } = store.getState();
   const { isMutualFundsEnabled } = authReducer.authState;
   const { userInfo, showLmTos_main, showMfTos_main, xpData } = entries();
   return {
-    pageName: 'Home',
+    ...variables,
     params: {
       isMutualFundsEnabled,
       stakingVersion: 'v5',
@@ -53,8 +55,9 @@ export function Home() {
   );
   const page = useServerPage({
     document: GET_MAIN_HOME_LAYOUT,
-    variables: progress,
-    complete: variables,
+    variables,
+    complete,
+    dependsOn: progress,
     tenant: tenantOf(isMutualFundsEnabled),
     stored: STORED,
     // the page depends on the user's data: loaded before these are known, it would have to be loaded again

@@ -31,7 +31,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-function Page(request: Partial<PageRequest>) {
+function Page(request: Partial<Extract<PageRequest<{ page: string }>, { document: unknown }>>) {
   const page = useServerPage({
     document: FETCH_DYNAMIC_LAYOUT,
     variables: { page: 'ENDINGS' },

@@ -115,6 +115,7 @@ export function PageView({ page, header, isPart, ...options }: { page: ServerPag
 }
 
 /** A screen that the server describes. Screens that need the page's state call `useServerPage` themselves. */
-export const ServerPage = ({ request, ...options }: { request: PageRequest } & PageOptions) => (
-  <PageView page={useServerPage(request)} {...options} />
-);
+export const ServerPage = <V extends object>({
+  request,
+  ...options
+}: { request: PageRequest<V> } & PageOptions) => <PageView page={useServerPage(request)} {...options} />;

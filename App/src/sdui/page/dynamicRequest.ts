@@ -7,7 +7,7 @@ import type { DynamicLottieProps } from '@/design-system/basics/DynamicLottie';
 import { currentState, stateRefs } from '@/sdui/kit/actionValues';
 import { findPage } from '@/sdui/kit/registries';
 import type { ServerLayout } from './readPage';
-import type { PageRequest, Reason } from './useServerPage';
+import type { Reason } from './useServerPage';
 
 /** The tenant that is asked for a page. An empty text stands for the backend of all asset classes. */
 export function tenantOfPage(page: string, route: AnyRecord): string {
@@ -95,20 +95,17 @@ export const symbolIn = (params: DynamicParams): unknown =>
   readPath(params, 'eventDetails.event_properties.assetSymbol.value');
 
 /** How a page is asked for by its name, with the route's parameters and what the screen knows at that moment. */
-export function dynamicRequest(
-  page: string,
-  params: DynamicParams,
-  user: ReturnType<typeof userFacts>,
-): PageRequest {
+export function dynamicRequest(page: string, params: DynamicParams, user: ReturnType<typeof userFacts>) {
   const symbol = symbolIn(params);
-  const complete = (variables: AnyRecord, reason: Reason, shown?: ServerLayout): AnyRecord => {
+  const variables = { page, params: { ...withoutOptions(params), ...user.params }, ...user.broker };
+  const complete = (_: unknown, reason: Reason, shown?: ServerLayout) => {
     const state = entries();
     const isPTR =
       reason === 'pull' || (reason === 'changed' && !params.isPtrReqForPages?.includes(shown?.name ?? ''));
     return {
       ...variables,
       params: {
-        ...(variables.params as AnyRecord),
+        ...variables.params,
         ...(reason === 'changed' && { autoCalculatePercentage: state.autoCalculatePercentage }),
         isPullToRefresh: true,
         isPTR,
@@ -120,7 +117,7 @@ export function dynamicRequest(
   };
   return {
     document: FETCH_DYNAMIC_LAYOUT,
-    variables: { page, params: { ...withoutOptions(params), ...user.params }, ...user.broker },
+    variables,
     complete,
     tenant: tenantOfPage(page, params),
     isCached: params.fetchPolicy === 'cache-first',

@@ -22,7 +22,7 @@ test('a page appears whole, with the widgets whose file had to be fetched; witho
   installEngine({ components: later(load, ['priceChart']) });
   const server = backend();
   const page = { components: [text('Bitcoin'), { type: 'gridContainer', subComponents: [chart] }] };
-  const request = { document: FETCH_DYNAMIC_LAYOUT, variables: {} };
+  const request = { document: FETCH_DYNAMIC_LAYOUT, variables: { page: 'COIN' } };
   render(<ServerPage request={request} />, { wrapper: Connected });
 
   await server.answer(page);

@@ -18,16 +18,21 @@ import { startPage } from './reloads';
 /** Why a page is asked for: it opens, the user pulls, or another screen has changed what it shows. */
 export type Reason = 'open' | 'pull' | 'changed';
 
-export interface PageRequest {
-  /** The answer of a query that changes something: it has been sent already, and is not sent again. */
-  given?: Promise<unknown>;
-  /** The page query; its only field answers with the layout. Without `given` it must only read: it may be asked again. */
-  // biome-ignore lint/suspicious/noExplicitAny: each page query has variables of its own
-  document: TypedDocumentNode<any, any>;
+interface Asked<Variables extends object> {
+  /** The page query; its only field answers with the layout. It must only read, for it may be asked again. */
+  document: TypedDocumentNode<object, Variables>;
   /** When they change, the page is asked for again at once. */
-  variables: AnyRecord;
+  variables: NoInfer<Variables>;
   /** Adds variables that are read anew for each request. */
-  complete?: (variables: AnyRecord, reason: Reason, shown?: ServerLayout) => AnyRecord;
+  complete?: (variables: NoInfer<Variables>, reason: Reason, shown?: ServerLayout) => NoInfer<Variables>;
+}
+interface Given {
+  /** The answer of a query that changes something: it has been sent already, and is not sent again. */
+  given: Promise<unknown>;
+}
+interface RequestOptions {
+  /** What else the page depends on. When it changes, the page is asked for again at once, too. */
+  dependsOn?: unknown;
   tenant?: string;
   /** Opens the page as it was when it was last asked for in the same way. */
   isCached?: boolean;
@@ -42,6 +47,8 @@ export interface PageRequest {
   /** Another tab lies over the page. */
   isCovered?: boolean;
 }
+
+export type PageRequest<Variables extends object = object> = RequestOptions & (Asked<Variables> | Given);
 
 export interface ServerPageState {
   /** The newest answer, or what the device has kept of an older one. */
@@ -67,11 +74,12 @@ export interface ServerPageState {
 class NoPage extends Error {}
 
 const NOTHING = {};
+const ANSWERED = { document: undefined, variables: undefined };
 const NONE: readonly ActionDescriptor[] = [];
 
 /** Fetches a page, seeds the component state that it declares, and removes that again with the page. */
-export function useServerPage(request: PageRequest): ServerPageState {
-  const { document, variables, complete, tenant, stored, isPrefetched = false, skip = false } = request;
+export function useServerPage<V extends object>(request: PageRequest<V>): ServerPageState {
+  const { dependsOn, tenant, stored, isPrefetched = false, skip = false } = request;
   const [answer, setAnswer] = useState<unknown>(() => {
     const kept = stored && Storage.readJson(stored);
     return readPage(kept)?.nodes.length ? kept : undefined;
@@ -86,8 +94,13 @@ export function useServerPage(request: PageRequest): ServerPageState {
     async (signal, reason: Reason) => {
       resetGlobalScreenTime();
       const options = { tenant, signal, isCached: request.isCached && reason === 'open' };
-      const fresh = await (request.given ??
-        ask(document, complete?.(variables, reason, layout) ?? variables, options));
+      const fresh = await ('given' in request
+        ? request.given
+        : ask(
+            request.document,
+            request.complete?.(request.variables, reason, layout) ?? request.variables,
+            options,
+          ));
       const page = readPage(fresh);
       // an empty page must not take the place of one that the device keeps
       if (!page || (stored && !page.nodes.length))
@@ -135,7 +148,8 @@ export function useServerPage(request: PageRequest): ServerPageState {
   const open = useEffectEvent(() => {
     if (!skip && !(isPrefetched && layout)) start();
   });
-  const question = JSON.stringify([variables, tenant]);
+  const { document, variables } = 'given' in request ? ANSWERED : request;
+  const question = JSON.stringify([variables, dependsOn, tenant]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is another page
   useEffect(() => open(), [document, question, skip]);
 

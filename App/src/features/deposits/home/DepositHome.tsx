@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useFocused } from '@/core/react/focus';
-import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_FD_HOME_LAYOUT } from '@/data/catalogue/deposits';
 import { widget } from '@/design-system/frame/widget';
@@ -14,17 +13,12 @@ export interface DepositHomeProps {
   isFocused?: boolean;
 }
 
-const request = { pageName: 'Home', params: { asset: 'FD', hasUpdatedTheme: true }, version: 'v2' };
-const complete = ({ refetch: _, ...asked }: AnyRecord) => asked;
+const variables = { pageName: 'Home', params: { asset: 'FD', hasUpdatedTheme: true }, version: 'v2' };
 
 /** The home of fixed deposits. Each visit loads what the next booking needs. */
 export const DepositHome = widget<DepositHomeProps>('FDHome', {}, ({ route, isFocused = true }) => {
-  const refetch = !!route?.params?.refetch;
-  const page = useServerPage({
-    document: GET_FD_HOME_LAYOUT,
-    variables: { ...request, refetch },
-    complete,
-  });
+  const dependsOn = !!route?.params?.refetch;
+  const page = useServerPage({ document: GET_FD_HOME_LAYOUT, variables, dependsOn });
   const isInFront = useFocused();
   useEffect(() => {
     if (!isInFront) return;

@@ -12,7 +12,7 @@ import { FLOW, leaveAccountOpening } from './flow';
 import { loadInvestor } from './investor';
 import { log } from './log';
 
-function Result({ request }: { request: PageRequest }) {
+function Result<V extends object>({ request }: { request: PageRequest<V> }) {
   useFlow(FLOW);
   return (
     <>

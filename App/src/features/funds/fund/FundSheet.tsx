@@ -9,8 +9,8 @@ export function FundSheet({ currentBottomSheet, queryParams = {}, payloadData }:
       // a sheet that is opened for something else loads again, even if its request is the same
       key={JSON.stringify(payloadData)}
       document={MF_BOTTOMSHEET_LAYOUT}
-      variables={{ currentBottomSheet, queryParams }}
-      complete={(params) => ({
+      variables={{ params: { currentBottomSheet, queryParams } }}
+      complete={({ params }) => ({
         params: { ...params, disableMFRiskProfile: entries().disableMFRiskProfile },
       })}
     />

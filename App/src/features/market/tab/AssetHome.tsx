@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { withAttributes } from '@/core/layout';
 import { useWidth } from '@/core/react/useWidth';
-import { type AnyRecord, readPath } from '@/core/records';
+import { readPath } from '@/core/records';
 import { GET_ASSET_CLASS_HOME_LAYOUT } from '@/data/catalogue/home';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -41,7 +41,6 @@ const useProgress = () =>
   }));
 
 const versions = { version: 'v1', mfVersion: 'v3', stakingVersion: 'v4' };
-const complete = ({ params }: AnyRecord) => ({ params });
 
 /** Opens the tab that was chosen last, by the user or by an action. Without one, it opens the tab of the route. */
 function useOpenTab(routeName: string): Patches {
@@ -83,8 +82,8 @@ function AssetHomePage({ route }: AssetHomeProps) {
   const width = useWidth();
   const page = useServerPage({
     document: GET_ASSET_CLASS_HOME_LAYOUT,
-    variables: { params: { ...versions, ...asked, width, ...params, from: params.from ?? '' }, progress },
-    complete,
+    variables: { params: { ...versions, ...asked, width, ...params, from: params.from ?? '' } },
+    dependsOn: progress,
     tenant: getAssetClassQueryTenant(params.asset),
   });
   const patches = useOpenTab(name);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type AnyRecord, readPath } from '@/core/records';
+import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { GET_HOME_LAYOUT } from '@/data/catalogue/home';
 import { store } from '@/data/store/store';
@@ -29,7 +29,6 @@ const useProgress = () =>
   }));
 
 const versions = { version: 'v901', mfVersion: 'v3', stakingVersion: 'v4', paymentVersion: 'v2' };
-const complete = ({ params }: AnyRecord) => ({ params });
 
 /** Logs the state of the user's account for US stocks, as the app and as the backend know it. */
 function useStatusEvent(status: unknown) {
@@ -56,8 +55,8 @@ export const Explore = widget<ExploreProps>(
     const { asked, ...progress } = useProgress();
     const page = useServerPage({
       document: GET_HOME_LAYOUT,
-      variables: { params: { ...versions, ...asked, asset, from }, progress },
-      complete,
+      variables: { params: { ...versions, ...asked, asset, from } },
+      dependsOn: progress,
       tenant: asset === 'MF' ? 'MUTUAL_FUNDS' : 'CRYPTO',
     });
     useStatusEvent(readPath(page.answer, 'pageLayout.kycStatus'));

@@ -2,8 +2,8 @@ import { type PageOptions, PageView } from '@/sdui/page/ServerPage';
 import { type PageRequest, useServerPage } from '@/sdui/page/useServerPage';
 import { useDepositFlow, WayBack } from './flow';
 
-interface DepositScreenProps extends Pick<PageOptions, 'body'> {
-  request: PageRequest;
+interface DepositScreenProps<V extends object> extends Pick<PageOptions, 'body'> {
+  request: PageRequest<V>;
   /** The user comes from the identity check, so going back leads there. */
   isAfterCheck?: boolean;
 }
@@ -12,7 +12,7 @@ interface DepositScreenProps extends Pick<PageOptions, 'body'> {
  * Shows a page from the server with which a deposit can begin. When the page is a single node, that node has its own
  * header and footer.
  */
-export function DepositScreen({ request, body, isAfterCheck }: DepositScreenProps) {
+export function DepositScreen<V extends object>({ request, body, isAfterCheck }: DepositScreenProps<V>) {
   useDepositFlow();
   const page = useServerPage(request);
   return (

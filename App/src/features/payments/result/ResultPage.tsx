@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { useTicket } from '@/core/navigation/ticket';
 import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
-import { GET_LAYOUT, WITHDRAWAL_RESULT } from '@/data/catalogue/pages';
+import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { OutcomePage } from '@/features/shared/outcome/OutcomePage';
 import type { Withdrawal } from '@/features/shared/outcome/withdrawByPage';
@@ -49,7 +49,7 @@ function Withdrawn({ asset, params, flow, about, page }: Withdrawal) {
   return (
     <>
       <BackGuard onBackHandler={about.leave} isForPage />
-      <OutcomePage document={WITHDRAWAL_RESULT} page={page} about={about} waiting="Withdrawing your money" />
+      <OutcomePage page={page} about={about} waiting="Withdrawing your money" />
     </>
   );
 }

@@ -43,7 +43,7 @@ export const isPadStored = (params: DynamicParams): boolean =>
 function padVariables(params: DynamicParams) {
   const facts = userFacts(store.getState(), (path) => entryAt(currentState, path), params);
   const { variables, complete } = dynamicRequest(PAGE, params, facts);
-  const asked = complete?.(variables, 'open') as unknown as PadVariables;
+  const asked = complete(variables, 'open') as object as PadVariables;
   if (params.mode !== 'SELL') return asked;
   const { userInfo, portfolioBoostData } = asked.params ?? {};
   return { ...asked, params: { ...asked.params, details: { userInfo, portfolioBoostData } } };

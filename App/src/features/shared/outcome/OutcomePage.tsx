@@ -13,7 +13,6 @@ import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';
 import { ServerPage } from '@/sdui/page/ServerPage';
-import type { PageRequest } from '@/sdui/page/useServerPage';
 
 // Some pages of the backend carry something out when they are requested, and then tell how it went. Send such a query
 // only once, and hand its promise to `OutcomePage` and `tellElsewhere`.
@@ -100,7 +99,6 @@ const Waiting = ({ title }: { title: string }) => (
 );
 
 interface OutcomePageProps {
-  document: PageRequest['document'];
   /** The backend's answer to the one request that was sent. */
   page: Promise<unknown>;
   about: About;
@@ -114,7 +112,7 @@ interface OutcomePageProps {
 const body = { stickyFooterIndex: 1, shimmerType: undefined };
 
 /** Shows the backend's page about the result, or a message of the app when there is no such page. */
-export function OutcomePage({ document, page, about, waiting, isHeaded }: OutcomePageProps) {
+export function OutcomePage({ page, about, waiting, isHeaded }: OutcomePageProps) {
   const [outcome, setOutcome] = useState<{ given?: Promise<unknown>; error?: unknown }>();
   useEffect(() => {
     const follow = async (given: Promise<unknown>): Promise<void> => {
@@ -134,10 +132,7 @@ export function OutcomePage({ document, page, about, waiting, isHeaded }: Outcom
   const { given, error } = outcome ?? {};
   if (outcome && !given) return <Explained error={error} about={about} />;
   const header = <PageHeader onBack={about.leave} isLast />;
-  if (given)
-    return (
-      <ServerPage request={{ document, variables: {}, given }} header={isHeaded && header} body={body} />
-    );
+  if (given) return <ServerPage request={{ given }} header={isHeaded && header} body={body} />;
   return (
     <>
       {header}

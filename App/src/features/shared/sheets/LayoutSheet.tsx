@@ -31,7 +31,7 @@ export function AwaitedContent({ hasFailed, retry }: AwaitedProps) {
 }
 
 /** A sheet whose content the server describes. */
-export function LayoutSheet(request: PageRequest) {
+export function LayoutSheet<V extends object>(request: PageRequest<V>) {
   const { layout, hasFailed, retry } = useServerPage(request);
   return layout ? (
     <LayoutNodes nodes={layout.nodes} />

@@ -23,7 +23,7 @@ import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { type OrderRecord, orderIn } from './following';
 import { isTraded, orderOutcome } from './outcome';
-import { orderTenant } from './pages';
+import { orderTenant, orderVariables } from './pages';
 import { RatingSheet } from './RatingSheet';
 
 interface ResultParams extends AnyRecord {
@@ -82,7 +82,7 @@ export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
   const [totalTradeCount] = useState(() => store.getState().user.userTradeCount);
   const page = useServerPage({
     document: TRADE_LAYOUT,
-    variables: { ...params, totalTradeCount, params: { version: 'v2', mfParams: params } },
+    variables: { ...orderVariables(params), totalTradeCount, params: { version: 'v2', mfParams: params } },
     tenant: orderTenant(pageName),
   });
   useEffect(() => {

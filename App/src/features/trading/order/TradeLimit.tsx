@@ -2,14 +2,14 @@ import type { AnyRecord } from '@/core/records';
 import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { useTradeFlow } from '@/features/trading/flow';
 import { ServerPage } from '@/sdui/page/ServerPage';
-import { outline } from './pages';
+import { orderVariables, outline } from './pages';
 
 /** A further page on the way of an order, which the route names, such as that for the price of a limit order. */
 export function TradeLimit({ route }: { route: { params?: AnyRecord } }) {
   useTradeFlow();
-  const variables: AnyRecord = { pageName: route.params?.pageQuery, ...route.params };
+  const { params = {} } = route;
   // without a price in the request, the page brings the current one, which must not come from the cache
-  const isCached = variables.currentPrice !== undefined;
-  const request = { document: TRADE_LAYOUT, variables, tenant: 'CRYPTO', isCached };
+  const isCached = params.currentPrice !== undefined;
+  const request = { document: TRADE_LAYOUT, variables: orderVariables(params), tenant: 'CRYPTO', isCached };
   return <ServerPage request={request} isWhole body={outline} />;
 }

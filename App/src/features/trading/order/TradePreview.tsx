@@ -22,7 +22,7 @@ import { PageView } from '@/sdui/page/ServerPage';
 import { type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
 import { useWayBack } from '@/sdui/page/useWayBack';
 import { orderTypeHeader } from './orderTypeHeader';
-import { outline } from './pages';
+import { orderVariables, outline } from './pages';
 import { lifetimeOf, useIsPast } from './quote';
 import { forgetOrder, rememberOrder, wasSent } from './sentOrder';
 
@@ -118,7 +118,7 @@ export function TradePreview({ route }: { route: { params?: AnyRecord } }) {
   useHeaderMessage();
   const page = useServerPage({
     document: TRADE_LAYOUT,
-    variables: { ...params, params: { ...(params.params as AnyRecord), version: 'v2' } },
+    variables: { ...orderVariables(params), params: { ...(params.params as AnyRecord), version: 'v2' } },
     tenant: 'CRYPTO',
   });
   const { isError, errorMsg } = page.answer;

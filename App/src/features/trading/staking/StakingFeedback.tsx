@@ -42,15 +42,7 @@ export function StakingFeedback({ route: { params } }: { route: { params?: AnyRe
   return (
     <>
       <BackGuard onBackHandler={leaveStaking} />
-      {page && (
-        <OutcomePage
-          document={STAKING_FEEDBACK}
-          page={page}
-          about={about}
-          waiting="Locking your coins"
-          isHeaded
-        />
-      )}
+      {page && <OutcomePage page={page} about={about} waiting="Locking your coins" isHeaded />}
     </>
   );
 }

@@ -1,0 +1,30 @@
+import { ApolloLink } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { Kind, type TypeNode } from 'graphql';
+import { parseAmount } from '@/core/money/parse';
+import { own } from '@/core/records';
+
+const number = (value: unknown) => (typeof value === 'string' ? (parseAmount(value) ?? value) : value);
+const text = (value: unknown) => (typeof value === 'number' ? String(value) : value);
+const converters: Record<string, (value: unknown) => unknown> = { Int: number, Float: number, String: text };
+
+function converterFor(type: TypeNode) {
+  if (type.kind === Kind.NON_NULL_TYPE) return converterFor(type.type);
+  return type.kind === Kind.NAMED_TYPE ? own(converters, type.name.value) : undefined;
+}
+
+/**
+ * Sends numbers and texts as the operation declares them, or the backend would refuse it. Layouts write some numbers as
+ * text and some identifiers as numbers, and after a reload all parameters of a page are text.
+ */
+export const declaredTypes = new ApolloLink((operation, forward) => {
+  const definition = getMainDefinition(operation.query);
+  const declared = definition.kind === Kind.OPERATION_DEFINITION ? definition.variableDefinitions : undefined;
+  const fit = (declared ?? []).flatMap(({ type, variable: { name } }) => {
+    const value: unknown = operation.variables[name.value];
+    const sent = converterFor(type)?.(value) ?? value;
+    return sent === value ? [] : [[name.value, sent]];
+  });
+  if (fit.length) operation.variables = { ...operation.variables, ...Object.fromEntries(fit) };
+  return forward(operation);
+});
