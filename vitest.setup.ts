@@ -1,5 +1,5 @@
 import { cleanup, configure } from '@testing-library/react';
-import { afterEach, vi } from 'vitest';
+import { afterAll, afterEach, expect, vi } from 'vitest';
 import { quickStyles } from './App/src/testing/quickStyles';
 
 const sandboxes = process.env.SANDBOXES!.split(',');
@@ -56,4 +56,11 @@ afterEach(() => {
   document.body.replaceChildren();
   localStorage.clear();
   sessionStorage.clear();
+});
+
+// the app may hide that the backend has refused a request
+const { fetch } = globalThis;
+afterAll(async () => {
+  const answer = await fetch(`${process.env.EXPO_PUBLIC_API}/sandbox/misfits`, { method: 'DELETE' });
+  expect(await answer.json(), 'requests with other variables than they declare').toEqual([]);
 });

@@ -135,6 +135,8 @@ export async function setOut(size = { width: 390, height: 844 }) {
     await browser.close();
     await server.close();
     await rm(files, { recursive: true });
+    // the app may hide that the backend has refused a request
+    assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
   });
   const context = await browser.newContext({ viewport: size, hasTouch: true, colorScheme: 'dark' });
   const page = await context.newPage();

@@ -10,7 +10,8 @@ import { pages, rest } from './areas';
 import { start } from './server/main';
 import { file } from './server/web';
 import { OTP, RETURNING } from './world/accounts';
-import { type CoinPrice, coins, priceOf } from './world/market';
+import { type CoinPrice, coinBySymbol, coins, priceOf } from './world/market';
+import { quote } from './world/orders';
 
 let sandbox: Awaited<ReturnType<typeof start>>;
 let origin: string;
@@ -41,6 +42,14 @@ async function signIn(phone = RETURNING.phone) {
 const verifyPin = (pin: string, headers: Headers) =>
   send('POST', '/auth/api/v1/verify/pin', { pin }, headers);
 
+/** An order of the returning user for bitcoin, at a price that was offered to them. */
+function orderFor(amount: number, field = 'createTrade', price?: number) {
+  const account = sandbox.world.accounts.find(({ phone }) => phone === RETURNING.phone)!;
+  const coin = coinBySymbol.get('btc')!;
+  const { id } = quote(account, { coin, isSale: false, type: price ? 'LIMIT' : 'INSTANT', amount, price });
+  return `mutation { ${field}(offerReferenceId: "${id}") }`;
+}
+
 test('a returning user unlocks with the PIN and sees the wallet', async () => {
   const { hasPin, headers } = await signIn();
   assert.equal(hasPin, true);
@@ -61,8 +70,7 @@ test('buying coins does not count as a gain of the day', async () => {
     return Number(/"dayChange":"([^"]+)"/.exec(JSON.stringify(home.body))?.[1]?.replace(/[₹,]/g, ''));
   };
   const before = await today();
-  const order = 'mutation { createTrade(destinationCoin: "btc", depositCoinAmount: 90000) }';
-  assert.equal((await graphql(order, caller)).body.data.createTrade.success, true);
+  assert.equal((await graphql(orderFor(90_000), caller)).body.data.createTrade.success, true);
   assert.ok(Math.abs((await today()) - before) < 100);
 });
 
@@ -80,8 +88,7 @@ test('a receipt shows a success only for an order that exists', async () => {
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
-  const order = 'mutation { createTrade(destinationCoin: "btc", depositCoinAmount: 100) }';
-  const { order_id } = (await graphql(order, caller)).body.data.createTrade.data;
+  const { order_id } = (await graphql(orderFor(100), caller)).body.data.createTrade.data;
   const receipt = async (id: string) => {
     const page = await graphql(`{ fetchDynamicLayout(page: "RECEIPT", params: { order: "${id}" }) }`, caller);
     return JSON.stringify(page.body.data.fetchDynamicLayout.components);
@@ -94,19 +101,14 @@ test('the result of an order leads to the tab that lists it', async () => {
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
-  const leadsTo = async (order: string) => {
-    const field = order.split('(')[0]!;
-    const id = (await graphql(`mutation { ${order} }`, caller)).body.data[field].data.order_id;
+  const leadsTo = async (field: string, price?: number) => {
+    const id = (await graphql(orderFor(500, field, price), caller)).body.data[field].data.order_id;
     const result = `getTradeLayout(pageName: "TradeFeedback", apiData: { order_id: "${id}" })`;
     const page = await graphql(`{ ${result} { components } }`, caller);
     return /"activeTab":"(\w+)"/.exec(JSON.stringify(page.body))?.[1];
   };
-  const bitcoin = 'destinationCoin: "btc", depositCoinAmount: 500';
-  assert.equal(await leadsTo(`createTrade(${bitcoin})`), 'history');
-  assert.equal(
-    await leadsTo(`createLimitOrder(${bitcoin}, orderType: "LIMIT", limitPrice: 5000000)`),
-    undefined,
-  );
+  assert.equal(await leadsTo('createTrade'), 'history');
+  assert.equal(await leadsTo('createLimitOrder', 5_000_000), undefined);
 });
 
 test('a new number signs up and chooses a PIN', async () => {
@@ -163,6 +165,24 @@ test('a dropped answer is lost after the backend has acted, once', async () => {
   await assert.rejects(send('POST', path, { pin: '4321' }, headers));
   assert.equal((await verifyPin('4321', headers)).body.status, 'success');
   assert.equal(sandbox.requests.filter(({ name }) => name === path).length, 1);
+});
+
+test('what an operation declares counts for its variables, and a refused subscription ends alone', async () => {
+  const declared = '($symbol: String!, $limit: Int)';
+  const asked = (variables: object) =>
+    send('POST', '/graphql', { query: `query ${declared} { getXPServices }`, variables });
+  const { body } = await asked({ limit: '3' });
+  assert.match(body.errors[0].message, /"\$symbol" of required type.*Int cannot represent.*"3"/);
+  assert.equal(body.errors[0].extensions.response.status, 400);
+  assert.equal((await asked({ symbol: 'btc', limit: 3, unknown: 1 })).body.errors, undefined);
+
+  const client = createClient({ url: `${origin.replace('http', 'ws')}/graphql`, webSocketImpl: WebSocket });
+  const prices = client.iterate({ query: 'subscription { fetchAllCoinPrices }' });
+  assert.ok((await prices.next()).value.data);
+  const refused = client.iterate({ query: `subscription ${declared} { fetchAllCoinPrices }`, variables: {} });
+  assert.ok((await refused.next()).value.errors);
+  assert.ok((await prices.next()).value.data);
+  await client.dispose();
 });
 
 test('an unknown operation says so, and a page without a layout shows its name', async () => {

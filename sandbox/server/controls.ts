@@ -32,6 +32,8 @@ export const controls: Record<string, Answer> = {
     for (const [name, value] of Object.entries(given)) world.parameters.set(name, value);
     return { success: true };
   },
+  /** Tells which requests had other variables than they declare, and forgets them. */
+  'DELETE /sandbox/misfits': (_, { world }) => world.misfits.splice(0),
   /** Sets how many seconds the price of an order holds. */
   'POST /sandbox/quotes': ({ seconds }: { seconds?: number }, { world }) => {
     if (typeof seconds !== 'number') throw new Refusal(400, 'a quote needs seconds');

@@ -1,9 +1,10 @@
-import { type DocumentNode, Kind, parse, valueFromASTUntyped } from 'graphql';
+import { type DocumentNode, Kind, parse, type SelectionSetNode, valueFromASTUntyped } from 'graphql';
 import { isRecord, own } from '@/core/records';
 import { operations, pages } from '../areas';
 import { type Args, type Caller, Refusal } from './area';
 import { hasAddress, missingPage } from './missingPage';
 import { type Call, json } from './reply';
+import { refusalOf } from './variables';
 
 /** The one root field of an operation. There is no schema: layouts make up operations of their own. */
 export interface Operation {
@@ -13,7 +14,9 @@ export interface Operation {
   key: string;
   args: Args;
   /** The fields that the query wants. Undefined for the whole value. */
-  fields: readonly string[] | undefined;
+  fields: SelectionSetNode | undefined;
+  /** Why it is not carried out: its variables are not what it declares. */
+  refusal: Refusal | undefined;
 }
 
 export function readOperation(document: DocumentNode, variables: Record<string, unknown> = {}): Operation {
@@ -27,9 +30,8 @@ export function readOperation(document: DocumentNode, variables: Record<string, 
     args: Object.fromEntries(
       field.arguments?.map((each) => [each.name.value, valueFromASTUntyped(each.value, variables)]) ?? [],
     ) as Args,
-    fields: field.selectionSet?.selections.flatMap((each) =>
-      each.kind === Kind.FIELD ? [each.name.value] : [],
-    ),
+    fields: field.selectionSet,
+    refusal: refusalOf(operation, variables),
   };
 }
 
@@ -37,12 +39,16 @@ export function readOperation(document: DocumentNode, variables: Record<string, 
  * Only the fields that the query asks for, with null for the missing ones: the app's cache treats an answer without
  * them as incomplete.
  */
-function pick(value: unknown, { name, fields }: Operation): unknown {
+function pick(value: unknown, fields: SelectionSetNode | undefined, type: string): unknown {
   if (!fields) return value ?? null;
-  if (Array.isArray(value)) return value.map((each) => pick(each, { name, fields } as Operation));
+  if (Array.isArray(value)) return value.map((each) => pick(each, fields, type));
   if (!isRecord(value)) return null;
+  const wanted = fields.selections.filter((each) => each.kind === Kind.FIELD);
   return Object.fromEntries(
-    fields.map((field) => [field, value[field] ?? (field === '__typename' ? name : null)]),
+    wanted.map(({ name: { value: name }, selectionSet }) => [
+      name,
+      pick(value[name] ?? (name === '__typename' ? type : null), selectionSet, `${type}_${name}`),
+    ]),
   );
 }
 
@@ -59,7 +65,8 @@ function layout(name: string, args: Args, caller: Caller, isThere = true) {
   };
 }
 
-function answer({ kind, name, args }: Operation, caller: Caller): unknown {
+function answer({ kind, name, args, refusal }: Operation, caller: Caller): unknown {
+  if (refusal) throw refusal;
   if (name === 'fetchDynamicLayout') {
     const page = String(args.page);
     return layout(page, args, caller, hasAddress(page));
@@ -94,12 +101,13 @@ function readBody(body: unknown): Operation {
 
 export function graphqlCall(body: unknown, caller: Caller): Call {
   const operation = readBody(body);
+  if (operation.refusal) caller.world.misfits.push(`${operation.name}: ${operation.refusal.message}`);
   return {
     name: operation.name,
     args: operation.args,
     nothing: null,
     answer: () => answer(operation, caller),
-    reply: (value) => json({ data: { [operation.key]: pick(value, operation) } }),
+    reply: (value) => json({ data: { [operation.key]: pick(value, operation.fields, operation.name) } }),
     refuse: (refusal) => json({ errors: [errorOf(refusal)] }),
   };
 }

@@ -40,17 +40,19 @@ function results(feed: Feed, { key, args }: Operation, caller: Caller) {
 
 async function subscribe(operation: Operation, context: Socket, world: World) {
   const { name, args } = operation;
+  let { refusal } = operation;
+  if (refusal) world.misfits.push(`${name}: ${refusal.message}`);
   const caller = callerOf(context, args, world);
   world.record({ name, args, headers: caller.headers });
   const fault = world.faults.take(name);
   if (fault?.ms) await sleep(fault.ms);
   if (fault?.kind === 'drop') context.extra.socket.terminate();
   if (fault?.kind === 'drop' || fault?.kind === 'empty') return { data: { [operation.key]: null } };
+  if (fault?.kind === 'fail' || fault?.kind === 'status')
+    refusal = new Refusal(fault.status ?? 500, `${name} fails, as switched on`);
   const feed = own(feeds, name);
-  if (feed && fault?.kind !== 'fail' && fault?.kind !== 'status') return results(feed, operation, caller);
-  const refusal = fault
-    ? new Refusal(fault.status ?? 500, `${name} fails, as switched on`)
-    : new Refusal(404, `nothing in the sandbox answers the subscription ${name}`);
+  if (feed && !refusal) return results(feed, operation, caller);
+  refusal ??= new Refusal(404, `nothing in the sandbox answers the subscription ${name}`);
   const { message, extensions } = errorOf(refusal);
   return { errors: [new GraphQLError(message, { extensions })] };
 }

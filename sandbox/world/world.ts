@@ -23,6 +23,8 @@ export class World {
   readonly faults = new Faults();
   /** What arrived, oldest first. */
   readonly requests: Arrival[] = [];
+  /** Which requests had other variables than they declare, and why. A reset keeps them: no test may miss them. */
+  readonly misfits: string[] = [];
   /** Life of an access token. The app asks for a new one when two thirds of it have passed. */
   accessSeconds = ACCESS_SECONDS;
   /** For how long the price of an order holds. */

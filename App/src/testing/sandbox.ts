@@ -23,6 +23,8 @@ export const sandbox = {
   deposit: (amount: number, currency: 'inr' | 'usd' = 'inr') =>
     call('POST', 'sandbox/deposits', { amount, currency }),
   arrived: (name: string) => call<Arrival[]>('GET', `sandbox/requests?name=${encodeURIComponent(name)}`),
+  /** The requests so far with other variables than they declare. A test fails with those that it has not taken. */
+  takeMisfits: () => call<string[]>('DELETE', 'sandbox/misfits'),
   document: (path: string, document: object) => call('PUT', `documents/${path}`, document),
   /** Sets remote parameters. The app asks for them once a session. */
   parameters: (values: Record<string, string>) => call('PUT', 'sandbox/parameters', values),

@@ -30,6 +30,8 @@ const createOrder: Answer = ({ params = {} }: { params?: Wanted }, caller) => {
     pageName: 'TRADEFEEDBACK',
     params: {
       pageName: RESULT,
+      symbol: scheme,
+      mode: 'BUY',
       apiData: { orderStatus, order_id: order.id },
       ...(isPlan && key !== 'FAILURE' && { autoNavigate, navigateToPageName, calledFrom }),
     },

@@ -1,27 +1,19 @@
 import { type Answer, type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
 import { fateOf, magicAmounts, never } from '../../world/fates';
-import { type CoinOrder, coinOrdersOf, MOMENT, place, quote, settle } from '../../world/orders';
+import { type CoinOrder, coinOrdersOf, MOMENT, place, settle } from '../../world/orders';
 import { look } from '../outside/look';
-import { offers, type TradeArgs, termsOf } from './offers';
+import { offers } from './offers';
 import { receipt } from './orders';
 import { limitPad, orderPad, tradeInput } from './pad';
 import { preview } from './preview';
 import { loader, result } from './result';
 
-type OrderArgs = TradeArgs & { offerReferenceId?: string };
-
-/** Places an order at the price that was offered, or else at the current one. */
-function order({ offerReferenceId, ...args }: OrderArgs, caller: Caller): CoinOrder {
-  const account = signedIn(caller);
-  return place(account, offerReferenceId ?? quote(account, termsOf(args)).id);
-}
-
 /** Answers an order. A refusal costs the user nothing. */
 const ordering =
   (answer: (order: CoinOrder, caller: Caller) => object): Answer =>
-  (args: OrderArgs, caller) => {
+  ({ offerReferenceId = '' }: { offerReferenceId?: string }, caller) => {
     try {
-      const placed = order(args, caller);
+      const placed = place(signedIn(caller), offerReferenceId);
       if (fateOf(placed.terms.amount) === 'isNeverAnswered') return never();
       const data = { order_id: placed.id, ...answer(placed, caller) };
       return { success: true, code: 200, mType: 'TRADE', msg: 'Order placed', data };

@@ -31,14 +31,26 @@ test.each([
   expect(sent?.args.params ?? {}).toEqual({ ...added, ...params });
 });
 
-test('what is declared as a number is sent as one, though a reloaded page has it as text', async () => {
+test('numbers and texts are sent as declared, though a reloaded page has all as text and a layout may not care', async () => {
   const route = { pageName: 'TradePreview', symbol: 'btc', mode: 'BUY', offerReferenceId: '12' };
-  const variables = { ...route, depositCoinAmount: '700.5', startDate: '1799107200', limitPrice: 'none' };
+  const variables = {
+    ...route,
+    depositCoinAmount: '700.5',
+    startDate: '1799107200',
+    limitPrice: 'none',
+    icon: 7,
+  };
   // nobody is signed in
   const errorPolicy = 'ignore';
   await client.query({ query: TRADE_LAYOUT, variables: variables as object as typeof route, errorPolicy });
   const [sent] = await sandbox.arrived('getTradeLayout');
-  expect(sent?.args).toMatchObject({ ...variables, depositCoinAmount: 700.5, startDate: 1799107200 });
+  expect(sent?.args).toMatchObject({
+    ...variables,
+    depositCoinAmount: 700.5,
+    startDate: 1799107200,
+    icon: '7',
+  });
+  expect(await sandbox.takeMisfits()).toEqual([expect.stringContaining('"none"')]);
 });
 
 test('the parameters of experiments are sent though the document names none, and nothing about our libraries', async () => {

@@ -6,8 +6,10 @@ import { navigatePop } from '@/core/navigation/navigation';
 import { recorded } from '@/core/platform/vendors/recorded';
 import { later } from '@/core/react/later';
 import { useTracked } from '@/core/react/tracked';
+import { readPath } from '@/core/records';
 import { layoutOperation } from '@/data/catalogue/layoutOperation';
-import { CREATE_TRADE } from '@/data/catalogue/trading';
+import { CREATE_TRADE, FETCH_OFFER_DETAILS } from '@/data/catalogue/trading';
+import { ask } from '@/data/graphql/ask';
 import { client } from '@/data/graphql/client';
 import { setEntries } from '@/data/store/entries';
 import { widget } from '@/design-system/frame/widget';
@@ -239,14 +241,15 @@ test('an order is sent once, however often the button is pressed, and a lost ans
   await sandbox.reset();
   await signInForTest();
   await sandbox.fault({ operation: 'createTrade', kind: 'drop', ms: 100, times: 1 });
-  const order = {
-    name: 'press',
-    queryMutationParams: {
-      queryMutationName: 'createTrade',
-      queryMutationVariables: { destinationCoin: 'btc', depositCoinAmount: '100' },
-    },
+  const wanted = { depositCoin: 'inr', destinationCoin: 'btc', depositCoinAmount: 100 };
+  const buy = async (name: string) => {
+    const offerReferenceId = readPath(await ask(FETCH_OFFER_DETAILS, wanted), 'data.offerReferenceId');
+    const queryMutationVariables = { ...wanted, depositCoinAmount: '100', offerReferenceId };
+    const queryMutationParams = { queryMutationName: 'createTrade', queryMutationVariables };
+    const onPress = { name: 'press', queryMutationParams };
+    return { type: 'box', attributes: { name, actions: { onPress } } };
   };
-  show({ type: 'box', attributes: { name: 'Buy', actions: { onPress: order } } });
+  show(await buy('Buy'), await buy('Buy more'), await buy('Buy the last'));
   const toasts = vi.fn();
   const { addToastHost } = await import('@/design-system/sheets/toasts');
   const leave = addToastHost((toast) => toasts(toast?.props?.title));
@@ -255,12 +258,12 @@ test('an order is sent once, however often the button is pressed, and a lost ans
   expect(await sandbox.arrived('createTrade')).toHaveLength(1);
   expect(pressed).not.toHaveBeenCalled();
 
-  fireEvent.click(screen.getByText('Buy'));
+  fireEvent.click(screen.getByText('Buy more'));
   await waitFor(() => expect(pressed).toHaveBeenCalledOnce());
 
   // once the user has left the screen, the answer opens no page
   openScreens('HOME', 'ASSET');
-  fireEvent.click(screen.getByText('Buy'));
+  fireEvent.click(screen.getByText('Buy the last'));
   act(() => navigatePop());
   await waitFor(() => expect(toasts).toHaveBeenLastCalledWith('Order placed'));
   expect(pressed).toHaveBeenCalledOnce();
