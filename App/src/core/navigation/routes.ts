@@ -19,6 +19,14 @@ export type RouteParams<N extends RouteName> = [N] extends [keyof Routes]
   : [params?: object];
 
 /**
+ * What the screen of a route receives: `ScreenProps<'TRADE'>`, or `ScreenProps<'KYC' | 'KYC_MAIN'>` for one of two. Links and the server open screens too, so that any
+ * parameter may be missing.
+ */
+export interface ScreenProps<N extends keyof Routes> {
+  route: { name?: N; params?: Partial<Routes[N]> };
+}
+
+/**
  * - signedOut: the phone number and its OTP are asked for
  * - newUser: signed in with a number that has no PIN yet
  * - locked: the PIN or biometrics are asked for
@@ -52,3 +60,16 @@ export interface AppRoute {
   /** The parameters of that page. */
   reopensWith?: object;
 }
+
+interface Row<Name extends string, Params> extends AppRoute {
+  name: Name;
+  getComponent: () => ComponentType<{ route: { key: string; name: Name; params?: Params } }>;
+  initialParams?: Params & object;
+}
+
+/**
+ * A row of a route table. A screen that reads parameters must take the `ScreenProps` of this route, which therefore
+ * declares them.
+ */
+export type RouteRow =
+  { [N in keyof Routes]: Row<N, Partial<Routes[N]>> }[keyof Routes] | Row<string, unknown>;

@@ -1,4 +1,4 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 import { OTP } from './signIn/OTP';
 import { Phone } from './signIn/Phone';
@@ -7,7 +7,7 @@ import { LoginPin } from './unlock/LoginPin';
 /** Screens whose code is in a file of its own: a browser loads it when it first shows one of them. */
 export const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'PHONE', title: 'Sign in', getComponent: () => Phone, when: 'signedOut', first: 'signedOut' },
   { name: 'OTP', title: 'Enter OTP', getComponent: () => OTP, when: 'signedOut' },
   { name: 'LoginPin', title: 'Enter your PIN', getComponent: () => LoginPin, when: 'locked', first: 'locked' },

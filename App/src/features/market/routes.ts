@@ -1,10 +1,10 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 /** Screens whose code is in a file of its own: a browser loads it when it first shows one of them. */
 export const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'ASSET', title: 'Asset', getComponent: screen('Asset') },
   { name: 'ASSETSEARCH', title: 'Search', getComponent: screen('Search') },
   { name: 'ASSETHOME', title: 'Asset classes', getComponent: screen('AssetHome'), when: 'superApp' },

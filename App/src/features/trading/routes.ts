@@ -1,10 +1,10 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 /** In a file of their own, which a browser fetches when one of them is first shown. */
 export const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'TRADE', title: 'Trade', getComponent: screen('Trade') },
   { name: 'TRADELIMIT', title: 'Limit order', getComponent: screen('TradeLimit') },
   { name: 'TRADEPREVIEW', title: 'Check your order', getComponent: screen('TradePreview') },

@@ -18,6 +18,15 @@ import { isReloadWanted, takeReload } from './reloads';
 import { PageView } from './ServerPage';
 import { type ServerPageState, useServerPage } from './useServerPage';
 
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    DYNAMIC: DynamicParams;
+    DYNAMIC_SLIDE_FROM_LEFT: DynamicParams;
+    DYNAMIC_SLIDE_FROM_RIGHT: DynamicParams;
+    NONAUTH_DYNAMIC: DynamicParams;
+  }
+}
+
 export interface DynamicProps {
   route?: { params?: DynamicParams };
   /** The tab whose body this is. It asks for its page when it is first shown. */

@@ -34,5 +34,7 @@ function Awaited({ hasFailed, retry }: AwaitedProps) {
 /** The screens of a late file, by the names under which it exports them. */
 export function screensOf<M extends object>(load: () => Promise<M>) {
   const file = new LateFile(load);
-  return Object.assign((name: keyof M & string) => lateComponent(file, name, Awaited), { file });
+  const screen = <N extends keyof M & string>(name: N): (() => M[N]) =>
+    lateComponent(file, name, Awaited) as () => never;
+  return Object.assign(screen, { file });
 }

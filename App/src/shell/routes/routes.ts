@@ -1,4 +1,4 @@
-import type { AppRoute, SignInState } from '@/core/navigation/routes';
+import type { AppRoute, RouteRow, SignInState } from '@/core/navigation/routes';
 import { allRoutes } from '@/sdui/kit/registries';
 import { Dynamic } from '@/sdui/page/Dynamic';
 import { Dashboard } from './Dashboard';
@@ -6,7 +6,7 @@ import { gallery, webpage } from './files';
 
 /** The screens that belong to no area. */
 // biome-ignore format: a table reads best in rows
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'DASHBOARD', title: 'Orvanta', getComponent: () => Dashboard, first: 'signedIn' },
   { name: 'ARTICLE_WEBVIEW', title: 'Article', getComponent: webpage('GenericWebView') },
   { name: 'DYNAMIC', title: 'Orvanta', getComponent: () => Dynamic },

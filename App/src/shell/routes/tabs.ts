@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import { dashboardConfig, superAppTabs } from '@/content/layouts/bottomTabs';
+import type { AppRoute } from '@/core/navigation/routes';
 import { isRecord, own } from '@/core/records';
 import type { DashboardTabEntry } from '@/data/store/dashboard';
 import { screen as learn } from '@/features/engagement/learn/routes';
@@ -11,7 +11,7 @@ import { Dynamic } from '@/sdui/page/Dynamic';
 import { webpage } from './files';
 
 interface TabScreen {
-  getComponent: () => ComponentType;
+  getComponent: AppRoute['getComponent'];
   /** Its content fades in whenever the tab is chosen. */
   fades?: true;
 }

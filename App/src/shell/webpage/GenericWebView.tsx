@@ -1,7 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { goBack, navigate } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useTicket } from '@/core/navigation/ticket';
 import { isWebAddress } from '@/core/platform/addresses';
 import { type PageHandle, type PageState, WebPage } from '@/core/platform/WebPage';
@@ -64,9 +64,11 @@ const isSentTicket = (address: string) =>
   !address.includes('issupportticket');
 
 /** Shows a web page inside the app. Another address starts from scratch, without a title and without trust. */
-export function GenericWebView() {
-  const params = (useRoute().params ?? {}) as WebPageParams;
-  return <Page key={params.webURL} {...params} />;
+export function GenericWebView({
+  route: { params = {} },
+}: ScreenProps<'ARTICLE_WEBVIEW' | 'GENERIC_WEBVIEW'>) {
+  const { webURL = '' } = params;
+  return <Page key={webURL} {...params} webURL={webURL} />;
 }
 
 function Page(params: WebPageParams) {

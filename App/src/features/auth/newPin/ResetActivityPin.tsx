@@ -1,9 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useFlow } from '@/core/navigation/flow';
 import { navigate } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { ticket } from '@/core/navigation/ticket';
 import { PinPage } from '@/features/shared/stepUp/PinPage';
 
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    RESET_ACTIVITY_PIN: { secureActionUUID?: string };
+  }
+}
 declare module '@/core/navigation/ticket' {
   interface Tickets {
     resetPin: { pin: string; secureActionUUID: string };
@@ -11,9 +16,9 @@ declare module '@/core/navigation/ticket' {
 }
 
 /** The page where a user who has forgotten the PIN chooses a new one, after an identity check. */
-export function ResetActivityPin() {
+export function ResetActivityPin({ route: { params = {} } }: ScreenProps<'RESET_ACTIVITY_PIN'>) {
   useFlow('newPin');
-  const { secureActionUUID = '' } = (useRoute().params ?? {}) as { secureActionUUID?: string };
+  const { secureActionUUID = '' } = params;
   return (
     <PinPage
       heading="Choose a 4 digit PIN"

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useFlow } from '@/core/navigation/flow';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
 import { BUY_FD } from '@/data/catalogue/deposits';
@@ -28,7 +29,7 @@ const body = { shimmerType: 'manage_sip' } as const;
 const withoutPan = ({ lm_pan_mismatch_status, ...params }: AnyRecord) => ({ params });
 
 /** The first step of a booking: what the issuer offers. */
-export function BuyPage({ route: { params = {} } }: { route: { params?: BuyParams } }) {
+export function BuyPage({ route: { params = {} } }: ScreenProps<'BUY_FD'>) {
   useFlow('trade');
   const { clientId } = params;
   const isFocused = useFocused();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { trades } from '@/content/animations/trades';
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused } from '@/core/react/focus';
 import { useFirstPlay } from '@/core/react/useFirstPlay';
 import type { AnyRecord } from '@/core/records';
@@ -32,7 +33,7 @@ function leave() {
 }
 
 /** Tells how the payment for a deposit has ended. */
-export function ResultPage({ route: { params = {} } }: { route: { params?: ResultParams } }) {
+export function ResultPage({ route: { params = {} } }: ScreenProps<'FD_FEEDBACK'>) {
   useFlow(FLOW);
   const orderId = Number(params.orderId);
   // this request makes the backend check how the payment has ended

@@ -1,10 +1,10 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'BUY_FD', title: 'Open a deposit', getComponent: screen('BuyPage') },
   { name: 'FD_TNC', title: 'Terms and conditions', getComponent: screen('TermsPage') },
   { name: 'BUY_FD_PREVIEW', title: 'Check your deposit', getComponent: screen('PreviewPage'), isClosedToLinks: true, reopensAs: 'FD_HOME' },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { singleFlight } from '@/core/async';
 import { goBack } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useKeyboardTop } from '@/core/platform/keyboard';
 import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord, readPath } from '@/core/records';
@@ -65,7 +66,7 @@ const findBank = (ifscCode: string) =>
   );
 
 /** Asks for the bank account from which a deposit is paid, and to which it returns. */
-export function BankPage({ route: { params = {} } }: { route: { params?: BankParams } }) {
+export function BankPage({ route: { params = {} } }: ScreenProps<'FD_BANK_VERIFICATION'>) {
   const isRoutedFromProfile = useStore((_, entry) => entry('isRoutedFromProfile') === true);
   const page = useServerPage({ document: GET_FD_BANK_DETAILS_LAYOUT, variables: { isRoutedFromProfile } });
   const { detailsTitle, detailsSubtitle, pennyDropData } = page.answer;

@@ -1,8 +1,15 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { ADD_DETAILS_FD, NOMINEE_DETAILS_FD } from '@/data/catalogue/deposits';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { ServerPage } from '@/sdui/page/ServerPage';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    FD_ADD_DETAILS: AnyRecord;
+  }
+}
 
 const body = { shimmerType: 'manage_sip' } as const;
 
@@ -15,7 +22,7 @@ function withAccount({ params }: AnyRecord) {
 }
 
 /** The page with the form for what the issuer has to know about the depositor. */
-export const ApplicantPage = ({ route: { params = {} } }: { route: { params?: AnyRecord } }) => (
+export const ApplicantPage = ({ route: { params = {} } }: ScreenProps<'FD_ADD_DETAILS'>) => (
   <ServerPage
     request={{ document: ADD_DETAILS_FD, variables: { params }, complete: withAccount }}
     isWhole

@@ -1,8 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { EventDetails } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused } from '@/core/react/focus';
 import { type AnyRecord, readPath } from '@/core/records';
 import { Gradient } from '@/design-system/basics/Gradient';
@@ -42,8 +42,7 @@ const Side = ({ isShown, ...view }: ViewProps & { isShown: boolean }) => (
 );
 
 /** Short things to learn, and beside them the topics to choose from. */
-export function Learn() {
-  const params: Params = useRoute().params ?? NONE;
+export function Learn({ route: { params = NONE } }: ScreenProps<'LEARN'>) {
   const source = useLearnFeed(params);
   const look = (readPath(source.config, 'verticalGestureProps') ?? NONE) as Look;
   const feedSide = look.initialPage === 1 ? 1 : 0;

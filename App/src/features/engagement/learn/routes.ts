@@ -1,6 +1,6 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 export const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [{ name: 'LEARN', title: 'Learn', getComponent: screen('Learn') }];
+export const routes: readonly RouteRow[] = [{ name: 'LEARN', title: 'Learn', getComponent: screen('Learn') }];

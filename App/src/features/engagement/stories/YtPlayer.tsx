@@ -1,8 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { goBack } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { WebPage } from '@/core/platform/WebPage';
 import { useFocused } from '@/core/react/focus';
 import { Icon } from '@/design-system/basics/Icon';
@@ -14,8 +14,8 @@ declare module '@/core/navigation/routes' {
 }
 
 /** Plays a film of the public video site, over the whole screen. */
-export function YtPlayer() {
-  const { videoId = '' } = (useRoute().params ?? {}) as { videoId?: string };
+export function YtPlayer({ route: { params = {} } }: ScreenProps<'YOUTUBE_PLAYER'>) {
+  const { videoId = '' } = params;
   const isFocused = useFocused();
   const player = `${calculatedENV('VIDEO_PLAYER_URL')}${encodeURIComponent(videoId)}`;
   return (

@@ -1,6 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { navigate, navigatePop } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { DigioPage } from '@/features/shared/identity/DigioPage';
 import { digioProgressCheck, setDigioProgress } from '@/features/shared/identity/requests';
 import { useHealthCheck } from '@/features/shared/identity/useHealthCheck';
@@ -26,7 +27,7 @@ function end(status: string, kid: string | undefined) {
 }
 
 /** Lets the user share the Aadhaar, for an account for mutual funds. */
-export function FundAadhaarPage({ route: { params = {} } }: { route: { params?: AadhaarParams } }) {
+export function FundAadhaarPage({ route: { params = {} } }: ScreenProps<'MF_DIGIO'>) {
   const { kid, token } = params;
   useHealthCheck(navigatePop);
   return (

@@ -1,9 +1,9 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'MF_DIGIO', title: 'Verify Aadhaar', getComponent: screen('FundAadhaarPage'), isClosedToLinks: true, reopensAs: 'MF_PROCEED' },
   { name: 'MF_SIGNATURE', title: 'Sign', getComponent: screen('SignPage'), isClosedToLinks: true, reopensAs: 'MF_PROCEED' },
 ];

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { withAttributes } from '@/core/layout';
 import { useFlow } from '@/core/navigation/flow';
 import { goBack, navigate, replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useOnReturn } from '@/core/react/focus';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
@@ -21,7 +22,6 @@ import { nextStep } from './nextStep';
 declare module '@/core/navigation/routes' {
   interface Routes {
     MF_PROCEED: AnyRecord;
-    MF_ADDITIONAL_DETAILS: AnyRecord;
   }
 }
 
@@ -54,7 +54,7 @@ const body = { shimmerType: 'home' } as const;
 const nothing = {};
 
 /** Tells what an account for mutual funds asks for, and leads to the next step. */
-export function Proceed({ route: { params = nothing } }: { route: { params?: AnyRecord } }) {
+export function Proceed({ route: { params = nothing } }: ScreenProps<'MF_PROCEED'>) {
   useFlow(FLOW);
   const page = useServerPage(request);
   useOnReturn(() => page.refresh('changed'));

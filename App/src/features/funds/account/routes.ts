@@ -1,9 +1,9 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'MF_PROCEED', title: 'Open your account', getComponent: screen('Proceed') },
   { name: 'MF_ADDITIONAL_DETAILS', title: 'More about you', getComponent: screen('AdditionalDetails') },
   { name: 'MF_BANK_DETAIL', title: 'Bank account', getComponent: screen('FundBankAccount') },

@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { ServerPage } from '@/sdui/page/ServerPage';
@@ -19,7 +20,7 @@ declare module '@/core/navigation/routes' {
 const body = { stickyHeaderIndex: 1, shimmerType: 'portfolio_transaction_history' } as const;
 
 /** Everything in which a fund has invested. */
-export function AllHoldings({ route: { params = {} } }: { route: { params?: AllHoldingsParams } }) {
+export function AllHoldings({ route: { params = {} } }: ScreenProps<'ASSET_HOLDINGS'>) {
   const { symbol, holdingsData, holdingDataSet: holdingData = holdingsData } = params;
   const request = {
     document: GET_LAYOUT,

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { box, node } from '@/core/nodes';
 import { useOnReturn } from '@/core/react/focus';
 import { type AnyRecord, readPath } from '@/core/records';
@@ -80,7 +81,7 @@ const body = {
 } as const;
 
 /** A mutual fund: how it has fared, in what it invests, and the way to an order. */
-export function FundPage({ route: { params = {} } }: { route: { params?: FundParams } }) {
+export function FundPage({ route: { params = {} } }: ScreenProps<'ASSET_MUTUAL_FUND'>) {
   const { symbol = '', path } = params;
   const user = useStore(({ user: { mfHome, MFKYCData, riskProfileMutualFunds } }) => ({
     riskProfileMutualFunds,

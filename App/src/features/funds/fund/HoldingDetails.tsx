@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useOnReturn } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
 import { GET_PORTFOLIO_DETAILS } from '@/data/catalogue/funds';
@@ -23,7 +24,7 @@ const body = {
 } as const;
 
 /** What the user has in a fund. */
-export function HoldingDetails({ route: { params = {} } }: { route: { params?: HoldingParams } }) {
+export function HoldingDetails({ route: { params = {} } }: ScreenProps<'MF_PORTFOLIO_ORDER_DETAILS'>) {
   const { symbol, itemData } = params;
   const riskProfileMutualFunds = useStore(({ user }) => user.riskProfileMutualFunds);
   const page = useServerPage({

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
 import { navigate, rootState } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { type AnyRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_MANDATE_LAYOUT, UPDATE_MANDATE_CALLBACK } from '@/data/catalogue/funds';
@@ -44,9 +45,7 @@ const body = { stickyFooterIndex: 2 };
 /** The result of setting up a mandate, or of starting a plan that is paid by one. */
 export function AutopayResult({
   route: { key, params = {} },
-}: {
-  route: { key: string; params?: ResultParams };
-}) {
+}: ScreenProps<'MUTUAL_FUNDS_AUTOPAY_FEEDBACK_SCREEN'> & { route: { key: string } }) {
   useFlow(FLOW);
   const [isForPlan] = useState(() => isAfterConfirmation(key));
   const tell = useEffectEvent(() => void attempt(() => report(params)));

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { withAttributes } from '@/core/layout';
 import { replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -47,7 +48,9 @@ function Confirm({ params }: { params: SetupParams }) {
 }
 
 /** Lets the user pay for a new plan by an existing mandate. Without one, the page to set it up opens instead. */
-export function ConfirmAutopay({ route: { params = {} } }: { route: { params?: SetupParams } }) {
+export function ConfirmAutopay({
+  route: { params = {} },
+}: ScreenProps<'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN'>) {
   const [canBeAttached] = useState(canMandateBeAttached);
   const setUp = useEffectEvent(() =>
     replace('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', {

@@ -1,5 +1,6 @@
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { leaveFlow } from '@/core/navigation/flow';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { usePageOwned } from '@/sdui/page/pageState';
@@ -35,7 +36,7 @@ const onlyFirst = (node: LayoutNode, change = (child: LayoutNode) => child): Lay
 });
 
 /** Creates a mandate with the exchange, and leads to the page on which the user's bank asks for consent. */
-export function CountdownSetup({ route: { params = {} } }: { route: { params?: CountdownParams } }) {
+export function CountdownSetup({ route: { params = {} } }: ScreenProps<'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN'>) {
   useVisit();
   usePageOwned(owned);
   const page = useServerPage({

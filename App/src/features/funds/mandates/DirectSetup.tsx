@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
 import { setEntries } from '@/data/store/entries';
@@ -52,7 +53,7 @@ const body = {
 } as const;
 
 /** Creates a mandate with the registrar of the funds, and leads to the page on which the user's bank asks for consent. */
-export function DirectSetup({ route: { params = {} } }: { route: { params?: SetupParams } }) {
+export function DirectSetup({ route: { params = {} } }: ScreenProps<'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2'>) {
   useVisit();
   usePageOwned(owned);
   const page = useServerPage({

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { goBack, popStackAndNavigate, replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused, useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
 import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
@@ -29,7 +30,9 @@ async function findOut() {
 const body = { stickyHeaderIndex: 1 };
 
 /** The mandate by which the user's bank pays their plans. Users without one are led to the page that sets it up. */
-export function ProfileMandates({ route: { params = {} } }: { route: { params?: SetupParams } }) {
+export function ProfileMandates({
+  route: { params = {} },
+}: ScreenProps<'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN'>) {
   useVisit();
   const { isCurrent, hasFailed, retry } = useAnswer('mandates', findOut);
   const next = useStore(({ user }) => {

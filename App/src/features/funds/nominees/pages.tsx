@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useFlow } from '@/core/navigation/flow';
 import { goBack, replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused } from '@/core/react/focus';
 import { GET_NOMINEE_FORM_LAYOUT, GET_NOMINEE_LIST_LAYOUT } from '@/data/catalogue/funds';
 import { setEntries } from '@/data/store/entries';
@@ -29,7 +30,7 @@ const flowOf = ({ isPayment }: NomineeData) => (isPayment ? 'trade' : FLOW);
 const form = { shimmerType: 'manage_sip' } as const;
 
 /** Adds somebody who is to inherit the user's funds. */
-export function AddNominee({ route: { params = {} } }: { route: { params?: AddParams } }) {
+export function AddNominee({ route: { params = {} } }: ScreenProps<'MF_NOMINEE_ADD'>) {
   useFlow(flowOf(params));
   const begin = useEffectEvent(() => {
     if (!params.fromNomineeList) setEntries({ nomineeList: [] });
@@ -54,7 +55,7 @@ const list = {
 } as const;
 
 /** Those who are to inherit the user's funds, and with which shares. */
-export function NomineeList({ route: { params = {} } }: { route: { params?: NomineeData } }) {
+export function NomineeList({ route: { params = {} } }: ScreenProps<'MF_NOMINEE_SCREEN'>) {
   useFlow(flowOf(params));
   usePageOwned(owned);
   useEffect(() => log('Nominee Details Page Opened'), []);

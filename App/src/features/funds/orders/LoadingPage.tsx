@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
 import { navigatePop, replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useTicket } from '@/core/navigation/ticket';
 import { useFocused } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
@@ -87,7 +88,7 @@ function useProgress(params: LoadingParams, work: Promise<unknown> | undefined, 
 }
 
 /** Shown while something is under way, or until the next page comes. */
-export function LoadingPage({ route: { params = {} } }: { route: { params?: LoadingParams } }) {
+export function LoadingPage({ route: { params = {} } }: ScreenProps<'GENERIC_LOADING_SCREEN'>) {
   useFlow('trade');
   const work = useTicket('underWay');
   const { popStackCount = 1, redirectionPage, redirectionLoadingTime, ...others } = params;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFlow } from '@/core/navigation/flow';
 import { navigatePop } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { useStore } from '@/data/store/useStore';
@@ -28,7 +29,7 @@ declare module '@/core/navigation/routes' {
 const body = { stickyHeaderIndex: 1 };
 
 /** The ways to pay for what the user wants to buy. A plan also needs a mandate for its later instalments. */
-export function PaymentWays({ route: { params = {} } }: { route: { params?: PaymentParams } }) {
+export function PaymentWays({ route: { params = {} } }: ScreenProps<'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN'>) {
   useFlow('trade');
   const { assetType: category, assetCap: subCategory, assetName: schemeName, trade_type = '' } = params;
   const log = useEffectEvent(() =>

@@ -1,6 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { goBack, navigate, navigatePop } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { readPath } from '@/core/records';
 import { TRIGGER_IDAS } from '@/data/catalogue/kyc';
@@ -81,7 +82,7 @@ function end(status: string) {
 }
 
 /** Lets the user share the Aadhaar, which shows who they are. */
-export function AadhaarPage({ route: { params = {} } }: { route: { params?: AadhaarParams } }) {
+export function AadhaarPage({ route: { params = {} } }: ScreenProps<'DIGIO_WV'>) {
   useCheckFlow();
   const { run } = useSingleFlight(end);
   return (

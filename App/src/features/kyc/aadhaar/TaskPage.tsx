@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { navigatePop, push } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { readPath } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { DigioPage } from '@/features/shared/identity/DigioPage';
@@ -34,7 +35,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** One of the tasks that open an account for an asset class: an Aadhaar, a selfie, a signature. */
-export function TaskPage({ route: { params = {} } }: { route: { params?: TaskParams } }) {
+export function TaskPage({ route: { params = {} } }: ScreenProps<'DIGIO'>) {
   const { kid, token, asset, currentTask = '' } = params;
   const config = configOf(asset, params.digioConfig);
   const isProduction = calculatedENV('DIGIO_ENV') === 'production';

@@ -1,6 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutNode, withAttributes } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused } from '@/core/react/focus';
 import { useDebounce } from '@/core/react/useDebounce';
 import { attempt } from '@/core/telemetry/attempt';
@@ -112,10 +113,8 @@ const amongCoins = {
   lmFooter_cardContainer_main_old: hidden,
 };
 
-type Route = { route: { params?: StatusParams } };
-
 /** The steps of the check, which the user goes through one by one. */
-export function KYC({ route: { params } }: Route) {
+export function KYC({ route: { params } }: ScreenProps<'KYC' | 'KYC_MAIN'>) {
   const isMainPage = params?.isMainPage === true;
   const isMutualFundEnabled = useStore(
     ({ authReducer }) => isMainPage && authReducer.authState.isMutualFundsEnabled,
@@ -131,7 +130,7 @@ export function KYC({ route: { params } }: Route) {
 }
 
 /** The result of the check by Aadhaar. */
-export function DigioKYCStatus({ route: { params } }: Route) {
+export function DigioKYCStatus({ route: { params } }: ScreenProps<'DIGIO_KYC_STATUS'>) {
   const isMainPage = params?.isMainPage === true;
   const isMutualFundsEnabled = useStore(
     ({ authReducer }) => isMainPage && authReducer.authState.isMutualFundsEnabled,

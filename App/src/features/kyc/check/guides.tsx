@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { LayoutNode } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { type AnyRecord, readPath, writePath } from '@/core/records';
 import {
   KYC_ADDITIONAL_DETAILS_LAYOUT,
@@ -40,7 +41,7 @@ const forPanCard = {
 };
 
 /** How to photograph a document, and the way to the camera. */
-export function DocumentGuide({ route: { params } }: { route: { params?: Partial<GuideParams> } }) {
+export function DocumentGuide({ route: { params } }: ScreenProps<'KYC_ID_VERIFICATION' | 'KYC_INTRO'>) {
   useCheckFlow();
   const { selectedDoc = '' } = params ?? {};
   const page = useServerPage({ document: KYC_INTRO_GUIDE_LAYOUT, variables: { selectedDoc } });
@@ -68,7 +69,7 @@ export function DocumentChoice() {
 }
 
 /** Shows what the broker of US stocks will be told about the user, who comes here from the declaration. */
-export const AdditionalDetails = ({ route: { params = {} } }: { route: { params?: AnyRecord } }) => (
+export const AdditionalDetails = ({ route: { params = {} } }: ScreenProps<'KYC_ADDITONAL_DETAILS'>) => (
   <>
     <BackGuard onBackHandler={() => runAction('oneClickBackNav')} isForPage />
     <ServerPage

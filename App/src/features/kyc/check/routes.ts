@@ -1,9 +1,9 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'KYC', title: 'Verify your identity', getComponent: screen('KYC') },
   { name: 'KYC_MAIN', title: 'Verify your identity', getComponent: screen('KYC'), initialParams: { isMainPage: true } },
   { name: 'KYC_INTRO', title: 'Documents', getComponent: screen('DocumentGuide') },

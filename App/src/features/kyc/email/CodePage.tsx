@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { popStackAndNavigate } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { storeProfile } from '@/data/store/mirrored';
@@ -23,8 +24,8 @@ declare module '@/core/navigation/routes' {
 }
 
 /** Sends a code to the e-mail address from the page before, and asks for it. */
-export function KYCOtpVerification({ route: { params } }: { route: { params: CodeParams } }) {
-  const { email } = params;
+export function KYCOtpVerification({ route: { params = {} } }: ScreenProps<'KYC_OTP'>) {
+  const { email = '' } = params;
   const isExpress = useStore(({ user }) => user.userInfo.additional_data?.activeKycFlow === 'Express');
   const allProperties = { flow: isExpress ? 'Express_start' : 'Manual_start' };
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { goBack, navigate } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { logService } from '@/core/telemetry/log';
 import { COLLECT_EMAIL } from '@/data/catalogue/kyc';
@@ -28,7 +29,7 @@ const flawOf = (email: string) =>
   !email ? 'Email is required' : isEmailValid(email) ? '' : 'Email is invalid';
 
 /** Asks for the e-mail address to which a code is then sent. */
-export function EmailVerification({ route: { params = {} } }: { route: { params?: Purpose } }) {
+export function EmailVerification({ route: { params = {} } }: ScreenProps<'EMAIL'>) {
   useCheckFlow();
   const known = useStore(({ user }) => String(user.userInfo.email ?? ''));
   const [typed, setTyped] = useState<string>();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { failure, success } from '@/content/animations/outcomes';
 import { navigate } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { Animation } from '@/core/platform/Animation';
 import { useFirstPlay } from '@/core/react/useFirstPlay';
 import type { AnyRecord } from '@/core/records';
@@ -65,7 +66,7 @@ declare module '@/core/navigation/routes' {
 const toHome = () => navigate('HOME');
 
 /** Tells whether the bank account that the user has entered was accepted. */
-export function BankFeedback({ route: { params = {} } }: { route: { params?: BankFeedbackParams } }) {
+export function BankFeedback({ route: { params = {} } }: ScreenProps<'BANK_FEEDBACK'>) {
   useEffect(() => void loadBankAccount(), []);
   const { title = SUCCESS, message = 'Your bank account verification has been successfully initiated.' } =
     params;

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useOnReturn } from '@/core/react/focus';
 import { PRICE_ALERTS_LAYOUT } from '@/data/catalogue/home';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -21,7 +22,7 @@ const request = { document: PRICE_ALERTS_LAYOUT, variables: {} };
 const body = { stickyHeaderIndex: 1, stickyFooterIndex: 1 };
 
 /** All price alerts of the user. */
-export function PriceAlerts({ route: { params } }: { route: { params?: ListParams } }) {
+export function PriceAlerts({ route: { params } }: ScreenProps<'PRICE_ALERT_LISTING'>) {
   const page = useServerPage(request);
   const reload = () => page.refresh('changed');
   useOnReturn(reload);

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import type { JsonRecord } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
 import { isRecord, readPath } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
@@ -17,7 +18,7 @@ import { LockedSheet } from './LockedSheet';
 import { PriceOverview } from './PriceOverview';
 import { PriceRecord } from './PriceRecord';
 import { RiskSheet } from './RiskSheet';
-import { type AssetParams, assetIn } from './route';
+import { assetIn } from './route';
 import { StateSheet } from './StateSheet';
 import { TradeBar } from './TradeBar';
 import { isReadyToTrade, useTradeRules } from './tradeRules';
@@ -29,11 +30,7 @@ const outline = [160, 220].map((height) => (
   <Shimmer key={height} style={{ height, borderRadius: 12, marginTop: 24 }} />
 ));
 
-interface AssetProps {
-  route: { params?: AssetParams };
-}
-
-function AssetPage({ route }: AssetProps) {
+function AssetPage({ route }: ScreenProps<'ASSET'>) {
   const { symbol, assetType, isCoin, ...told } = assetIn(route.params);
   useOwnState();
   useReturnAfterCheck(symbol);
@@ -112,7 +109,7 @@ function AssetPage({ route }: AssetProps) {
 }
 
 /** The page of an asset. Each asset gets a new page, so that nothing of the last one stays. */
-export const Asset = (props: AssetProps) => {
+export const Asset = (props: ScreenProps<'ASSET'>) => {
   const { symbol, assetType } = assetIn(props.route.params);
   return <AssetPage key={`${assetType} ${symbol}`} {...props} />;
 };

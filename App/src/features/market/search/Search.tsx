@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { SEARCH_DATA_LAYOUT } from '@/data/catalogue/home';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { space } from '@/design-system/theme/spacing';
@@ -23,7 +24,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export function Search({ route }: { route: { params?: SearchParams } }) {
+export function Search({ route }: ScreenProps<'ASSETSEARCH'>) {
   const { assetType, forPriceAlert, ...origin } = route.params ?? {};
   const params = {
     assetType,

@@ -23,6 +23,14 @@ interface AssetHomeParams extends Pick<DynamicParams, 'handleBackDetails'> {
   readonly [param: string]: unknown;
 }
 
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    ASSETHOME: AssetHomeParams;
+    FD_HOME: AssetHomeParams;
+    PORTFOLIO: AssetHomeParams;
+  }
+}
+
 /**
  * How far the user has come. When that changes, the page is loaded again, because the backend may describe another one.
  */
@@ -72,6 +80,7 @@ const forget = () =>
     nestedSelectedTabData: undefined,
   });
 
+/** Not `ScreenProps`: MARKET and ORDERS, too, are declared by the screens that other users have under these names. */
 interface AssetHomeProps {
   route: { name: string; params?: AssetHomeParams };
 }

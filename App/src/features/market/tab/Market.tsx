@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EventDetails } from '@/core/layout';
 import { parseAmount } from '@/core/money/parse';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused, useWhileActive } from '@/core/react/focus';
 import { poll } from '@/core/react/poll';
 import { type AnyRecord, readPath } from '@/core/records';
@@ -73,7 +74,7 @@ function useRequestedCategory(categoryKey = '') {
 const directionOf = (change: number) => (change === 0 ? 'steady' : change > 0 ? 'up' : 'down');
 
 /** The market of coins, as a tab of the app. */
-export function Market({ route }: { route?: { params?: MarketParams } }) {
+export function Market({ route }: Partial<ScreenProps<'MARKET'>>) {
   const page = useServerPage(request);
   const change = useMarketChange();
   useRequestedCategory(route?.params?.categoryKey);

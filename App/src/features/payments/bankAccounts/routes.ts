@@ -1,6 +1,6 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [{ name: 'BANK_DETAILS', title: 'Bank accounts', getComponent: screen('BankDetailsPage') }];
+export const routes: readonly RouteRow[] = [{ name: 'BANK_DETAILS', title: 'Bank accounts', getComponent: screen('BankDetailsPage') }];

@@ -1,4 +1,5 @@
 import { parseAmount } from '@/core/money/parse';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { BANK_LAYOUT_V2 } from '@/data/catalogue/payments';
 import { DepositScreen } from './DepositScreen';
 
@@ -18,7 +19,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** The page for a bank transfer. It shows the account that the user has to send the money to. */
-export function BankTransferPage({ route: { params = {} } }: { route: { params?: BankTransferParams } }) {
+export function BankTransferPage({ route: { params = {} } }: ScreenProps<'BANK_VA'>) {
   const { additional_data, depositAmount, asset } = params;
   const amount = parseAmount(depositAmount);
   const additionalData = additional_data ?? (amount && amount > 0 ? { amount } : {});

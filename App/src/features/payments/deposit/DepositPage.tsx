@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import { ADD_MONEY_LAYOUT } from '@/data/catalogue/payments';
 import { useFreshHoldings } from '@/features/shared/balances/holdings';
 import { DepositScreen } from './DepositScreen';
@@ -25,7 +26,7 @@ const body = {
 } as const;
 
 /** The page on which the user enters the amount of a deposit. */
-export function DepositPage({ route: { params = {} } }: { route: { params?: DepositParams } }) {
+export function DepositPage({ route: { params = {} } }: ScreenProps<'DEPOSIT'>) {
   const { depositAmount = '', asset, routedFromDigio } = params;
   useFreshHoldings(asset === 'USST' ? asset : 'CRYPTO');
   const asked = { depositAmount: String(depositAmount), routedFromDigio, version: 'v3', asset };

@@ -3,6 +3,7 @@ import { type LayoutNode, withAttributes } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { goBack, replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { PAYMENT_GATEWAY_LAYOUT } from '@/data/catalogue/payments';
 import { storeDepositAmount } from '@/data/store/mirrored';
 import { PageHeader } from '@/design-system/screens/PageHeader';
@@ -47,7 +48,7 @@ function Gateway({ amount }: { amount: number }) {
 }
 
 /** The page on which the user chooses how to pay the amount of a deposit. */
-export function GatewayPage({ route: { params = {} } }: { route: { params?: GatewayParams } }) {
+export function GatewayPage({ route: { params = {} } }: ScreenProps<'GATEWAY'>) {
   const amount = parseAmount(params.depositAmount) ?? 0;
   const isMissing = !(amount > 0);
   useEffect(() => {

@@ -1,9 +1,9 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'DEPOSIT', title: 'Add money', getComponent: screen('DepositPage') },
   { name: 'GATEWAY', title: 'How to pay', getComponent: screen('GatewayPage') },
   { name: 'BANK_VA', title: 'Bank transfer', getComponent: screen('BankTransferPage') },

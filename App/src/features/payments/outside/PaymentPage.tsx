@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { isWebAddress } from '@/core/platform/addresses';
 import { attribute } from '@/core/platform/pageText';
 import { type PageHandle, WebPage } from '@/core/platform/WebPage';
@@ -98,7 +99,9 @@ function NoPayment({ popStackCount = 2 }: PaymentParams) {
 }
 
 /** Shows the web page of a payment provider, on which the user pays or agrees to later payments. */
-export function PaymentPage({ route: { params = {} } }: { route: { params?: PaymentParams } }) {
+export function PaymentPage({
+  route: { params = {} },
+}: ScreenProps<'GENERIC_PAYMENT_GATEWAY' | 'generic_payment_gateway' | 'PG'>) {
   const { screen } = useTheme();
   return (
     <View style={{ flex: 1, backgroundColor: screen.black01 }}>

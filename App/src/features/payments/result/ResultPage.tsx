@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { leaveFlow, useFlow } from '@/core/navigation/flow';
 import { navigate } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useTicket } from '@/core/navigation/ticket';
 import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -84,7 +85,7 @@ function Nothing() {
 }
 
 /** Shows how a payment or a withdrawal has ended. */
-export function ResultPage({ route: { params = {} } }: { route: { params?: ResultParams } }) {
+export function ResultPage({ route: { params = {} } }: ScreenProps<'SUCCESS'>) {
   const withdrawal = useTicket('withdrawal');
   if (withdrawal) return <Withdrawn {...withdrawal} />;
   return /withdraw/i.test(String(params.flowType)) ? <Nothing /> : <Result {...params} />;

@@ -1,6 +1,6 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [{ name: 'SUCCESS', title: 'Done', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'ORDERS' }];
+export const routes: readonly RouteRow[] = [{ name: 'SUCCESS', title: 'Done', getComponent: screen('ResultPage'), isClosedToLinks: true, reopensAs: 'ORDERS' }];

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { WebPage } from '@/core/platform/WebPage';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -28,7 +29,7 @@ const nameOf = (title: string) =>
 /**
  * Shows the web page for paying in money for Indian shares. It closes once the backend knows how the payment has ended.
  */
-export function ShareDepositPage({ route: { params = {} } }: { route: { params?: PageParams } }) {
+export function ShareDepositPage({ route: { params = {} } }: ScreenProps<'IE_DEPOSIT_WEBVIEW'>) {
   const { title, webURL, deposit_id } = params;
   const { screen, text } = useTheme();
   const [found, setFound] = useState('');

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { parseAmount } from '@/core/money/parse';
 import { goBack, navigatePop, push } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useOnReturn, useSeen } from '@/core/react/focus';
 import { IE_PAYMENT_LOADING } from '@/data/catalogue/payments';
 import { removeEntries } from '@/data/store/entries';
@@ -43,7 +44,7 @@ const body = { shimmerType: 'crypto_home' } as const;
  * Waits until the backend knows how a payment for Indian shares has ended. After `waitTimeSeconds` it shows the payment
  * as pending.
  */
-export function ShareWaitPage({ route: { params = {} } }: { route: { params?: WaitParams } }) {
+export function ShareWaitPage({ route: { params = {} } }: ScreenProps<'IE_PAYMENT_LOADING_SCREEN'>) {
   const { deposit_id, upi_app } = params;
   const longest = parseAmount(params.waitTimeSeconds) || 15;
   const started = useStore((_, entry) => entry(PAYMENT_STARTED)) || undefined;

@@ -1,9 +1,9 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'UPI', title: 'Pay by UPI', getComponent: screen('UpiPage'), isClosedToLinks: true, reopensAs: 'DEPOSIT' },
   { name: 'UPIDEPOSITLOADER', title: 'Waiting for your payment', getComponent: screen('WaitPage'), isClosedToLinks: true, reopensAs: 'WALLET' },
   { name: 'UPIDEPOSITSTATUS', title: 'Your payment', getComponent: screen('StatusPage'), isClosedToLinks: true, reopensAs: 'WALLET' },

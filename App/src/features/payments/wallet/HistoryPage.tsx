@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import { box } from '@/core/nodes';
 import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
@@ -18,7 +19,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** The page with all transactions. */
-export function HistoryPage({ route: { params } }: { route: { params?: HistoryParams } }) {
+export function HistoryPage({ route: { params } }: ScreenProps<'TRANSACTION_HISTORY'>) {
   const open = useStore(({ authReducer: { authState } }) => ({
     isUSStockEnabled: authState.isUSStockEnabled,
     isMutualFundsEnabled: authState.isMutualFundsEnabled,

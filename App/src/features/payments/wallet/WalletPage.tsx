@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { type JsonRecord, withAttributes } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { WALLET_PAGE_LAYOUT } from '@/data/catalogue/payments';
@@ -29,10 +30,10 @@ declare module '@/core/navigation/routes' {
 }
 
 /** One constant object, because a new object would mean that the page was opened again. */
-const NONE: WalletParams = {};
+const NONE = {};
 
 /** The page with the user's wallets: one for rupees, and one for the dollars for US stocks. */
-export function WalletPage({ route: { params = NONE } }: { route: { params?: WalletParams } }) {
+export function WalletPage({ route: { params = NONE } }: ScreenProps<'WALLET'>) {
   const isUSStockEnabled = useStore(({ authReducer }) => authReducer.authState.isUSStockEnabled);
   const page = useServerPage({ document: WALLET_PAGE_LAYOUT, variables: { isUSStockEnabled } });
   useEffect(() => {

@@ -3,6 +3,7 @@ import { type LayoutNode, withAttributes } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { useFlow } from '@/core/navigation/flow';
 import { goBack, navigatePop } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { box } from '@/core/nodes';
 import type { AnyRecord } from '@/core/records';
 import { WITHDRAWAL_LAYOUT } from '@/data/catalogue/payments';
@@ -84,7 +85,7 @@ function usePatches(back: () => unknown): Patches {
 }
 
 /** Lets the user withdraw money from the wallet to their bank account. */
-export function WithdrawalPage({ route: { params = {} } }: { route: { params?: WithdrawalParams } }) {
+export function WithdrawalPage({ route: { params = {} } }: ScreenProps<'WITHDRAW'>) {
   useFlow(FLOW);
   useForm();
   // kept from the start, because after a withdrawal the route has other parameters

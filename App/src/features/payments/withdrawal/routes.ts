@@ -1,6 +1,6 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [{ name: 'WITHDRAW', title: 'Withdraw money', getComponent: screen('WithdrawalPage') }];
+export const routes: readonly RouteRow[] = [{ name: 'WITHDRAW', title: 'Withdraw money', getComponent: screen('WithdrawalPage') }];

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { getStackLength, goBack, isScreen, navigate, navigatePop } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { ORDER_LAYOUT } from '@/data/catalogue/portfolio';
@@ -116,7 +117,7 @@ function headerBack({ redirectTo, symbol, assetType }: OrderParams) {
 }
 
 /** The user's orders of every asset class that is open to them: those under way, and those that are over. */
-export function Order({ route: { params = {} } }: { route: { params?: OrderParams } }) {
+export function Order({ route: { params = {} } }: ScreenProps<'ORDERS' | 'ASSET_ORDERS'>) {
   const shown = useOpenAssets();
   const symbol = symbolFilter(params);
   const orders = useOrders(params, shown);

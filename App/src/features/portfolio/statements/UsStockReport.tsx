@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { goBack } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { downloadFile } from '@/core/platform/download';
 import { useAnswer } from '@/core/react/useAnswer';
 import { readPath } from '@/core/records';
@@ -60,7 +61,7 @@ async function download(payload: object) {
 }
 
 /** Saves a report on the user's US stocks, for the month, the year or the day that they choose. */
-export function UsStockReport({ route }: { route: { params?: { type?: string } } }) {
+export function UsStockReport({ route }: ScreenProps<'US_STOCK_REPORTS'>) {
   const [{ title, label, format, identifier, wheels, words, latest }] = useState(() =>
     reportKind(route.params?.type),
   );

@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { partnerPolicies } from '@/content/legal/partnerPolicies';
 import { usStockTerms } from '@/content/legal/usStockTerms';
 import { goBack } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { type PageHandle, WebPage } from '@/core/platform/WebPage';
 import { openBottomSheet } from '@/data/store/sheets';
 import { BackGuard } from '@/design-system/screens/BackGuard';
@@ -25,7 +26,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** The terms for US stocks, to read. */
-export function UsStockTerms({ route: { params = {} } }: { route: { params?: TermsParams } }) {
+export function UsStockTerms({ route: { params = {} } }: ScreenProps<'US_STOCK_KYC_TNC'>) {
   const { title, type, oneClickKyc } = params;
   const page = useRef<PageHandle>(null);
   const canGoBack = useRef(false);

@@ -1,9 +1,9 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   // the title is a parameter: a link from outside could show the user any text there
   { name: 'US_STOCK_KYC_TNC', title: 'Terms and policies', getComponent: screen('UsStockTerms'), isClosedToLinks: true },
   { name: 'PERSONALDETAILS', title: 'Personal details', getComponent: screen('PersonalDetails') },

@@ -1,4 +1,5 @@
 import { type JsonRecord, withAttributes } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { useStore } from '@/data/store/useStore';
 import type { Patches } from '@/sdui/page/patchNodes';
@@ -30,7 +31,7 @@ const complaints = {
 const atFunds: Patches = { tab: (tabs) => withAttributes(tabs, { activeIndex: 1 }) };
 
 /** Says which company is behind each asset class, and which rules apply. */
-export function About({ route: { params = {} } }: { route: { params?: AboutParams } }) {
+export function About({ route: { params = {} } }: ScreenProps<'ABOUT'>) {
   const { asset = '', subPageName } = params;
   const isMutualFundsEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
   const hasComplaints = subPageName === COMPLAINTS;

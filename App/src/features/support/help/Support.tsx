@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { rootState } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { useSignInState } from '@/data/session/signInState';
@@ -15,6 +16,7 @@ interface HelpParams {
 
 declare module '@/core/navigation/routes' {
   interface Routes {
+    CRYPTOCURRENCY: HelpParams & AnyRecord;
     SUPPORT: HelpParams & AnyRecord;
   }
 }
@@ -37,7 +39,7 @@ const membersOnly = {
 };
 
 /** The first page of the help centre. */
-export function Support({ route: { params } }: { route: { params?: HelpParams } }) {
+export function Support({ route: { params } }: ScreenProps<'CRYPTOCURRENCY' | 'SUPPORT'>) {
   const isSignedIn = useSignInState() === 'signedIn';
   const classes = useStore(({ authReducer }) => {
     const { isCryptoEnabled, isUSStockEnabled, isMutualFundsEnabled, isFixedDepositEnabled } =

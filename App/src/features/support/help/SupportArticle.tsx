@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { goBack } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { WebPage } from '@/core/platform/WebPage';
 import { useAnswer } from '@/core/react/useAnswer';
 import type { AnyRecord } from '@/core/records';
@@ -76,7 +77,7 @@ function Contacts({ asset }: { asset: string }) {
 }
 
 /** An article of the help, and below it the way to ask. Articles are white, and so is all around them. */
-export function SupportArticle({ route: { params } }: { route: { params?: ArticleParams } }) {
+export function SupportArticle({ route: { params } }: ScreenProps<'SUPPORTARTICLEWEBVIEW'>) {
   const { webURL, asset = '' } = params ?? {};
   const chosen = useStore(({ support }) => support.selectedArticle);
   const isLocked = useSignInState() === 'locked';

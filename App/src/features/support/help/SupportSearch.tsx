@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { goBack, replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAnswer } from '@/core/react/useAnswer';
 import { useDebounce } from '@/core/react/useDebounce';
 import { isRecord, readPath } from '@/core/records';
@@ -57,7 +58,7 @@ function open(hit: Hit, tree: unknown) {
 }
 
 /** Searches the articles of the help. */
-export function SupportSearch({ route: { params } }: { route: { params?: SearchParams } }) {
+export function SupportSearch({ route: { params } }: ScreenProps<'SUPPORT_SEARCH'>) {
   const { assetClass = '' } = params ?? {};
   const [typed, setTyped] = useState('');
   const text = typed.trim();

@@ -1,9 +1,9 @@
-import type { AppRoute } from '@/core/navigation/routes';
+import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly AppRoute[] = [
+export const routes: readonly RouteRow[] = [
   { name: 'SUPPORT_SEARCH', title: 'Search help', getComponent: screen('SupportSearch'), when: 'always', options: { animation: 'slide_from_bottom' } },
   { name: 'SUPPORT', title: 'Help', getComponent: screen('Support'), when: 'always' },
   { name: 'SUPPORTTOPICS', title: 'Help topics', getComponent: screen('SupportTopics'), when: 'always' },

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { LayoutNode } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 import { GET_ARTICLES, GET_SUBTOPICS, GET_SUPPORT_TOPICS } from '@/data/catalogue/support';
 import { useSignInState } from '@/data/session/signInState';
@@ -32,10 +33,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-interface ScreenProps<P> {
-  route: { params?: P };
-}
-
 /** Cuts the page off at the part for signing out, which only the profile shows. */
 const topicsOf = (layout: ServerLayout): ServerLayout => {
   const end = layout.nodes.findIndex(({ attributes }) => attributes?.testId === 'logout');
@@ -52,7 +49,7 @@ const forGuests = {
 };
 
 /** The topics of the help. */
-export function SupportTopics({ route: { params } }: ScreenProps<TopicsParams>) {
+export function SupportTopics({ route: { params } }: ScreenProps<'SUPPORTTOPICS'>) {
   const { asset = '' } = params ?? {};
   const isSignedIn = useSignInState() === 'signedIn';
   const userData = useStore(helpUser);
@@ -69,7 +66,7 @@ export function SupportTopics({ route: { params } }: ScreenProps<TopicsParams>) 
 }
 
 /** The parts of one topic. */
-export function SupportSubtopics({ route: { params } }: ScreenProps<SubtopicsParams>) {
+export function SupportSubtopics({ route: { params } }: ScreenProps<'SUPPORTSUBTOPICS'>) {
   const { asset = '', topicId = '' } = params ?? {};
   const userData = useStore(helpUser);
   const page = useServerPage({
@@ -81,7 +78,7 @@ export function SupportSubtopics({ route: { params } }: ScreenProps<SubtopicsPar
 }
 
 /** The articles about one part of a topic. */
-export function SupportArticles({ route: { params } }: ScreenProps<ArticlesParams>) {
+export function SupportArticles({ route: { params } }: ScreenProps<'SUPPORTARTICLES'>) {
   const { asset = '', topicId, subtopicId, secondarySubtopicId, hasRequestedSubArticles } = params ?? {};
   const userData = useStore(helpUser);
   const lastSubtopic = useStore(({ support }) => support.subtopicId);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { box, node, text } from '@/core/nodes';
 import { useFocused } from '@/core/react/focus';
 import { poll } from '@/core/react/poll';
@@ -31,6 +32,12 @@ export interface OrderParams extends AnyRecord {
   dynamicScreenName?: string;
   dynamicPageRoute?: string;
   lottieParams?: unknown;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    LOADINGSCREEN: OrderParams;
+  }
 }
 
 const INTERVAL = 1000;
@@ -127,7 +134,7 @@ const outline: readonly LayoutNode[] = [
 const request = { document: LOADER_LAYOUT, variables: {}, tenant: 'CRYPTO' };
 
 /** What the user sees while an order is carried out. They stay here until its end is known, but never for long. */
-export function LoadingScreen({ route }: { route: { params?: OrderParams } }) {
+export function LoadingScreen({ route }: ScreenProps<'LOADINGSCREEN'>) {
   const { params = {} } = route;
   const { progress, answer } = useFollowed(params);
   const opened = useEffectEvent(() =>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { goBack } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused } from '@/core/react/focus';
 import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -58,7 +59,7 @@ const variablesOf = (params: TradeParams, availableAmount?: number) => ({
 });
 
 /** The page on which an amount is entered, for a coin or for a fund. */
-export function Trade({ route }: { route: { params?: TradeParams } }) {
+export function Trade({ route }: ScreenProps<'TRADE'>) {
   const params = route.params ?? {};
   const { pageQuery } = params;
   const tenant = orderTenant(pageQuery);

@@ -3,6 +3,7 @@ import { trades } from '@/content/animations/trades';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
 import { push, rootState } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { button } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { useFocused } from '@/core/react/focus';
@@ -33,6 +34,12 @@ interface ResultParams extends AnyRecord {
   autoNavigate?: boolean;
   navigateToPageName?: string;
   redirectAfter?: number;
+}
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    TRADEFEEDBACK: ResultParams;
+  }
 }
 
 /** The user may have bought the coin in order to stake it, and can go on with that. */
@@ -70,7 +77,7 @@ function useNextPage(params: ResultParams, isFocused: boolean) {
 }
 
 /** Shows how an order has ended: first an animation, then the backend's words. */
-export function TradeFeedback({ route }: { route: { params?: ResultParams } }) {
+export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
   // joins the flow, because the pages before it may be gone, such as that of a bank
   useTradeFlow();
   const { params = {} } = route;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttributes } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { box, button, note } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
@@ -26,6 +27,11 @@ import { orderVariables, outline } from './pages';
 import { lifetimeOf, useIsPast } from './quote';
 import { forgetOrder, rememberOrder, wasSent } from './sentOrder';
 
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    TRADEPREVIEW: AnyRecord;
+  }
+}
 declare module '@/core/layout' {
   interface HookAttributes {
     /** Of a button that places an order: its titles while the price holds, and afterwards. */
@@ -112,7 +118,7 @@ const HELP = 'tradePreviewHelp';
 const nameOf = (node: LayoutNode) => readPath(node, 'name') ?? node.attributes?.name;
 
 /** The order as it will be placed, at a price that holds for a while. */
-export function TradePreview({ route }: { route: { params?: AnyRecord } }) {
+export function TradePreview({ route }: ScreenProps<'TRADEPREVIEW'>) {
   const { params = {} } = route;
   useTradeFlow();
   useHeaderMessage();

@@ -35,8 +35,14 @@ interface ListParams extends CoinParams {
   added?: boolean;
 }
 
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    MANAGE_ADDRESS: ListParams;
+  }
+}
+
 /** The user's wallets outside of the app, for one coin. */
-export function ManageAddress({ currency, params }: CoinProps<ListParams>) {
+export function ManageAddress({ currency, params }: CoinProps<'MANAGE_ADDRESS'>) {
   const { value: addresses, hasFailed, reload } = useAddresses(currency);
   const isLoaded = addresses !== undefined;
   useEffect(() => {

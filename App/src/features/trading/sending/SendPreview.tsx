@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { isRecord, readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
@@ -157,7 +158,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
 }
 
 /** The transfer as it will be carried out, once the user has proved who they are. */
-export function SendPreview({ route }: { route: { params?: { payload?: Withdrawal } } }) {
+export function SendPreview({ route }: ScreenProps<'SEND_CRYPTO_PREVIEW'>) {
   useSendingFlow();
   const payload = route.params?.payload;
   const transfer = isRecord(payload) && typeof payload.currency === 'string' ? payload : undefined;

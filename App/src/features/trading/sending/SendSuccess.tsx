@@ -15,8 +15,17 @@ interface SuccessParams extends CoinParams {
   message: string;
 }
 
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    CRYPTO_WITHDRAW_PREVIEW: SuccessParams;
+  }
+}
+
 /** The coins are on their way. */
-export function SendSuccess({ currency, params: { title = '', message = '' } }: CoinProps<SuccessParams>) {
+export function SendSuccess({
+  currency,
+  params: { title = '', message = '' },
+}: CoinProps<'CRYPTO_WITHDRAW_PREVIEW'>) {
   useSendingFlow();
   const begin = useEffectEvent(() => {
     holdingsHaveChanged('CRYPTO');

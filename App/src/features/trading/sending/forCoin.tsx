@@ -1,20 +1,31 @@
 import type { ComponentType } from 'react';
+import type { Routes, ScreenProps } from '@/core/navigation/routes';
 import { readPath } from '@/core/records';
 
 export interface CoinParams {
   /** "btc" */
   currency?: string;
+  /** The same, as links name it. */
+  symbol?: string;
 }
 
-export interface CoinProps<P extends CoinParams = CoinParams> {
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    ADD_NOTIFICATION: CoinParams;
+    ADD_WALLET_ADDRESS: CoinParams;
+    SEND_CRYPTO: CoinParams;
+  }
+}
+
+export interface CoinProps<N extends keyof Routes> {
   currency: string;
   /** A new record for each visit, so that a screen can tell them apart. */
-  params: Partial<P>;
+  params: Partial<Routes[N]>;
 }
 
 const NONE = {};
 
-/** The coin of a route. Links call the parameter "symbol". */
+/** The coin of a route. */
 const currencyIn = (params: unknown) =>
   String(readPath(params, 'currency') || readPath(params, 'symbol') || 'btc').toLowerCase();
 
@@ -22,8 +33,8 @@ const currencyIn = (params: unknown) =>
  * A screen for one coin. Another coin is another screen: an address that was typed for the one must not be saved for
  * the other.
  */
-export function forCoin<P extends CoinParams>(Screen: ComponentType<CoinProps<P>>) {
-  return function CoinScreen({ route: { params = NONE } }: { route: { params?: P | typeof NONE } }) {
+export function forCoin<N extends keyof Routes>(Screen: ComponentType<CoinProps<N>>) {
+  return function CoinScreen({ route: { params = NONE } }: ScreenProps<N>) {
     const currency = currencyIn(params);
     return <Screen key={currency} currency={currency} params={params} />;
   };

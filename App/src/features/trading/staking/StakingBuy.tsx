@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { STAKING_BUY_LAYOUT } from '@/data/catalogue/trading';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { useStakingFlow } from './flow';
@@ -15,7 +16,7 @@ declare module '@/core/navigation/routes' {
 const request = { document: STAKING_BUY_LAYOUT, variables: {}, isCached: true };
 
 /** The screen for the form of a stake, and for its confirmation. */
-export function StakingBuy({ route }: { route: { params?: OfferParams } }) {
+export function StakingBuy({ route }: ScreenProps<'STAKING_BUY' | 'STAKING_PREVIEW_OLD'>) {
   useStakingFlow();
   const hasOffer = offerIn(route.params) !== undefined;
   useEffect(() => {

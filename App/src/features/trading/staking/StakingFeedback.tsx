@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { STAKING_FEEDBACK } from '@/data/catalogue/trading';
@@ -7,6 +8,12 @@ import { BackGuard } from '@/design-system/screens/BackGuard';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type About, OutcomePage, tellElsewhere } from '@/features/shared/outcome/OutcomePage';
 import { leaveStaking, useStakingFlow } from './flow';
+
+declare module '@/core/navigation/routes' {
+  interface Routes {
+    STAKING_FEEDBACK: AnyRecord;
+  }
+}
 
 /** The request for each confirmed stake. It is sent once, however often the page is drawn. */
 const stakes = new WeakMap<AnyRecord, Promise<unknown>>();
@@ -27,7 +34,7 @@ const about: About = {
 const changed = () => holdingsHaveChanged('CRYPTO');
 
 /** Sends the stake that the user has confirmed, and shows the result. */
-export function StakingFeedback({ route: { params } }: { route: { params?: AnyRecord } }) {
+export function StakingFeedback({ route: { params } }: ScreenProps<'STAKING_FEEDBACK'>) {
   useStakingFlow();
   const [page, setPage] = useState<Promise<unknown>>();
   const begin = useEffectEvent(() => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { replace } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useOnReturn } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
 import { isOperationName, layoutOperation } from '@/data/catalogue/layoutOperation';
@@ -26,9 +27,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-interface StepProps {
-  route: { params?: StepParams };
-}
+type StepProps = ScreenProps<'STAKING_TRADE_FORM' | 'STAKING_PREVIEW' | 'STAKING_SUCCESS'>;
 
 /** A step of a stake, for which the step before it names the query. */
 function useStep({ params: { symbol, queryDetails = {} } = {} }: StepProps['route']) {
