@@ -5,14 +5,14 @@ import { space } from '@/design-system/theme/spacing';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { byDay, type DatedMessage } from './days';
-import type { Message } from './inbox';
+import type { ReceivedMessage } from './inbox';
 
 interface MessageListProps {
-  messages: readonly Message[];
+  messages: readonly ReceivedMessage[];
   /** The layout of the page: what heads a day, and the icon of the cards. */
   frame: readonly LayoutNode[];
-  onOpen: (message: Message) => unknown;
-  onButton: (message: Message, index: number) => unknown;
+  onOpen: (message: ReceivedMessage) => unknown;
+  onButton: (message: ReceivedMessage, index: number) => unknown;
   /** Without it there is nothing to mark. */
   onMarkAll?: () => unknown;
 }

@@ -18,7 +18,7 @@ import { tryAgain } from '@/sdui/kit/tryAgain';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
-import { type Message, markRead, readInbox } from './inbox';
+import { markRead, type ReceivedMessage, readInbox } from './inbox';
 import { MessageList } from './MessageList';
 
 const FRAME = { document: GET__NOTIFICATIONS_LAYOUT, variables: {}, isCached: true };
@@ -29,7 +29,7 @@ const follow = (link: string) =>
   link ? runAction('checkExternalNotificationLink', { params: { link } }) : undefined;
 
 interface InboxProps {
-  messages: readonly Message[];
+  messages: readonly ReceivedMessage[];
   frame: readonly LayoutNode[];
   /** The page that is shown when there are no messages. It also names the events. */
   empty: ServerPageState;
@@ -54,7 +54,7 @@ function Inbox({ messages, frame, empty, reload }: InboxProps) {
     if (knowsEvents) logUnread();
   }, [messages, knowsEvents]);
 
-  const open = (message: Message) => {
+  const open = (message: ReceivedMessage) => {
     const { id, link: url } = message;
     logRecord(eventOf('markReadInboxMessageForId'), { id, url });
     void attempt(async () => {
@@ -63,7 +63,7 @@ function Inbox({ messages, frame, empty, reload }: InboxProps) {
     });
     return follow(url);
   };
-  const pressButton = ({ id, buttons }: Message, index: number) => {
+  const pressButton = ({ id, buttons }: ReceivedMessage, index: number) => {
     const { label = '', link: url = '' } = buttons[index] ?? {};
     const event = eventOf(index ? 'handleSecondaryCTA' : 'handlePrimaryCTA');
     logRecord(isRecord(event) && { ...event, name: `${label} CTA Clicked` }, { id, url });

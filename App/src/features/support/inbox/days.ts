@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { indianTime } from '@/core/indianTime';
-import type { Message } from './inbox';
+import type { ReceivedMessage } from './inbox';
 
 dayjs.extend(relativeTime);
 
 const dayOf = (at: number) => (at ? indianTime(at, 'MMM DD, YYYY') : 'Earlier');
 
 /** With the time as its card shows it. */
-export type DatedMessage = Message & { date: string };
+export type DatedMessage = ReceivedMessage & { date: string };
 
 export interface Day {
   title: string;
@@ -16,7 +16,7 @@ export interface Day {
 }
 
 /** The messages of each day together, in their order. Those of today tell how old they are. */
-export function byDay(messages: readonly Message[], now = Date.now()): readonly Day[] {
+export function byDay(messages: readonly ReceivedMessage[], now = Date.now()): readonly Day[] {
   const days = new Map<string, DatedMessage[]>();
   for (const message of messages) {
     const day = dayOf(message.at);

@@ -5,7 +5,7 @@ import { forThisUser } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
 import { newest } from '@/sdui/kit/newest';
 
-export interface Message {
+export interface ReceivedMessage {
   /** The account of the engagement service that has the message. Each asset class has its own. */
   account: string;
   id: string;
@@ -24,7 +24,7 @@ const isApple = Platform.OS === 'ios';
 const linkIn = (links: Readonly<Record<string, { text?: string }>> = {}) =>
   own(links, isApple ? 'ios' : 'android')?.text ?? '';
 
-export function readMessage({ id, _id, isRead, msg }: InboxMessage, account: string): Message {
+export function readMessage({ id, _id, isRead, msg }: InboxMessage, account: string): ReceivedMessage {
   const { title, message, action } = msg?.content?.[0] ?? {};
   const links = (action?.links ?? []).filter(Boolean);
   return {
@@ -52,14 +52,14 @@ async function messagesOf(account: string) {
 
 /** The messages of all accounts, newest first. All pages learn whether there is one that the user has not read. */
 export const readInbox = () =>
-  newest('inbox', async (signal): Promise<readonly Message[]> => {
+  newest('inbox', async (signal): Promise<readonly ReceivedMessage[]> => {
     const messages = (await forThisUser()(Promise.all(engagement.accounts().map(messagesOf)))).flat();
     if (!signal.aborted) setEntries({ isNewNotification: messages.some(({ isRead }) => !isRead) });
     return messages.sort((a, b) => b.at - a.at);
   });
 
 /** Fails when any of them could not be marked, and only after all have been tried. */
-export async function markRead(messages: readonly Message[]) {
+export async function markRead(messages: readonly ReceivedMessage[]) {
   const ends = await Promise.allSettled(messages.map(({ account, id }) => engagement.markRead(account, id)));
   for (const end of ends) if (end.status === 'rejected') throw end.reason;
 }
