@@ -127,7 +127,7 @@ export type ActionEntry =
   | AnyAction
   | {
       run: AnyAction;
-      logs: false;
+      logs?: false;
       /**
        * Also runs when an answer asks for it after the user has left the screen. It must finish the work or tell of it,
        * and open no page.

@@ -5,15 +5,12 @@ import { logEvent } from '@/core/telemetry/log';
 import { origin } from './origin';
 import { findAction } from './registries';
 
-/** Actions that still run when the user has left the screen: they finish the work or tell of it, and open no page. */
-const outlasting = ['callAPI', 'callMutation', 'handleEvent', 'handleShowToast', 'refetchPage'];
-
 /** Whether an action still runs for a screen that the user does not see any more. */
 export function outlasts(name: unknown, record: unknown, isOpen: boolean): boolean {
   if (name === 'updateComponentState') return isOpen;
   if (name !== 'executeMultiOperations') {
     const entry = findAction(name);
-    return outlasting.includes(name as string) || (typeof entry === 'object' && entry.outlasts === true);
+    return typeof entry === 'object' && entry.outlasts === true;
   }
   const all = readPath(record, 'params');
   return Array.isArray(all) && all.some((next) => outlasts(next.name, next.params, isOpen));
@@ -42,9 +39,9 @@ export async function runAction(
   if (!entry || (unseen && !outlasts(name, record, unseen.isOpen()))) return undefined;
   const params = (record.params ?? {}) as ActionParams;
   try {
-    const isLogged = typeof entry === 'function';
-    if (isLogged) logEvent(params.eventDetails ?? record.eventDetails);
-    return await (isLogged ? entry : entry.run)({ ...record, params }, reported, callback);
+    const { run, logs = true } = typeof entry === 'function' ? { run: entry } : entry;
+    if (logs) logEvent(params.eventDetails ?? record.eventDetails);
+    return await run({ ...record, params }, reported, callback);
   } catch (error) {
     handleError(error);
     return undefined;
