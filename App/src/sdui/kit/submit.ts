@@ -2,7 +2,7 @@ import type { TypedDocumentNode } from '@apollo/client';
 import type { CallArgs } from '@/data/graphql/ask';
 import { type SendOptions, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
-import { tellFailure } from './tellFailure';
+import { orTell } from './tellFailure';
 
 interface Words extends OperationContext {
   /** Where the user can see whether it was done: "your orders". */
@@ -22,12 +22,8 @@ export async function submit<D extends object, V extends object>(
   variables: V,
   { lookAt, refused = 'This did not work. Please try again', done, ...context }: Words,
 ): Promise<NonNullable<D[keyof D]>> {
-  try {
-    const options: SendOptions = { ...context, tellsSuccess: true };
-    return await send(operation, ...([variables, options] as unknown as CallArgs<V, SendOptions>));
-  } catch (error) {
-    const unconfirmed = `We could not confirm this. Please look at ${lookAt} before you try again`;
-    tellFailure(error, { refused, unconfirmed, done });
-    throw error;
-  }
+  const options: SendOptions = { ...context, tellsSuccess: true };
+  const unconfirmed = `We could not confirm this. Please look at ${lookAt} before you try again`;
+  const sending = () => send(operation, ...([variables, options] as unknown as CallArgs<V, SendOptions>));
+  return orTell(sending, { refused, unconfirmed, done });
 }

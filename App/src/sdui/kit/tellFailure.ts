@@ -49,3 +49,13 @@ export function tellFailure(error: unknown, words = general) {
   else tellEnd('error', words.unconfirmed);
   tellLateOutcome(error, words);
 }
+
+/** Does what the user has asked for. When it fails, it tells them and rejects, so that no further page opens. */
+export async function orTell<T>(work: () => T | Promise<T>, words = general): Promise<T> {
+  try {
+    return await work();
+  } catch (error) {
+    tellFailure(error, words);
+    throw error;
+  }
+}

@@ -8,7 +8,7 @@ import type { DepositOrder } from '@/data/store/depositOrder';
 import { entries } from '@/data/store/entries';
 import { addToOrder } from '@/features/deposits/booking/order';
 import { judgeAnswer } from '@/features/shared/outcome/judgeAnswer';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { splitName } from './names';
 
@@ -57,12 +57,7 @@ export async function saveNominee({ name, relation, birth, address, pinCode }: E
     dob: readDate(birth).format('DD/MM/YYYY'),
     address: { address_details, pin_code: pinCode },
   };
-  try {
-    await judgeAnswer(send(FD_SAVE_NOMINEE, { data }), accepted);
-  } catch (error) {
-    tellFailure(error, words);
-    throw error;
-  }
+  await orTell(() => judgeAnswer(send(FD_SAVE_NOMINEE, { data }), accepted), words);
   addToOrder({
     nominee_details: { ...person, dob: birth, address: { address_details, pin_code: Number(pinCode) } },
     skipped_nominee: false,

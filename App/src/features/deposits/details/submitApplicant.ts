@@ -9,7 +9,7 @@ import { entries, setEntries } from '@/data/store/entries';
 import { showErrorToast } from '@/design-system/sheets/messages';
 import { accepted, addToOrder } from '@/features/deposits/booking/order';
 import { runAction } from '@/sdui/kit/runAction';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { loadKycStatus } from './known';
 
@@ -60,7 +60,7 @@ const words = {
  */
 export async function submitApplicant(applicantData: AnyRecord, isKycFlow: boolean) {
   const screen = thisScreen();
-  try {
+  await orTell(async () => {
     const answer = await send(SUBMIT_APPLICANT_DATA, { applicantData }, { tellsSuccess: true });
     const declared = accepted();
     addToOrder({
@@ -70,10 +70,7 @@ export async function submitApplicant(applicantData: AnyRecord, isKycFlow: boole
       not_politically_exposed: declared,
       fatca_verified: declared,
     });
-  } catch (error) {
-    tellFailure(error, words);
-    throw error;
-  }
+  }, words);
   if (!screen.isInFront()) return tellEnd('positive', words.done);
   if (!isKycFlow) return navigate('BUY_FD_PREVIEW');
   try {

@@ -6,7 +6,7 @@ import { Message } from '@/design-system/basics/Message';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { consent, sendConsents } from '@/features/funds/consents';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { log } from './log';
 import { sendDetails } from './sendDetails';
@@ -33,13 +33,10 @@ const ends = { refused: FAILED, unconfirmed: FAILED, done: 'You go on without a 
 
 async function goOnWithoutNominee() {
   const screen = thisScreen();
-  try {
+  await orTell(async () => {
     await sendDetails('nominee_data', { skip_nomination: true });
     await sendConsents([consent(3, 'Nominee (Onboarding)', [{ nominee_skip: true }])]);
-  } catch (error) {
-    tellFailure(error, ends);
-    throw error;
-  }
+  }, ends);
   if (screen.isInFront()) replace('MF_BANK_DETAIL');
 }
 

@@ -9,7 +9,7 @@ import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { isValidPincode, sanitisePincode } from '@/sdui/fields/validators';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell } from '@/sdui/kit/tellFailure';
 import { AccountNomineeSheet, type NomineeWords } from './AccountNomineeSheet';
 import { type Details, hasAllDetails, nameAfterTyping, readDetails, writeDetails } from './details';
 import { log } from './log';
@@ -68,12 +68,7 @@ export const DetailsForm = widget<DetailsFormProps>(
     const submit = async () => {
       log('Additional Details Confirm Clicked');
       if (isNew && !isValidPincode(details.pinCode)) return setWrongPin(details.pinCode);
-      try {
-        await sendDetails('additional_data', writeDetails(details, isNew));
-      } catch (error) {
-        tellFailure(error, words);
-        throw error;
-      }
+      await orTell(() => sendDetails('additional_data', writeDetails(details, isNew)), words);
       log('Add Nominee BottomSheet Shown');
       return setAsking(true);
     };

@@ -9,7 +9,7 @@ import { store } from '@/data/store/store';
 import { showErrorToast } from '@/design-system/sheets/messages';
 import { consent, sendConsents } from '@/features/funds/consents';
 import { runAction } from '@/sdui/kit/runAction';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 /** The answers of the questionnaire, which are sent to be judged and then again to be saved. */
@@ -111,11 +111,6 @@ export const proceedWithRiskProfileCheck: Action<RiskyFund> = async ({ page, par
     fund_risk_profile: params.schemeRiskStatus ?? '',
     fund_isin: params.assetCoinSymbol ?? '',
   };
-  try {
-    await sendConsents([consent(2, 'Risk Profiling Nudge: Asset Page', [funds])]);
-  } catch (error) {
-    tellFailure(error);
-    throw error;
-  }
+  await orTell(() => sendConsents([consent(2, 'Risk Profiling Nudge: Asset Page', [funds])]));
   if (screen.isInFront()) await runAction('goToPage', { page, params });
 };

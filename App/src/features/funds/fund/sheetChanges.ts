@@ -8,7 +8,7 @@ import { mergeEntry, setEntries } from '@/data/store/entries';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { answerRemoval } from '@/features/funds/nominees/edit';
 import { runAction } from '@/sdui/kit/runAction';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface Next {
@@ -72,14 +72,11 @@ async function acceptTerms({ page, params = {} }: SheetChange) {
     device_info: { ...first.device_info, ip: await ipAddress() },
     additional_data: { ...first.additional_data, timestamp: Date.now() },
   };
-  try {
+  await orTell(async () => {
     const answer = await send(SUBMIT_MF_TOS, { params: [accepted, ...others] });
     const kept = readPath(answer, 'data');
     if (!Array.isArray(kept) || !kept.length) throw refusalIn(answer) ?? new Refused('');
-  } catch (error) {
-    tellFailure(error);
-    throw error;
-  }
+  });
   if (page && screen.isInFront()) await goTo({ page, params });
 }
 

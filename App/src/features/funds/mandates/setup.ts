@@ -7,7 +7,7 @@ import { MF_AUTHORIZE_MANDATE, MF_CREATE_MANDATE } from '@/data/catalogue/funds'
 import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell } from '@/sdui/kit/tellFailure';
 import { loadMandates, type Mandate, mandates } from './mandates';
 
 declare module '@/core/layout' {
@@ -82,33 +82,25 @@ export async function createMandate(setup: Setup): Promise<number> {
     showNotificationToast('error', 'Unable to process your request. Please contact support.');
     throw new Error('Mandate ID received is not a number');
   }
-  try {
+  const create = async () => {
     const answer = await send(MF_CREATE_MANDATE, { bank_number });
     const id = Number(readPath(answer, 'data.id'));
     if (!(id > 0)) throw refusalIn(answer) ?? new Unconfirmed('the new mandate has no id');
     void attempt(loadMandates);
     return id;
-  } catch (error) {
-    tellFailure(error, notCreated);
-    throw error;
-  } finally {
-    logStep('mandateIDcreationTriggered', setup);
-  }
+  };
+  return orTell(create, notCreated).finally(() => logStep('mandateIDcreationTriggered', setup));
 }
 
 /** Asks for the page on which the user authorises a mandate. */
-export async function authorise(mandateId: number, setup: Setup): Promise<BankPage> {
-  try {
+export function authorise(mandateId: number, setup: Setup): Promise<BankPage> {
+  const ask = async () => {
     const answer = await send(MF_AUTHORIZE_MANDATE, { mandate_id: mandateId });
     const page = bankPageIn(answer, mandateId);
     if (!page) throw refusalIn(answer) ?? new Unconfirmed('there is no page to authorise the mandate on');
     return page;
-  } catch (error) {
-    tellFailure(error, notAuthorised);
-    throw error;
-  } finally {
-    logStep('autopaySubmittedBE', setup);
-  }
+  };
+  return orTell(ask, notAuthorised).finally(() => logStep('autopaySubmittedBE', setup));
 }
 
 const BUTTON = 'setupAutopayButton_main';

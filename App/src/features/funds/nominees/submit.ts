@@ -7,7 +7,7 @@ import { log } from '@/features/funds/account/log';
 import { sendDetails } from '@/features/funds/account/sendDetails';
 import { type Consent, consent, sendConsents } from '@/features/funds/consents';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { areSharesFine } from './edit';
 import { nominees, type ShareWords } from './nominees';
@@ -54,8 +54,7 @@ async function keepNominees({ consents = [], ...data }: NomineeData) {
     timestamp: Date.now(),
     identifier: 'phone',
   };
-  setEntries({ [UNDER_WAY]: true });
-  try {
+  const keep = async () => {
     const isUpdate = data.isUpdate === true;
     const fields = { skip_nomination: false, nominees: named, ...(isUpdate && { consent: given }) };
     await sendDetails('nominee_data', fields, { isUpdate });
@@ -63,12 +62,9 @@ async function keepNominees({ consents = [], ...data }: NomineeData) {
     mergeField('user', 'mfUserProperties', { MF_nomination_details: true });
     if (screen.isInFront()) replace<string>(next, { ...data, consent_ids });
     else tellEnd('positive', done);
-  } catch (error) {
-    tellFailure(error, words);
-    throw error;
-  } finally {
-    setEntries({ [UNDER_WAY]: false });
-  }
+  };
+  setEntries({ [UNDER_WAY]: true });
+  await orTell(keep, words).finally(() => setEntries({ [UNDER_WAY]: false }));
 }
 
 interface Submission {

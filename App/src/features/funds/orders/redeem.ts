@@ -7,7 +7,7 @@ import { send } from '@/data/graphql/send';
 import { consent, sendConsents } from '@/features/funds/consents';
 import { withdrawByPage } from '@/features/shared/outcome/withdrawByPage';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 export interface Redemption {
@@ -20,33 +20,27 @@ export interface Redemption {
 /** A withdrawal, in the backend's terms. */
 const kind = { orderType: 'LUMPSUM', operation: 'SELL' } as const;
 
-const unknown = 'We could not find out what this costs. Please try again';
+const UNKNOWN = 'We could not find out what this costs. Please try again';
+const words = { refused: UNKNOWN, unconfirmed: UNKNOWN, done: 'You can withdraw now' };
 
 /** The exit load: what the fund keeps of the money, in rupees. `undefined` if it keeps nothing. */
-export async function askExitLoad({ scheme, amount }: Redemption): Promise<string | undefined> {
-  try {
+export const askExitLoad = ({ scheme, amount }: Redemption): Promise<string | undefined> =>
+  orTell(async () => {
     const answer = await send(MF_EXIT_LOAD, { ...kind, scheme, amount });
     if (!readPath(answer, 'data')) throw new Unconfirmed('the answer has no exit load');
     const load = roundAmount(readPath(answer, 'data.exit_load_resp.exit_load') ?? 0, 2);
     return compare(load, 0) > 0 ? load : undefined;
-  } catch (error) {
-    tellFailure(error, { refused: unknown, unconfirmed: unknown, done: 'You can withdraw now' });
-    throw error;
-  }
-}
+  }, words);
 
 async function agreeAndRedeem({ scheme, amount, isAll }: Redemption) {
   const pad = thisScreen();
-  try {
+  await orTell(async () => {
     const agreed = consent(11, 'Withdraw Order', [{ ...kind, isin: scheme, amount }]);
     const consent_ids = await sendConsents([agreed]);
     if (!pad.isInFront()) return tellEnd('error', 'You left too early, and nothing was withdrawn');
     const params = { ...kind, scheme, amount, redeem_all: isAll, consent_ids };
     return withdrawByPage({ asset: 'MUTUAL_FUNDS', params, flow: 'trade' });
-  } catch (error) {
-    tellFailure(error);
-    throw error;
-  }
+  });
 }
 
 /**

@@ -4,7 +4,7 @@ import { logService } from '@/core/telemetry/log';
 import { DEPOSIT_MUTATION_V2 } from '@/data/catalogue/payments';
 import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
 const words = {
@@ -33,7 +33,7 @@ export async function payByBank(amount: number) {
     name: 'PG BANK ACCOUNT FLOW: initiated',
     allProperties: { currency: 'inr', amount, gatewayName: 'IDBI', gatewayAccountType: 'BANK_ACCOUNT' },
   });
-  try {
+  await orTell(async () => {
     const answer = await announce(amount).catch((error: unknown) => {
       // each user has their own account to pay into, which must be created for the first transfer
       if (isWithoutAccount(error)) return announce(amount, true);
@@ -41,8 +41,5 @@ export async function payByBank(amount: number) {
     });
     const additional_data = readPath(answer, 'data.additional_data') as object | undefined;
     if (screen.isInFront()) navigate('BANK_VA', { additional_data });
-  } catch (error) {
-    tellFailure(error, words);
-    throw error;
-  }
+  }, words);
 }

@@ -9,7 +9,7 @@ import { GET_UPI_REDIRECTION_LINK } from '@/data/catalogue/payments';
 import { isFirstToFollow, send } from '@/data/graphql/send';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { followPayment } from './follow';
 import { upiDeposit } from './upiDeposit';
@@ -47,10 +47,7 @@ export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ 
   );
   // a double press shares one request, and only the first press goes on
   if (!isFirstToFollow(link)) return void (await Promise.allSettled([link]));
-  const answer = await link.catch((error: unknown) => {
-    tellFailure(error, words);
-    throw error;
-  });
+  const answer = await orTell(() => link, words);
   // a user who has left the page no longer wants to pay
   if (!screen.isInFront()) return;
 

@@ -8,7 +8,7 @@ import {
 } from '@/design-system/financial/OrderSheet';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import type { IconName } from '@/design-system/theme/vocabulary';
-import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import type { ShownOrder } from './shownOrder';
 
 /** Something that the user can do with an order, after they have confirmed it. */
@@ -43,15 +43,11 @@ const words = {
   done: 'It has worked after all',
 };
 
-async function carryOut({ run }: OrderAction) {
-  try {
+const carryOut = ({ run }: OrderAction) =>
+  orTell(async () => {
     const title = await run();
     if (title) tellEnd('action', title);
-  } catch (error) {
-    tellFailure(error, words);
-    throw error;
-  }
-}
+  }, words);
 
 /** A sheet about one order: its details, the actions for it, and a question to confirm the chosen one. */
 export function OrderActionSheet({

@@ -18,7 +18,7 @@ import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { tellFailure } from '@/sdui/kit/tellFailure';
+import { orTell } from '@/sdui/kit/tellFailure';
 
 const amountOf = (value: number) => ({ Amount: { value, type: 'all' } });
 
@@ -75,13 +75,8 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
     });
     // the message about the last try no longer holds
     hideToast();
-    try {
-      await send(SAVE_TRANSACTION_STARTED, { amount }, { mayBeEmpty: true });
-      setStep('SUCCESS');
-    } catch (error) {
-      tellFailure(error, words);
-      throw error;
-    }
+    await orTell(() => send(SAVE_TRANSACTION_STARTED, { amount }, { mayBeEmpty: true }), words);
+    setStep('SUCCESS');
   };
 
   const steps = {
