@@ -5,7 +5,7 @@ import { install } from './registries';
 import { runAction, runNext } from './runAction';
 
 const act = vi.fn();
-install([{ actions: { act, quiet: { run: act, logs: false } } }]);
+install([{ actions: { act, late: { run: act, outlasts: true }, quiet: { run: act, logs: false } } }]);
 
 const eventDetails: EventDetails = { component_name: 'Card', event_name: 'Pressed' };
 
@@ -13,6 +13,7 @@ test.each([
   ['among the parameters', () => runAction('act', { params: { eventDetails } }), 1],
   ['beside them', () => runAction('act', { eventDetails }), 1],
   ['in what an answer names', () => runNext({ name: 'act', params: { params: { eventDetails } } }), 1],
+  ['of an action that outlasts its screen', () => runAction('late', { eventDetails }), 1],
   ['of an action that logs by itself', () => runAction('quiet', { params: { eventDetails } }), 0],
   ['of an action that nobody has', () => runAction('constructor', { eventDetails }), 0],
 ])('an event %s', async (_, run, times) => {
