@@ -10,15 +10,15 @@ import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { ExpressCard } from './ExpressCard';
 import { useCheckFlow } from './flow';
 import { ManualCard } from './ManualCard';
-import { KYC } from './StatusPage';
+import { StatusPage } from './StatusPage';
 import { useFlowInProgress } from './useFlowInProgress';
 
 /** Lets the user choose how to prove their identity. Once they have done that, it shows what else is missing. */
-export function DigioKyc() {
+export function ChoicePage() {
   const isVerified = useStore(
     ({ user: { userInfo } }) => userInfo.is_kyc_complete && !userInfo.is_rekyc_enabled,
   );
-  return isVerified ? <KYC route={{}} /> : <Choice />;
+  return isVerified ? <StatusPage route={{}} /> : <Choice />;
 }
 
 function Choice() {

@@ -9,6 +9,7 @@ import { DIGIO_KYC_STATUS_SCREEN_V3, MANUAL_KYC_STATUS_SCREEN_LAYOUT_V3 } from '
 import { type ReadEntry, useStore } from '@/data/store/useStore';
 import { LoaderBackdrop } from '@/design-system/screens/Backdrop';
 import { BackGuard } from '@/design-system/screens/BackGuard';
+import { isExpressFirst } from '@/features/shared/identity/express';
 import type { Patches } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -65,11 +66,7 @@ function useUpToDate(refresh: () => unknown) {
   }, [isFocused, reached]);
 }
 
-const isByExpress = (entry: ReadEntry) =>
-  entry('xpData.kycDigioFirst.exptag') === 'kycDigioFirst' &&
-  entry('userInfo.additional_data.activeKycFlow') === 'Express';
-
-interface StatusPageProps {
+interface StepsProps {
   // biome-ignore lint/suspicious/noExplicitAny: both queries take the same record
   document: TypedDocumentNode<any, any>;
   /** Parameters that only this query takes. */
@@ -78,12 +75,12 @@ interface StatusPageProps {
 }
 
 /** What the user has shown of who they are, what is missing, and the way there. */
-function StatusPage({ document, more, patches }: StatusPageProps) {
+function Steps({ document, more, patches }: StepsProps) {
   useCheckFlow();
-  const params = useStore((_, entry) => ({
+  const params = useStore((state, entry) => ({
     isBankAccountVerified: entry('isBankAccountVerified'),
     lmUserInfo: entry('lmUserInfo'),
-    isKYCDigioFirstActivatedXP: isByExpress(entry),
+    isKYCDigioFirstActivatedXP: isExpressFirst(state, entry),
   }));
   const page = useServerPage({ document, variables: { params: { ...params, ...more } } });
   useUpToDate(() => page.refresh('changed'));
@@ -114,14 +111,14 @@ const amongCoins = {
 };
 
 /** The steps of the check, which the user goes through one by one. */
-export function KYC({ route: { params } }: ScreenProps<'KYC' | 'KYC_MAIN'>) {
+export function StatusPage({ route: { params } }: ScreenProps<'KYC' | 'KYC_MAIN'>) {
   const isMainPage = params?.isMainPage === true;
   const isMutualFundEnabled = useStore(
     ({ authReducer }) => isMainPage && authReducer.authState.isMutualFundsEnabled,
   );
   const isAmongCoins = useStore((_, entry) => isMainPage && entry('selectedDynamicTabType') === 'crypto');
   return (
-    <StatusPage
+    <Steps
       document={MANUAL_KYC_STATUS_SCREEN_LAYOUT_V3}
       more={{ isMutualFundEnabled, mainPage: isMainPage }}
       patches={isAmongCoins ? amongCoins : patches}
@@ -130,10 +127,10 @@ export function KYC({ route: { params } }: ScreenProps<'KYC' | 'KYC_MAIN'>) {
 }
 
 /** The result of the check by Aadhaar. */
-export function DigioKYCStatus({ route: { params } }: ScreenProps<'DIGIO_KYC_STATUS'>) {
+export function ExpressStatusPage({ route: { params } }: ScreenProps<'DIGIO_KYC_STATUS'>) {
   const isMainPage = params?.isMainPage === true;
   const isMutualFundsEnabled = useStore(
     ({ authReducer }) => isMainPage && authReducer.authState.isMutualFundsEnabled,
   );
-  return <StatusPage document={DIGIO_KYC_STATUS_SCREEN_V3} more={{ isMutualFundsEnabled }} />;
+  return <Steps document={DIGIO_KYC_STATUS_SCREEN_V3} more={{ isMutualFundsEnabled }} />;
 }

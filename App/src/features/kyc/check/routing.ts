@@ -2,6 +2,7 @@ import type { Action } from '@/core/layout';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { entries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
+import { isExpress } from '@/features/shared/identity/express';
 import { runAction } from '@/sdui/kit/runAction';
 import { isCheckUnderWay, leaveCheck, openEntrance } from './flow';
 
@@ -14,8 +15,8 @@ export const openChoice = () =>
     symbol: 'currentAssetSymbol',
   });
 
-const statusPage = () =>
-  store.getState().user.userInfo.additional_data?.activeKycFlow === 'Express' ? 'DIGIO_KYC_STATUS' : 'KYC';
+/** The page that tells how far the user's check is. */
+export const statusPage = () => (isExpress() ? 'DIGIO_KYC_STATUS' : 'KYC');
 
 /** Opens the choice of identity checks, or the result if the check is complete. */
 export const handleKycNavigation = () =>

@@ -1,3 +1,3 @@
-export { DigioKyc } from './ChoicePage';
+export { ChoicePage as DigioKyc } from './ChoicePage';
 export { AdditionalDetails, DocumentChoice, DocumentGuide } from './guides';
-export { DigioKYCStatus, KYC } from './StatusPage';
+export { ExpressStatusPage as DigioKYCStatus, StatusPage as KYC } from './StatusPage';

@@ -6,6 +6,7 @@ import { logService } from '@/core/telemetry/log';
 import { storeProfile } from '@/data/store/mirrored';
 import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
+import { isExpress } from '@/features/shared/identity/express';
 import { OtpPage } from '@/features/shared/stepUp/OtpPage';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
@@ -24,10 +25,9 @@ declare module '@/core/navigation/routes' {
 }
 
 /** Sends a code to the e-mail address from the page before, and asks for it. */
-export function KYCOtpVerification({ route: { params = {} } }: ScreenProps<'KYC_OTP'>) {
+export function CodePage({ route: { params = {} } }: ScreenProps<'KYC_OTP'>) {
   const { email = '' } = params;
-  const isExpress = useStore(({ user }) => user.userInfo.additional_data?.activeKycFlow === 'Express');
-  const allProperties = { flow: isExpress ? 'Express_start' : 'Manual_start' };
+  const allProperties = { flow: useStore(isExpress) ? 'Express_start' : 'Manual_start' };
 
   const opened = useEffectEvent(() => {
     void attempt(sendEmailCode);

@@ -10,7 +10,7 @@ import { clearStore, store } from '@/data/store/store';
 import { Toast } from '@/design-system/sheets/Toast';
 import { openNames } from '@/testing/navigation';
 import { Connected } from '@/testing/screen';
-import { KYCOtpVerification } from './CodePage';
+import { CodePage } from './CodePage';
 import { EmailOtpVerification } from './EmailOtpVerification';
 
 vi.mock('@/data/graphql/send', async (original) => ({ ...(await original<object>()), send: vi.fn() }));
@@ -63,7 +63,7 @@ test('a user who is opening an account for funds continues there, and cannot go 
       <Stack.Navigator>
         <Stack.Screen name="HOME" component={Nothing} />
         <Stack.Screen name="EMAIL" component={Nothing} />
-        <Stack.Screen name="KYC_OTP" component={KYCOtpVerification as never} />
+        <Stack.Screen name="KYC_OTP" component={CodePage as never} />
         <Stack.Screen name="MF_PROCEED" component={Nothing} />
       </Stack.Navigator>
     </NavigationContainer>,

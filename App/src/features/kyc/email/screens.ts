@@ -1,3 +1,3 @@
-export { KYCOtpVerification } from './CodePage';
+export { CodePage as KYCOtpVerification } from './CodePage';
 export { EmailVerification } from './EmailVerification';
-export { BankFeedback, KYCFeedback } from './Feedback';
+export { VerifiedPage as KYCFeedback } from './VerifiedPage';

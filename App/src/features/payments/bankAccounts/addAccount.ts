@@ -1,10 +1,9 @@
-import { readPath } from '@/core/records';
 import { UPDATE_BANK_DETAILS } from '@/data/catalogue/payments';
-import { entries } from '@/data/store/entries';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
+import { isExpressFirst } from '@/features/shared/identity/express';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { submit } from '@/sdui/kit/submit';
 import { tellEnd } from '@/sdui/kit/tellFailure';
@@ -23,14 +22,6 @@ const isSame = (a: Account, b: Account) =>
 const SAVED = 'Your bank account is saved';
 
 /**
- * Whether the bank account is saved without a further check: in this experiment, users who prove their identity by
- * Aadhaar need none.
- */
-const isAddedAtOnce = () =>
-  readPath(entries(), 'xpData.kycDigioFirst.exptag') === 'kycDigioFirst' &&
-  store.getState().user.userInfo.additional_data?.activeKycFlow === 'Express';
-
-/**
  * Sends a new bank account to the backend, in place of the `verified` one. `onDone` is called when the backend has
  * accepted it.
  */
@@ -46,7 +37,7 @@ export async function addAccount(account: Account, verified: Account | undefined
     ifsc_code: account.ifscCode.toUpperCase(),
     account_type: account.accountType,
   };
-  if (isAddedAtOnce()) {
+  if (isExpressFirst()) {
     await submit(UPDATE_BANK_DETAILS, { params }, { lookAt: 'your bank account', done: SAVED });
     await loadBankAccount();
     tellEnd('positive', SAVED);

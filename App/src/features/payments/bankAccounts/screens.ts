@@ -1,1 +1,2 @@
 export { BankDetailsPage } from './BankDetailsPage';
+export { BankFeedback } from './BankFeedback';

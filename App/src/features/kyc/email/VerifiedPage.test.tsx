@@ -8,7 +8,7 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { openNames } from '@/testing/navigation';
 import { Connected } from '@/testing/screen';
-import { KYCFeedback } from './Feedback';
+import { VerifiedPage } from './VerifiedPage';
 
 vi.mock('@/core/platform/Animation', () => ({
   Animation: ({ onEnd }: { onEnd: () => void }) => {
@@ -30,7 +30,7 @@ test.each([
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="KYC_FEEDBACK" component={KYCFeedback} />
+        <Stack.Screen name="KYC_FEEDBACK" component={VerifiedPage} />
         <Stack.Screen name="KYC" component={Nothing} />
         <Stack.Screen name="DIGIO_KYC_STATUS" component={Nothing} />
       </Stack.Navigator>
