@@ -20,9 +20,11 @@ export const line = (label: string, value: string) =>
 export const section = (title: string, ...nodes: TypedNode[]) =>
   box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
 
+const headerLook = { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 } as const;
 /** The row at the top of a page: the way back, then the title. */
-export const headerRow = (...nodes: readonly TypedNode[]) =>
-  box({ flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56 }, ...nodes);
+export const headerRow = (...nodes: readonly TypedNode[]) => box({ ...headerLook, px: 'sm' }, ...nodes);
+/** The same row inside a header that has its own padding. */
+export const innerHeaderRow = (...nodes: readonly TypedNode[]) => box(headerLook, ...nodes);
 const cross: TypedNode = {
   ...backArrow,
   attributes: { ...backArrow.attributes, name: 'close_white', accessibilityLabel: 'Close' },

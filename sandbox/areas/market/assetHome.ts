@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { backArrow, box, node, note, text } from '@/core/nodes';
-import { section, stored, strong, tile } from '../../parts';
+import { innerHeaderRow, section, stored, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { fundFilterPill, fundMarket, fundSearch, fundsToDiscover } from '../funds/home';
 import { movers, popular } from '../home/pages';
@@ -43,8 +43,7 @@ function heading(assetClass: Class, hasSome: boolean): TypedNode {
   const { title, summary } = CLASSES[assetClass];
   return box(
     { px: 'sm', pb: 'sm', gap: 4 },
-    box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
+    innerHeaderRow(
       backArrow,
       box({ flex: 1 }, text(title, { variant: 'title1', weight: 700, renderAs: 'h1' })),
       ...(assetClass === 'MUTUAL_FUNDS' ? [fundSearch] : []),

@@ -1,5 +1,5 @@
 import { box, node, text } from '@/core/nodes';
-import { open } from '../../parts';
+import { headerRow, open } from '../../parts';
 import { type Area, type Caller, signedIn } from '../../server/area';
 import { SECTORS } from '../../world/coins';
 import { announced, type Coin, coins, marketCap, marketChange, priceOf, rateAt } from '../../world/market';
@@ -58,9 +58,8 @@ const search = node('icon', {
   accessibilityLabel: 'Search',
   actions: { onClick: open('ASSETSEARCH', { assetType: 'CRYPTO' }) },
 });
-const title = box(
-  { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', px: 'sm', height: 56 },
-  text('Market', { variant: 'title1', weight: 700, renderAs: 'h1' }),
+const title = headerRow(
+  box({ flex: 1 }, text('Market', { variant: 'title1', weight: 700, renderAs: 'h1' })),
   search,
 );
 

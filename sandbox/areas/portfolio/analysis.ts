@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
-import { open, placeholder, section, strong, tile } from '../../parts';
+import { headerRow, open, placeholder, section, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type Coin, coinLogo, coins, priceOf } from '../../world/market';
 import { portfolioOf, walletOf } from '../../world/wallet';
@@ -81,8 +81,7 @@ const legend = (caller: Caller) =>
     ),
   );
 
-const header = box(
-  { flexDirection: 'row', alignItems: 'center', gap: 12, px: 'sm', height: 56, color: 'black01_secondary' },
+const header = headerRow(
   backArrow,
   box({ flex: 1 }, text('How your coins have done', { variant: 'title1', weight: 700, renderAs: 'h1' })),
   node('icon', {

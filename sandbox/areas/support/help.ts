@@ -1,6 +1,6 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { backArrow, box, fed, node, note, text } from '@/core/nodes';
-import { event, section } from '../../parts';
+import { event, innerHeaderRow, section } from '../../parts';
 import { type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
 import { NOT_READY } from '../../world/accounts';
 import { articles, type Topic, topics } from './helpTree';
@@ -22,8 +22,7 @@ const helpHeader = (title: string, ...icons: TypedNode[]) =>
   node(
     'header',
     { px: 'sm', pt: 'zero', pb: 'zero', flexGrow: 1, margin: icons.length ? 'xxl' : undefined },
-    box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
+    innerHeaderRow(
       backArrow,
       text(title, { variant: 'title1', weight: 700, renderAs: 'h1', numberOfLines: 1, flexShrink: 1 }),
     ),

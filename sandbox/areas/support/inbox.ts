@@ -1,6 +1,6 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { backArrow, box, button, node, note, text } from '@/core/nodes';
-import { event, link, open, page, section, strong, tile, when } from '../../parts';
+import { event, innerHeaderRow, link, open, page, section, strong, tile, when } from '../../parts';
 import type { Area, Caller } from '../../server/area';
 import { empty } from '../portfolio/empty';
 
@@ -101,11 +101,7 @@ const frame = (): readonly TypedNode[] => [
   node(
     'header',
     { px: 'sm', pt: 'zero', pb: 'zero', headerBackgroundColor: 'black' },
-    box(
-      { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 },
-      backArrow,
-      text('Notifications', { variant: 'title1', weight: 700, renderAs: 'h1' }),
-    ),
+    innerHeaderRow(backArrow, text('Notifications', { variant: 'title1', weight: 700, renderAs: 'h1' })),
     node('icon', {
       name: 'settings_white',
       accessibilityLabel: 'Notification settings',

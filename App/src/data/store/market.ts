@@ -6,6 +6,7 @@ interface MarketHealth {
 }
 
 export const market = {
+  /** The app writes nothing here, but layouts may read the path. */
   marketHealth: { gainers: {}, losers: {} } as MarketHealth,
   /** The category that the market tabs are asked to open; empty once they did. */
   categoryKey: '',

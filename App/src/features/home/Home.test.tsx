@@ -6,13 +6,13 @@ import { Storage } from '@/core/storage/storage';
 import { entries, setEntries } from '@/data/store/entries';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { useMissingCoins } from '@/features/shared/balances/holdings';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
 import { Home } from './Home';
 import { HomeHeader } from './header/HomeHeader';
 import { useTermsQuestion } from './questions';
+import { useMissingCoins } from './useMissingCoins';
 
 afterEach(() => vi.useRealTimers());
 

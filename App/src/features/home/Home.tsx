@@ -6,10 +6,11 @@ import { entries, setEntries } from '@/data/store/entries';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { InvertedRadius } from '@/design-system/screens/InvertedRadius';
-import { loadHoldings, useMissingCoins } from '@/features/shared/balances/holdings';
+import { loadHoldings } from '@/features/shared/balances/holdings';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { useExitQuestion, useTermsQuestion } from './questions';
+import { useMissingCoins } from './useMissingCoins';
 
 const tenantOf = (isMutualFundsEnabled: boolean) => (isMutualFundsEnabled ? 'SUPER_APP' : 'CRYPTO');
 

@@ -1,6 +1,5 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
-import { useOtherHoldings } from '@/features/shared/balances/holdings';
 import { openItemSheet } from '@/features/shared/sheets/itemSheet';
 import { useMarketCapGrowthData, usePortfolioListRealtime } from './analysis/marketCap';
 import { usePortfolioAssetCardListFilter, usePortfolioExploreCards } from './analysis/pills';
@@ -80,6 +79,5 @@ export const portfolio = fragment({
     useBoostFuturesPricesSubscription,
     useCoinPricesSubscription,
     useNewHoldings,
-    useOtherHoldings,
   },
 });

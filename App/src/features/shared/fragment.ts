@@ -1,4 +1,5 @@
 import { fragment } from '@/core/layout';
+import { useOtherHoldings } from './balances/holdings';
 import { initSecureActionWrapper } from './stepUp/initSecureActionWrapper';
 import { routes } from './stepUp/routes';
 import { useUserTables } from './user/useUserTables';
@@ -8,5 +9,5 @@ export const shared = fragment({
   actions: {
     initSecureActionWrapper: { run: initSecureActionWrapper, logs: false },
   },
-  live: { useUserTables },
+  live: { useOtherHoldings, useUserTables },
 });

@@ -10,7 +10,7 @@ import { ask } from '@/data/graphql/ask';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
-import { loadingList } from '@/features/shared/assets/cryptoCard';
+import { loadingList } from '@/features/shared/assets/loadingList';
 import { usePulls, useRows } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
 

@@ -1,10 +1,11 @@
 import type { Action, JsonRecord, PageTraits } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
-import type { AnyRecord } from '@/core/records';
+import { type AnyRecord, readPath } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
 import { isOver } from '@/core/telemetry/errors';
 import { setEntries } from '@/data/store/entries';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { fetchPad, isPadStored, padKey, type Side } from '@/features/shared/orders/orderPad';
+import { fetchPad, padKey, type Side } from '@/features/shared/orders/orderPad';
 import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -21,6 +22,8 @@ export const orderPad: PageTraits = {
   stickyFooterIndex: 1,
 };
 
+const isStored = (params: AnyRecord) => readPath(Storage.readJson(padKey(params)), 'pagename') === 'trade';
+
 const showLoading = (mode?: string) =>
   setEntries({
     buyCta_isHaveLoading_main: mode === 'BUY',
@@ -36,7 +39,7 @@ export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = asy
   const { name, params: shown = {} } = currentRoute() ?? {};
   if (name === page && padKey(shown as AnyRecord) === padKey(params)) return;
 
-  if (!isPadStored(params)) {
+  if (!isStored(params)) {
     const screen = thisScreen();
     showLoading(params.mode);
     try {

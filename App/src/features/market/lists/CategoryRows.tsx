@@ -3,9 +3,9 @@ import type { RefreshControlProps } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { LongList } from '@/design-system/screens/LongList';
 import { useWatchedRows } from '@/features/market/watchlist/useWatchedRows';
-import { cryptoCard } from '@/features/shared/assets/cryptoCard';
 import { AssetCardLite } from './AssetCardLite';
 import { type Category, rowKey } from './category';
+import { cryptoCard } from './cryptoCard';
 import { useShownRows } from './useShownRows';
 
 export interface CategoryRowsProps {

@@ -1,8 +1,9 @@
 import type { DataHook } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
-import { cryptoCard, loadingList } from '@/features/shared/assets/cryptoCard';
+import { loadingList } from '@/features/shared/assets/loadingList';
 import { usePulls, useRows } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
+import { cryptoCard } from './cryptoCard';
 
 /**
  * Fills a list with the rows of its query. A list that came with rows loads new ones only when the user pulls it down.

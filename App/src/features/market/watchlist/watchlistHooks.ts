@@ -5,7 +5,7 @@ import { type AnyRecord, isRecord, readKeys } from '@/core/records';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { coinPicture } from '@/features/shared/assets/coinPicture';
-import { loadingList } from '@/features/shared/assets/cryptoCard';
+import { loadingList } from '@/features/shared/assets/loadingList';
 import { usePulls } from '@/features/shared/assets/useRows';
 import { detailsOf } from '@/sdui/kit/hookValues';
 import { coinSymbol, useWatchedRows } from './useWatchedRows';

@@ -7,7 +7,7 @@ import { storeDepositAmount } from '@/data/store/mirrored';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { widget } from '@/design-system/frame/widget';
-import { useWallet } from '@/features/shared/balances/balance';
+import { useWallet } from '@/features/shared/balances/useWallet';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 import { AmountEntry, type AmountEntryProps } from './AmountEntry';
 import { logMoney } from './depositClick';

@@ -18,7 +18,7 @@ import { PageHeader } from '@/design-system/screens/PageHeader';
 import type { ScreenBodyProps } from '@/design-system/screens/ScreenBody';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import type { IconName, Size } from '@/design-system/theme/vocabulary';
-import { useWallet } from '@/features/shared/balances/balance';
+import { useWallet } from '@/features/shared/balances/useWallet';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 import { AmountEntry, type AmountEntryProps } from './AmountEntry';
 import { depositTitle, handleOnDepositClick, logMoney } from './depositClick';

@@ -4,7 +4,7 @@ import { parseAmount } from '@/core/money/parse';
 import type { AnyRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
 import type { IconName, Size } from '@/design-system/theme/vocabulary';
-import { useWallet } from '@/features/shared/balances/balance';
+import { useWallet } from '@/features/shared/balances/useWallet';
 import { depositTitle } from './depositClick';
 
 declare module '@/core/layout' {

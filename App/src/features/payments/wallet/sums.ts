@@ -1,7 +1,7 @@
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useStore } from '@/data/store/useStore';
-import { useWallet } from '@/features/shared/balances/balance';
+import { useWallet } from '@/features/shared/balances/useWallet';
 
 /** A wallet, named after the holdings that contain it: rupees come with the coins, dollars with the US stocks. */
 export type Purse = 'CRYPTO' | 'USST';

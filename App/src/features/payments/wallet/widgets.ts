@@ -1,4 +1,4 @@
-// the list of the wallet's payments
+// the list itself; the page `HistoryPage` shows it
 export { TransactionList as transactionHistory } from './TransactionList';
-// one tab for each currency
+// the tabs themselves; the page `WalletPage` shows them
 export { WalletTabs as walletPage } from './WalletTabs';

@@ -6,8 +6,8 @@ import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
-import { useWallet } from '@/features/shared/balances/balance';
 import { useFreshHoldings } from '@/features/shared/balances/holdings';
+import { useWallet } from '@/features/shared/balances/useWallet';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 
 export interface WithdrawalInputProps

@@ -11,7 +11,7 @@ import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { useWallet } from '@/features/shared/balances/balance';
+import { useWallet } from '@/features/shared/balances/useWallet';
 import { runAction } from '@/sdui/kit/runAction';
 import { usePageOwned } from '@/sdui/page/pageState';
 import type { Patches } from '@/sdui/page/patchNodes';

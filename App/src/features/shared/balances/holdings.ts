@@ -1,7 +1,7 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
 import type { AssetClass } from '@/core/config/assetClasses';
-import { useSeen, useWhileActive } from '@/core/react/focus';
+import { useSeen } from '@/core/react/focus';
 import { isRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import {
@@ -55,7 +55,7 @@ const load = (begin: ReturnType<typeof inOrder>, portfolio: TypedDocumentNode<ob
 export const LIVE_SHARES = 'state_ie_main_home_portfolio_data_main';
 
 /** An asset class, named by the tenant that its queries go to. */
-export type Asset = AssetClass['tenant'];
+type Asset = AssetClass['tenant'];
 
 const loaders: Readonly<Record<Asset, () => Promise<unknown>>> = {
   // the price feed keeps them at the market's value
@@ -133,22 +133,4 @@ export function useOtherHoldings() {
   useClass('USST');
   useClass('FIXED_DEPOSIT');
   useClass('INDIAN_STOCKS');
-}
-
-const A_WHILE = 4000;
-function askLater() {
-  const timer = setTimeout(loadHoldingsOf, A_WHILE, 'CRYPTO');
-  return () => clearTimeout(timer);
-}
-const rest = () => undefined;
-
-/**
- * Loads the user's coins once more if they are still missing a few seconds after the user has come to the home: at the
- * start of the app that may have failed.
- */
-export function useMissingCoins() {
-  const isMissing = useStore(
-    (_, entry) => entry('portfolioData.portfolio_summary.current_value') === undefined,
-  );
-  useWhileActive(isMissing ? askLater : rest);
 }

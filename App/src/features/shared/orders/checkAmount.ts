@@ -2,7 +2,7 @@ import { compare, cutAmount, divide, multiply, raiseAmount, subtract } from '@/c
 import { parseAmount } from '@/core/money/parse';
 
 /** What can be wrong with an amount. */
-export type Flaw = 'empty' | 'tooMuch' | 'tooLittle' | 'offStep' | 'short' | 'shortOfFees';
+type Flaw = 'empty' | 'tooMuch' | 'tooLittle' | 'offStep' | 'short' | 'shortOfFees';
 
 /**
  * The rules for an amount. Limits are numbers, or texts as the backend writes them. A missing limit is not known yet,

@@ -1,7 +1,6 @@
 import { entryAt } from '@/core/entries';
 import { textOf } from '@/core/expressions/values';
 import type { JsonRecord } from '@/core/layout';
-import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { ask } from '@/data/graphql/ask';
@@ -35,9 +34,6 @@ export const orderPadOf = (symbol: string, mode: Side) => ({
  */
 export const padKey = (params: DynamicParams): string =>
   `${params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'}_${textOf(symbolIn(params) ?? '')}`;
-
-export const isPadStored = (params: DynamicParams): boolean =>
-  readPath(Storage.readJson(padKey(params)), 'pagename') === 'trade';
 
 /** The same query variables that the page itself would use. */
 function padVariables(params: DynamicParams) {

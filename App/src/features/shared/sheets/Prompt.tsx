@@ -14,7 +14,7 @@ interface PromptButton {
   /** The event that a press logs. */
   event?: string;
 }
-export interface PromptProps {
+interface PromptProps {
   title: string;
   content: string;
   contentVariant?: TextVariant;

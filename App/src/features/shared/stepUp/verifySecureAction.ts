@@ -10,7 +10,7 @@ import type { Channel, Step } from './check';
 import { endUnseen, handleInitSecureActionSuccess, mayBeCarriedOut } from './nextStep';
 import { askForNewOtp, readAnswer, refusalWords, sendCode } from './requests';
 
-export interface Verdict {
+interface Verdict {
   /** The code is wrong, so the user must type another one. Also false if the code could not be checked. */
   isWrong: boolean;
   /** The remaining attempts, if the backend tells them. */

@@ -1,7 +1,7 @@
 import { subtract } from '@/core/money/decimal';
 import { readKeys } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
-import { useWallet } from '@/features/shared/balances/balance';
+import { useWallet } from '@/features/shared/balances/useWallet';
 
 /** How many shares of a US stock the user can sell. Shares in open orders do not count. Undefined while unknown. */
 export function useFreeShares(symbol: string): number | undefined {

@@ -6,7 +6,7 @@ import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { TRADE_INPUT_LAYOUT, TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { showErrorToast } from '@/design-system/sheets/messages';
-import { useWallet } from '@/features/shared/balances/balance';
+import { useWallet } from '@/features/shared/balances/useWallet';
 import { TradeStart } from '@/features/trading/flow';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';

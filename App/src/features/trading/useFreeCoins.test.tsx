@@ -3,8 +3,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { clearStore } from '@/data/store/store';
+import { useWallet } from '@/features/shared/balances/useWallet';
 import { Connected } from '@/testing/screen';
-import { useFreeCoins, useWallet } from './balance';
+import { useFreeCoins } from './useFreeCoins';
 
 const read = () =>
   renderHook(() => [useWallet(), useWallet('USST'), useFreeCoins('btc'), useFreeCoins('eth')], {

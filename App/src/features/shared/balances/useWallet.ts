@@ -13,12 +13,3 @@ export const useWallet = (asset?: string): number | undefined =>
         : entry('portfolioData.portfolio_summary.inr_free_balance'),
     ),
   );
-
-/** The free quantity of a coin. */
-export function useFreeCoins(symbol: string): number | undefined {
-  const isKnown = useWallet() !== undefined;
-  const free = useStore((_, entry) =>
-    parseAmount(entry(`portfolioData.portfolio_balance.${symbol}.main_balance`)),
-  );
-  return isKnown ? (free ?? 0) : undefined;
-}
