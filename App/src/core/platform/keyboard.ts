@@ -30,6 +30,8 @@ export function useKeyboardTop(): number {
   return top;
 }
 
+export const isKeyboardOpen = () => Keyboard.isVisible();
+
 /** For a scroll view that the keyboard makes smaller: the field that the user types in stays in view. */
 export function useFieldInView(): ScrollViewProps & RefAttributes<ScrollView> {
   const ref = useRef<ScrollView>(null);

@@ -18,6 +18,8 @@ function top(): number {
 
 export const useKeyboardTop = () => useSyncExternalStore(watch, top, () => Number.POSITIVE_INFINITY);
 
+export const isKeyboardOpen = () => top() !== Number.POSITIVE_INFINITY;
+
 const inView = {
   onLayout() {
     const field = document.activeElement;

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { Dot } from '@/design-system/basics/Dot';
 import { Pills } from '@/design-system/basics/Pills';
 import { childList, withProps } from '@/design-system/frame/children';
@@ -50,9 +49,6 @@ export function toggled(chosen: readonly string[], value: string, reset?: string
   if (chosen.includes(value)) return chosen.filter((other) => other !== value);
   return value === reset ? [value] : [...chosen.filter((other) => other !== reset), value];
 }
-
-/** Milliseconds for a phone's keyboard to close before the sheet opens. */
-const KEYBOARD = 100;
 
 /** A field or a pill that opens a sheet of options. */
 export const Dropdown = widget<DropdownProps>(
@@ -114,13 +110,7 @@ export const Dropdown = widget<DropdownProps>(
             }}
           />
         ) : (
-          <DropdownField
-            {...props}
-            onClick={() => {
-              Keyboard.dismiss();
-              setTimeout(open, KEYBOARD);
-            }}
-          />
+          <DropdownField {...props} onClick={open} />
         )}
         <DropdownSheet
           {...props}

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BottomSheet } from './BottomSheet';
 
@@ -44,6 +44,29 @@ test('a sheet stays above the open keyboard when its content grows', async () =>
   await raisedBy(550);
   keyboard(0);
   await raisedBy(250);
+});
+
+test('a sheet closes the keyboard of the page before it opens, and stays while the user types in it', async () => {
+  const page = (isVisible: boolean) => (
+    <>
+      <TextInput aria-label="Amount" />
+      <BottomSheet isVisible={isVisible}>
+        <Text>Code</Text>
+      </BottomSheet>
+    </>
+  );
+  const { rerender } = render(page(false));
+  const field = screen.getByLabelText('Amount');
+  act(() => field.focus());
+  keyboard(300);
+  rerender(page(true));
+  expect(document.activeElement).not.toBe(field);
+  expect(screen.queryByText('Code')).toBeNull();
+  keyboard(0);
+  await screen.findByText('Code');
+  keyboard(300);
+  expect(screen.getByText('Code')).toBeTruthy();
+  keyboard(0);
 });
 
 test('with the keyboard open, a sheet leaves the upper edge of the screen free', async () => {

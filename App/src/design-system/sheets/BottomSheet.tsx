@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { CoverContext, useFocused } from '@/core/react/focus';
 import { widget } from '@/design-system/frame/widget';
 import { Sheet, type SheetProps } from './Sheet';
+import { useWithoutKeyboard } from './useWithoutKeyboard';
 
 export interface BottomSheetProps extends Omit<SheetProps, 'isOpen'> {
   isVisible?: boolean;
@@ -34,7 +35,7 @@ export const BottomSheet = widget<BottomSheetProps>(
     }, [isReady, delayTimeout]);
 
     const isCovered = useContext(CoverContext);
-    const isOpen = useFocused() && !isCovered && isVisible && isReady;
+    const isOpen = useWithoutKeyboard(useFocused() && !isCovered && isVisible && isReady);
     // while it closes, the sheet keeps its last content, which the owner may already have removed
     const [shown, setShown] = useState<BottomSheetProps>();
     if (isOpen && shown !== props) setShown(props);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { Badge } from '@/design-system/basics/Badge';
 import { Card } from '@/design-system/basics/Card';
 import { Text } from '@/design-system/basics/Text';
@@ -55,9 +55,6 @@ const Tags = ({ plans, chosen, onChoose }: TagsProps) => (
   </View>
 );
 
-/** Milliseconds that a phone's keyboard needs to close before the sheet opens. */
-const KEYBOARD = 100;
-
 interface PlanChoiceProps {
   offer: ReturnType<typeof plansFor>;
   /** The title of the sheet with all lengths, and of the button that opens it while no plan is chosen. */
@@ -84,8 +81,7 @@ export function PlanChoice({ offer: { top, tenures, plan }, label, onChoose }: P
         titleVariant="title3"
         iconRight="edit_blue"
         onClick={() => {
-          Keyboard.dismiss();
-          setTimeout(setPicking, KEYBOARD, true);
+          setPicking(true);
           log('Select Custom Date Clicked', {});
         }}
       />

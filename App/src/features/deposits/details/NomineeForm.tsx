@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { readDate } from '@/core/dates';
 import { Button } from '@/design-system/basics/Button';
 import { ChoiceRow } from '@/design-system/fields/ChoiceRow';
@@ -77,10 +77,7 @@ export const NomineeForm = widget<NomineeFormProps>(
               label={words.dobTitle}
               value={birth && readDate(birth).format('DD/MM/YYYY')}
               placeholder="DD/MM/YYYY"
-              onClick={() => {
-                Keyboard.dismiss();
-                setChoosing(true);
-              }}
+              onClick={() => setChoosing(true)}
             />
             <TextInput
               size="md"

@@ -1,5 +1,3 @@
-import { Keyboard } from 'react-native';
-import { sleep } from '@/core/async';
 import { navigate, replace } from '@/core/navigation/navigation';
 import { type AnyRecord, readPath } from '@/core/records';
 import { handleError, isOver } from '@/core/telemetry/errors';
@@ -29,8 +27,6 @@ const identityCheck = {
     },
   ],
 };
-/** Milliseconds that a phone's keyboard needs to close before the sheet opens. */
-const KEYBOARD = 100;
 
 /** Leads the user to what the issuer still needs: the identity check or the bank account. */
 async function goOn() {
@@ -42,8 +38,6 @@ async function goOn() {
   } else if (!readPath(entries(), 'lmUserInfo.bankDetails.bank_account_number')) {
     replace('FD_BANK_VERIFICATION', { isKycFlow: true });
   } else {
-    Keyboard.dismiss();
-    await sleep(KEYBOARD);
     setEntries({ fd_addBank_bottomSheet: true });
   }
 }

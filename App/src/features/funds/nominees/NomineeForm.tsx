@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { readDate } from '@/core/dates';
 import { navigate, replace, rootState } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
@@ -114,10 +114,7 @@ export const NomineeForm = widget<NomineeFormProps>(
               label={words.birthTitle || 'Date of birth'}
               error={flaws.birth}
               value={entry.birth && readDate(entry.birth).format('DD/MM/YYYY')}
-              onClick={() => {
-                Keyboard.dismiss();
-                setChoosing(true);
-              }}
+              onClick={() => setChoosing(true)}
             />
             {isMinor(entry) && (
               <>

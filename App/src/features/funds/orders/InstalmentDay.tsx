@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Keyboard } from 'react-native';
 import { ordinal } from '@/core/dates';
 import { setEntries } from '@/data/store/entries';
 import { SIPDateInput } from '@/design-system/fields/SIPDateInput';
@@ -57,9 +56,7 @@ export function InstalmentDay({ form, day, onChange }: InstalmentDayProps) {
       showConfirmButton={isRegistrar}
       buttonTitle="Confirm"
       onEdit={(isEditing) => {
-        if (!isEditing) return;
-        Keyboard.dismiss();
-        if (isRegistrar) showInstalments(form, of(day));
+        if (isEditing && isRegistrar) showInstalments(form, of(day));
       }}
       onDateSelect={(chosen) => {
         log('SIP Calendar Date Clicked');

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
-import { sleep } from '@/core/async';
 import type { ActionDescriptor, ActionParams } from '@/core/layout';
 import { isRecord } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
@@ -8,7 +6,6 @@ import { type ReadEntry, useStore } from '@/data/store/useStore';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
 import { widget } from '@/design-system/frame/widget';
 import { runAction } from '@/sdui/kit/runAction';
-import { thisScreen } from '@/sdui/kit/thisScreen';
 import { type AfterHours, AfterHoursSheet } from './AfterHoursSheet';
 
 interface OrderParams extends ActionParams {
@@ -35,9 +32,6 @@ function isEntered(input: unknown): boolean {
   return !!value && !error;
 }
 
-/** Milliseconds that a phone's keyboard needs to close before the sheet opens. */
-const KEYBOARD = 200;
-
 interface Rules {
   /** The user has entered all that the order needs. */
   isComplete: (entry: ReadEntry) => boolean;
@@ -58,14 +52,7 @@ function useOrder({ isComplete, isFinal = () => true }: Rules, props: OrderButto
     if (state.isFinal && isUnderSurvelliance && warning) return setEntries({ [warning]: true });
     return runAction('pushPostConsolidatingStateIdentifiers', { page: 'DYNAMIC', params: { ...params } });
   };
-  const press = async () => {
-    if (!(state.isFinal && isAMO)) return goOn();
-    const screen = thisScreen();
-    Keyboard.dismiss();
-    await sleep(KEYBOARD);
-    if (screen.isInFront()) ask(true);
-    return undefined;
-  };
+  const press = () => (state.isFinal && isAMO ? ask(true) : goOn());
   const sheet = (
     <AfterHoursSheet
       isVisible={isAsking}

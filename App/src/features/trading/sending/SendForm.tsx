@@ -99,10 +99,7 @@ export function SendForm({ currency, addresses }: FormProps) {
             title="Next"
             isButtonFluid
             disabled={!leadsTo || isPending(to)}
-            onClick={() => {
-              Keyboard.dismiss();
-              setStep('purpose');
-            }}
+            onClick={() => setStep('purpose')}
           />
         }
       >

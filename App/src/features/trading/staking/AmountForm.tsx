@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { compare, cutAmount } from '@/core/money/decimal';
 import { groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
@@ -59,10 +59,6 @@ async function preview(offer: StakingOffer, staked_amount: number, isStillWanted
 /** How long the coins are locked, and how much they earn. */
 function Terms({ offer }: { offer: StakingOffer }) {
   const [isExplained, setExplained] = useState(false);
-  const explain = () => {
-    Keyboard.dismiss();
-    setExplained(true);
-  };
   return (
     <View style={{ gap: 8 }}>
       <View style={{ flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 4 }}>
@@ -74,7 +70,7 @@ function Terms({ offer }: { offer: StakingOffer }) {
           size="xxs"
           isPadding
           accessibilityLabel="What happens meanwhile"
-          onClick={explain}
+          onClick={() => setExplained(true)}
         />
       </View>
       <Card borderColor="black02" radius="md" p="sm" flexDirection="row" justifyContent="space-between">
