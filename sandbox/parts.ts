@@ -21,6 +21,31 @@ export const section = (title: string, ...nodes: TypedNode[]) =>
   box({ gap: 12, mb: 'lg' }, text(title, { variant: 'header4', weight: 700 }), ...nodes);
 
 const headerLook = { flexDirection: 'row', alignItems: 'center', gap: 12, height: 56 } as const;
+interface Invitation
+  extends Pick<AttributesOf<'bannerCard'>, 'title' | 'description' | 'CTALabel' | 'color'> {
+  picture: string;
+  onClick: ActionRequest;
+}
+/** A card that invites to something. The whole card can be pressed, not only its button. */
+export const invitationCard = (origin: string, { picture, onClick, ...words }: Invitation) =>
+  node('bannerCard', {
+    variant: 'secondary',
+    color: 'lime_secondary05',
+    image: pictureAt(origin, picture),
+    actions: { onClick, onCTAClick: onClick },
+    ...words,
+  });
+
+/** The look of a list of tiles that the user moves sideways. */
+export const tileList = {
+  variant: 'horizontal',
+  itemWidth: 136,
+  space: 'xs',
+  spacingRight: 'sm',
+  rightGradientColor: 'black1',
+  mb: 'lg',
+} as const;
+
 /** The row at the top of a page: the way back, then the title. */
 export const headerRow = (...nodes: readonly TypedNode[]) => box({ ...headerLook, px: 'sm' }, ...nodes);
 /** The same row inside a header that has its own padding. */

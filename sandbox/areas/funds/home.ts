@@ -5,11 +5,11 @@ import { box, button, fed, node, note, text } from '@/core/nodes';
 import {
   choice,
   initialState,
+  invitationCard,
   line,
   link,
   open,
   page,
-  pictureAt,
   questions,
   row,
   section,
@@ -53,15 +53,7 @@ function invitation(caller: Caller): TypedNode {
             open('MF_PROCEED'),
             'returns',
           ];
-  return node('bannerCard', {
-    variant: 'secondary',
-    title,
-    description,
-    CTALabel,
-    color: 'lime_secondary05',
-    image: pictureAt(caller.origin, picture),
-    actions: { onClick, onCTAClick: onClick },
-  });
+  return invitationCard(caller.origin, { title, description, CTALabel, picture, onClick });
 }
 
 interface Goal {

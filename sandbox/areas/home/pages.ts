@@ -1,6 +1,6 @@
 import type { ActionRequest, AttributesOf, TypedNode } from '@/core/layout';
 import { box, fed, node, note, text } from '@/core/nodes';
-import { open, pictureAt, strong } from '../../parts';
+import { invitationCard, open, pictureAt, strong, tileList } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { type Coin, coins, priceOf } from '../../world/market';
@@ -89,32 +89,28 @@ const slides = (origin: string) =>
   node(
     'carouselContainer',
     { variant: 'horizontal', showIndicator: true, isHaveSpacing: true },
-    node('bannerCard', {
-      variant: 'secondary',
+    invitationCard(origin, {
       title: 'Invite a friend',
       description: 'You both get ₹100 in Bitcoin',
       CTALabel: 'Invite',
       color: 'purple_secondary06',
-      image: pictureAt(origin, 'invite'),
-      actions: { onClick: open('INVITECONTACT'), onCTAClick: open('INVITECONTACT') },
+      picture: 'invite',
+      onClick: open('INVITECONTACT'),
     }),
-    node('bannerCard', {
-      variant: 'secondary',
+    invitationCard(origin, {
       title: 'Coins that earn',
       description: 'Up to 6% a year, paid in coins',
       CTALabel: 'See how',
-      color: 'lime_secondary05',
-      image: pictureAt(origin, 'returns'),
-      actions: { onCTAClick: open('STAKING_HOME', { createPage: true }) },
+      picture: 'returns',
+      onClick: open('STAKING_HOME', { createPage: true }),
     }),
-    node('bannerCard', {
-      variant: 'secondary',
+    invitationCard(origin, {
       title: 'A little every month',
       description: 'Let a plan buy for you, from ₹100',
       CTALabel: 'Start a plan',
       color: 'blue_secondary04',
-      image: pictureAt(origin, 'chart'),
-      actions: { onCTAClick: open('DYNAMIC', { pageName: 'START_PLAN' }) },
+      picture: 'chart',
+      onClick: open('DYNAMIC', { pageName: 'START_PLAN' }),
     }),
   );
 
@@ -129,12 +125,7 @@ export const popular = (origin: string): TypedNode =>
     list(
       {
         title: 'Popular coins',
-        variant: 'horizontal',
-        itemWidth: 136,
-        space: 'xs',
-        spacingRight: 'sm',
-        rightGradientColor: 'black1',
-        mb: 'lg',
+        ...tileList,
         pillLabel: 'View All',
         actions: { onCTAClick: open('MARKET', { categoryKey: 'all' }) },
       },

@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { box, fed, node, note } from '@/core/nodes';
-import { open, pictureAt, section, strong, tile } from '../../parts';
+import { invitationCard, open, section, strong, tile, tileList } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { identityOf, type Progress } from '../../world/identity';
 import { usStocks } from '../../world/usStocks';
@@ -19,15 +19,7 @@ function invitation(caller: Caller): TypedNode {
   const [title, description, CTALabel] = invitations[progress];
   const asset = { asset: 'USST' };
   const onClick = progress === 'PASS' ? open('DEPOSIT', asset) : withAccount('ASSETHOME', asset);
-  return node('bannerCard', {
-    variant: 'secondary',
-    title,
-    description,
-    CTALabel,
-    color: 'lime_secondary05',
-    image: pictureAt(caller.origin, 'chart'),
-    actions: { onClick, onCTAClick: onClick },
-  });
+  return invitationCard(caller.origin, { title, description, CTALabel, picture: 'chart', onClick });
 }
 
 const symbols = usStocks.map(({ symbol }) => symbol);
@@ -37,15 +29,7 @@ const gainers = (origin: string) =>
     'listContainer_us_stock_top_gainers',
     node(
       'listContainer',
-      {
-        title: 'Up today',
-        variant: 'horizontal',
-        itemWidth: 136,
-        space: 'xs',
-        spacingRight: 'sm',
-        rightGradientColor: 'black1',
-        mb: 'lg',
-      },
+      { title: 'Up today', ...tileList },
       ...usStocks.map((stock) => usStockTile(stock, origin)),
     ),
     { params: { usStockSymbols: symbols, listType: 'top_gainers' } },

@@ -15,7 +15,7 @@ import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
 import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
 import { FieldError } from '@/design-system/fields/FieldError';
-import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
+import { PillSwitch } from '@/design-system/fields/PillSwitch';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { Header } from '@/design-system/screens/Header';
@@ -162,26 +162,16 @@ export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
           <Shimmer style={{ height: space(14), borderRadius: 12 }} />
         )}
         <Heading>{props.alertTypeTitle}</Heading>
-        <SwitchGroupPills>
-          {alertTypes.map(({ label, value }) => {
-            const isChosen = value.toUpperCase() === type.toUpperCase();
-            return (
-              <Pills
-                key={value}
-                label={label}
-                size="lg"
-                isFluid
-                variant={isChosen ? 'quaternary' : 'quinary'}
-                isActive={isChosen}
-                onClick={() => {
-                  setType(value);
-                  choosePercent(usualPercent(value));
-                  logChoice(props.alertTypeParams, label);
-                }}
-              />
-            );
-          })}
-        </SwitchGroupPills>
+        <PillSwitch
+          labels={alertTypes.map(({ label }) => label)}
+          chosen={alertTypes.find(({ value }) => value.toUpperCase() === type.toUpperCase())?.label}
+          onChoose={(label, i) => {
+            const { value } = alertTypes[i]!;
+            setType(value);
+            choosePercent(usualPercent(value));
+            logChoice(props.alertTypeParams, label);
+          }}
+        />
         <View style={{ minHeight: 32, justifyContent: 'center' }}>
           {complaint && <FieldError>{`*${complaint.text}`}</FieldError>}
         </View>

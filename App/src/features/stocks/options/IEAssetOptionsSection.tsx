@@ -5,7 +5,7 @@ import { withoutNull } from '@/core/records';
 import { Pills } from '@/design-system/basics/Pills';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
-import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
+import { PillSwitch } from '@/design-system/fields/PillSwitch';
 import { TogglePill } from '@/design-system/fields/TogglePill';
 import { widget } from '@/design-system/frame/widget';
 import { Stack } from '@/design-system/screens/Stack';
@@ -71,7 +71,7 @@ export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
           Expiry
         </Text>
         {months.length > 0 && (
-          <Switch
+          <PillSwitch
             labels={months.map((each) => each.month)}
             chosen={month}
             onChoose={(_, i) => choose({ month: months[i]!.month, date: firstOf(months[i]!) })}
@@ -105,7 +105,7 @@ export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
             onClick={(label) => setPriceType(String(label))}
           />
         </View>
-        <Switch labels={['Call', 'Put']} chosen={side} onChoose={setSide} />
+        <PillSwitch labels={['Call', 'Put']} chosen={side} onChoose={setSide} />
         {!date || answer.isCurrent ? (
           <ContractList
             contracts={contracts?.[side === 'Call' ? 'call' : 'put']}
@@ -120,26 +120,4 @@ export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
       </View>
     );
   },
-);
-
-interface SwitchProps<L extends string> {
-  labels: readonly L[];
-  chosen: string | undefined;
-  onChoose: (label: L, index: number) => void;
-}
-
-const Switch = <L extends string>({ labels, chosen, onChoose }: SwitchProps<L>) => (
-  <SwitchGroupPills>
-    {labels.map((label, i) => (
-      <Pills
-        key={label}
-        label={label}
-        size="lg"
-        isFluid
-        variant={label === chosen ? 'quaternary' : 'quinary'}
-        isActive={label === chosen}
-        onClick={() => onChoose(label, i)}
-      />
-    ))}
-  </SwitchGroupPills>
 );

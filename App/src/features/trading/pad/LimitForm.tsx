@@ -5,9 +5,8 @@ import { parseAmount } from '@/core/money/parse';
 import { navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { logEvent, logRecord } from '@/core/telemetry/log';
-import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
-import { SwitchGroupPills } from '@/design-system/fields/SwitchGroupPills';
+import { PillSwitch } from '@/design-system/fields/PillSwitch';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import type { IconName } from '@/design-system/theme/vocabulary';
@@ -141,29 +140,18 @@ export const LimitForm = widget<LimitFormProps>(
           <Text variant="title3" weight={700} color="grey01_black04">
             {props.expiryPeriodTitle ?? ''}
           </Text>
-          <SwitchGroupPills>
-            {props.expiryData.map((period) => {
-              const isChosen = period.label === validity.label;
-              return (
-                <Pills
-                  key={period.label}
-                  label={period.label}
-                  size="lg"
-                  isFluid
-                  variant={isChosen ? 'quaternary' : 'quinary'}
-                  isActive={isChosen}
-                  onClick={() => {
-                    setValidity(period);
-                    logRecord(logServiceEvent?.limitValidityClicked, {
-                      ...trade,
-                      tradeType: mode,
-                      validity: period.label,
-                    });
-                  }}
-                />
-              );
-            })}
-          </SwitchGroupPills>
+          <PillSwitch
+            labels={props.expiryData.map(({ label }) => label)}
+            chosen={validity.label}
+            onChoose={(label, i) => {
+              setValidity(props.expiryData[i]!);
+              logRecord(logServiceEvent?.limitValidityClicked, {
+                ...trade,
+                tradeType: mode,
+                validity: label,
+              });
+            }}
+          />
         </View>
       </PadScreen>
     );
