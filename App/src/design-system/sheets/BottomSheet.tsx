@@ -20,7 +20,8 @@ const LEAVING = Platform.OS === 'web' ? 250 : 0;
 
 /**
  * A panel that rises over the page, as high as its content. Its owner shows and hides it: `onClose` only tells that the
- * user wants to close it. A hidden sheet costs nothing, and a sheet on a covered screen is hidden.
+ * user wants to close it. The keyboard closes before the sheet opens. A hidden sheet costs nothing, and a sheet on a
+ * covered screen is hidden.
  */
 export const BottomSheet = widget<BottomSheetProps>(
   'BottomSheet',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { navigate } from '@/core/navigation/navigation';
 import { readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
@@ -46,7 +46,6 @@ export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
       const answer = await send(REDEEM_VOUCHER, { code }, { tellsSuccess: true });
       const event = { status: 'Success', voucherCode: code, page: 'Rewards' };
       logRecord(readPath(answer, 'logServiceEvent'), event);
-      Keyboard.dismiss();
       setCode('');
       const text = readPath(answer, 'data.display_text');
       setWon(typeof text === 'string' ? text : '');

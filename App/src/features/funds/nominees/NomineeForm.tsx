@@ -78,6 +78,17 @@ export const NomineeForm = widget<NomineeFormProps>(
       add(entry);
       openList(nomineeParams);
     };
+    const person = (field: 'name' | 'guardian', title?: string, placeholder?: string) => (
+      <TextInput
+        size="md"
+        title={title}
+        placeholder={placeholder}
+        value={entry[field]}
+        errorMessage={flaws[field]}
+        format={nameAfterTyping}
+        onChange={enter(field)}
+      />
+    );
     const relation = (field: 'relation' | 'guardianRelation', label = 'Relation') => (
       <PillChoice
         label={label}
@@ -100,15 +111,7 @@ export const NomineeForm = widget<NomineeFormProps>(
           }
         >
           <View style={{ gap: 24, paddingVertical: 8 }}>
-            <TextInput
-              size="md"
-              title={words.nomineeLabel}
-              placeholder={words.nomineePlaceholder}
-              value={entry.name}
-              errorMessage={flaws.name}
-              format={nameAfterTyping}
-              onChange={enter('name')}
-            />
+            {person('name', words.nomineeLabel, words.nomineePlaceholder)}
             {relation('relation', words.relationshipTitle)}
             <ChoiceRow
               label={words.birthTitle || 'Date of birth'}
@@ -121,15 +124,7 @@ export const NomineeForm = widget<NomineeFormProps>(
                 <Text variant="body" color="grey01_black04">
                   {words.minorMessage}
                 </Text>
-                <TextInput
-                  size="md"
-                  title={words.nomineeGuardianTitle}
-                  placeholder={words.nomineeGuardianPlaceholder}
-                  value={entry.guardian}
-                  errorMessage={flaws.guardian}
-                  format={nameAfterTyping}
-                  onChange={enter('guardian')}
-                />
+                {person('guardian', words.nomineeGuardianTitle, words.nomineeGuardianPlaceholder)}
                 {relation('guardianRelation', words.guardianTitle)}
               </>
             )}
