@@ -5,7 +5,10 @@ import { clearStore } from '@/data/store/store';
 import { openedBy } from '@/testing/openedBy';
 import { handleNavigationPostValidationMutualFund } from './checkedNavigation';
 
-beforeEach(clearStore);
+beforeEach(() => {
+  clearStore();
+  put('user', { mfHome: { is_ready_for_trade: false } });
+});
 
 const kyc = (mf_workflow_status: string) => () => put('user', { MFKYCData: { mf_workflow_status } });
 const profile = () => put('user', { riskProfileMutualFunds: 'BOLD' });

@@ -4,6 +4,7 @@ import type { AnyRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
+import { mayInvest, onceInvestorIsKnown } from './investor';
 
 interface FundChecks {
   checkRiskProfile?: boolean;
@@ -11,19 +12,12 @@ interface FundChecks {
   validateMutualFundsReadyForTrade?: boolean;
 }
 
-/**
- * Opens a page, or a sheet in its place: the one for what the user still lacks to invest, or the one with their risk
- * profile. `params` name the checks that decide this.
- */
-export const handleNavigationPostValidationMutualFund: Action<FundChecks & AnyRecord> = ({
-  page,
-  params,
-}) => {
+function lead(page: string | undefined, params: FundChecks & AnyRecord) {
   const { checkRiskProfile, validateMutualFundsKyc, validateMutualFundsReadyForTrade } = params;
-  const { riskProfileMutualFunds, MFKYCData, mfHome } = store.getState().user;
+  const { riskProfileMutualFunds, MFKYCData } = store.getState().user;
   const isMFKYCComplete = MFKYCData.mf_workflow_status === 'COMPLETED';
   const isMFKYCCompleteForRiskProfiling = isMFKYCComplete || MFKYCData.mf_workflow_status === 'IN_PROCESS';
-  const isReadyForTrade = mfHome?.is_ready_for_trade === true;
+  const isReadyForTrade = mayInvest() === true;
   if (validateMutualFundsKyc && checkRiskProfile && isMFKYCCompleteForRiskProfiling && riskProfileMutualFunds)
     return openBottomSheet('riskProfileProfileBottomSheet');
   const isKycMissing = checkRiskProfile && !isMFKYCCompleteForRiskProfiling;
@@ -36,4 +30,11 @@ export const handleNavigationPostValidationMutualFund: Action<FundChecks & AnyRe
     return openBottomSheet('pendingKYCProfileBottomSheet');
   }
   if (page) navigate(page, params);
-};
+}
+
+/**
+ * Opens a page, or a sheet in its place: the one for what the user still lacks to invest, or the one with their risk
+ * profile. `params` name the checks that decide this.
+ */
+export const handleNavigationPostValidationMutualFund: Action<FundChecks & AnyRecord> = ({ page, params }) =>
+  params.validateMutualFundsKyc ? onceInvestorIsKnown(() => lead(page, params)) : lead(page, params);

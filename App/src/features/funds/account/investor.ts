@@ -4,19 +4,32 @@ import { MF_KYC_INVESTOR_DETAILS } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
 import { mergeField, put } from '@/data/store/put';
+import { store } from '@/data/store/store';
+import { onceKnown } from '@/sdui/kit/onceKnown';
 import { getMFKycStatus } from './kycStatus';
 
 const UPI_APP = 'state_upiIntentFlow_selectedApp_main';
 
-/** Asks how far the user's account for funds is, and whether they may invest. */
+/** Whether the user may invest in funds; `undefined` until the backend has answered. */
+export const mayInvest = ({ user } = store.getState()): boolean | undefined =>
+  user.mfHome?.is_ready_for_trade as boolean | undefined;
+
+interface InvestorAnswer {
+  investorDetails?: (AnyRecord & { is_ready_for_trade?: boolean | null }) | null;
+  kycDetails?: AnyRecord | null;
+}
+
+/** Asks for the user's account for funds: how far it is, and whether they may invest. */
 export async function loadInvestor() {
   const answer = await ask(MF_KYC_INVESTOR_DETAILS);
-  if (!isRecord(answer)) return;
-  const investor = (answer.investorDetails ?? {}) as AnyRecord;
-  const kyc = (answer.kycDetails ?? {}) as AnyRecord;
+  const { investorDetails, kycDetails } = (isRecord(answer) ? answer : {}) as InvestorAnswer;
+  // the backend may have no details of a user without an account: they may not invest, which is known from now on
+  const is_ready_for_trade = investorDetails?.is_ready_for_trade ?? mayInvest() ?? false;
+  const investor = { ...investorDetails, is_ready_for_trade };
+  const kyc = kycDetails ?? {};
 
   const upiApp = Storage.getItem(UPI_APP);
-  if (investor.is_ready_for_trade && upiApp) setEntries({ [UPI_APP]: upiApp });
+  if (is_ready_for_trade && upiApp) setEntries({ [UPI_APP]: upiApp });
   mergeField('user', 'mfHome', investor);
   mergeField('user', 'portfolioAnalysis', investor);
   put('user', { MFKYCData: kyc });
@@ -27,3 +40,7 @@ export async function loadInvestor() {
     MF_kra_status: kyc.kra_status,
   });
 }
+
+/** Goes on with a press that depends on the user's account for funds. */
+export const onceInvestorIsKnown = (goOn: () => unknown) =>
+  onceKnown(mayInvest() !== undefined, loadInvestor, goOn);

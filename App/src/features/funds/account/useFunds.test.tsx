@@ -40,3 +40,31 @@ test('the account for funds loads although the settings of the user cannot be re
   await vi.waitFor(() => expect(store.getState().user.mfUserProperties).toHaveProperty('MF_kyc_status'));
   unmount();
 });
+
+test('after an outage at the start, the account for funds and its gateway load after all', async () => {
+  await handleLogout();
+  await sandbox.reset();
+  await signInForTest();
+  const userId = authState().userId!;
+  await sandbox.document(`mf_users/${userId}`, {});
+  await sandbox.parameters({ mf_gateway: 'rta' });
+  await sandbox.fault({ operation: 'getMFInvestorAndKYCData', kind: 'fail', status: 400, times: 1 });
+  await sandbox.fault({
+    path: '/firebaseremoteconfig.googleapis.com/v1/projects/local/namespaces/firebase:fetch',
+    kind: 'fail',
+    status: 400,
+    times: 1,
+  });
+  act(() => mergeField('authReducer', 'authState', { isMutualFundsEnabled: true }));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const { unmount } = renderHook(() => useFunds(userId), { wrapper: Connected });
+  await vi.waitFor(() => {
+    vi.advanceTimersByTime(1000);
+    expect(store.getState().user).toMatchObject({
+      mfHome: { is_ready_for_trade: false },
+      mfPaymentRTARoute: true,
+    });
+  });
+  unmount();
+  vi.useRealTimers();
+});

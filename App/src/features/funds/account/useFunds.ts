@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { calculatedENV } from '@/core/config/settings';
+import { insist } from '@/core/react/poll';
 import { type AnyRecord, readPath } from '@/core/records';
 import { identifyUser, updateUserProperties } from '@/core/telemetry/analytics';
 import { attempt } from '@/core/telemetry/attempt';
@@ -50,6 +51,37 @@ async function identifyInvestor(uuid: string) {
   });
 }
 
+async function loadAccount() {
+  await loadInvestor();
+  await loadMandates();
+}
+
+/**
+ * Loads what an investor needs before they can order, and again when their document changes. What fails is asked for
+ * again, because nothing else would. The returned function ends it.
+ */
+function followInvestor(userId: string): () => void {
+  // at once, so that an investor can go on when their document cannot be read
+  let stopAccount = insist(loadAccount);
+  let stopGateway = () => {};
+  let isFirst = true;
+  const stopWatching = remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
+    stopGateway();
+    stopGateway = insist(() => chooseGateway(readPath(found, `${userId}.gateway`)));
+    // a change of the document tells that the account has changed
+    if (!isFirst) {
+      stopAccount();
+      stopAccount = insist(loadAccount);
+    }
+    isFirst = false;
+  });
+  return () => {
+    stopWatching();
+    stopGateway();
+    stopAccount();
+  };
+}
+
 /**
  * Keeps the user's payment gateway, account state and mandates for mutual funds up to date, while funds are open to
  * them.
@@ -58,20 +90,9 @@ export function useFunds(userId: string | undefined): void {
   const isEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
   useEffect(() => {
     if (!isEnabled || !userId) return undefined;
-    // only users who may invest have mandates
-    const loadAccount = () => {
-      setEntries({ disableMFRiskProfile: true });
-      void attempt(() => loadInvestor().then(loadMandates));
-    };
-    // at once, so that an investor can go on when their document cannot be read
-    loadAccount();
-    let isFirst = true;
-    return remoteDocument(calculatedENV('MF_USERS_TABLE'), userId).watch((found) => {
-      void attempt(() => chooseGateway(readPath(found, `${userId}.gateway`)));
-      // a change of the document tells that the account has changed
-      if (!isFirst) loadAccount();
-      isFirst = false;
-    });
+    // no order asks for a risk profile any more
+    setEntries({ disableMFRiskProfile: true });
+    return followInvestor(userId);
   }, [isEnabled, userId]);
 
   const uuid = useStore(({ user }) => user.userInfo.user_uuid);

@@ -7,7 +7,8 @@ import { openBottomSheet } from '@/data/store/sheets';
 import { clearStore, store } from '@/data/store/store';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
-import { sandbox, signInForTest } from '@/testing/sandbox';
+import { openNames, openScreens, topParams } from '@/testing/navigation';
+import { sandbox, signInAs, signInForTest } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
 import { FundHeader } from './FundHeader';
 import { useFiguresCard } from './figuresCard';
@@ -18,7 +19,7 @@ import { useProfileSheet } from './useProfileSheet';
 installRegistries();
 beforeEach(clearStore);
 
-const press = { name: 'onComponentClick', page: 'TRADE' };
+const press = { name: 'onComponentClick', page: 'WALLET' };
 const invest: LayoutNode = {
   attributes: {
     actions: {
@@ -35,27 +36,40 @@ const invest: LayoutNode = {
 };
 const order = { fund: 'FLEXI', schemeRiskStatus: 'High' };
 
+/** What a press on the button opens: a page by its name, or the sheet. */
+const opened = async () => {
+  openScreens('HOME');
+  const press = onScreen(useInvestButton, invest).shown()?.attributes?.actions?.onClick?.name;
+  await act(async () => typeof press === 'function' && press());
+  return openNames()?.at(1) ?? store.getState().bottomSheet.currentBottomSheet;
+};
+
 test.each([
-  ['nobody yet', {}, false, false],
-  ['who is ready, and needs a profile', { is_ready_for_trade: true }, false, false],
-  ['who is ready', { is_ready_for_trade: true }, true, true],
-  ['who is not ready', { is_ready_for_trade: false }, true, false],
-])('the button to an order leads there at once: %s', (_, mfHome, disableMFRiskProfile, isDirect) => {
+  ['who is ready, and needs a profile', { is_ready_for_trade: true }, false, 'mutualFundBottomSheet'],
+  ['who is ready', { is_ready_for_trade: true }, true, 'WALLET'],
+  ['who is not ready', { is_ready_for_trade: false }, true, 'mutualFundBottomSheet'],
+])('the button to an order leads there at once: %s', async (_, mfHome, disableMFRiskProfile, end) => {
   put('user', { mfHome, MFKYCData: { mf_workflow_status: 'IN_PROCESS' } });
   setEntries({ disableMFRiskProfile });
-  const click = onScreen(useInvestButton, invest).shown()?.attributes?.actions?.onClick;
-  if (isDirect) return expect(click).toEqual({ ...press, name: 'goToPage', params: order });
-  expect(click?.name).toBe('onComponentClick');
-  void runAction(click?.name, click);
-  expect(store.getState().bottomSheet).toMatchObject({
-    currentBottomSheet: 'mutualFundBottomSheet',
+  expect(await opened()).toBe(end);
+  if (end === 'WALLET') return expect(topParams()).toMatchObject(order);
+  return expect(store.getState().bottomSheet).toMatchObject({
     queryParams: {
       bottomSheetData: 'mutualFundAssetBottomSheet',
       kycDetails: { schemeRiskStatus: 'High', mf_workflow_status: 'IN_PROCESS' },
-      buttonOnClick: { page: 'TRADE', name: 'handleMFKycStatusBottomSheetNavigation', params: order },
+      buttonOnClick: { page: 'WALLET', name: 'handleMFKycStatusBottomSheetNavigation', params: order },
     },
   });
-  return undefined;
+});
+
+test('an investor whom nobody knows yet reads that something failed, never that they lack an account', async () => {
+  await sandbox.reset();
+  await signInAs('9876543212');
+  setEntries({ disableMFRiskProfile: true });
+  await sandbox.fault({ operation: 'getMFInvestorAndKYCData', kind: 'fail', status: 400, times: 1 });
+  expect(await opened().catch(() => 'nothing')).toBe('nothing');
+  expect(store.getState().bottomSheet.currentBottomSheet).toBe('');
+  expect(await opened()).toBe('WALLET');
 });
 
 test('figures are explained only while their card is open, and the page can close it', () => {

@@ -1,34 +1,20 @@
 import { type ActionDescriptor, type DataHook, withAttributes } from '@/core/layout';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { useStore } from '@/data/store/useStore';
+import { entries } from '@/data/store/entries';
+import { store } from '@/data/store/store';
+import { mayInvest, onceInvestorIsKnown } from '@/features/funds/account/investor';
+import { runAction } from '@/sdui/kit/runAction';
 
 /** The parameters for the next page, without those that only the press itself needs. */
 const destination = ({ value: _, callback: __, ...params }: AnyRecord) => params;
 
-/** A button that leads to an order for the fund, or first to the sheet that tells what the user lacks for it. */
-export const useInvestButton: DataHook = (node) => {
-  const {
-    is_ready_for_trade = false,
-    is_kyc_complete = false,
-    ...user
-  } = useStore(({ user }, entry) => ({
-    is_ready_for_trade: user.mfHome?.is_ready_for_trade ?? undefined,
-    is_kyc_complete: user.mfHome?.is_kyc_complete ?? undefined,
-    riskProfileMutualFunds: user.riskProfileMutualFunds,
-    account: user.MFKYCData,
-    needsNoProfile: entry('disableMFRiskProfile') === true,
-  }));
-  const { actions } = node.attributes ?? {};
-  const click: ActionDescriptor = actions?.onClick ?? {};
+/** What a press does: it opens the order for the fund, or first the sheet that tells what the user lacks for it. */
+function pressOf(click: ActionDescriptor): ActionDescriptor {
+  const { mfHome, riskProfileMutualFunds, MFKYCData } = store.getState().user;
   const params: AnyRecord = click.params ?? {};
-  const withClick = (onClick: ActionDescriptor) => ({
-    itemData: withAttributes(node, { actions: { ...actions, onClick } }),
-  });
-
-  const { riskProfileMutualFunds, needsNoProfile, account } = user;
   const next = { ...click, params: destination(params) };
-  if (is_ready_for_trade === true && (riskProfileMutualFunds || needsNoProfile))
-    return withClick({ ...next, name: 'goToPage' });
+  const isRiskClear = riskProfileMutualFunds || entries().disableMFRiskProfile === true;
+  if (mayInvest() && isRiskClear) return { ...next, name: 'goToPage' };
 
   const { eventDetails, schemeRiskStatus = '', value, callback } = params;
   const sheet = {
@@ -38,11 +24,11 @@ export const useInvestButton: DataHook = (node) => {
       bottomSheetData: 'mutualFundAssetBottomSheet',
       showRiskProfileBottomSheet: false,
       kycDetails: {
-        is_kyc_complete,
-        is_ready_for_trade,
+        is_kyc_complete: mfHome?.is_kyc_complete ?? false,
+        is_ready_for_trade: mayInvest(),
         riskProfileMutualFunds,
         schemeRiskStatus,
-        ...account,
+        ...MFKYCData,
       },
       buttonOnClick: { ...next, name: 'handleMFKycStatusBottomSheetNavigation' },
     },
@@ -51,12 +37,23 @@ export const useInvestButton: DataHook = (node) => {
     functionName: 'handleMFToggleBottomSheet',
     callbackParams: { page: 'TRADE', params: sheet },
   };
-  return withClick({
+  return {
     ...click,
     params: {
       ...params,
       value: { ...(isRecord(value) && value), assetTos_trade_btnCLick_callBack: afterTerms },
       callback: { ...(isRecord(callback) && callback), params: { params: sheet } },
     },
-  });
+  };
+}
+
+/** A button that leads to an order for the fund, or first to the sheet that tells what the user lacks for it. */
+export const useInvestButton: DataHook = (node) => {
+  const { actions } = node.attributes ?? {};
+  const press = () =>
+    onceInvestorIsKnown(() => {
+      const action = pressOf(actions?.onClick ?? {});
+      return runAction(action.name, action);
+    });
+  return { itemData: withAttributes(node, { actions: { ...actions, onClick: { name: press } } }) };
 };

@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { withAttributes } from '@/core/layout';
-import { replace } from '@/core/navigation/navigation';
+import { goBack, replace } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useAnswer } from '@/core/react/useAnswer';
 import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
+import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { usePageOwned } from '@/sdui/page/pageState';
 import { ServerPage } from '@/sdui/page/ServerPage';
-import { canMandateBeAttached, mandates } from './mandates';
+import { canMandateBeAttached, loadMandates, mandates } from './mandates';
 import type { SetupParams } from './setup';
 import { useVisit } from './useVisit';
 
@@ -51,7 +53,10 @@ function Confirm({ params }: { params: SetupParams }) {
 export function ConfirmAutopay({
   route: { params = {} },
 }: ScreenProps<'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN'>) {
-  const [canBeAttached] = useState(canMandateBeAttached);
+  // a browser may open the app here, before the mandates are known
+  const [isKnown] = useState(canMandateBeAttached);
+  const { value, hasFailed, retry } = useAnswer(isKnown ? '' : 'mandates', loadMandates);
+  const canBeAttached = isKnown || (value && canMandateBeAttached(value));
   const setUp = useEffectEvent(() =>
     replace('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', {
       calledFrom: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN',
@@ -59,7 +64,8 @@ export function ConfirmAutopay({
     }),
   );
   useEffect(() => {
-    if (!canBeAttached) setUp();
+    if (canBeAttached === false) setUp();
   }, [canBeAttached]);
-  return canBeAttached ? <Confirm params={params} /> : null;
+  if (canBeAttached) return <Confirm params={params} />;
+  return hasFailed ? <LoadFailed onRetry={retry} onBack={goBack} /> : null;
 }

@@ -4,10 +4,8 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused, useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
 import { GET_MANDATE_LAYOUT } from '@/data/catalogue/funds';
-import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { loadInvestor } from '@/features/funds/account/investor';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { PageView } from '@/sdui/page/ServerPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
@@ -21,12 +19,6 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-async function findOut() {
-  // a browser may open the app here, before anybody knows whether the user invests
-  if (store.getState().user.mfHome?.is_ready_for_trade === undefined) await loadInvestor();
-  return loadMandates();
-}
-
 const body = { stickyHeaderIndex: 1 };
 
 /** The mandate by which the user's bank pays their plans. Users without one are led to the page that sets it up. */
@@ -34,7 +26,7 @@ export function ProfileMandates({
   route: { params = {} },
 }: ScreenProps<'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN'>) {
   useVisit();
-  const { isCurrent, hasFailed, retry } = useAnswer('mandates', findOut);
+  const { isCurrent, hasFailed, retry } = useAnswer('mandates', loadMandates);
   const next = useStore(({ user }) => {
     if (!isCurrent) return undefined;
     if (!user.bankMandateList.length) return 'profile';

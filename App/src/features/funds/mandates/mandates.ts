@@ -4,6 +4,7 @@ import { LIST_MANDATES } from '@/data/catalogue/funds';
 import { ask } from '@/data/graphql/ask';
 import { mergeField, put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { loadInvestor, mayInvest } from '@/features/funds/account/investor';
 
 /**
  * The user's permission for their bank to pay the instalments of their plans. The backend lists one for each bank
@@ -47,7 +48,8 @@ const tellAnalytics = (MF_mandate_status: string) =>
 
 /** Asks for the user's mandates. A user who may not invest yet has none, so the backend is not asked. */
 export async function loadMandates(): Promise<readonly Mandate[]> {
-  if (!user().mfHome?.is_ready_for_trade) {
+  if (mayInvest() === undefined) await loadInvestor();
+  if (!mayInvest()) {
     tellAnalytics('NOT_CREATED');
     return [];
   }
