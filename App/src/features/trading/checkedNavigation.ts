@@ -5,6 +5,8 @@ import { logService } from '@/core/telemetry/log';
 import { openBottomSheet } from '@/data/store/sheets';
 import { store } from '@/data/store/store';
 import { asksForState, tellsRisk } from '@/features/shared/orders/buyGate';
+import { loadUserData } from '@/features/shared/user/userData';
+import { onceKnown } from '@/sdui/kit/onceKnown';
 
 interface CryptoChecks {
   validateKyc?: boolean;
@@ -13,12 +15,9 @@ interface CryptoChecks {
   mode?: string;
 }
 
-/** Leads to a page as soon as the user may trade there, and until then to the sheet that asks for what is missing. */
-export const handleNavigatePostValidation: Action<CryptoChecks & AnyRecord> = ({ page, params }) => {
-  const { validateKyc, validateBankDetails, skipRiskometer, mode } = params;
+function lead(page: string | undefined, params: CryptoChecks & AnyRecord) {
+  const { validateKyc, validateBankDetails, mode } = params;
   const { user } = store.getState();
-  const isBuy = mode === 'BUY';
-  if (isBuy && !skipRiskometer && tellsRisk()) return;
   if (validateKyc && user.userInfo.is_kyc_complete !== true) {
     logService({ name: validateBankDetails ? 'Add Bank KYC Modal Shown' : 'Add KYC Modal Shown' });
     return openBottomSheet('completeKyc');
@@ -27,6 +26,16 @@ export const handleNavigatePostValidation: Action<CryptoChecks & AnyRecord> = ({
     logService({ name: validateKyc ? 'Add Bank Details Modal Shown' : 'Add Details Modal Shown' });
     return openBottomSheet('completeBankDetails');
   }
-  if (isBuy && asksForState()) return;
+  if (mode === 'BUY' && asksForState()) return;
   if (page) navigate(page, params);
+}
+
+/** Leads to a page as soon as the user may trade there, and until then to the sheet that asks for what is missing. */
+export const handleNavigatePostValidation: Action<CryptoChecks & AnyRecord> = ({ page, params }) => {
+  const { validateKyc, validateBankDetails, skipRiskometer, mode } = params;
+  const isBuy = mode === 'BUY';
+  if (isBuy && !skipRiskometer && tellsRisk()) return undefined;
+  const isChecked = validateKyc || validateBankDetails || isBuy;
+  const isKnown = store.getState().user.userInfo.is_kyc_complete !== undefined;
+  return onceKnown(!isChecked || isKnown, loadUserData, () => lead(page, params));
 };

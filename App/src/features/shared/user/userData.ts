@@ -11,6 +11,7 @@ import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import type { BankAccount, UserInfo } from '@/data/store/user';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
+import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 
 /** What the backend knows of a user, for all asset classes together. */
 interface UserRecord {
@@ -46,6 +47,13 @@ export function applyUserData({ record, apps }: { record: UserRecord; apps: Inst
     earn_enabled: true,
     userInstalledApps: apps,
   });
+}
+
+/** Loads all that the backend knows of the user. */
+export async function loadUserData(): Promise<void> {
+  applyUserData(await fetchUserData());
+  // the bank account in these data lacks details, and has just replaced the full one
+  void loadBankAccount();
 }
 
 /** Loads what has changed at the backend after a trade, a deposit or another use of the app. */

@@ -2,8 +2,7 @@ import type { Action } from '@/core/layout';
 import type { AnyRecord } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { setEntries } from '@/data/store/entries';
-import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
-import { applyUserData, fetchUserData } from '@/features/shared/user/userData';
+import { loadUserData } from '@/features/shared/user/userData';
 
 interface Outcome {
   stateToUpdate?: AnyRecord;
@@ -23,9 +22,7 @@ interface Refresh {
 export const refreshUserData: Action<Refresh> = async ({ params: { value, onSuccess, onFailure } }) => {
   setEntries(value ?? {});
   try {
-    applyUserData(await fetchUserData());
-    // the bank account in these data lacks details, and has just replaced the full one
-    void loadBankAccount();
+    await loadUserData();
     setEntries(onSuccess?.stateToUpdate ?? {});
   } catch (error) {
     if (!isOver(error)) setEntries(onFailure?.stateToUpdate ?? {});
