@@ -21,7 +21,7 @@ export interface DepositPlan {
   rate: number;
   months: number;
   /** "Cumulative" keeps the interest in the deposit until the end, where it earns interest, too. */
-  payout: 'Cumulative' | 'Monthly' | 'Quarterly';
+  payout: 'Cumulative' | 'Monthly' | 'Three-monthly';
 }
 
 // biome-ignore format: a table reads best in rows
@@ -43,7 +43,7 @@ const plansWith = (payout: DepositPlan['payout'], firstId: number, less: number)
 
 export const depositPlans: readonly DepositPlan[] = [
   ...plansWith('Cumulative', 1, 0),
-  ...plansWith('Quarterly', 101, 0.2),
+  ...plansWith('Three-monthly', 101, 0.2),
   ...plansWith('Monthly', 201, 0.25),
 ];
 

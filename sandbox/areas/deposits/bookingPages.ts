@@ -18,8 +18,12 @@ import { fateOf } from '../../world/fates';
 import { rupees } from '../../world/market';
 import { reasonOf } from '../funds/orderPages';
 
-const PAYOUTS = { 'At Maturity': 'Cumulative', Quarterly: 'Quarterly', Monthly: 'Monthly' } as const;
-const PAID = { Cumulative: 'At the end', Quarterly: 'Every three months', Monthly: 'Each month' } as const;
+const PAYOUTS = { 'At Maturity': 'Cumulative', Quarterly: 'Three-monthly', Monthly: 'Monthly' } as const;
+const PAID = {
+  Cumulative: 'At the end',
+  'Three-monthly': 'Every three months',
+  Monthly: 'Each month',
+} as const;
 const toBooking = (clientId: number) =>
   ({ name: 'goToPagePostFDValidation', page: 'BUY_FD', params: { clientId } }) as const;
 

@@ -47,9 +47,9 @@ const openWebPage = (webURL: string) =>
 const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 } as const;
 
 /** What the deposit pays: the whole amount at its end, or the interest of one period. */
-function Earnings({ plan, amount }: { plan: DepositPlan; amount: number }) {
+function Earnings({ plan, amount, payout }: { plan: DepositPlan; amount: number; payout: string }) {
   const { interest_payout_frequency: frequency, interest_rate: rate, tenure_months: months } = plan;
-  const [label, earn] = isPaidAtEnd(frequency)
+  const [label, earn] = isPaidAtEnd(payout)
     ? [`Matured Amount @${rate}%`, maturedAmount]
     : [`${frequency} Interest Payment`, interestPerCycle];
   return (
@@ -58,7 +58,7 @@ function Earnings({ plan, amount }: { plan: DepositPlan; amount: number }) {
         {label}
       </Text>
       <Text variant="header4" weight={800} color="marketUp">
-        {formatCurrency(earn(amount, rate, months, frequency), { precision: 0 })}
+        {formatCurrency(earn(amount, rate, months, payout), { precision: 0 })}
       </Text>
     </View>
   );
@@ -168,7 +168,7 @@ export const BuyForm = widget<BuyFormProps>(
               }}
             />
           </View>
-          {plan && leadsTo && !isTyping && <Earnings plan={plan} amount={amount} />}
+          {plan && leadsTo && !isTyping && <Earnings plan={plan} amount={amount} payout={payout} />}
           <CheckBox
             label={`<a href='${form.tncURL}'>${form.tncTitle}</a> ${form.tncText}`}
             labelVariant="body"

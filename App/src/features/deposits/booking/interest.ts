@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { add, cutAmount, divide, multiply, roundAmount } from '@/core/money/decimal';
 import { own } from '@/core/records';
 
-/** Months between two payments of interest. All other deposits pay it at the end, and it earns interest until then. */
+/** Months between two payments of interest, by the form's words for them. All other deposits pay it at the end, and it earns interest until then. */
 const cycles = { Monthly: 1, Quarterly: 3, 'Half Yearly': 6, Annually: 12 };
 
 /** Whether interest is paid at the end, which the issuer calls "Cumulative" and the form "At Maturity". */
