@@ -38,11 +38,17 @@ test('a fixed deposit is paid by a form that carries the message unchanged, and 
   expect(page.forms[0]?.action).toBe('https://pay.example/?a=1&b=2');
   expect(page.querySelector('input')?.value).toBe(msg);
 
-  await goTo(END);
-  expect(currentRoute()?.name).toBe('PG');
   await goTo(`${END}?status=FAILED`);
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'FD_FEEDBACK']));
   expect(currentRoute()?.params).toMatchObject({ orderId: 'd1', orderStatus: 'FAILED' });
+});
+
+test('a deposit whose payment ends without a status is left to be looked up, not shown as failed', async () => {
+  const onFeedbackData = [{ key: 'FAILURE', pageName: 'FD_FEEDBACK', params: { orderStatus: 'FAILED' } }];
+  const paymentURL = 'https://pay.example/';
+  act(() => navigate('PG', { forFD: true, paymentURL, callbackURL: END, onFeedbackData }));
+  await goTo(END);
+  await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'ORDERS']));
 });
 
 test('a user who is locked out while paying is told to check their orders, but only after they unlock the app', async () => {

@@ -16,7 +16,7 @@ export interface PaymentParams extends AnyRecord {
   msg?: string;
   /** The payment is for a fixed deposit, so the page is opened by a form. */
   forFD?: boolean;
-  /** The payment has ended when the web page reaches this address and its query has a status. */
+  /** The payment has ended when the web page reaches this address. Except with `forFD`, its query must have a status. */
   callbackURL?: string;
   /** The pages that can follow. A single one, not in a list, follows any status. */
   onFeedbackData?: Ending | readonly Ending[];

@@ -42,7 +42,8 @@ export function usePaymentEnd(params: PaymentParams) {
   const { watch, isOver } = usePageEnd(
     params.callbackURL,
     (query) => lead(query.get('status') ?? undefined),
-    'status',
+    // the page for a deposit may come back without a status
+    params.forFD ? undefined : 'status',
   );
 
   const [isStillOurs] = useState(sameSession);
