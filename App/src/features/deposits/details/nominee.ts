@@ -57,7 +57,7 @@ export async function saveNominee({ name, relation, birth, address, pinCode }: E
     dob: readDate(birth).format('DD/MM/YYYY'),
     address: { address_details, pin_code: pinCode },
   };
-  await orTell(() => judgeAnswer(send(FD_SAVE_NOMINEE, { data }), accepted), words);
+  await orTell(() => judgeAnswer(send(FD_SAVE_NOMINEE, { data }, { mayBeEmpty: true }), accepted), words);
   addToOrder({
     nominee_details: { ...person, dob: birth, address: { address_details, pin_code: Number(pinCode) } },
     skipped_nominee: false,
