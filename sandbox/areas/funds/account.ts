@@ -36,19 +36,19 @@ async function keepBankAccount(account: Account, { account_number = '', ...more 
 
 function keepNominees(account: Account, { nominees = [] }: Told) {
   const total = nominees.reduce((sum, { percentage }) => sum + percentage, 0);
-  if (nominees.length && total !== 100) return { message: 'The shares must add up to 100%.' };
+  if (nominees.length && total !== 100) return { errorMessage: 'The shares must add up to 100%.' };
   nomineesOf(account).splice(0, Infinity, ...nominees);
   identityOf(account).funds.nominee = 'PASS';
-  return { status: 'success' };
+  return { status: 'success', message: 'Your nominees are saved.' };
 }
 
-/** One step of the account. The service has words only for refusals. */
+/** One step of the account. */
 const keep: Answer = ({ data = {} }: { data?: Told }, caller) => {
   const account = signedIn(caller);
   if (data.detail_identifier === 'bank_data') return keepBankAccount(account, data);
   if (data.detail_identifier === 'nominee_data') return keepNominees(account, data);
   identityOf(account).funds.details = 'PASS';
-  return { status: 'success' };
+  return { status: 'success', message: 'Your details are saved.' };
 };
 
 /** The way to an account for mutual funds. */

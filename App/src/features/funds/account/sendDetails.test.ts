@@ -14,16 +14,19 @@ const endOf = (work: Promise<unknown>) =>
   );
 
 test.each([
-  [{}, 'kept'],
-  [{ status: 'success', error: [] }, 'kept'],
-  [{ message: 'Not your account', code: 'PENNY_DROP' }, 'Not your account'],
-  [{ errorMessage: 'Too young' }, 'Too young'],
-  [{ error: ['Too young'] }, 'Too young'],
-  [{ error: [{ code: 7, message: 'Too young' }] }, 'Too young'],
-  [{ status: 'fail' }, ''],
-])('%j: %s', async (answer, end) => {
+  ['bank_data', {}, 'kept'],
+  ['bank_data', { status: 'success', error: [] }, 'kept'],
+  ['bank_data', { message: 'Not your account', code: 'PENNY_DROP' }, 'Not your account'],
+  ['bank_data', { success: true, message: 'Not your account' }, 'Not your account'],
+  ['additional_data', { success: true, message: 'Details saved' }, 'kept'],
+  ['nominee_data', { message: 'Details saved' }, 'kept'],
+  ['additional_data', { message: 'Sorry', errorMessage: 'Too young' }, 'Too young'],
+  ['bank_data', { error: ['Too young'] }, 'Too young'],
+  ['nominee_data', { error: [{ code: 7, message: 'Too young' }] }, 'Too young'],
+  ['additional_data', { status: 'fail' }, ''],
+] as const)('%s, %j: %s', async (step, answer, end) => {
   vi.mocked(send).mockResolvedValueOnce(answer as never);
-  expect(await endOf(sendDetails('bank_data', {}))).toBe(end);
+  expect(await endOf(sendDetails(step, {}))).toBe(end);
 });
 
 test('a late refusal still counts as a refusal', async () => {

@@ -10,12 +10,14 @@ import { loadInvestor } from './investor';
 /** A step of the way to an account for mutual funds, by the service's name for it. */
 type Step = 'additional_data' | 'nominee_data' | 'bank_data';
 
-/** Throws if the service has refused. It sends messages only with refusals, so any message counts as one. */
-function accepted(answer: unknown): AnyRecord {
+/** Throws if the service has refused. */
+function accepted(step: Step, answer: unknown): AnyRecord {
   const { message, errorMessage, error }: AnyRecord = isRecord(answer) ? answer : {};
   const [first] = [error].flat();
-  if (verdictOf(answer) === false || message || errorMessage || first)
-    throw new Refused(wordsIn(answer) || wordsIn(first), answer as AnyRecord);
+  // a message about the bank account says that it is not the user's; elsewhere it may be a friendly word
+  const isMismatch = step === 'bank_data' && !!message;
+  if (verdictOf(answer) === false || isMismatch || errorMessage || first)
+    throw new Refused(String(errorMessage || wordsIn(answer) || wordsIn(first)), answer as AnyRecord);
   return answer as AnyRecord;
 }
 
@@ -30,7 +32,7 @@ export async function sendDetails(
 ): Promise<AnyRecord> {
   const data = { business_identifier: 'mutual_fund', detail_identifier: step, ...fields };
   const answer = isUpdate ? send(UPDATE_MF_KYC_DATA, { data }) : send(SUBMIT_MF_KYC_DATA, { data });
-  const kept = await judgeAnswer(answer, accepted);
+  const kept = await judgeAnswer(answer, (end) => accepted(step, end));
   // other pages show how far the account is, and need the new state
   void attempt(loadInvestor);
   return kept;
