@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { formatCurrency, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { formatKeyboardInput } from '@/core/money/typing';
 import { own } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { OrderTypes } from '@/features/shared/orders/OrderTypes';
-import { useVerdict } from '@/features/shared/orders/useAmount';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { buyFund, type ConsentPage } from './buy';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
@@ -17,6 +15,7 @@ import { OrderNomineeSheet } from './OrderNomineeSheet';
 import { firstType } from './orderType';
 import type { BuyProps, Purchase } from './props';
 import { ORDER_TYPE, useIsAware } from './riskBox';
+import { useFundVerdict } from './useFundVerdict';
 
 /** The entry from which the backend's own nodes read the amount. */
 const AMOUNT = 'state_mf_trade_textInput_main';
@@ -40,16 +39,7 @@ export function BuyForm(form: BuyProps) {
   const [typed, setTyped] = useState<string>();
   const text = typed ?? least;
   const amount = parseAmount(text) ?? 0;
-  const verdict = useVerdict(text, {
-    least: minValue,
-    most: maxValue,
-    step,
-    words: {
-      tooLittle: `Min amount to proceed: ₹${groupIndian(minValue)}`,
-      tooMuch: `Max amount to proceed: ${formatCurrency(maxValue, { precision })}`,
-      offStep: `Amount should be multiple of ${step}`,
-    },
-  });
+  const verdict = useFundVerdict(text, { least: minValue, most: maxValue, step });
   const isClosed = chosen?.isEnabled === false;
   const error = verdict.error || (isClosed && amount ? `${chosen.label} is disabled` : '');
   const isFine = verdict.leadsTo !== undefined && !isClosed;

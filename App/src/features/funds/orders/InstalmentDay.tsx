@@ -34,13 +34,19 @@ function showInstalments(form: BuyProps, { first, next, isPaidNow }: Instalments
 /** Lets the user choose the day of the month on which a plan is paid. */
 export function InstalmentDay({ form, day, onChange }: InstalmentDayProps) {
   const { mfPaymentRTARoute: isRegistrar, sipInstallmentRange = [], sipEnabledDates = [] } = form;
-  const of = (chosen: number) => instalmentsOn(chosen, sipInstallmentRange);
+  const { firstInstallment, nextInstallment, sipDetails } = form;
+  const of = (chosen: number): Instalments => {
+    const dates = instalmentsOn(chosen, sipInstallmentRange);
+    if (chosen !== sipDetails?.defaultSIPDate) return dates;
+    // the backend knows the dates for its own day, also where the clock of the phone is wrong
+    const { first = dates.first, next = dates.next } = { first: firstInstallment, next: nextInstallment };
+    return { first, next, isPaidNow: dates.isPaidNow || !sipInstallmentRange.length };
+  };
   const log = (name: string, more = {}) => logFundEvent(name, form, { trade_type: 'SIP', ...more });
 
   const begin = useEffectEvent(() => {
     if (!isRegistrar) return;
-    const { firstInstallment: first = '', nextInstallment: next = '' } = form;
-    const now = sipInstallmentRange.length ? of(day) : { first, next, isPaidNow: true };
+    const now = of(day);
     setEntries({ [DAY]: day, [IS_PAID_NOW]: now.isPaidNow });
     showInstalments(form, now);
   });

@@ -91,7 +91,7 @@ function useProgress(params: LoadingParams, work: Promise<unknown> | undefined, 
 export function LoadingPage({ route: { params = {} } }: ScreenProps<'GENERIC_LOADING_SCREEN'>) {
   useFlow('trade');
   const work = useTicket('underWay');
-  const { popStackCount = 1, redirectionPage, redirectionLoadingTime, ...others } = params;
+  const { popStackCount = 1, redirectionPage, redirectionLoadingTime, ticket, ...others } = params;
   const page = useServerPage({
     document: GENERIC_LOADER_LAYOUT,
     variables: { params: { loadingType: '', ...others } },

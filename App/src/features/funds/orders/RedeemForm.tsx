@@ -8,12 +8,12 @@ import { Facts } from '@/design-system/basics/Facts';
 import { CheckBox } from '@/design-system/fields/CheckBox';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { Question } from '@/design-system/sheets/Question';
-import { useVerdict } from '@/features/shared/orders/useAmount';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { decimalsOf, FundPad, PadButton } from './FundPad';
 import { logFundEvent, tradeType } from './fundEvent';
 import type { RedeemProps } from './props';
 import { askExitLoad, type Redemption, redeem } from './redeem';
+import { useFundVerdict } from './useFundVerdict';
 
 /** The form for withdrawing money from a fund. */
 export function RedeemForm(form: RedeemProps) {
@@ -21,15 +21,7 @@ export function RedeemForm(form: RedeemProps) {
   const { inputTitle, inputRangeMin: least, inputRangeMax: most, multipleInputValue: step } = inputDetails;
   const [amount, setAmount] = useState('');
   const [isAll, setAll] = useState(false);
-  const { error, leadsTo } = useVerdict(amount, {
-    most,
-    ...(!isAll && { least, step }),
-    words: {
-      tooLittle: `Min amount to proceed: ₹${groupIndian(least)}`,
-      tooMuch: `Max amount to proceed: ${formatCurrency(most)}`,
-      offStep: `Amount should be multiple of ${step}`,
-    },
-  });
+  const { error, leadsTo } = useFundVerdict(amount, { most, ...(!isAll && { least, step }) });
 
   const [progress, setProgress] = useState(0);
   // a withdrawal of this amount is being started
