@@ -9,7 +9,8 @@ import { useStore } from '@/data/store/useStore';
 import { BackGuard } from '@/design-system/screens/BackGuard';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { usePageOwned } from '@/sdui/page/pageState';
-import { ServerPage } from '@/sdui/page/ServerPage';
+import { PageView } from '@/sdui/page/ServerPage';
+import { useServerPage } from '@/sdui/page/useServerPage';
 import { canMandateBeAttached, loadMandates, mandates } from './mandates';
 import type { SetupParams } from './setup';
 import { useVisit } from './useVisit';
@@ -36,12 +37,14 @@ function Confirm({ params }: { params: SetupParams }) {
       params: { bankMandateList: mandates(), routeParams: params },
     },
   }));
+  const page = useServerPage(request);
   const isVisible = useStore((_, entry) => entry(LEAVING) === true);
   return (
     <>
-      <BackGuard onBackHandler={askToStay} />
-      <ServerPage
-        request={request}
+      {/* the question comes with the page */}
+      {page.layout && <BackGuard onBackHandler={askToStay} />}
+      <PageView
+        page={page}
         patches={{ confirmAutopayBottomsheet_main: (sheet) => withAttributes(sheet, { isVisible }) }}
         body={body}
       />

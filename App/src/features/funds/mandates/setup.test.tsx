@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { sleep } from '@/core/async';
+import { currentRoute, goBack, navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { put } from '@/data/store/put';
 import { openAppSignedIn } from '@/testing/app';
@@ -42,7 +43,7 @@ test('a mandate is created once, however often its authorisation fails; then it 
   act(() => navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', {}));
   await sandbox.fault({ operation: 'createMandate', kind: 'empty', times: 1 });
   await press('Set up auto-pay');
-  await screen.findByText('Something went wrong while creating mandate. Please try again later.');
+  await screen.findByText('We could not confirm this. Please look at your auto-pay before you try again');
   await sandbox.fault({ operation: 'authorizeMandate', kind: 'drop', times: 1 });
   await press('Set up auto-pay');
   await screen.findByText('Authorise mandate failed! Please try again.');
@@ -72,4 +73,16 @@ test('with an order the exchange makes the mandate, and the bank opens as soon a
   await screen.findByText('We ask your bank');
   await waitFor(isAtBank, { timeout: 8000 });
   expect(await sent('createMandate')).toBe(0);
+});
+
+test('who turns to another page meanwhile is taken to the bank only when they come back', async () => {
+  act(() => navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', { timeRemaining: 1 }));
+  await press('Set up auto-pay');
+  await screen.findByText('We ask your bank');
+  act(() => navigate('ORDERS'));
+  await waitFor(async () => expect(await sent('authorizeMandate')).toBe(1), { timeout: 4000 });
+  await act(() => sleep(50));
+  expect(currentRoute()?.name).toBe('ORDERS');
+  act(goBack);
+  await isAtBank();
 });

@@ -1,12 +1,13 @@
 import type { LayoutNode } from '@/core/layout';
+import { parseAmount } from '@/core/money/parse';
 import { navigate } from '@/core/navigation/navigation';
 import { type AnyRecord, isRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logRecord } from '@/core/telemetry/log';
 import { MF_AUTHORIZE_MANDATE, MF_CREATE_MANDATE } from '@/data/catalogue/funds';
-import { refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
+import { Refused, refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
-import { showNotificationToast } from '@/design-system/sheets/messages';
+import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { orTell } from '@/sdui/kit/tellFailure';
 import { loadMandates, type Mandate, mandates } from './mandates';
 
@@ -71,18 +72,27 @@ export const logPress = (setup: Setup) =>
     path: isForOrder(setup.params) ? 'payments enable autopay' : 'profile enable autopay',
   });
 
-const failed = (text: string) => ({ refused: text, unconfirmed: text, done: 'It has worked after all' });
-const notCreated = failed('Something went wrong while creating mandate. Please try again later.');
-const notAuthorised = failed('Authorise mandate failed! Please try again.');
+const notCreated = {
+  refused: 'Something went wrong while creating mandate. Please try again later.',
+  unconfirmed: `We could not confirm this. Please look at ${placesToLook.mandates.words} before you try again`,
+  done: 'Your auto-pay is prepared, and needs the consent of your bank',
+};
+// asking for the bank's page once more does no harm, whatever became of the first request
+const NOT_AUTHORISED = 'Authorise mandate failed! Please try again.';
+const notAuthorised = {
+  refused: NOT_AUTHORISED,
+  unconfirmed: NOT_AUTHORISED,
+  done: 'Your bank is ready now. Please try again',
+};
 
 /** Creates a mandate, and answers with its id. It has no effect until the user has authorised it. */
 export async function createMandate(setup: Setup): Promise<number> {
-  const bank_number = accountFor(setup.params)?.bank_number;
-  if (typeof bank_number !== 'number') {
-    showNotificationToast('error', 'Unable to process your request. Please contact support.');
-    throw new Error('Mandate ID received is not a number');
-  }
   const create = async () => {
+    // a browser may open the app here, before the accounts are known
+    if (!accountFor(setup.params)) await loadMandates();
+    const bank_number = parseAmount(accountFor(setup.params)?.bank_number);
+    if (bank_number === undefined)
+      throw new Refused('Unable to process your request. Please contact support.');
     const answer = await send(MF_CREATE_MANDATE, { bank_number });
     const id = Number(readPath(answer, 'data.id'));
     if (!(id > 0)) throw refusalIn(answer) ?? new Unconfirmed('the new mandate has no id');

@@ -1,5 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { leaveFlow } from '@/core/navigation/flow';
+import { currentRoute } from '@/core/navigation/navigation';
+import { useOnReturn } from '@/core/react/focus';
 import { useCountdown } from '@/core/react/useCountdown';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { readPath } from '@/core/records';
@@ -10,7 +13,6 @@ import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { tellEnd } from '@/sdui/kit/tellFailure';
-import { thisScreen } from '@/sdui/kit/thisScreen';
 import {
   authorise,
   type BankPage,
@@ -32,9 +34,16 @@ export const SHEET = 'setupAutopayBottomsheet';
 const USUAL = 60;
 const SHORT = 4;
 
-/** The countdown. It runs `until` a time, or is paused with some seconds `left` while the sheet is closed. */
-type Wait = { until: number; left?: undefined } | { until?: undefined; left: number };
-const waitFor = (seconds: number): Wait => ({ until: Date.now() + seconds * 1000 });
+/**
+ * How far the search for the bank's page is. Until there is a `page`, a countdown leads to the next look: it runs
+ * `until` a time, or stands still with some seconds `left` while the sheet is closed.
+ */
+interface Search {
+  page?: BankPage;
+  until?: number;
+  left?: number;
+}
+const lookIn = (seconds: number): Search => ({ until: Date.now() + seconds * 1000 });
 
 const cannotBeDone = new Error('get link ready api failed with 400.');
 
@@ -55,64 +64,65 @@ async function findPage(): Promise<{ page?: BankPage; seconds?: number }> {
  */
 export function useBankPage(setup: Setup) {
   const isOpen = useStore((_, entry) => entry(SHEET) === true);
-  const [wait, setWait] = useState<Wait>();
+  const [search, setSearch] = useState<Search>();
+  /** The id of the mandate that the user has asked for here. The exchange creates the one of an order itself. */
   const created = useRef<Promise<number>>(undefined);
-  const ready = useRef<BankPage>(undefined);
   const isOrdered = isForOrder(setup.params);
 
-  const begin = () => {
-    created.current = undefined;
-    ready.current = undefined;
-    setWait(undefined);
-    setEntries({ [SHEET]: false });
-  };
+  const { key } = useRoute();
+  const isInFront = () => currentRoute()?.key === key;
+  const closeSheet = () => setEntries({ [SHEET]: false });
+
   const lead = (page: BankPage) => {
+    closeSheet();
     // a user who comes back needs a new page of the bank
-    begin();
+    created.current = undefined;
+    setSearch(undefined);
     openBankPage(page, setup);
   };
 
-  const { run: seek } = useSingleFlight(async (isLast: boolean) => {
-    const screen = thisScreen();
-    const isAwaited = () => screen.isInFront() && entries()[SHEET] === true;
+  const { run: look } = useSingleFlight(async (isLast: boolean) => {
+    const isAwaited = () => isInFront() && entries()[SHEET] === true;
     try {
       const { page, seconds = 0 } = created.current
         ? { page: await authorise(await created.current, setup) }
         : await findPage();
       if (!page && isLast) throw cannotBeDone;
-      // a user who has closed the sheet does not want to go to the bank's page now
-      if (page && isAwaited()) return lead(page);
-      ready.current = page;
-      setWait(waitFor(seconds));
+      // a user who has closed the sheet, or left, does not want to go to the bank's page now
+      if (page && isAwaited()) lead(page);
+      else setSearch(page ? { page } : lookIn(seconds));
     } catch (error) {
-      if (error === cannotBeDone && screen.isInFront()) {
+      if (error === cannotBeDone && isInFront()) {
         leaveFlow(FLOW);
         tellEnd('error', 'Unable to process your autopay mandate. Please try again later.');
       } else if (isOrdered && isAwaited()) {
         tellEnd('error', 'Authorise mandate failed! Please try again.');
       }
-      setEntries({ [SHEET]: false });
+      closeSheet();
       throw error;
     }
   });
   const open = useEffectEvent(() => {
-    if (isOrdered) void seek(false);
+    if (isOrdered) void look(false);
   });
   useEffect(() => open(), []);
+  useOnReturn(() => isOpen && search?.page && lead(search.page));
 
-  const running = useCountdown(wait?.until ?? 0, () => {
-    if (isOpen) void seek(true);
+  const running = useCountdown(search?.until ?? 0, () => {
+    if (isOpen) void look(true);
   });
-  const seconds = wait?.left ?? running;
+  const seconds = search?.left ?? running;
   useEffect(() => put('autoPayMandateTimer', { timeEllapsed: seconds }), [seconds]);
 
   const create = () => {
     created.current = createMandate(setup);
     created.current.catch((error: unknown) => {
-      begin();
+      created.current = undefined;
+      setSearch(undefined);
+      closeSheet();
       handleError(error);
     });
-    setWait(waitFor(Number(setup.params.timeRemaining) || USUAL));
+    setSearch(lookIn(Number(setup.params.timeRemaining) || USUAL));
   };
 
   return {
@@ -120,15 +130,15 @@ export function useBankPage(setup: Setup) {
     seconds,
     press: () => {
       logPress(setup);
-      if (ready.current) return lead(ready.current);
+      if (search?.page) return lead(search.page);
       setEntries({ [SHEET]: true });
-      if (!wait) return isOrdered ? seek(false) : create();
-      if (wait.left) return setWait(waitFor(wait.left));
-      return wait.until && Date.now() < wait.until ? undefined : seek(true);
+      if (!search) return isOrdered ? look(false) : create();
+      if (search.left) return setSearch(lookIn(search.left));
+      return search.until && Date.now() < search.until ? undefined : look(true);
     },
     close: () => {
-      setEntries({ [SHEET]: false });
-      if (wait) setWait({ left: seconds });
+      closeSheet();
+      if (search?.until) setSearch({ left: seconds });
     },
   };
 }
