@@ -113,6 +113,7 @@ export const skeletons: Record<Exclude<ShimmerType, 'ie_kyc_verifying_details'>,
     { pieces: [lg, { height: 44 }, sm, { height: 44 }, lg, { height: 200 }, sm, { height: 44 }], around: { flexGrow: 1 } },
     band(64),
   ],
+  deposit_payment: steps(100, 84, 140, 140),
   // the back arrow of the page is already there
   profile_mandate: [{ pieces: [[36, block(150, 24, 8)]], around: pageHeader }, ...rows(6, 200, sm + 4)],
 };

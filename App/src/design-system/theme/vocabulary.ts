@@ -72,7 +72,7 @@ export type ShimmerType =
   | 'home' | 'market' | 'crypto_home' | 'asset' | 'portfolio' | 'orderHistory' | 'learn' | 'kyc' | 'kyc_steps'
   | 'rewards' | 'profile' | 'earn_onboarding' | 'manage_earn' | 'select_earn' | 'invite_contact'
   | 'portfolio_transaction_history' | 'manage_sip' | 'story' | 'discover' | 'profile_mandate' | 'trade_preview'
-  | 'ie_kyc_verifying_details';
+  | 'deposit_payment' | 'ie_kyc_verifying_details';
 
 /** The app's own icons. The file host has more: a picture of any other name there can be drawn as well. */
 // biome-ignore format: a list reads best in rows

@@ -20,11 +20,16 @@ function WithOrder({ children }: { children: ReactNode }) {
 }
 
 const body = { stickyHeaderIndex: 1, stickyFooterIndex: 1 };
+const previewBody = { ...body, shimmerType: 'trade_preview' } as const;
+const paymentBody = { shimmerType: 'deposit_payment' } as const;
 
 function Preview() {
   const params = useStore(({ localState }) => figuresOf(localState.buyFDForm));
   return (
-    <ServerPage request={{ document: BUY_FD_PREVIEW, variables: { params }, isCached: true }} body={body} />
+    <ServerPage
+      request={{ document: BUY_FD_PREVIEW, variables: { params }, isCached: true }}
+      body={previewBody}
+    />
   );
 }
 
@@ -41,7 +46,11 @@ function Payment() {
   const variables = { amount: orderData.order_details.fd_amount, bank, account, ifsc, orderData };
   // the page loads anew when the order changes: its old button would still pay for the old order
   return (
-    <ServerPage key={JSON.stringify(variables)} request={{ document: GET_FD_PAYMENT_LAYOUT, variables }} />
+    <ServerPage
+      key={JSON.stringify(variables)}
+      request={{ document: GET_FD_PAYMENT_LAYOUT, variables }}
+      body={paymentBody}
+    />
   );
 }
 

@@ -52,14 +52,19 @@ const knownOf = ({
   data = {},
   ...form
 }: ApplicantFormProps): Readonly<Record<Field | 'relative', string>> => {
-  const known = (field: Field, options: Options = []) => data[field] || options[0]?.value || '';
+  const known = (field: Field, options: Options = [], otherwise = options[0]?.value) =>
+    // the backend may write one value as a number and as a text
+    options.find(({ value }) => String(value) === String(data[field]))?.value ||
+    data[field] ||
+    otherwise ||
+    '';
   const { applicant_relationship_f_name: first, applicant_relationship_l_name: last = '' } = data;
   return {
     occupation_employee_type: known('occupation_employee_type', form.occupationOptions),
     gender: known('gender', form.genderOptions),
     marital_status: known('marital_status', form.maritalStatusOptions),
     annual_income: known('annual_income', form.incomeOptions),
-    applicant_relationship: known('applicant_relationship'),
+    applicant_relationship: known('applicant_relationship', form.relationOptions, ''),
     relative: first ? onlyLetters(`${first} ${last}`) : '',
   };
 };
@@ -105,7 +110,7 @@ export const ApplicantForm = widget<ApplicantFormProps>(
           <Button
             title={form.buttonCTATitle}
             isButtonFluid
-            disabled={!hasAgreed || Object.values(told).some((answer) => !answer.trim())}
+            disabled={!hasAgreed || Object.values(told).some((answer) => !String(answer).trim())}
             onClick={submit}
           />
         }

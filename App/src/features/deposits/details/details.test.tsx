@@ -7,6 +7,7 @@ import { addToOrder, currentOrder } from '@/features/deposits/booking/order';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
+import { ApplicantForm } from './ApplicantForm';
 import { BankPage } from './BankPage';
 import { loadKnownDetails } from './known';
 import { NomineeForm } from './NomineeForm';
@@ -84,4 +85,26 @@ test('a nominee who is still a child is not sent', async () => {
   fireEvent.click(screen.getByText('Save'));
   await screen.findByText('Nominee cannot be below 18 years');
   expect(await sandbox.arrived('saveFDNomineeDetails')).toEqual([]);
+});
+
+test('the page about the depositor stands when its choices have numbers as values', async () => {
+  const options = [{ label: 'One', value: 1 as unknown as string }];
+  const { container } = render(
+    <ApplicantForm
+      occupationTitle="Occupation"
+      occupationOptions={options}
+      genderTitle="Gender"
+      genderOptions={options}
+      maritalStatusTitle="Marital status"
+      maritalStatusOptions={options}
+      incomeTitle="Income"
+      selectRelationTitle="Family"
+      relationOptions={options}
+      buttonCTATitle="Continue"
+      data={{ applicant_relationship: '1', applicant_relationship_f_name: 'Lata' }}
+    />,
+    { wrapper: Connected },
+  );
+  expect(container.textContent).toContain("One's Name");
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeTruthy();
 });
