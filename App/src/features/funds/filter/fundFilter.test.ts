@@ -3,6 +3,12 @@ import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
 import { entries } from '@/data/store/entries';
 import { onlyEntries } from '@/testing/entries';
 import { apply, beginEditing, clearEdited, giveUp } from './fundFilter';
+import { matching } from './search';
+
+test('a word with a blank after it finds the same as without', () => {
+  const options = ['Axis', 'Lotus'].map((label) => ({ attributes: { label } }));
+  expect(matching(options, 'axis ')).toEqual([options[0]]);
+});
 
 const equity = ['["Large","Large cap"]', '["Large & mid","Mid cap"]'];
 

@@ -41,7 +41,8 @@ export const useOptionSearch: DataHook = (node) => {
 
 /** The options whose label contains the text, or all of them if none does. */
 export function matching(options: readonly LayoutNode[], text: string) {
-  const word = text.toLowerCase();
+  // keyboards add a blank after a word that they have completed
+  const word = text.trim().toLowerCase();
   const found = options.filter(({ attributes }) =>
     String(attributes?.label ?? '')
       .toLowerCase()
