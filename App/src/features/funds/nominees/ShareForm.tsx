@@ -22,7 +22,7 @@ export const ShareForm = widget<ShareFormProps>(
   'NomineePercentageForm',
   {},
   ({ title, inputTitle = 'Nominee', errorMessage }) => {
-    const held = useNominees().map(({ percentage }) => String(percentage));
+    const held = useNominees().map(({ percentage }) => String(percentage ?? ''));
     const [typed, setTyped] = useState<readonly string[]>();
     const [isSubmitted, setSubmitted] = useState(false);
     const shares = typed ?? held;

@@ -13,7 +13,8 @@ const removed = () => (entries().nomineeListDelete ?? []) as readonly Nominee[];
 /** Whether the shares are right: one for each nominee, and 100% in total. Otherwise the user is told what is wrong. */
 export function areSharesFine(words?: ShareWords): boolean {
   const flaw = flawOf(
-    nominees().map(({ percentage }) => Number(percentage)),
+    // a nominee without a share has none
+    nominees().map(({ percentage }) => Number(percentage) || 0),
     words,
   );
   if (flaw !== undefined) showNotificationToast('error', flaw);

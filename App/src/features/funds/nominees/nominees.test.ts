@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { entries, setEntries } from '@/data/store/entries';
 import { clearStore } from '@/data/store/store';
 import { type Entry, flawsOf, isEntryComplete, nomineeFrom, nothing } from './addition';
-import { answerRemoval, editNomineeDetails, undoChanges } from './edit';
+import { answerRemoval, areSharesFine, editNomineeDetails, undoChanges } from './edit';
 import { flawOf, type Nominee, nominees, withEqualShares } from './nominees';
 
 vi.setSystemTime(new Date(2027, 0, 15));
@@ -48,6 +48,16 @@ test('a removed nominee comes back if the user leaves, but not after the list wa
   expect(entries().nomineeListEdit).toBe(true);
   undoChanges();
   expect(shares()).toEqual(['Cid 30', 'Ann 80']);
+});
+
+test('a nominee without a share is not fine', () => {
+  setEntries({
+    nomineeList: [
+      { id: '0', name: 'Ann', percentage: 100 },
+      { id: '1', name: 'Bob' },
+    ],
+  });
+  expect(areSharesFine()).toBe(false);
 });
 
 const investor = { full_name: 'Asha Verma', dob: '31-12-1990' };
