@@ -7,8 +7,7 @@ import { RangeButtons, type RangeButtonsProps } from './RangeButtons';
 export interface PageScroll {
   /** How far the page is scrolled, in pixels. */
   widgetBottom?: SharedValue<number>;
-  footerheight?: SharedValue<number>;
-  /** Height of the visible part of the page, header and footer included. */
+  /** Height of the visible part of the page, without its header and footer. */
   totalheight?: SharedValue<number>;
 }
 
@@ -26,9 +25,9 @@ const BUTTONS = 32;
 const ROOM = 8;
 
 /** How far buttons that stand at `top` have to rise so that the footer does not hide them. */
-export function liftOf(top: number, seen: number, footer: number, scrolled: number): number {
+export function liftOf(top: number, seen: number, scrolled: number): number {
   'worklet';
-  return Math.min(0, seen - footer - BUTTONS - ROOM - top + scrolled);
+  return Math.min(0, seen - BUTTONS - ROOM - top + scrolled);
 }
 
 /** A chart with the buttons for its time range below. On a page that scrolls, the buttons stay above the footer. */
@@ -39,10 +38,9 @@ export function RangeChart({
   ...buttons
 }: Omit<RangeChartProps, 'shown'> & { children: ReactNode }) {
   const top = useSharedValue(0);
-  const { widgetBottom, footerheight, totalheight } = scroll;
+  const { widgetBottom, totalheight } = scroll;
   const lift = useAnimatedStyle(() => {
-    const isKnown = widgetBottom && footerheight && totalheight;
-    const way = isKnown && liftOf(top.get(), totalheight.get(), footerheight.get(), widgetBottom.get());
+    const way = widgetBottom && totalheight && liftOf(top.get(), totalheight.get(), widgetBottom.get());
     return { transform: [{ translateY: way ?? 0 }] };
   });
   return (

@@ -82,5 +82,5 @@ test.each([
   [30, -19],
   [60, 0],
 ])('on a page that is scrolled by %d the buttons are lifted by %d', (scrolled, lift) =>
-  expect(liftOf(709, 800, 100, scrolled)).toBe(lift),
+  expect(liftOf(709, 700, scrolled)).toBe(lift),
 );

@@ -1,9 +1,8 @@
 import type { Action } from '@/core/layout';
-import type { AnyRecord } from '@/core/records';
-import { logService } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
+import { log } from '@/features/funds/account/log';
 
 // What the user has chosen to see on the page of a fund.
 
@@ -14,12 +13,7 @@ interface About {
   assetName?: string;
 }
 
-const log = (name: string, { assetType, assetCap, assetName }: About, more: AnyRecord = {}) =>
-  logService({
-    name,
-    tenant: 'mutual_fund',
-    allProperties: { assetClass: 'Mutual Funds', assetType, assetCap, assetName, ...more },
-  });
+const aboutOf = ({ assetType, assetCap, assetName }: About) => ({ assetType, assetCap, assetName });
 
 export const handleAssetReturnsDataType: Action<{ key?: string }> = ({ params: { key = '' } }) =>
   put('assets', { assetReturnsDataType: key });
@@ -27,7 +21,7 @@ export const handleAssetReturnsDataType: Action<{ key?: string }> = ({ params: {
 /** Chooses whether the fund's investments are shown by sector or by company. */
 export const updateAssetHoldingsTypeData: Action<About & { key?: string }> = ({ params }) => {
   const { key = '' } = params;
-  log('Assets Holding Summary Investment Type Clicked', params, { investment_type: key });
+  log('Assets Holding Summary Investment Type Clicked', { ...aboutOf(params), investment_type: key });
   put('assets', { assetHoldingsTypeData: key });
 };
 
@@ -42,6 +36,6 @@ export const toggleAssetHoldingsValueTypeData: Action<{ dataList?: readonly Valu
 };
 
 export const handleAssetCollapsibleCard: Action<About & { eventName?: string }> = ({ params }) => {
-  if (params.eventName) log(params.eventName, params);
+  if (params.eventName) log(params.eventName, aboutOf(params));
   setEntries({ mfAssetStatsCard: false });
 };

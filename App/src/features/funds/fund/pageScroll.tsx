@@ -6,7 +6,6 @@ const newScroll = () => ({
   widgetBottom: makeMutable(0),
   // the visible part of the page lies between the header and the footer
   totalheight: makeMutable(0),
-  footerheight: makeMutable(0),
 });
 
 /** How far the page is scrolled. The chart uses this to keep its range buttons in sight. */
