@@ -11,6 +11,7 @@ import { ask } from '@/data/graphql/ask';
 import type { ComponentError } from '@/design-system/frame/widget';
 import { showMessageToastNew } from '@/design-system/sheets/messages';
 import { fetchWidgets } from '@/sdui/kit/registries';
+import { forgetPage, keepPage, lastPage } from './lastPages';
 import { pageStateOf, seedPageState, usePageOwned, useSeedOnReturn } from './pageState';
 import { readPage, type ServerLayout } from './readPage';
 import { startPage } from './reloads';
@@ -38,6 +39,8 @@ interface RequestOptions {
   isCached?: boolean;
   /** Keeps the page on the device under this name, and shows it until the fresh one arrives. */
   stored?: string;
+  /** The same, but only until the user signs out or closes the app: for pages of which there are many. */
+  remembered?: string;
   /**
    * Another screen stores the page under this name and keeps it up to date, so it is fetched only when it is missing.
    */
@@ -79,9 +82,9 @@ const NONE: readonly ActionDescriptor[] = [];
 
 /** Fetches a page, seeds the component state that it declares, and removes that again with the page. */
 export function useServerPage<V extends object>(request: PageRequest<V>): ServerPageState {
-  const { dependsOn, tenant, stored, isPrefetched = false, skip = false } = request;
+  const { dependsOn, tenant, stored, remembered, isPrefetched = false, skip = false } = request;
   const [answer, setAnswer] = useState<unknown>(() => {
-    const kept = stored && Storage.readJson(stored);
+    const kept = stored ? Storage.readJson(stored) : lastPage(remembered);
     return readPage(kept)?.nodes.length ? kept : undefined;
   });
   const [startUp, setStartUp] = useState(NONE);
@@ -110,6 +113,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     },
     ({ page, fresh }, reason) => {
       if (stored && !isPrefetched) Storage.writeJson(stored, fresh);
+      if (remembered) keepPage(remembered, fresh);
       // a page that was there already, and that nobody wanted anew, must not undo what the user has entered
       seedPageState(pageStateOf(page.nodes), reason === 'open' ? state.initialState : undefined);
       setAnswer((held: unknown) => equalShare(held, fresh));
@@ -174,6 +178,7 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     discard: ({ message }) => {
       handleError(message);
       if (stored) Storage.removeItem(stored);
+      forgetPage(remembered);
       setAnswer(undefined);
       // a stored page that cannot be drawn gives way to the fresh one, which is being fetched already, except for a
       // prefetched page

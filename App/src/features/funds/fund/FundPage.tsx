@@ -92,6 +92,7 @@ export function FundPage({ route: { params = {} } }: ScreenProps<'ASSET_MUTUAL_F
   const page = useServerPage({
     document: MF_ASSET_LAYOUT,
     variables: { params: { symbol, path, ...user, mfVersion: 'v2', layoutVersion: 'v2' } },
+    remembered: `fund ${symbol}`,
   });
   // the user may have placed an order meanwhile
   useOnReturn(() => page.refresh('changed'));

@@ -11,6 +11,7 @@ import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInAs, signInForTest } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
 import { FundHeader } from './FundHeader';
+import { FundPage } from './FundPage';
 import { useFiguresCard } from './figuresCard';
 import { useAllHoldingsButton, useHoldingBars } from './fundHoldings';
 import { useInvestButton } from './investButton';
@@ -170,4 +171,21 @@ test('a sheet shows the risk profile from the backend, and the other sheet stays
   expect(isVisible()).toEqual([true, false]);
   act(() => openBottomSheet('pendingKYCProfileBottomSheet'));
   expect(isVisible()).toEqual([false, true]);
+});
+
+test('a fund that the user has just seen opens as it was, until its fresh page arrives', async () => {
+  await sandbox.reset();
+  await signInForTest();
+  const open = () => {
+    const page = render(<FundPage route={{ params: { symbol: 'LIQUID' } }} />, { wrapper: Connected });
+    return page.unmount;
+  };
+  const close = open();
+  await screen.findAllByText(/^Start a SIP$/);
+  close();
+  const answer = sandbox.hold('getMutualFundsAssetLayout');
+  open();
+  expect(screen.getAllByText(/^Start a SIP$/)).not.toEqual([]);
+  answer();
+  await waitFor(async () => expect(await sandbox.arrived('getMutualFundsAssetLayout')).toHaveLength(2));
 });
