@@ -26,6 +26,11 @@ test.each<[payout: string, months: number | null, id: number | undefined]>([
   expect(plansFor(offer, payout, months).plan?.id).toBe(id);
 });
 
+test('a plan is found by its length, also where that is written as a text', () => {
+  const written = plans.map((each) => ({ ...each, tenure_months: String(each.tenure_months) as never }));
+  expect(plansFor({ ...offer, plans: written }, 'At Maturity', 60).plan).toEqual(plan(5, 60, 'Cumulative'));
+});
+
 test('each length is offered once, the shortest first', () => {
   expect(plansFor(offer, 'At Maturity', null).tenures).toEqual([12, 24, 36, 60]);
 });

@@ -23,6 +23,13 @@ export interface Offer {
 /** The place of the plan that most users take. */
 export const POPULAR = 2;
 
+/** Backends may write numbers as texts. */
+const withNumbers = (plan: DepositPlan): DepositPlan => ({
+  ...plan,
+  tenure_months: Number(plan.tenure_months),
+  interest_rate: Number(plan.interest_rate),
+});
+
 /** The plans to choose from, and the chosen one. Until the user chooses, that is the popular plan. */
 export function plansFor(
   { plans, topPlans = [], payoutModeMap }: Offer,
@@ -30,9 +37,10 @@ export function plansFor(
   chosen: number | null,
 ) {
   const frequency = own(payoutModeMap, payout) ?? '';
-  const isFor = (plan: DepositPlan | null) => plan?.interest_payout_frequency === frequency;
-  const all = plans.filter(isFor);
-  const top = topPlans.filter(isFor);
+  const offered = (list: readonly (DepositPlan | null)[]) =>
+    list.flatMap((plan) => (plan?.interest_payout_frequency === frequency ? [withNumbers(plan)] : []));
+  const all = offered(plans);
+  const top = offered(topPlans);
   const months = chosen ?? top[POPULAR]?.tenure_months;
   return {
     top,

@@ -33,7 +33,8 @@ export const canMandateBeAttached = (list = mandates()) =>
   list.some(({ mandate_status }) => IN_FORCE.includes(mandate_status ?? ''));
 
 /** Whether a mandate was created, whatever its status. */
-export const hasMandate = (list: readonly Mandate[]) => list.some(({ mandate_id }) => mandate_id !== 0);
+export const hasMandate = (list: readonly Mandate[]) =>
+  list.some(({ mandate_id }) => String(mandate_id) !== '0');
 
 /** Where a mandate is set up: the registrar and the exchange have different ways. */
 export const setupRoute = () =>

@@ -48,7 +48,7 @@ export function BuyForm(form: BuyProps) {
   }, [isRegistrar, isFine, amount]);
 
   const isAware = useIsAware();
-  const [day, setDay] = useState(form.sipDetails?.defaultSIPDate || 2);
+  const [day, setDay] = useState(Number(form.sipDetails?.defaultSIPDate) || 2);
   const [progress, setProgress] = useState(0);
   const [asked, ask] = useState<Purchase>();
   const confirm = (purchase: Purchase, consentPage: ConsentPage) =>

@@ -37,7 +37,7 @@ export function InstalmentDay({ form, day, onChange }: InstalmentDayProps) {
   const { firstInstallment, nextInstallment, sipDetails } = form;
   const of = (chosen: number): Instalments => {
     const dates = instalmentsOn(chosen, sipInstallmentRange);
-    if (chosen !== sipDetails?.defaultSIPDate) return dates;
+    if (chosen !== Number(sipDetails?.defaultSIPDate)) return dates;
     // the backend knows the dates for its own day, also where the clock of the phone is wrong
     const { first = dates.first, next = dates.next } = { first: firstInstallment, next: nextInstallment };
     return { first, next, isPaidNow: dates.isPaidNow || !sipInstallmentRange.length };
