@@ -19,6 +19,7 @@ export interface SIPDateInputProps {
   isCustomSIPDates?: boolean;
   sipEnabledDates?: readonly InstalmentDay[];
   showSelectedDateMessage?: boolean;
+  isDisabled?: boolean;
   /** A press on a day closes the calendar, unless `showConfirmButton` is set. */
   hideOnDateClick?: boolean;
   /** Adds a button that confirms the marked day and closes the calendar. Until then, the day does not change. */
@@ -89,6 +90,7 @@ export const SIPDateInput = widget<SIPDateInputProps>(
             label="Edit Date"
             variant="ghost"
             hasGhostPadding={false}
+            isDisabled={props.isDisabled}
             accessibilityLabel={props.pillsLabelAccessLabel}
             onClick={() => {
               mark(day);

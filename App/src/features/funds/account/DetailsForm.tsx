@@ -8,6 +8,7 @@ import { PillChoice } from '@/design-system/fields/PillChoice';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
+import { useUnchanged } from '@/features/shared/orders/useAmount';
 import { isValidPincode, sanitisePincode } from '@/sdui/fields/validators';
 import { orTell } from '@/sdui/kit/tellFailure';
 import { AccountNomineeSheet, type NomineeWords } from './AccountNomineeSheet';
@@ -65,10 +66,13 @@ export const DetailsForm = widget<DetailsFormProps>(
 
     const enter = (field: keyof Details) => (value: string) =>
       setDetails((held) => ({ ...held, [field]: value }));
+    const isUnchanged = useUnchanged(JSON.stringify(details));
     const submit = async () => {
       log('Additional Details Confirm Clicked');
       if (isNew && !isValidPincode(details.pinCode)) return setWrongPin(details.pinCode);
       await orTell(() => sendDetails('additional_data', writeDetails(details, isNew)), words);
+      // what the user has changed meanwhile was not sent yet
+      if (!isUnchanged()) return undefined;
       log('Add Nominee BottomSheet Shown');
       return setAsking(true);
     };

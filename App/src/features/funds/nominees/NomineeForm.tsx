@@ -76,7 +76,7 @@ export const NomineeForm = widget<NomineeFormProps>(
     const submit = () => {
       log('Nominee Addition Add Clicked');
       add(entry);
-      openList(nomineeParams);
+      openList({ ...nomineeParams, nomineeList: nominees() });
     };
     const person = (field: 'name' | 'guardian', title?: string, placeholder?: string) => (
       <TextInput

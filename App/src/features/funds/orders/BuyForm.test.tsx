@@ -1,8 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { expect, test } from 'vitest';
-import { entries } from '@/data/store/entries';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { entries, setEntries } from '@/data/store/entries';
+import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
 import { Connected } from '@/testing/screen';
 import { BuyForm } from './BuyForm';
+
+vi.mock('@/features/shared/stepUp/initSecureAction', () => ({ initSecureAction: vi.fn() }));
 
 const fund = {
   orderDetails: { symbol: 'LIQUID', mode: 'BUY' },
@@ -35,4 +38,24 @@ test('the first instalments are those of the backend, whatever the phone takes f
     state_mf_firstInstallment_text: dates.firstInstallment,
     state_mf_nextInstallment_text: dates.nextInstallment,
   });
+});
+
+test('while a purchase begins, the form stays as it was when its button was pressed', async () => {
+  let allow = () => {};
+  vi.mocked(initSecureAction).mockReturnValueOnce(
+    new Promise((resolve) => {
+      allow = () => resolve(undefined as never);
+    }),
+  );
+  setEntries({ useMFTradeRiskCheckBox: true });
+  const orderTypesData = [...fund.orderTypesData, { key: 'LUMPSUM', label: 'Once', isEnabled: true }];
+  render(<BuyForm {...fund} orderTypesData={orderTypesData} isfolioExists />, { wrapper: Connected });
+  const plan = () => screen.queryByText('2nd of every month');
+  fireEvent.click(screen.getByRole('button', { name: 'Proceed' }));
+  await waitFor(() => expect(initSecureAction).toHaveBeenCalledOnce());
+  fireEvent.click(screen.getByText('Once'));
+  expect(plan()).toBeTruthy();
+  await act(async () => allow());
+  fireEvent.click(screen.getByText('Once'));
+  expect(plan()).toBeNull();
 });

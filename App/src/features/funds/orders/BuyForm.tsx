@@ -50,6 +50,8 @@ export function BuyForm(form: BuyProps) {
   const isAware = useIsAware();
   const [day, setDay] = useState(Number(form.sipDetails?.defaultSIPDate) || 2);
   const [progress, setProgress] = useState(0);
+  // an order is being placed as the form was when its button was pressed
+  const isFixed = progress > 0;
   const [asked, ask] = useState<Purchase>();
   const confirm = (purchase: Purchase, consentPage: ConsentPage) =>
     buyFund(purchase, consentPage, setProgress);
@@ -92,8 +94,7 @@ export function BuyForm(form: BuyProps) {
           isLocalisedInput
           precision={precision}
           value={text}
-          // an order for this amount is being placed
-          isDisabled={progress > 0}
+          isDisabled={isFixed}
           errorMessage={error}
           subTextRight={`Min: ${minValueFormatted}  Max: ${maxValueFormatted}`}
           onChange={setTyped}
@@ -101,12 +102,12 @@ export function BuyForm(form: BuyProps) {
         {(!isRegistrar || form.fromMFPortfolioDetails) && (
           <OrderTypes
             title={form.orderTypeTitle}
-            types={types}
+            types={isFixed ? types.map((each) => ({ ...each, isEnabled: false })) : types}
             chosen={chosen?.label ?? ''}
             newest=""
             onChoose={(next) => {
-              const { key, isEnabled } = types.find(({ label }) => label === next.label) ?? {};
-              if (!key || isEnabled === false) return;
+              const key = types.find(({ label }) => label === next.label)?.key;
+              if (!key || next.isEnabled === false) return;
               Keyboard.dismiss();
               setType(key);
               setTyped('');
@@ -114,7 +115,7 @@ export function BuyForm(form: BuyProps) {
             }}
           />
         )}
-        {type === 'SIP' && <InstalmentDay form={form} day={day} onChange={setDay} />}
+        {type === 'SIP' && <InstalmentDay form={form} day={day} isDisabled={isFixed} onChange={setDay} />}
         {!isRegistrar && riskCheckBox && <LayoutNodes nodes={[riskCheckBox]} />}
       </FundPad>
       {form.schemeReadMoreBottomSheetUI && <LayoutNodes nodes={[form.schemeReadMoreBottomSheetUI]} />}

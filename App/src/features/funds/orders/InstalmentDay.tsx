@@ -10,6 +10,7 @@ import type { BuyProps } from './props';
 interface InstalmentDayProps {
   form: BuyProps;
   day: number;
+  isDisabled: boolean;
   onChange: (day: number) => void;
 }
 
@@ -32,7 +33,7 @@ function showInstalments(form: BuyProps, { first, next, isPaidNow }: Instalments
 }
 
 /** Lets the user choose the day of the month on which a plan is paid. */
-export function InstalmentDay({ form, day, onChange }: InstalmentDayProps) {
+export function InstalmentDay({ form, day, isDisabled, onChange }: InstalmentDayProps) {
   const { mfPaymentRTARoute: isRegistrar, sipInstallmentRange = [], sipEnabledDates = [] } = form;
   const { firstInstallment, nextInstallment, sipDetails } = form;
   const of = (chosen: number): Instalments => {
@@ -56,6 +57,7 @@ export function InstalmentDay({ form, day, onChange }: InstalmentDayProps) {
     <SIPDateInput
       label={form.sipDetails?.label}
       defaultValue={day}
+      isDisabled={isDisabled}
       isCustomSIPDates
       sipEnabledDates={sipEnabledDates}
       showSelectedDateMessage={!isRegistrar}
