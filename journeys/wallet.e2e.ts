@@ -97,13 +97,13 @@ test('rupees, dollars and funds each have a list of their own', async () => {
     assert.doesNotMatch(await list.innerText(), others);
   };
   await signIn('/WALLET', INVESTOR);
-  await holds('₹17,020.89', /\$/);
+  await holds('₹16,290.89', /\$/);
   await press('Dollars');
   await holds('$77.70', /₹/);
   await keep(page, 'wallet-dollars');
   await press('All transactions');
   await isAt('TRANSACTION_HISTORY');
-  await holds('₹17,020.89', /\$|Fund/);
+  await holds('₹16,290.89', /\$|Fund/);
   await press('US stocks');
   await holds('$77.70', /₹/);
   await press('Funds');

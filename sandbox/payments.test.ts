@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { beforeEach, test } from 'node:test';
 import { add, subtract } from '@/core/money/decimal';
 import { type Account, BEGINNER, INVESTOR, OTP, RETURNING } from './world/accounts';
+import { boostedOf, paidFor } from './world/boosted';
 import { beginCheck, tryCode } from './world/checks';
 import { type AssetClass, ledgerOf } from './world/ledger';
 import { coinOrdersOf } from './world/orders';
@@ -109,7 +110,8 @@ test('the earlier payments add up to what the wallets hold', () => {
         .filter(({ assetClass }) => assetClass === wanted)
         .map(({ isSale, amount }) => (isSale ? -amount : amount));
     const coins = coinOrdersOf(user).map(({ terms, paid, got }) => (terms.isSale ? -got : paid));
-    const spent = { inr: [...coins, ...traded('INDIAN_STOCKS')], usd: traded('USST') };
+    const boosted = Object.values(boostedOf(user)).map(paidFor);
+    const spent = { inr: [...coins, ...boosted, ...traded('INDIAN_STOCKS')], usd: traded('USST') };
     for (const currency of ['inr', 'usd'] as const) {
       const [paidIn, paidOut] = (['DEPOSIT', 'WITHDRAWAL'] as const).map((each) =>
         totalOf(user, each, currency),

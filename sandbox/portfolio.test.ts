@@ -176,10 +176,11 @@ const told = ({ isSale, quantity, price, amount }: StockOrder) => [
 
 test('Apple for dollars and back: wallet, holding, orders and statement agree to the cent', () => {
   const [free, aside] = dollars();
+  const invested = apples()!.invested_value;
   const bought = apple({ amount: 50 });
   assert.deepEqual([bought.state, ...dollars()], ['EXECUTED', free! - 50, aside]);
   assert.equal(apples()?.main_balance, Number(add(3, bought.quantity)));
-  assert.equal(apples()?.invested_value, 618.5);
+  assert.equal(apples()?.invested_value, Number(add(invested, 50)));
 
   const sold = apple({ isSale: true, quantity: 1 });
   assert.deepEqual(dollars(), [Number(add(free, -50, sold.amount)), aside]);

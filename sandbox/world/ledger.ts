@@ -26,24 +26,25 @@ export interface Trade {
 
 type Row = readonly [days: number, assetClass: AssetClass, symbol: string, quantity: number, amount: number];
 
+// Each trade had the price of its day, as the charts show it.
 const ASHA: readonly Row[] = [
-  [96, 'CRYPTO', 'btc', 0.01, 49_800],
-  [41, 'CRYPTO', 'eth', 0.25, 65_500],
-  [9, 'CRYPTO', 'sol', 3, 40_050],
-  [8, 'CRYPTO', 'doge', 1500, 14_700],
+  [196, 'CRYPTO', 'eth', 0.25, 65_971.81],
+  [9, 'CRYPTO', 'sol', 3, 40_206.98],
+  [5, 'CRYPTO', 'doge', 1500, 17_286.88],
+  [4, 'CRYPTO', 'btc', 0.01, 54_384.84],
 ];
 
 // biome-ignore format: a table reads best in rows
 const MEERA: readonly Row[] = [
   [650, 'CRYPTO', 'eth', 0.2, 59_433.8],
-  [600, 'USST', 'AAPL', 3, 568.5],
+  [600, 'USST', 'AAPL', 3, 547.23],
   [540, 'CRYPTO', 'btc', 0.008, 57_924.8],
   [540, 'INDIAN_STOCKS', 'RELIANCE', 10, 26_465.5],
-  [480, 'USST', 'MSFT', 2, 796.4],
+  [480, 'USST', 'NVDA', 20, 2467.8],
   [420, 'CRYPTO', 'link', 50, 38_244],
   [420, 'INDIAN_STOCKS', 'TCS', 6, 26_502.3],
   [420, 'MUTUAL_FUNDS', 'GOLD', 661.693, 20_000],
-  [350, 'USST', 'NVDA', 20, 1767],
+  [350, 'USST', 'MSFT', 2, 948.84],
   [300, 'CRYPTO', 'sol', 1.5, 39_672.2],
   [300, 'INDIAN_STOCKS', 'INFY', 12, 30_183],
   [300, 'MUTUAL_FUNDS', 'FLEXI', 730.222, 50_000],
@@ -51,10 +52,10 @@ const MEERA: readonly Row[] = [
   [200, 'CRYPTO', 'sol', -0.5, 8033.2],
   [120, 'CRYPTO', 'uni', 60, 27_600.6],
   [120, 'INDIAN_STOCKS', 'INFY', -4, 8153],
-  [100, 'USST', 'NVDA', -5, 605.5],
+  [100, 'USST', 'NVDA', -5, 695.35],
   [60, 'CRYPTO', 'doge', 2000, 41_980],
   [60, 'MUTUAL_FUNDS', 'LIQUID', -14.073, 40_000],
-  [45, 'USST', 'BRK.B', 1, 448.9],
+  [45, 'USST', 'BRK.B', 1, 483.61],
   [30, 'CRYPTO', 'eth', -0.05, 15_041.75],
 ];
 
@@ -89,6 +90,9 @@ const ledgers: Readonly<Record<string, readonly Trade[]>> = {
   [RETURNING.phone]: ASHA.map(read(false)),
   [INVESTOR.phone]: [...MEERA.map(read(false)), ...plan('NIFTY50', 5000).map(read(true))].sort(byTime),
 };
+
+/** Whether the user has traded here before the sandbox started. */
+export const hasPast = ({ phone }: Account): boolean => phone in ledgers;
 
 const bookOf = perAccount<Trade[]>(({ phone }) => [...(ledgers[phone] ?? [])]);
 

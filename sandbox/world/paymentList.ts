@@ -29,14 +29,14 @@ type Rows = Partial<Record<Payment['state'], readonly Row[]>>;
 // biome-ignore format: a table reads best in rows
 const ASHA: Rows = {
   PAID: [
-    [120, 'DEPOSIT', 'UPI', 100],
-    [118, 'DEPOSIT', 'UPI', 5000],
-    [112, 'DEPOSIT', 'BANK', 25_000],
-    [101, 'WITHDRAWAL', 'BANK', 2500],
-    [97, 'DEPOSIT', 'UPI', 40_000],
+    [740, 'DEPOSIT', 'UPI', 100],
+    [738, 'DEPOSIT', 'UPI', 5000],
+    [732, 'DEPOSIT', 'BANK', 25_000],
+    [701, 'WITHDRAWAL', 'BANK', 2500],
+    [198, 'DEPOSIT', 'UPI', 40_000],
+    [194, 'DEPOSIT', 'UPI', 7500],
+    [190, 'DEPOSIT', 'UPI', 20_000],
     [90, 'WITHDRAWAL', 'BANK', 10_000],
-    [84, 'DEPOSIT', 'UPI', 7500],
-    [70, 'DEPOSIT', 'UPI', 20_000],
     [63, 'DEPOSIT', 'UPI', 1500],
     [54, 'WITHDRAWAL', 'BANK', 5000],
     [43, 'DEPOSIT', 'BANK', 75_000],
@@ -44,12 +44,12 @@ const ASHA: Rows = {
     [31, 'WITHDRAWAL', 'BANK', 12_500.5],
     [24, 'DEPOSIT', 'UPI', 9999],
     [17, 'DEPOSIT', 'UPI', 25_000],
-    [12, 'DEPOSIT', 'BANK', 100_000],
-    [4, 'WITHDRAWAL', 'BANK', 4708.4],
+    [12, 'DEPOSIT', 'BANK', 120_000],
+    [4, 'WITHDRAWAL', 'BANK', 6162.3],
     [2, 'DEPOSIT', 'UPI', 5000],
   ],
   FAILED: [
-    [113, 'DEPOSIT', 'UPI', 25_000],
+    [733, 'DEPOSIT', 'UPI', 25_000],
     [63.01, 'DEPOSIT', 'UPI', 1500],
     [55, 'WITHDRAWAL', 'BANK', 5000],
     [6, 'DEPOSIT', 'UPI', 500],
@@ -69,19 +69,19 @@ const MEERA: Rows = {
     [425, 'DEPOSIT', 'UPI', 70_000],
     [305, 'DEPOSIT', 'BANK', 70_000],
     [125, 'DEPOSIT', 'UPI', 20_000],
-    [62, 'DEPOSIT', 'BANK', 45_000],
+    [62, 'DEPOSIT', 'BANK', 55_000],
     [25, 'DEPOSIT', 'BANK', 100_000],
-    [10, 'WITHDRAWAL', 'BANK', 17_020.89],
+    [10, 'WITHDRAWAL', 'BANK', 16_290.89],
   ],
 };
 // biome-ignore format: a table reads best in rows
 const MEERAS_DOLLARS: Rows = {
   PAID: [
     [610, 'DEPOSIT', 'BANK', 600],
-    [485, 'DEPOSIT', 'BANK', 800],
-    [355, 'DEPOSIT', 'BANK', 1800],
+    [485, 'DEPOSIT', 'BANK', 2500],
+    [355, 'DEPOSIT', 'BANK', 900],
     [50, 'DEPOSIT', 'BANK', 500],
-    [20, 'WITHDRAWAL', 'BANK', 77.7],
+    [20, 'WITHDRAWAL', 'BANK', 100.87],
   ],
 };
 

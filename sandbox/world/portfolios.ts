@@ -7,9 +7,9 @@ import { fundBySymbol, navAt } from './funds';
 import { type AssetClass, type Held, heldIn } from './ledger';
 import { paperOf } from './papers';
 import { settlePayments } from './payments';
-import { CONTRACT, contractPriceAt, sharePriceAt, shares, streamOf } from './shares';
+import { CONTRACT, contractPriceAt, countOf, sharePriceAt, shares, streamOf } from './shares';
 import { settleStocks, stocksInOrders } from './stockOrders';
-import { RUPEES_PER_DOLLAR, usPriceOf, usStocks } from './usStocks';
+import { RUPEES_PER_DOLLAR, usPriceAt, usStocks } from './usStocks';
 import { balanceOf } from './wallet';
 
 /** The figures that every portfolio service sends for a holding. */
@@ -18,11 +18,17 @@ interface Worth {
   invested_value: number;
 }
 
+/** From here on, amounts on narrow cards are shortened. */
+const LARGE = 1_000_000;
+
 /** The figures, and the texts that an app shows for them. */
 function figures({ current_value: value, invested_value: invested }: Worth, currency = 'INR') {
   const profit = subtract(value, invested);
   const percentage = percentOf(profit, invested);
-  const short = (amount: unknown) => abbreviate(amount, { currency, precision: 2 });
+  const short = (amount: unknown) =>
+    Math.abs(Number(amount)) < LARGE
+      ? formatCurrency(amount, { currency })
+      : abbreviate(amount, { currency, precision: 2 });
   return {
     current_value: value,
     current_value_formatted: formatCurrency(value, { currency }),
@@ -66,12 +72,12 @@ const held = <T extends { symbol: string }>(
 /** The US stocks of a user, in dollars. */
 export function usPortfolio(account: Account) {
   const holdings = held(account, 'USST', usStocks).map((stock) => ({
-    ...figures(worth(stock, Number(usPriceOf(stock).asset_price.toFixed(2))), 'USD'),
+    ...figures(worth(stock, usPriceAt(stock)), 'USD'),
     type: 'stocks',
     symbol: stock.symbol,
     name: stock.name,
     category: 'Stocks',
-    total_balance_formatted: String(stock.quantity),
+    total_balance_formatted: countOf(stock.quantity),
     main_balance: stock.quantity,
     total_blocked_balance: stocksInOrders(account, 'USST', stock.symbol),
   }));
@@ -101,7 +107,8 @@ const sharesOf = (account: Account) =>
       category: 'Shares',
       sub_category: share.sector,
       last_price: price,
-      total_balance_formatted: String(share.quantity),
+      total_balance_formatted: countOf(share.quantity),
+      main_balance: share.quantity,
     };
   });
 

@@ -19,6 +19,8 @@ export const shares: readonly Share[] = [
   { symbol: 'INFY', name: 'Infosys', sector: 'Software', opening: 1874.2, isClosed: true },
 ];
 
+export const countOf = (shares: unknown) => `${shares} ${Number(shares) === 1 ? 'share' : 'shares'}`;
+
 /** The name under which the exchange streams its price. */
 export const streamOf = ({ symbol }: Share) => `${symbol}_NSE`;
 

@@ -7,7 +7,7 @@ import { book, heldIn } from './ledger';
 import { paperOf } from './papers';
 import { pastStockOrdersOf, stockNames } from './pastStockOrders';
 import { orderNumber } from './random';
-import { usPriceOf, usStocks } from './usStocks';
+import { usPriceAt, usStocks } from './usStocks';
 import { balanceOf, give, move, receive } from './wallet';
 
 export type Exchange = 'USST' | 'INDIAN_STOCKS';
@@ -36,7 +36,7 @@ const currencies = { USST: 'usd', INDIAN_STOCKS: 'inr' } as const;
 
 const priceOf = (exchange: Exchange, symbol: string): number | undefined => {
   const stock = usStocks.find((each) => each.symbol === symbol);
-  if (exchange === 'USST') return stock && Number(usPriceOf(stock).asset_price.toFixed(2));
+  if (exchange === 'USST') return stock && usPriceAt(stock);
   return paperOf(symbol)?.price();
 };
 /** Whether the order has to wait because its exchange is closed. */

@@ -56,9 +56,12 @@ const fundGraph = (fund: Fund, days: number) =>
 
 function stockGraph(stock: UsStock, { days, line }: (typeof RANGES)[Range]) {
   const now = Date.now();
-  const priceAt = (time: number) => usPriceAt(stock, time, now);
+  const first = now - days * DAY;
+  const priceAt = (time: number) => usPriceAt(stock, time);
   return graphFrom([
-    ...sampled(now - days * DAY, now, line * MINUTE, priceAt),
+    // the change of a day stands beside the live price, too
+    { time: first, price: priceAt(first) },
+    ...sampled(first + 1, now, line * MINUTE, priceAt),
     { time: now, price: priceAt(now) },
   ]);
 }

@@ -18,7 +18,7 @@ export function stockHolding(symbol: string, caller: Caller): TypedNode | undefi
     section(
       `Your ${held.name}`,
       tile(
-        line('Shares', held.total_balance_formatted),
+        line('Shares', String(held.main_balance)),
         row(
           note('Worth today'),
           stored(livePath(held.stream_symbol), { value: held.current_value_formatted }),

@@ -4,10 +4,11 @@ import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, page, tile, withFooter } from '../../parts';
 import { type Answer, type Area, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { never } from '../../world/fates';
+import { countOf } from '../../world/shares';
 import { isClosed, placeStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';
 import { headline } from '../trading/pages';
 import { companyLogo } from './logo';
-import { countOf, termsOf, type UsOrderArgs, usLimitPad, usPad } from './usPads';
+import { termsOf, type UsOrderArgs, usLimitPad, usPad } from './usPads';
 import { dollars } from './usStock';
 
 /** Says at which price the order trades, and when. */

@@ -2,7 +2,8 @@ import { cutAmount, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { node } from '@/core/nodes';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
-import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
+import { countOf } from '../../world/shares';
+import { type UsStock, usPriceAt, usStocks } from '../../world/usStocks';
 import { balanceOf } from '../../world/wallet';
 import { companyLogo } from './logo';
 import { dollars } from './usStock';
@@ -22,7 +23,7 @@ export function termsOf({ symbol, mode = '', orderType = '', ...more }: UsOrderA
   if (!stock) throw new Refusal(404, 'We do not know this stock');
   const isSale = mode.toUpperCase() === 'SELL';
   const isLimit = orderType.toUpperCase() === 'LIMIT';
-  const price = Number(usPriceOf(stock).asset_price.toFixed(2));
+  const price = usPriceAt(stock);
   return {
     stock,
     isSale,
@@ -33,8 +34,6 @@ export function termsOf({ symbol, mode = '', orderType = '', ...more }: UsOrderA
     limit: isLimit ? Number(more.limitPrice ?? price) : undefined,
   };
 }
-
-export const countOf = (shares: unknown) => `${shares} ${Number(shares) === 1 ? 'share' : 'shares'}`;
 
 const head = ({ name, symbol }: UsStock, isSale: boolean, origin: string) => ({
   headerTitle: `${isSale ? 'Sell' : 'Buy'} ${name}`,

@@ -3,8 +3,9 @@ import { formatCurrency } from '@/core/money/format';
 import { box, button, fed, node, note } from '@/core/nodes';
 import { line, link, open, row, section, stored, tile } from '../../parts';
 import { type Caller, signedIn } from '../../server/area';
+import { DAY } from '../../world/market';
 import { usPortfolio } from '../../world/portfolios';
-import { type UsStock, usPriceOf, usStocks } from '../../world/usStocks';
+import { type UsStock, usPriceAt, usPriceOf, usStocks } from '../../world/usStocks';
 import { companyLogo } from './logo';
 
 export const dollars = (amount: unknown) => formatCurrency(amount, { currency: 'USD' });
@@ -46,7 +47,7 @@ function holding({ symbol, name }: UsStock, held: ReturnType<typeof heldOf>): Ty
   const figures = symbol.includes('.')
     ? [link('portfolio', 'Your portfolio', open('PORTFOLIO', { asset: 'USST' }))]
     : [
-        row(note('Shares'), figure('total_balance_formatted', held?.total_balance_formatted ?? '0')),
+        row(note('Shares'), figure('main_balance', String(held?.main_balance ?? 0))),
         row(note('Worth today'), figure('current_value_formatted', held?.current_value_formatted ?? '$0')),
       ];
   const orders = link('history', 'Orders', open('ASSET_ORDERS', { symbol, assetType: 'us_stock' }));
@@ -68,6 +69,7 @@ export function usStockPage(symbol: string, caller: Caller): readonly TypedNode[
     node('assetGraphHeader', {
       price: asset_price.toFixed(2),
       priceStateKey: livePath('asset_price'),
+      percentChange: price_change,
       currency: '$',
       isHighLowVisible: false,
     }),
@@ -90,7 +92,10 @@ export function usStockPage(symbol: string, caller: Caller): readonly TypedNode[
     holding(stock, held),
     section(
       `About ${stock.name}`,
-      tile(line('Lives on', stock.business), line("Yesterday's price", dollars(stock.close))),
+      tile(
+        line('Lives on', stock.business),
+        line("Yesterday's price", dollars(usPriceAt(stock, Date.now() - DAY))),
+      ),
     ),
     box(
       { flexDirection: 'row', gap: 12 },

@@ -19,6 +19,8 @@ export interface AssetGraphHeaderProps {
   price: string | number;
   priceStateKey?: string;
   priceColor?: TextColour;
+  /** On the page of an asset, its direction colours the price. */
+  percentChange?: string | number;
   isHighLowVisible?: boolean;
   highLabel?: string;
   highPrice?: string | number;

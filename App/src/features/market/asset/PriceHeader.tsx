@@ -58,7 +58,6 @@ interface PriceHeaderProps {
     non_ltp_title?: string;
     iconSrc?: string;
     is_ltp_enabled?: unknown;
-    percentChange?: unknown;
   };
 }
 
