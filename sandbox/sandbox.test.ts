@@ -61,7 +61,7 @@ test('a returning user unlocks with the PIN and sees the wallet', async () => {
   );
 });
 
-test('buying coins does not count as a gain of the day', async () => {
+test('of a purchase, only its fee and the spread count in the gain of the day', async () => {
   const { headers } = await signIn();
   const { body } = await verifyPin(RETURNING.pin, headers);
   const caller = { 'X-Auth-Key': body.data.access_token };
@@ -71,7 +71,8 @@ test('buying coins does not count as a gain of the day', async () => {
   };
   const before = await today();
   assert.equal((await graphql(orderFor(90_000), caller)).body.data.createTrade.success, true);
-  assert.ok(Math.abs((await today()) - before) < 100);
+  const change = (await today()) - before;
+  assert.ok(change < -200 && change > -500, `${change}`);
 });
 
 test('a payment reaches the wallet once, even if its progress is requested again', async () => {

@@ -235,6 +235,10 @@ export const ordersOf = perAccount<Order[]>((account) =>
 export const coinOrdersOf = (account: Account): readonly CoinOrder[] =>
   ordersOf(account).filter((order) => order instanceof CoinOrder);
 
+/** How many of the user's orders for coins have traded. */
+export const tradeCount = (account: Account): number =>
+  coinOrdersOf(account).filter(({ paid }) => paid > 0).length;
+
 /** The next day of a recurring purchase. The first purchase is made at once, and counts for its month. */
 export function nextPurchase(day: number, begunAt = Date.now()): Date {
   const now = new Date();
@@ -247,7 +251,7 @@ const paysWith = ({ terms }: CoinOrder) => (terms.isSale ? terms.coin.symbol : '
 
 /** Trades the rest of the order, or half of it. */
 function trade(account: Account, order: CoinOrder, isHalf = false) {
-  const { coin, isSale, pays, gets, fee } = order.terms;
+  const { coin, isSale, pays, gets } = order.terms;
   const [paysIn, getsIn] = isSale ? [coin.quantityDecimals, 2] : [2, coin.quantityDecimals];
   const part = (all: number, done: number, decimals: number) =>
     Number(isHalf ? cutAmount(all / 2, decimals) : subtract(all, done));
@@ -255,7 +259,7 @@ function trade(account: Account, order: CoinOrder, isHalf = false) {
   const got = part(gets, order.got, getsIn);
   give(account, paysWith(order), paid, 'inOrders');
   if (isSale) receive(account, 'inr', got);
-  else receive(account, coin.symbol, got, paid * (1 - fee / pays));
+  else receive(account, coin.symbol, got, paid);
   order.paid = Number(add(order.paid, paid));
   order.got = Number(add(order.got, got));
 }

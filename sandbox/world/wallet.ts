@@ -1,4 +1,4 @@
-import { add, multiply, subtract } from '@/core/money/decimal';
+import { add, multiply, roundAmount, subtract } from '@/core/money/decimal';
 import { own } from '@/core/records';
 import { type Account, perAccount } from './accounts';
 import { mayTrade } from './identity';
@@ -12,7 +12,7 @@ interface Holding {
   free: number;
   inOrders: number;
   staked: number;
-  /** The rupees that were paid for it, without fees. */
+  /** The rupees that were paid for it, fees included. */
   invested: number;
 }
 
@@ -27,11 +27,15 @@ export interface Wallet {
   before: Readonly<Record<string, Holding>>;
 }
 
+/** The fee of a trade, as a part of it. */
+export const FEE = 0.002;
+const withFee = (amount: number) => Number(roundAmount(multiply(amount, 1 + FEE), 2));
+
 const broughtAlong = (account: Account): Wallet['coins'] =>
   Object.fromEntries(
     Object.entries(heldIn(account, 'CRYPTO')).map(([symbol, { quantity, invested }]) => [
       symbol,
-      { free: quantity, inOrders: 0, staked: 0, invested },
+      { free: quantity, inOrders: 0, staked: 0, invested: withFee(invested) },
     ]),
   );
 
@@ -84,7 +88,7 @@ export function move(account: Account, symbol: string, amount: number, from: Pla
   change(account, symbol, to, amount);
 }
 
-/** Money comes in; or coins, with what they have cost without fees. */
+/** Money comes in; or coins, with what they have cost. */
 export function receive(account: Account, symbol: string, amount: number, cost = 0): void {
   change(account, symbol, 'free', amount);
   const held = walletOf(account).coins[symbol];
@@ -106,9 +110,6 @@ export function give(account: Account, symbol: string, amount: number, from: Pla
   if (before) wallet.before = { ...wallet.before, [symbol]: kept({ ...before, free: before.free * left }) };
 }
 
-/** The fee of a trade, as a part of it. */
-export const FEE = 0.002;
-
 function holding(coin: Coin, each: Holding, origin: string) {
   const { free, inOrders, staked, invested } = each;
   const held = quantityOf(each);
@@ -121,7 +122,8 @@ function holding(coin: Coin, each: Holding, origin: string) {
     blocked_balance_limit: inOrders,
     blocked_balance_stake: staked,
     buy_average_price: held && invested / held,
-    invested_value: Number(multiply(invested, 1 + FEE)),
+    invested_value: invested,
+    // the profit of a coin is counted from this field, and that of all coins from the other one
     invested_value_excluding_fee: invested,
     current_value: Number(multiply(held, sell_rate)),
     sell_rate,
@@ -159,24 +161,21 @@ export function portfolioOf(account: Account, origin: string) {
   };
 }
 
-/** What the user would have got for their coins of today at any moment. */
-export const worthAt = (account: Account, moment: number): number =>
-  Object.entries(walletOf(account).coins).reduce(
+/** What the user would have got for these coins at a moment in the past. */
+const worthOf = (held: Wallet['coins'], moment: number): number =>
+  Object.entries(held).reduce(
     (sum, [symbol, each]) =>
       sum + quantityOf(each) * rateAt(coinBySymbol.get(symbol)!, moment) * (1 - SPREAD),
     0,
   );
+export const worthAt = (account: Account, moment: number): number => worthOf(walletOf(account).coins, moment);
 
 /** What the coins have gained since yesterday. What was paid for new ones is no gain. */
 export function gainOfDay(account: Account) {
   const { coins, before } = walletOf(account);
-  const total = (held: Wallet['coins'], of: (each: Holding, symbol: string) => number) =>
-    Object.entries(held).reduce((sum, [symbol, each]) => sum + of(each, symbol), 0);
-  const worthAt = (moment: number) => (each: Holding, symbol: string) =>
-    quantityOf(each) * rateAt(coinBySymbol.get(symbol)!, moment);
-  const paid = ({ invested }: Holding) => invested;
-  const now = Date.now();
-  const putIn = total(before, worthAt(now - DAY)) + total(coins, paid) - total(before, paid);
-  const amount = total(coins, worthAt(now)) - putIn;
+  const paid = (held: Wallet['coins']) =>
+    Object.values(held).reduce((sum, { invested }) => sum + invested, 0);
+  const putIn = worthOf(before, Date.now() - DAY) + paid(coins) - paid(before);
+  const amount = portfolioOf(account, '').portfolio_summary.current_value - putIn;
   return { amount, percentage: (100 * amount) / putIn };
 }

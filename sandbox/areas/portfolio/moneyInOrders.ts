@@ -5,7 +5,7 @@ import { byAmount } from '../../parts';
 const SUMMARY = 'portfolioData.portfolio_summary';
 const ASIDE = 'inr_blocked_balance';
 
-/** The rupees that are reserved for orders and withdrawals, if any. Order pads do not show them. */
+/** What the user can spend, where a part of the balance is reserved for orders and withdrawals. */
 export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
   byAmount(
     `${SUMMARY}.${ASIDE}`,
@@ -18,9 +18,9 @@ export const moneyInOrders = (look: AttributesOf<'cardContainer'>): TypedNode =>
           weight: 700,
           color: 'grey01_black04',
           componentStateKey: SUMMARY,
-          expression: `${ASIDE}_exp`,
+          expression: 'inr_free_balance_exp',
           expressionKey: 'text',
-          prefix: 'Held for orders and withdrawals: ',
+          prefix: 'You can spend ',
           applyFormatting: true,
           currencyFormatter: true,
         }),

@@ -132,12 +132,6 @@ const boosted = (symbol: string, leverage: number, origin: string) => {
   );
 };
 
-/** explains why the two differ: the app leaves fees out of the profit of one coin, but not out of that of all coins */
-const aboutFees = note('The profit of a single coin is before fees.', {
-  variant: 'label2',
-  textAlign: 'center',
-});
-
 /** The user's coins, and those that are held with borrowed money. */
 export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
   const account = signedIn(caller);
@@ -165,7 +159,7 @@ export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
       type: 'tabContainer',
       attributes: {
         tabs: [
-          { key: 'Spot', label: 'Spot', bodyItems: [box({}, ...spot, aboutFees)] },
+          { key: 'Spot', label: 'Spot', bodyItems: spot },
           { key: 'Boosted', label: 'Boosted', bodyItems: positions.length ? positions : [none] },
         ],
       },
