@@ -1,6 +1,6 @@
 import { Refusal } from '../server/area';
 import { perAccount } from './accounts';
-import { mayTrade } from './identity';
+import { hasPast } from './ledger';
 
 /** The state of a friend whom the user has invited. */
 type Friend = 'invited' | 'joined' | 'toRemind' | 'reminded';
@@ -20,7 +20,7 @@ const invitedBefore: [string, Friend][] = [
 
 /** Whom each user has invited, by number, and how many of them there may be. */
 export const referralsOf = perAccount((account) => {
-  const friends = new Map(mayTrade(account) ? invitedBefore : []);
+  const friends = new Map(hasPast(account) ? invitedBefore : []);
   return { friends, allowed: friends.size + LEFT };
 });
 type Referrals = ReturnType<typeof referralsOf>;

@@ -2,7 +2,10 @@ import { cutAmount, divide } from '@/core/money/decimal';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
 import { mayTrade } from './identity';
+import { hasPast } from './ledger';
 import { coinBySymbol, rateAt } from './market';
+import { tradeCount } from './orders';
+import { totalOf } from './paymentList';
 import { receive } from './wallet';
 
 /** A reward under a scratch card. */
@@ -56,19 +59,41 @@ function quantityFor(worth: number, symbol: string): number {
   return Number(cutAmount(divide(worth, rateAt(coin)), coin.quantityDecimals));
 }
 
-/** The user's rewards. A user who may not trade yet has none, because they could not use a coin. */
-export const rewardsOf = perAccount((account): Reward[] =>
-  (mayTrade(account) ? rows : []).map(([state, reason, worth, coin, button = '', link], i) => ({
-    id: `${account.uuid.slice(0, 8)}-${i + 1}`,
-    state,
-    reason,
-    worth,
-    coin,
-    quantity: worth ? quantityFor(worth, coin) : 0,
-    button,
-    link,
-  })),
+const written = (
+  { uuid }: Account,
+  [state, reason, worth, coin, button = '', link]: Row,
+  place: number,
+): Reward => ({
+  id: `${uuid.slice(0, 8)}-${place + 1}`,
+  state,
+  reason,
+  worth,
+  coin,
+  quantity: worth ? quantityFor(worth, coin) : 0,
+  button,
+  link,
+});
+
+const listOf = perAccount((account): Reward[] =>
+  hasPast(account) ? rows.map((row, i) => written(account, row, i)) : [],
 );
+
+/** What a new user gets the first rewards for. */
+const firsts: readonly (readonly [reason: string, isDone: (account: Account) => boolean])[] = [
+  ['Your first deposit', (account) => totalOf(account, 'DEPOSIT', 'inr') > 0],
+  ['Your first trade', (account) => tradeCount(account) > 0],
+];
+
+/** The user's rewards, for what they have done. */
+export function rewardsOf(account: Account): readonly Reward[] {
+  const list = listOf(account);
+  for (const [reason, isDone] of firsts)
+    if (!list.some((each) => each.reason === reason) && isDone(account)) {
+      const [, , worth, coin] = rows.find((row) => row[1] === reason)!;
+      list.push(written(account, ['READY', reason, worth, coin, FRIENDS], list.length));
+    }
+  return list;
+}
 
 function find(account: Account, id: string): Reward {
   const reward = rewardsOf(account).find((each) => each.id === id);

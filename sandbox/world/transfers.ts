@@ -4,7 +4,7 @@ import { own } from '@/core/records';
 import { Refusal } from '../server/area';
 import { type Account, perAccount } from './accounts';
 import { fateOf } from './fates';
-import { mayTrade } from './identity';
+import { hasPast } from './ledger';
 import { type Coin, DAY } from './market';
 import { ordersOf, quantity } from './orders';
 import { balanceOf, give, move } from './wallet';
@@ -37,9 +37,9 @@ const known = (coin: string, label: string, address: string): Address => ({
   activeFrom: Date.now() - 30 * DAY,
 });
 
-/** The returning user has sent coins before. */
+/** Users who have traded before have sent coins, too. */
 export const addressesOf = perAccount<Address[]>((account) =>
-  mayTrade(account)
+  hasPast(account)
     ? [
         known('btc', 'My hardware wallet', 'bc1q5x7k2v9m3t8r4w6y0n2p5s7d9f3g6h8j4l0z2c'),
         known('doge', 'My brother', 'D8vFz4p1L37jdg47HXKtSHA5uYLYxbGgPD'),
