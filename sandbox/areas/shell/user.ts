@@ -1,7 +1,7 @@
 import { type Area, type Caller, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { changes } from '../../world/feed';
-import { settle } from '../../world/orders';
+import { settle, tradeCount } from '../../world/orders';
 import { settlePayments } from '../../world/payments';
 import { walletOf } from '../../world/wallet';
 import {
@@ -68,9 +68,9 @@ export const user: Area = {
       success: true,
       data: progressOf(signedIn(caller)),
     }),
-    'GET /api/v1/custody-wallet-user/get-user-info': (_, caller) => ({
-      success: true,
-      data: { user_uuid: signedIn(caller).uuid, total_trades_count: 0 },
-    }),
+    'GET /api/v1/custody-wallet-user/get-user-info': (_, caller) => {
+      const account = signedIn(caller);
+      return { success: true, data: { user_uuid: account.uuid, total_trades_count: tradeCount(account) } };
+    },
   },
 };

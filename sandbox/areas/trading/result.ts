@@ -2,8 +2,9 @@ import type { TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, set, sheet, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
+import { type Account, perAccount } from '../../world/accounts';
 import { fateOf } from '../../world/fates';
-import { type CoinOrder, coinOrdersOf, quantity } from '../../world/orders';
+import { type CoinOrder, coinOrdersOf, quantity, tradeCount } from '../../world/orders';
 import { conditions } from './preview';
 
 /** While an order is carried out. */
@@ -52,27 +53,36 @@ const askForReview = sheet(
   button('Not now', set({ [REVIEW]: false }), { variant: 'ghost' }),
 );
 
+/** The order after which the user was asked how they like the app. */
+const ratedAfter = perAccount((): { id?: string } => ({}));
+
+/** Asks once, when the user knows the app: after the third trade, or a later one. */
+function isRated(account: Account, { id, paid }: CoinOrder): boolean {
+  const rated = ratedAfter(account);
+  if (paid > 0 && tradeCount(account) >= 3) rated.id ??= id;
+  return rated.id === id;
+}
+
 interface ResultArgs {
   apiData?: { order_id?: string };
-  totalTradeCount?: number;
 }
 
 /** The result of an order. Without one, the page leads to all orders. */
-export function result({ apiData = {}, totalTradeCount = 0 }: ResultArgs, caller: Caller): PageAnswer {
-  const order = coinOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
+export function result({ apiData = {} }: ResultArgs, caller: Caller): PageAnswer {
+  const account = signedIn(caller);
+  const order = coinOrdersOf(account).find(({ id }) => id === apiData.order_id);
   // finished orders are in another tab than open ones
   const tab = order && !order.isOpen ? { activeTab: 'history' } : {};
   const toOrders = button('My orders', open('ORDERS', tab), { variant: 'secondary' });
   if (!order) return [text('Your orders', { variant: 'header3', weight: 800 }), toOrders];
   const [headline, ...figures] = tell(order);
-  const isRated = order.paid > 0 && !totalTradeCount;
   const components = [
     text(headline, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' }),
     ...figures,
     box({ height: 24 }),
     ...(order.state === 'FAILED' ? [] : [button('My portfolio', open('PORTFOLIO')), box({ height: 12 })]),
     toOrders,
-    { type: 'showNps', attributes: { isVisible: isRated } } as object as TypedNode,
+    { type: 'showNps', attributes: { isVisible: isRated(account, order) } } as object as TypedNode,
     askForReview,
   ];
   // that page shows the user's coins, so it is loaded again
