@@ -20,8 +20,8 @@ test('the home shows a dot while there are new messages, and each message opens 
   await press('Set an alert');
   await isAt('CREATE_PRICE_ALERT');
   await page.goBack();
-  await message('Ethereum moves').click();
-  await sees('Ethereum Price');
+  await message('Aptos moves').click();
+  await sees('Aptos Price');
   await until(() => arrived('/engagement/markRead').length === 1);
   await page.goBack();
   await message('What is a blockchain?').click();

@@ -30,9 +30,9 @@ test('a push that starts the app opens its page after the sign-in, and one in th
   await sees('Your order is placed. You find it among your orders');
 
   tapPush({ navigation: 'NOTIFICATION_CENTER' });
-  await press('Unread: Ethereum moves');
-  await sees('About Ethereum');
+  await press('Unread: Aptos moves');
+  await sees('About Aptos');
   await press('Back');
-  await sees('Ethereum moves');
+  await sees('Aptos moves');
   await isQuiet();
 });

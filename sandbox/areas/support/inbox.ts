@@ -2,6 +2,7 @@ import type { ActionRequest, TypedNode } from '@/core/layout';
 import { backArrow, box, button, node, note, text } from '@/core/nodes';
 import { event, innerHeaderRow, link, open, page, section, strong, tile, when } from '../../parts';
 import type { Area, Caller } from '../../server/area';
+import { type Coin, coins, priceOf } from '../../world/market';
 import { empty } from '../portfolio/empty';
 
 const MINUTE = 60;
@@ -51,18 +52,28 @@ const message = (name: string, at: number, { title, words, leadsTo, buttons = []
 
 type Message = ReturnType<typeof message>;
 
+const changeOf = (coin: Coin) => priceOf(coin).change_day;
+
+/** The news about the large coin that has moved most. */
+function newsOfPrice(): Words {
+  const coin = coins.slice(0, 30).reduce((a, b) => (Math.abs(changeOf(b)) > Math.abs(changeOf(a)) ? b : a));
+  const { symbol, name } = coin;
+  const change = changeOf(coin);
+  return {
+    title: `${name} moves`,
+    words: `It has ${change < 0 ? 'fallen' : 'risen'} by about ${Math.round(Math.abs(change))}% since yesterday.`,
+    leadsTo: toPage(`ASSET&currency=${symbol}`),
+    buttons: [
+      ['See the chart', toPage(`ASSET&currency=${symbol}`)],
+      ['Set an alert', toPage(`CREATE_PRICE_ALERT&symbol=${symbol}`)],
+    ],
+  };
+}
+
 /** The messages of the engagement service, by its account for each asset class. */
 const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => ({
   'local-crypto': [
-    message('price', today(5 * MINUTE), {
-      title: 'Ethereum moves',
-      words: 'It has changed by more than 5% since yesterday.',
-      leadsTo: toPage('ASSET&currency=eth'),
-      buttons: [
-        ['See the chart', toPage('ASSET&currency=eth')],
-        ['Set an alert', toPage('CREATE_PRICE_ALERT&symbol=eth')],
-      ],
-    }),
+    message('price', today(5 * MINUTE), newsOfPrice()),
     message('reports', today(3 * HOUR), {
       title: 'Your reports are ready',
       words: 'All that you need for your tax return.',

@@ -43,7 +43,7 @@ test('a damaged message hides no other one, and does not count as unread', async
   const damaged = { id: null, msg: { content: [{ action: { links: [null] } }] } } as never;
   vi.spyOn(engagement, 'inbox').mockResolvedValue([damaged, null as never, { ...whole!, isRead: true }]);
   render(<NotificationCenter />, { wrapper: Connected });
-  await screen.findAllByText('Ethereum moves');
+  await screen.findAllByText('Aptos moves');
   expect(entries().isNewNotification).toBe(false);
 });
 
