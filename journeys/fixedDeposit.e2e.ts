@@ -49,7 +49,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await atBank('Pay ₹50,000');
   await sees('Your deposit has begun');
   await keep(page, 'fd-begun');
-  assert.deepEqual([newest().amount, newest().plan.months, stateOf(newest())], [50_000, 36, 'ACTIVE']);
+  assert.deepEqual([newest().amount, newest().plan.months, stateOf(newest())], [50_000, 24, 'ACTIVE']);
   await press('Close');
   await isAt('FD_HOME');
 
@@ -60,7 +60,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await sees('Confirm');
   await keep(page, 'fd-lengths');
   await page.mouse.click(195, 60);
-  await page.getByRole('radio', { name: /^12 months/ }).click();
+  await page.getByRole('radio', { name: /^18 months/ }).click();
   await sees('Monthly Interest Payment');
   await agree();
   await keep(page, 'fd-monthly');

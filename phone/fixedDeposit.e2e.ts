@@ -10,7 +10,7 @@ test('a deposit is ordered, and a user who leaves the page of the bank is told w
   await fill('How much?', '4000');
   await sees('Minimum allowed amount is 5000');
   await fill('How much?', '7000');
-  await press('36 Months @8.05%');
+  await press('24 Months @8.25%');
   await press('Confirm');
   await press('I agree');
   await press('Continue');

@@ -64,7 +64,11 @@ export function buyPage(
   const issuer = Number(params.clientId);
   const plans = depositPlans.filter((plan) => plan.issuer === issuer);
   if (!plans.length) throw new Refusal(404, 'Nobody takes deposits under this number');
-  const top = plans.filter(({ months }) => [12, 24, 36].includes(months)).sort((a, b) => a.months - b.months);
+  // the app chooses the third length at first: that is the one with the highest rate
+  const best = plans.reduce((best, plan) => (plan.rate > best.rate ? plan : best));
+  const lengths = [...new Set(plans.map(({ months }) => months))].sort((a, b) => a - b);
+  const offered = lengths.slice(0, lengths.indexOf(best.months) + 1).slice(-3);
+  const top = offered.flatMap((length) => plans.filter(({ months }) => months === length));
   return [
     ...page(issuers[issuer]!).components,
     node('buyFDForm', {

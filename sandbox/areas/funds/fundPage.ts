@@ -41,7 +41,8 @@ const chart = ({ symbol }: Fund): TypedNode =>
     category: 'MUTUAL_FUNDS',
     symbol,
     shouldFetch: true,
-    defaultGraphIndex: 2,
+    // funds are judged by years
+    defaultGraphIndex: 3,
     precisionTypeDetails: { price: 4 },
   });
 
