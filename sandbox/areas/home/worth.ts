@@ -3,7 +3,7 @@ import { box, fed, node } from '@/core/nodes';
 import { initialState, link, open, tile } from '../../parts';
 import type { Account } from '../../world/accounts';
 import { mayTrade } from '../../world/identity';
-import { coins, priceOf, rupees } from '../../world/market';
+import { marketChange, rupees } from '../../world/market';
 import { gainOfDay } from '../../world/wallet';
 import { stepsToTrade } from '../kyc/missing';
 import { CLASSES, classes, holdsSome, liveShares, toHome, total, worthCard } from '../portfolio/classes';
@@ -85,8 +85,8 @@ const invitation = ({ firstName }: Account) =>
     variant: 'verified',
     userMessage: `All set, ${firstName}`,
     title: 'Start small',
-    marketLabel: 'Markets are',
-    marketStatus: coins.reduce((sum, coin) => sum + priceOf(coin).change_day, 0) < 0 ? 'DOWN' : 'UP',
+    marketLabel: 'Markets',
+    marketStatus: marketChange() < 0 ? 'DOWN' : 'UP',
   });
 
 /** Links to the homes of all asset classes, for a user who holds nothing. */
