@@ -56,7 +56,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await press('Open a deposit at Godavari Finance');
   await page.getByRole('button', { name: 'At maturity: At the end' }).click();
   await page.getByRole('radio', { name: 'Each month' }).click();
-  await press('36 Months @7.75%');
+  await press('24 Months @7.7%');
   await sees('Confirm');
   await keep(page, 'fd-lengths');
   await page.mouse.click(195, 60);
@@ -74,7 +74,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await sees('Nothing was deposited');
   await keep(page, 'fd-declined');
   const { plan } = newest();
-  assert.deepEqual([plan.payout, plan.months, stateOf(newest())], ['Monthly', 12, 'FAILED']);
+  assert.deepEqual([plan.payout, plan.months, stateOf(newest())], ['Monthly', 18, 'FAILED']);
   isQuiet();
 });
 

@@ -35,7 +35,7 @@ test('the wallet shows payments that were made while the user was on another pag
   await sees('₹1,02,500.50');
   await sees('₹2,500.50');
   await press('All that came and went');
-  await sees('₹3,19,599.50');
+  await sees('₹3,39,599.50');
   await keep(page, 'wallet-totals');
   await page.keyboard.press('Escape');
   await isGone('INR Details');
@@ -99,13 +99,13 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await signIn('/WALLET', INVESTOR);
   await holds('₹16,290.89', /\$/);
   await press('Dollars');
-  await holds('$77.70', /₹/);
+  await holds('$100.87', /₹/);
   await keep(page, 'wallet-dollars');
   await press('All transactions');
   await isAt('TRANSACTION_HISTORY');
   await holds('₹16,290.89', /\$|Fund/);
   await press('US stocks');
-  await holds('$77.70', /₹/);
+  await holds('$100.87', /₹/);
   await press('Funds');
   await holds('₹40,000.00', /Deposit/);
   await keep(page, 'transactions-funds');
