@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Route } from 'playwright-core';
 import { add, subtract } from '@/core/money/decimal';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
+import { boostedOf, paidFor } from '../sandbox/world/boosted';
 import type { Fault } from '../sandbox/world/faults';
 import { coinOrdersOf } from '../sandbox/world/orders';
 import { paymentsOf, totalOf } from '../sandbox/world/paymentList';
@@ -64,7 +65,8 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
     const [paidIn, paidOut] = (['DEPOSIT', 'WITHDRAWAL'] as const).map((each) => totalOf(asha, each, 'inr'));
     const traded = coinOrdersOf(asha).map(({ terms, paid, got }) => (terms.isSale ? -got : paid));
     const held = add(balanceOf(asha, 'inr'), balanceOf(asha, 'inr', 'inOrders'));
-    assert.equal(subtract(paidIn, add(paidOut, ...traded)), held);
+    const boosted = Object.values(boostedOf(asha)).map(paidFor);
+    assert.equal(subtract(paidIn, add(paidOut, ...traded, ...boosted)), held);
     return balanceOf(asha, 'inr');
   };
   const settle = () => settlePayments(asha, Date.now() + BANK_TIME);

@@ -6,9 +6,9 @@ test('the page of a fund shows how it has done, and what it invests in', async (
   const { signIn, open, sees, press, scrollTo, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=ASSET_MUTUAL_FUND&symbol=FLEXI');
-  await sees('1M Returns');
-  await press('1Y');
   await sees('1Y Returns');
+  await press('1M');
+  await sees('1M Returns');
   await scrollTo('Companies');
   await press('Companies');
   await sees('Infosys');
