@@ -91,6 +91,16 @@ test('the home and the market agree about whether prices rise, also when only th
   assert.deepEqual([marketStatus, data.overall_market > 0], ['UP', true]);
 });
 
+test('a coin has the same place in the list of the market and on its page, also when it has overtaken others', async () => {
+  setChange(coinBySymbol.get('doge')!, 900);
+  const rows = await ask(personOf(INVESTOR), 'getMarketRows(params: { category: "all" })');
+  for (const symbol of ['btc', 'doge', 'dot', 'samo']) {
+    const place = 1 + rows.findIndex(({ attributes }: Body) => attributes.coinSymbol === symbol);
+    const about = await ask(personOf(INVESTOR), `getAssetLayoutV6(params: { symbol: ["${symbol}"] })`);
+    assert.ok(JSON.stringify(about).includes(`"${place} of ${coins.length}"`), `${symbol}: ${place}`);
+  }
+});
+
 /** The user's coins as the app values them. */
 function valued(account: Account) {
   const { portfolio_balance, portfolio_summary } = portfolioOf(account, '');

@@ -183,6 +183,12 @@ export function priceOf(coin: Coin, now = Date.now()): CoinPrice {
 
 export const marketCap = (coin: Coin): number => Math.round(rateAt(coin) * coin.supply);
 
+/** The place of a coin among all, by what they are worth. */
+export function rankOf(coin: Coin): number {
+  const worth = marketCap(coin);
+  return 1 + coins.filter((other) => marketCap(other) > worth).length;
+}
+
 /** How much the worth of all coins together has changed today, in percent. */
 export function marketChange(now = Date.now()): number {
   const worth = (moment: number) =>

@@ -12,6 +12,7 @@ import {
   DAY,
   inWords,
   marketCap,
+  rankOf,
   rateAt,
   roughly,
   rupees,
@@ -110,7 +111,7 @@ const about = (coin: Coin): TypedNode =>
   section(
     `About ${coin.name}`,
     tile(
-      line('Place in the market', `${coins.indexOf(coin) + 1} of ${coins.length}`),
+      line('Place in the market', `${rankOf(coin)} of ${coins.length}`),
       line('Worth of all coins', roughly(marketCap(coin))),
       line('Coins in use', inWords(coin.supply)),
     ),
