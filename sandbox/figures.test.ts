@@ -11,6 +11,7 @@ import { ledgerOf } from './world/ledger';
 import { coinBySymbol, coins, forgetChanges, priceOf, rateAt, setChange } from './world/market';
 import { MOMENT, place, quote, settle } from './world/orders';
 import { paperOf } from './world/papers';
+import { rewardsOf } from './world/rewards';
 import { sharePriceAt } from './world/shares';
 import { usPriceAt, usStocks } from './world/usStocks';
 import { gainOfDay, portfolioOf } from './world/wallet';
@@ -124,15 +125,34 @@ test('the card of each coin adds up, and all cards add up to the total', () => {
   }
 });
 
+function buyBitcoin(account: Account) {
+  const terms = { coin: coinBySymbol.get('btc')!, isSale: false, type: 'INSTANT', amount: 500 } as const;
+  const order = place(account, quote(account, terms).id);
+  mock.timers.tick(MOMENT);
+  settle(account);
+  return order;
+}
+
 test('on the day of the first purchase, the gain of the day is the whole gain', () => {
   const kabir = personOf(BEGINNER);
-  const terms = { coin: coinBySymbol.get('btc')!, isSale: false, type: 'INSTANT', amount: 500 } as const;
-  place(kabir, quote(kabir, terms).id);
-  mock.timers.tick(MOMENT);
-  settle(kabir);
+  buyBitcoin(kabir);
   const gain = Number(valued(kabir).total.profit_loss);
   assert.ok(gain < -1 && gain > -3, `${gain}`);
   assert.equal(gainOfDay(kabir).amount.toFixed(2), gain.toFixed(2));
+});
+
+test('a new user is rewarded for what they have done, and asked for a rating once, after the third trade', async () => {
+  const kabir = personOf(BEGINNER);
+  const reasons = () => rewardsOf(kabir).map(({ reason }) => reason);
+  assert.deepEqual(reasons(), ['Your first deposit']);
+  const asked = [];
+  for (let trade = 1; trade <= 4; trade++) {
+    const { id } = buyBitcoin(kabir);
+    const result = `getTradeLayout(pageName: "TradeFeedback", apiData: { order_id: "${id}" })`;
+    asked.push(attributesOf((await ask(kabir, result)).components, 'showNps')[0].isVisible);
+  }
+  assert.deepEqual(asked, [false, false, true, false]);
+  assert.deepEqual(reasons(), ['Your first deposit', 'Your first trade']);
 });
 
 test('everybody has the same balance on all pages about money', async () => {
