@@ -36,6 +36,9 @@ vi.mock('expo-font', () => ({ useFonts: () => [true, null] }));
 // the animation player draws on a canvas, which jsdom lacks
 vi.mock('@/core/platform/Animation', () => ({ Animation: () => null }));
 
+// what the vendors' packages would be told stands in `recorded()`
+vi.mock('@/core/platform/vendors/lateSdk', () => ({ lateSdk: () => () => {} }));
+
 quickStyles();
 
 // long enough for the busiest machine: nobody waits for so long but a test that fails

@@ -19,4 +19,6 @@ ${users.map(([{ phone, firstName }, state]) => `  ${firstName.padEnd(8)} ${phone
   Others   any other ten digits sign up
   PIN      ${RETURNING.pin}
   OTP      ${OTP}
+
+  What analytics are told  http://127.0.0.1:${port}/told
 `);

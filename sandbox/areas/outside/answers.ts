@@ -1,5 +1,6 @@
 import type { Area } from '../../server/area';
 import { identity } from './identity';
 import { payment } from './payment';
+import { told } from './told';
 
-export const outside: readonly Area[] = [identity, payment];
+export const outside: readonly Area[] = [identity, payment, told];

@@ -86,16 +86,17 @@ const development = {
   MF_USERS_TABLE: 'mf_users',
   WARNINGS_COLLECTION: 'fe_warnings',
 
-  // accounts with outside services: "local" is no real key, but lets development record what they would be sent
+  // Accounts with outside services. An empty one turns its service off. Those that begin with "local" are the sandbox's,
+  // which stands in for some of the services.
   BUGSNAG_API_KEY_ANDROID: 'local',
   BUGSNAG_API_KEY_IOS: 'local',
-  CRYPTO_AMPLITUDE_FALLBACK_KEY: 'local',
-  CRYPTO_AMPLITUDE_ID: 'local',
+  CRYPTO_AMPLITUDE_FALLBACK_KEY: 'local-coins',
+  CRYPTO_AMPLITUDE_ID: 'local-coins',
   CRYPTO_CLEVERTAP_ID: 'local-crypto',
   GOOGLE_IOS_CLIENT_ID: 'local',
   GOOGLE_WEB_CLIENT_ID: 'local',
   IE_CLEVERTAP_ID: 'local-stocks',
-  MF_AMPLITUDE_ID: 'local',
+  MF_AMPLITUDE_ID: 'local-funds',
   MF_CLEVERTAP_ID: 'local-funds',
   NEW_RELIC_APP_TOKEN: 'local',
   SPRIG_KEY: 'local',

@@ -21,6 +21,7 @@ export type Twins = [
   Twin<typeof import('./kv'), typeof import('./kv.web')>,
   Twin<typeof import('./mouseDrag'), typeof import('./mouseDrag.web')>,
   Twin<typeof import('./nearScreen'), typeof import('./nearScreen.web')>,
+  Twin<typeof import('./newId'), typeof import('./newId.web')>,
   Twin<typeof import('./notifications'), typeof import('./notifications.web')>,
   Twin<typeof import('./playQuietly'), typeof import('./playQuietly.web')>,
   Twin<typeof import('./push'), typeof import('./push.web')>,
@@ -28,7 +29,9 @@ export type Twins = [
   Twin<typeof import('./screenReader'), typeof import('./screenReader.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./startPicture'), typeof import('./startPicture.web')>,
+  Twin<typeof import('./vendors/analyticsClient'), typeof import('./vendors/analyticsClient.web')>,
   Twin<typeof import('./vendors/chat'), typeof import('./vendors/chat.web')>,
+  Twin<typeof import('./vendors/crashClient'), typeof import('./vendors/crashClient.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Twin<typeof import('./wheel'), typeof import('./wheel.web')>,
 ];

@@ -82,11 +82,12 @@ describe('an event', () => {
   test('carries no secrets, wherever they hide', () => {
     const kept = { pin_code: '560001', otp_retries_remaining: 2, page: 'PIN' };
     const secrets = { enteredPin: '1', OTP: '2', access_token: '3', Password: '4', 'X-Auth-Key': '5' };
-    const properties = { ...kept, ...secrets, request: { id: 1, headers: { a: 6 }, refreshToken: '7' } };
+    const url = 'ovd://?id=1&resetToken=9&page=HOME';
+    const properties = { ...kept, ...secrets, request: { id: 1, headers: { a: 6 }, refreshToken: '7', url } };
     logService({ name: 'Sent', allProperties: properties, amplitudeProperties: { pin: '8' } });
     commonlog('Failed', properties);
 
-    const safe = { ...kept, request: { id: 1 } };
+    const safe = { ...kept, request: { id: 1, url: 'ovd://?id=1&resetToken=&page=HOME' } };
     expect(told('engagement', 'analytics', 'crash')).toEqual([
       ['engagement', 'event', 'id CRYPTO', 'Sent', safe],
       ['analytics', 'event', 'crypto', 'Sent', safe],

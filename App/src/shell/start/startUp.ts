@@ -10,6 +10,7 @@ import { setRootColour } from '@/core/platform/systemColours';
 import { chat } from '@/core/platform/vendors/chat';
 import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
+import { productAnalytics } from '@/core/platform/vendors/productAnalytics';
 import { surveys } from '@/core/platform/vendors/surveys';
 import { Storage } from '@/core/storage/storage';
 import { startAnalytics } from '@/core/telemetry/analytics';
@@ -80,6 +81,7 @@ const steps: (() => unknown)[] = [
   () => Platform.OS === 'android' && setTimeout(askForNotifications, 4000),
   () => onSession('ended', endTickets),
   () => onSession('ended', forgetDownloads),
+  () => onSession('ended', productAnalytics.forget),
   () => onSession('ended', surveys.forget),
   () => onSession('ended', chat.forget),
   () =>

@@ -41,5 +41,4 @@ export const chat = {
     if (isApple) moduleNamed('SalesforceChatModule').resumeChat(id);
     else moduleNamed('SalesforceMessagingModule').openChatFromNotification(id);
   },
-  newId: (): string => globalThis.expo.uuidv4(),
 };

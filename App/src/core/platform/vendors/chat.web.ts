@@ -15,5 +15,4 @@ export const chat: typeof native = {
   converse: openPage,
   resume: openPage,
   forget: () => {},
-  newId: () => crypto.randomUUID(),
 };

@@ -1,15 +1,65 @@
+import { inReporter, inSpans, reporterDefaults, spanDefaults } from './crashClient';
 import { record } from './recorded';
+import { standInAt } from './standInAt';
+
+const ignore = () => {};
+
+/** Without a key, the packages would complain about each call. */
+let hasStarted = false;
 
 /** Crash reports and the performance spans that belong to them. */
 export const crashReporter = {
-  start: (options: { apiKey: string; appVersion: string; releaseStage: string }) =>
-    record('crash', 'start', options),
-  recordError: (error: Error) => record('crash', 'recordError', error),
+  start(account: { apiKey: string; appVersion: string; releaseStage: string }): void {
+    record('crash', 'start', account);
+    if (!account.apiKey) return;
+    hasStarted = true;
+    const notify = standInAt(account.apiKey, 'told/crashes');
+    const sessions = standInAt(account.apiKey, 'told/sessions');
+    inReporter((reporter) =>
+      reporter.start({
+        ...account,
+        ...reporterDefaults,
+        ...(notify && sessions && { endpoints: { notify, sessions } }),
+        // the others tell of addresses, presses and texts of the console
+        enabledBreadcrumbTypes: ['error', 'manual', 'state'],
+        logger: null,
+        onError: ({ request }) => {
+          request.url = request.url?.split('?')[0];
+        },
+      }),
+    );
+    const endpoint = standInAt(account.apiKey, 'told/spans');
+    inSpans(({ default: spans }) =>
+      spans.start({
+        ...account,
+        ...spanDefaults,
+        ...(endpoint && { endpoint }),
+        samplingProbability: 1,
+        logger: { debug: ignore, info: ignore, warn: ignore, error: ignore },
+      }),
+    );
+  },
+  recordError(error: Error): void {
+    record('crash', 'recordError', error);
+    if (hasStarted) inReporter((reporter) => reporter.notify(error));
+  },
   /** A line that accompanies the next report. */
-  log: (line: string) => record('crash', 'log', line),
+  log(line: string): void {
+    record('crash', 'log', line);
+    if (hasStarted) inReporter((reporter) => reporter.leaveBreadcrumb(line));
+  },
   /** Measures until the function that it gives back is called; a span that is never ended is dropped. */
   startSpan(name: string): (status?: number) => void {
-    const began = Date.now();
-    return (status) => record('crash', 'span', name, { ms: Date.now() - began, status });
+    const startTime = new Date();
+    return (status) => {
+      const end = new Date();
+      record('crash', 'span', name, { ms: end.getTime() - startTime.getTime(), status });
+      if (!hasStarted) return;
+      inSpans(({ default: spans }) => {
+        const span = spans.startSpan(name, { startTime, parentContext: null, makeCurrentContext: false });
+        span.setAttribute('http.status_code', status);
+        span.end(end);
+      });
+    };
   },
 };

@@ -1,6 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { deviceId } from '@/core/platform/deviceId';
 import { record } from './recorded';
+import { standInAt } from './standInAt';
 
 type Properties = Readonly<Record<string, unknown>>;
 
@@ -26,8 +27,8 @@ export interface InboxMessage {
 /** Until the SDK stands behind it, the backend of a development build keeps the inbox. */
 async function standIn(call: string, account: string, more?: Properties): Promise<unknown> {
   record('engagement', call, account, more);
-  if (!account.startsWith('local')) return [];
-  const address = `${calculatedENV('SUPERAPP_BASE_URL')}/engagement/${call}`;
+  const address = standInAt(account, `engagement/${call}`);
+  if (!address) return [];
   const answer = await fetch(address, { method: 'POST', body: JSON.stringify({ account, ...more }) });
   if (!answer.ok) throw new Error(`the inbox answers ${answer.status}`);
   return answer.json();

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { calculatedENV } from '@/core/config/settings';
 import { insist } from '@/core/react/poll';
 import { type AnyRecord, readPath } from '@/core/records';
@@ -33,10 +33,10 @@ function ageOf(birthday: unknown): number | '' {
   return year ? dayjs().diff(`${year}-${month}-${day}`, 'year') : '';
 }
 
-/** The analytics account of mutual funds knows users by an id of its own. */
-async function identifyInvestor(uuid: string) {
+/** The analytics account of mutual funds knows users by an id of its own. False when there is none. */
+async function identifyInvestor(uuid: string): Promise<boolean> {
   const id = await ask(GET_ENCRYPTED_UUID, { uuid, tenant: 'MUTUAL_FUNDS' }, { isCached: true });
-  if (typeof id !== 'string' || !id) return;
+  if (typeof id !== 'string' || !id) return false;
   const { first_name, full_name, city, state, email, phone_number, dob } = entries().userInfo as AnyRecord;
   identifyUser('mutual_fund', id, {
     first_name,
@@ -49,6 +49,7 @@ async function identifyInvestor(uuid: string) {
     userAge: ageOf(dob),
     isMutualFundsEnabled: store.getState().authReducer.authState.isMutualFundsEnabled,
   });
+  return true;
 }
 
 async function loadAccount() {
@@ -96,12 +97,15 @@ export function useFunds(userId: string | undefined): void {
   }, [isEnabled, userId]);
 
   const uuid = useStore(({ user }) => user.userInfo.user_uuid);
+  const [identified, setIdentified] = useState<string>();
   useEffect(() => {
-    if (uuid) void attempt(() => identifyInvestor(uuid));
+    if (uuid) void attempt(() => identifyInvestor(uuid).then((isKnown) => isKnown && setIdentified(uuid)));
   }, [uuid]);
 
   const properties = useStore(({ user }) => user.mfUserProperties);
+  const isIdentified = Boolean(uuid) && identified === uuid;
   useEffect(() => {
-    if (Object.keys(properties).length) updateUserProperties(properties, 'mutual_fund');
-  }, [properties]);
+    // sent earlier, they would be a stranger's
+    if (isIdentified && Object.keys(properties).length) updateUserProperties(properties, 'mutual_fund');
+  }, [properties, isIdentified]);
 }

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import type { Action } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
+import { newId } from '@/core/platform/newId';
 import { chat } from '@/core/platform/vendors/chat';
 import { isRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
@@ -55,7 +56,7 @@ export const CONVERSATION = 'conversationId';
 async function prepareConversation() {
   const service = readPath(await ask(GET_CHAT_SUPPORT, {}, { isCached: true }), 'keyData');
   if (!isRecord(service)) throw new Error('the backend does not tell where conversations are kept');
-  const id = Storage.getItem(CONVERSATION) ?? chat.newId();
+  const id = Storage.getItem(CONVERSATION) ?? newId();
   Storage.setItem(CONVERSATION, id);
   return () => chat.converse(service, id, store.getState().user.userInfo);
 }
