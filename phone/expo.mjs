@@ -49,8 +49,11 @@ export function expoCore(startedBy) {
   const { offered, files, ...fileModules } = createFiles(expo);
   const answers = {
     ...fileModules,
+    ExpoApplication: { nativeApplicationVersion: '1.0.0' },
     ExpoClipboard: { setStringAsync: async () => true },
     ExpoContactsNext: createContacts(),
+    ExpoCrypto: { digestStringAsync: async () => 'digest' },
+    ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoLocalAuthentication: { supportedAuthenticationTypesAsync: async () => [1] },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }) },

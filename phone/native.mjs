@@ -19,7 +19,16 @@ export const silent = (answers) =>
   });
 
 /** Modules that only other builds have. If they were there, the app would use them. */
-const ABSENT = ['EXDevLauncher', 'ExpoGo', 'ExpoObserve', 'NativePerformanceCxx'];
+const ABSENT = [
+  'BugsnagReactNativePerformance',
+  'EXDevLauncher',
+  'ExpoGo',
+  'ExpoObserve',
+  'NativePerformanceCxx',
+  'PlatformLocalStorage',
+  'RNCAsyncStorage',
+  'RNC_AsyncSQLiteDBStorage',
+];
 /** Modules by their names, each made when it is first asked for. */
 export const modulesFrom = (make) =>
   new Proxy(
@@ -54,7 +63,7 @@ export function nativeModules(app, { emit, dom, worklets }) {
   const screen = { ...SCREEN, scale: 3, fontScale: 1 };
   const constants = {
     DeviceInfo: { Dimensions: { window: screen, screen } },
-    PlatformConstants: { reactNativeVersion: { major, minor, patch }, Version: 35 },
+    PlatformConstants: { reactNativeVersion: { major, minor, patch }, Version: 35, osVersion: '26.0' },
     SettingsManager: { settings: {} },
     SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
   };
@@ -87,12 +96,20 @@ export function nativeModules(app, { emit, dom, worklets }) {
       }
     },
   };
+  const google = { user: { email: 'asha@gmail.test' }, idToken: 'token of Google' };
   const answers = {
+    Adjust: {
+      getAttribution: (tell) => tell({ network: 'Search' }),
+      getAdid: (tell) => tell('install 1'),
+    },
+    AmplitudeReactNativeConnectivity: { getNetworkConnectivityStatus: async () => ({ isConnected: true }) },
     ImageLoader: { getSize: async () => [300, 200], prefetchImage: async () => true },
     IntentAndroid: links,
     LinkingManager: links,
     NativeDOMCxx: dom,
     NativeMicrotasksCxx: { queueMicrotask },
+    RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, details: {} }) },
+    RNGoogleSignin: { configure: async () => {}, signOut: async () => {}, signIn: async () => google },
     WebSocketModule: webSockets(emit),
     WorkletsModule: {
       installTurboModule() {

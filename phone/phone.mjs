@@ -94,6 +94,15 @@ export async function startPhone(startedBy) {
     addFinger: phone.addFinger,
     /** The user taps a push that carries these data, while the app runs. */
     tapPush: (data) => emit('onDidReceiveNotificationResponse', tapOn(data)),
+    /** The user looks at another app. */
+    lookAway: () => emit('appStateDidChange', { app_state: 'background' }),
+    /** Waits until a request reaches the backend, by operation or path, whose arguments hold the pattern. */
+    arrives: async (name, pattern) => {
+      const told = () =>
+        server.requests.filter((each) => each.name === name).map(({ args }) => JSON.stringify(args));
+      await patiently(() => told().some((text) => pattern.test(text)));
+      assert.match(told().join('\n'), pattern);
+    },
     /** The file that the user was offered first. */
     offered: () => patiently(() => phone.offered[0]),
     files: phone.files,

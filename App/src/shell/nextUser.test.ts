@@ -62,7 +62,7 @@ test('a Google account that is chosen after a change of users is dropped', async
   const work = handleGoogleEmailVerification({ params: { emailIdUpdateKey: 'email' } });
   await changeUsers();
   const { chooseGoogleAccount } = globalThis as unknown as { chooseGoogleAccount: (account: object) => void };
-  chooseGoogleAccount({ idToken: '', user: { email: 'meera@example.com' } });
+  chooseGoogleAccount({ user: { email: 'meera@example.com' } });
   await work;
   expect(entries().verifiedEmailId).toBeUndefined();
   expect(told).toEqual([]);

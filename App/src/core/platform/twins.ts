@@ -30,8 +30,10 @@ export type Twins = [
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./startPicture'), typeof import('./startPicture.web')>,
   Twin<typeof import('./vendors/analyticsClient'), typeof import('./vendors/analyticsClient.web')>,
+  Twin<typeof import('./vendors/attribution'), typeof import('./vendors/attribution.web')>,
   Twin<typeof import('./vendors/chat'), typeof import('./vendors/chat.web')>,
   Twin<typeof import('./vendors/crashClient'), typeof import('./vendors/crashClient.web')>,
+  Twin<typeof import('./vendors/googleSdk'), typeof import('./vendors/googleSdk.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Twin<typeof import('./wheel'), typeof import('./wheel.web')>,
 ];

@@ -3,6 +3,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { isRecord, readPath } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { commonlog } from '@/core/telemetry/log';
+import { withoutSecrets } from '@/core/telemetry/withoutSecrets';
 import { accessRefused } from '@/data/session/session';
 
 /** The errors of an answer, also of one that comes with an HTTP error status. */
@@ -22,7 +23,8 @@ export const errors = new ErrorLink(({ error, operation }) => {
   const found = errorsIn(error);
   for (const each of found) {
     const message = isRecord(each) && each.message ? each.message : 'Something went wrong';
-    commonlog('Graphql Operation Failed', { error: message, errorStack: JSON.stringify(each) });
+    const safe = isRecord(each) ? withoutSecrets(each) : each;
+    commonlog('Graphql Operation Failed', { error: message, errorStack: JSON.stringify(safe) });
     handleError(each);
   }
   const refused =

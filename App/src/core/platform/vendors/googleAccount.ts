@@ -1,6 +1,6 @@
+import { googleSdk } from './googleSdk';
+
 export interface GoogleAccount {
-  /** Needed to forget the account again. */
-  idToken: string;
   user: { email: string };
 }
 interface ClientIds {
@@ -13,14 +13,33 @@ export class NoGoogleSignIn extends Error {
   readonly msg = 'Google sign-in is not available on this device';
 }
 
-/**
- * Lets the user choose a Google account, again also where they have chosen one before; nothing when they give up. Until
- * the vendor's SDK stands behind it, accounts come from the developer's console, and no other build has any.
- */
-export const chooseGoogleAccount = (_ids: ClientIds): Promise<GoogleAccount | undefined> =>
+/** In a browser, accounts come from the developer's console, and no other build has any. */
+const standIn = (): Promise<GoogleAccount> =>
   __DEV__
     ? new Promise((chosen) => Object.assign(globalThis, { chooseGoogleAccount: chosen }))
-    : Promise.reject(new NoGoogleSignIn('no SDK signs in with Google'));
+    : Promise.reject(new NoGoogleSignIn('browsers do not sign in with Google'));
+
+async function loadSdk({ web }: ClientIds) {
+  if (!web) throw new NoGoogleSignIn('the build names no client of Google');
+  try {
+    return await googleSdk!.fetch();
+  } catch (cause) {
+    throw new NoGoogleSignIn('the app was built without the sign-in with Google', { cause });
+  }
+}
+
+/** Lets the user choose a Google account, again also where they have chosen one before; nothing when they give up. */
+export async function chooseGoogleAccount(ids: ClientIds): Promise<GoogleAccount | undefined> {
+  if (!googleSdk) return standIn();
+  const { GoogleSignin } = await loadSdk(ids);
+  GoogleSignin.configure({ webClientId: ids.web, iosClientId: ids.ios });
+  // else the last account is taken, and nobody is asked
+  await GoogleSignin.signOut();
+  const { data } = await GoogleSignin.signIn();
+  return data ? { user: { email: data.user.email } } : undefined;
+}
 
 /** Signs out, and takes back what the account has allowed the app. */
-export const forgetGoogleAccount = async (_account: GoogleAccount): Promise<void> => {};
+export async function forgetGoogleAccount(): Promise<void> {
+  await googleSdk?.content?.GoogleSignin.revokeAccess();
+}

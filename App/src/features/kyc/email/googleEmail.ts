@@ -22,10 +22,10 @@ interface Target {
   emailIdUpdateKey?: string;
 }
 
-/** Kept for the sign-out alone: its token is for nobody else. */
-let account: GoogleAccount | undefined;
+/** Whether there is an account to forget. */
+let hasAccount = false;
 onSession('ended', () => {
-  account = undefined;
+  hasAccount = false;
 });
 
 const fill = ({ stateKeyToUpdate, emailIdUpdateKey }: Target, email: string) =>
@@ -67,7 +67,7 @@ export const handleGoogleEmailVerification: Action<Target & { callback?: Callbac
     tell(String(reason ?? 'Email ID not verified.'));
     return;
   }
-  account = chosen;
+  hasAccount = true;
   fill(params, email);
   logService({ name: 'Gmail ID verified successfully', allProperties: { verifiedEmailId: email } });
   if (params.callback) screen.callBack(params.callback, reported);
@@ -76,13 +76,13 @@ export const handleGoogleEmailVerification: Action<Target & { callback?: Callbac
 /** Takes the address back, so that the user can enter another one. */
 export const handleGoogleSignOut: Action<Target> = async ({ params }) => {
   try {
-    if (account) await forgetGoogleAccount(account);
+    if (hasAccount) await forgetGoogleAccount();
   } catch (error) {
     report('Gmail Signing out failed', error);
     tell('Something went wrong while signing out.');
     return;
   }
-  account = undefined;
+  hasAccount = false;
   fill(params, '');
   logService({ name: 'Gmail Signed out successfully' });
 };
