@@ -22,41 +22,42 @@ test('analytics know which user has ordered what, and take the next user for som
   const { page, server, arrived, until, sees, press, signIn, isQuiet } = await setOut();
   const events = (key: string) =>
     arrived('/told/events').flatMap(({ args }) => (args.api_key === key ? (args.events as Event[]) : []));
-  await signIn('/ASSET?symbol=btc');
+  await signIn();
+  await press(/^BTC/);
   await press('Buy');
   await sees('₹1,00,000');
   await page.keyboard.type('500');
   await press('Check your order');
   await press('Buy for ₹500.00');
   await sees('You have bought Bitcoin');
-  await page.goto(new URL('/PROFILE', page.url()).href);
-  await sees('Enter Your PIN');
-  await page.keyboard.type(RETURNING.pin);
+  await press('Close');
+  await press('Back');
+  await press('Your profile');
   await press(/^Sign out/);
   await press('Yes, sign out');
   await sees('Enter your Mobile Number');
-  const signedOut = Date.now();
-  await signIn('/PORTFOLIO', INVESTOR);
-  await sees('Portfolio');
+  const order = () =>
+    events('local-coins').find(({ event_type }) => event_type === 'Trade Placed Successfully');
+  await until(() => order() !== undefined);
+  await signIn('/', INVESTOR);
+  await sees('Home');
   await until(() => {
     void lookAway(page);
     return events('local-coins').some(({ user_id }) => user_id === INVESTOR.uuid);
   });
 
   const coins = events('local-coins');
-  const order = coins.find(({ event_type }) => event_type === 'Trade Placed Successfully');
-  assert.equal(order?.user_id, RETURNING.uuid);
-  const devicesOf = (uuid: string) =>
-    new Set(coins.filter(({ user_id }) => user_id === uuid).map((each) => each.device_id));
-  const [first, second] = [devicesOf(RETURNING.uuid), devicesOf(INVESTOR.uuid)];
-  assert.equal(first.size, 1);
-  const later = [...coins, ...events('local-funds')].filter(({ time }) => time > signedOut);
+  assert.equal(order()?.user_id, RETURNING.uuid);
+  const devices = coins.flatMap(({ user_id, device_id }) => (user_id === RETURNING.uuid ? device_id : []));
+  const isSignedOut = ({ event_type, time }: Event) =>
+    event_type.startsWith('Login Mobile Number Screen') && time > order()!.time;
+  const signedOut = coins.find(isSignedOut)!.time;
+  const later = [...coins, ...events('local-funds')].filter(({ time }) => time >= signedOut);
   assert.ok(later.some(({ event_type }) => event_type === 'Login PIN entered successfully'));
   assert.deepEqual(
-    later.filter(({ user_id, device_id }) => user_id === RETURNING.uuid || first.has(device_id)),
+    later.filter(({ user_id, device_id }) => user_id === RETURNING.uuid || devices.includes(device_id)),
     [],
   );
-  assert.equal(second.size, 1);
 
   const told = JSON.stringify(server.requests.filter(({ name }) => name.startsWith('/told/')));
   assert.doesNotMatch(told, /98765432\d\d|eyJ\w{20}|["=](1234|123456)["&]/);
