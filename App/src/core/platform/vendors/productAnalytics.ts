@@ -27,26 +27,24 @@ function thisDevice() {
 
 const inSdk = lateSdk(() => import('./analyticsClient'));
 type Client = Awaited<ReturnType<typeof import('./analyticsClient').openClient>>;
-const clients = new Map<string, Client>();
+/** By instance. An instance whose client is still loading has none yet. */
+const clients = new Map<string, Client | undefined>();
 
 /**
  * Notes at once whom the event belongs to, and when it happened. The client would look that up when it sends the event,
  * and by then another user may have signed in.
  */
 function tell(instance: string, event: { event_type: string; [field: string]: unknown }) {
+  if (!clients.has(instance)) return;
   const noted = { device_id: thisDevice().id, ...people.get(instance), time: Date.now(), ...event };
   inSdk(() => clients.get(instance)?.track(noted));
 }
-
-const sendAll = () =>
-  inSdk(() => {
-    for (const client of clients.values()) client.flush();
-  });
 
 /** One client with a named instance for each asset class. An instance that was not started tells nobody. */
 export const productAnalytics = {
   start(instance: string, apiKey: string, options: { uploadEveryMs: number }): void {
     record('analytics', 'start', instance, apiKey, options);
+    clients.set(instance, undefined);
     inSdk(async ({ openClient }) => {
       const serverUrl = standInAt(apiKey, 'told/events');
       // the next call waits: clients that start together disturb one another
@@ -80,6 +78,6 @@ export const productAnalytics = {
     people.clear();
     kv.remove(DEVICE);
     if (thisDevice().hasUser) device = undefined;
-    sendAll();
+    for (const instance of clients.keys()) inSdk(() => clients.get(instance)?.flush());
   },
 };
