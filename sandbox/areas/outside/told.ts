@@ -51,6 +51,7 @@ th{text-align:left;color:var(--faint);font-weight:400}
 th,td{padding:10px 12px 10px 0;border-bottom:1px solid var(--line);vertical-align:top}
 td:first-child{font-variant-numeric:tabular-nums;color:var(--faint)}
 a{color:inherit}
+@media(min-width:600px){th,td:nth-child(n+3){white-space:nowrap}}
 small{display:block;color:var(--faint);overflow-wrap:anywhere}
 </style><meta http-equiv="refresh" content="3">`;
 
