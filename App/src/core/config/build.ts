@@ -40,8 +40,34 @@ export const addressesAt = (origin: string) => ({
   WEB_LINK_PREFIX: `${origin}/in`,
 });
 
+/**
+ * Accounts with outside services. An empty one turns its service off. Those that begin with "local" are the sandbox's,
+ * which stands in for some of the services.
+ */
+const accounts = {
+  BUGSNAG_API_KEY_ANDROID: 'local',
+  BUGSNAG_API_KEY_IOS: 'local',
+  /** The project that holds the cloud documents and remote parameters. */
+  CLOUD_PROJECT: 'local',
+  CLOUD_API_KEY: 'local',
+  CLOUD_APP_ID: 'local',
+  CRYPTO_AMPLITUDE_FALLBACK_KEY: 'local-coins',
+  CRYPTO_AMPLITUDE_ID: 'local-coins',
+  CRYPTO_CLEVERTAP_ID: 'local-crypto',
+  GOOGLE_IOS_CLIENT_ID: 'local',
+  GOOGLE_WEB_CLIENT_ID: 'local',
+  IE_CLEVERTAP_ID: 'local-stocks',
+  MF_AMPLITUDE_ID: 'local-funds',
+  MF_CLEVERTAP_ID: 'local-funds',
+  NEW_RELIC_APP_TOKEN: 'local',
+  SPRIG_KEY: 'local',
+  ZENDESK_ANDROID_KEY: 'local',
+  ZENDESK_IOS_KEY: 'local',
+};
+
 const development = {
   ...addressesAt(api),
+  ...accounts,
 
   /** "ENABLED" makes a build that can be pointed at each of the built-in environments. */
   BUILDCOMBINED: '',
@@ -70,13 +96,6 @@ const development = {
   /** Where a development build fetches contract notes of Indian stocks; no other build does. */
   CONTRACT_NOTE_API_URL: '',
 
-  /** The project that holds the cloud documents and remote parameters. Without one, the app reads none. */
-  CLOUD_PROJECT: 'local',
-  CLOUD_API_KEY: 'local',
-  CLOUD_APP_ID: 'local',
-  /** Stands before the host names of the cloud's services: "https://" in production. */
-  CLOUD_GATE: `${api}/`,
-
   // names of cloud documents and remote parameters
   DIGIO_CONFIG: 'digio_config',
   GRAPHQL_CLIENT_CONFIG: 'graphql_client',
@@ -86,23 +105,6 @@ const development = {
   MF_USERS_TABLE: 'mf_users',
   WARNINGS_COLLECTION: 'fe_warnings',
 
-  // Accounts with outside services. An empty one turns its service off. Those that begin with "local" are the sandbox's,
-  // which stands in for some of the services.
-  BUGSNAG_API_KEY_ANDROID: 'local',
-  BUGSNAG_API_KEY_IOS: 'local',
-  CRYPTO_AMPLITUDE_FALLBACK_KEY: 'local-coins',
-  CRYPTO_AMPLITUDE_ID: 'local-coins',
-  CRYPTO_CLEVERTAP_ID: 'local-crypto',
-  GOOGLE_IOS_CLIENT_ID: 'local',
-  GOOGLE_WEB_CLIENT_ID: 'local',
-  IE_CLEVERTAP_ID: 'local-stocks',
-  MF_AMPLITUDE_ID: 'local-funds',
-  MF_CLEVERTAP_ID: 'local-funds',
-  NEW_RELIC_APP_TOKEN: 'local',
-  SPRIG_KEY: 'local',
-  ZENDESK_ANDROID_KEY: 'local',
-  ZENDESK_IOS_KEY: 'local',
-
   /** Deciphers `CRYPTO_AMPLITUDE_ENCIPHERED_KEY`. */
   CONFIG_CIPHER_KEY: '',
   CRYPTO_AMPLITUDE_ENCIPHERED_KEY: '',
@@ -111,5 +113,15 @@ const development = {
 export type SettingKey = keyof typeof development;
 export type Settings = Readonly<Record<SettingKey, string>>;
 
-/** The settings that the build was given. The others get values with which the app runs beside the sandbox. */
-export const build: Settings = { ...development, ...given };
+const noAccounts = Object.fromEntries(Object.keys(accounts).map((name) => [name, '']));
+
+/**
+ * The settings that the build was given. The others get values with which the app runs beside the sandbox. Only a build
+ * without any settings has the sandbox's accounts: an app that people use must tell nothing to a service that the
+ * company has not named.
+ */
+export const build: Settings = {
+  ...development,
+  ...(Object.keys(given).length > 0 && noAccounts),
+  ...given,
+};

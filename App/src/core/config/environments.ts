@@ -1,9 +1,7 @@
 import { addressesAt, build, type Settings } from './build';
 
-// the cloud's services have one address for all of them
-const shared = { ...build, CLOUD_GATE: 'https://' };
-const production = { ...shared, APP_BUILD_IN_MODE: 'RELEASE', DIGIO_ENV: 'production' };
-const test = { ...shared, APP_BUILD_IN_MODE: 'STAGE', DIGIO_ENV: 'sandbox' };
+const production = { ...build, APP_BUILD_IN_MODE: 'RELEASE', DIGIO_ENV: 'production' };
+const test = { ...build, APP_BUILD_IN_MODE: 'STAGE', DIGIO_ENV: 'sandbox' };
 
 /** The backends that one combined build can be pointed at. Keys and account ids are those of the build. */
 export const environments: Readonly<Record<string, Settings>> = {

@@ -17,6 +17,15 @@ test('one address serves everything that the build does not set', async () => {
   expect(calculatedENV('FD_API_URL')).toBe('https://fd.example');
 });
 
+test('a build with settings of its own uses no service that these do not name', async () => {
+  const beside = await buildWith({});
+  expect(beside.calculatedENV('CLOUD_PROJECT')).toBe('local');
+  vi.resetModules();
+  const { calculatedENV } = await buildWith({ MF_AMPLITUDE_ID: 'funds' });
+  expect(calculatedENV('MF_AMPLITUDE_ID')).toBe('funds');
+  expect(calculatedENV('CLOUD_PROJECT')).toBe('');
+});
+
 test('an exported web app asks the server that it came from', async () => {
   const { calculatedENV } = await buildWith({}, '');
   expect(calculatedENV('SUPERAPP_BASE_URL')).toBe(location.origin);
@@ -39,8 +48,6 @@ test.each([
   expect(calculatedENV('APP_BUILD_IN_MODE')).toBe(mode);
   expect(calculatedENV('SUPERAPP_BASE_URL')).toBe(api);
   expect(calculatedENV('SPRIG_KEY')).toBe('survey');
-  // a real backend does not stand in for the cloud's services, as the sandbox does
-  expect(calculatedENV('CLOUD_GATE')).toBe(mode === 'own' ? 'http://sandbox:1/' : 'https://');
 });
 
 test('the cipher', async () => {

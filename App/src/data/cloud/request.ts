@@ -1,12 +1,16 @@
 import { calculatedENV } from '@/core/config/settings';
+import { standInAt } from '@/core/config/standInAt';
 import { fetchWithTimeout } from '@/data/session/fetchWithTimeout';
 
+/** The path begins with the service's host name, also where the sandbox stands in for it. */
+const addressOf = (path: string) => standInAt(calculatedENV('CLOUD_PROJECT'), path) ?? `https://${path}`;
+
 /**
- * Sends a request to one of the services around the cloud store. The path begins with the service's host name. Without
+ * Sends a request to one of the services around the cloud store. Without
  * a content type a browser sends a text, and need not ask first whether it may.
  */
 export const askCloud = (path: string, body: string, headers: Readonly<Record<string, string>> = {}) =>
-  fetchWithTimeout(`${calculatedENV('CLOUD_GATE')}${path}?key=${calculatedENV('CLOUD_API_KEY')}`, {
+  fetchWithTimeout(`${addressOf(path)}?key=${calculatedENV('CLOUD_API_KEY')}`, {
     method: 'POST',
     headers,
     body,

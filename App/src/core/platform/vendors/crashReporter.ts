@@ -1,6 +1,6 @@
+import { standInAt } from '@/core/config/standInAt';
 import { inReporter, inSpans, reporterDefaults, spanDefaults } from './crashClient';
 import { record } from './recorded';
-import { standInAt } from './standInAt';
 
 const ignore = () => {};
 

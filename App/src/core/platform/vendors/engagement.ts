@@ -1,7 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
+import { standInAt } from '@/core/config/standInAt';
 import { deviceId } from '@/core/platform/deviceId';
 import { record } from './recorded';
-import { standInAt } from './standInAt';
 
 type Properties = Readonly<Record<string, unknown>>;
 

@@ -1,9 +1,9 @@
 import { AppState } from 'react-native';
+import { standInAt } from '@/core/config/standInAt';
 import { kv } from '@/core/platform/kv';
 import { newId } from '@/core/platform/newId';
 import { lateSdk } from './lateSdk';
 import { record } from './recorded';
-import { standInAt } from './standInAt';
 
 type Properties = Readonly<Record<string, unknown>>;
 

@@ -1,4 +1,4 @@
-import { calculatedENV } from '@/core/config/settings';
+import { calculatedENV } from './settings';
 
 /**
  * Where the backend of a development build stands in for a service. It does so for keys and accounts that begin with
