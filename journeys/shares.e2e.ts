@@ -144,6 +144,27 @@ test('a contract is ordered after hours, and once, although the answer is lost',
   isQuiet();
 });
 
+test('a user who loads the app again while a share is bought is not offered it a second time', async () => {
+  const { page, server, signIn, sees, press, type, until, arrived, held, isQuiet } = await begin();
+  await signIn('/DYNAMIC?pageName=IE_TRADE&symbol=RELIANCE&tradeType=Buy', INVESTOR);
+  await type('1');
+  await press('Check your order');
+  server.faults.add({ operation: 'placeShareOrder', kind: 'delay', ms: 8000, times: 1 });
+  await press(/^Buy for about/);
+  await until(() => arrived('placeShareOrder').length === 1);
+  await page.reload();
+  await sees('Enter Your PIN');
+  await page.keyboard.type(INVESTOR.pin);
+  await sees('This order was sent');
+  await keep(page, 'share-order-sent');
+  assert.equal(await page.getByRole('button', { name: /^Buy for about/ }).count(), 0);
+  await press('Go to Orders');
+  await sees('Orders for Indian shares');
+  await until(() => held('RELIANCE') === 11);
+  assert.equal(arrived('placeShareOrder').length, 1);
+  isQuiet();
+});
+
 test('a user who buys a share that its exchange warns of is asked first, each time', async () => {
   const { page, signIn, sees, isGone, press, type, isQuiet, orders } = await begin();
   await signIn('/DYNAMIC?pageName=IE_TRADE&symbol=TCS&tradeType=Buy', INVESTOR);

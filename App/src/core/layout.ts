@@ -32,6 +32,14 @@ type CommonParams = {
   stateIdentifiersToUpdate?: JsonRecord;
 };
 
+/** What the user reads of something that was sent or done already. */
+export interface Told {
+  title: string;
+  words: string;
+  /** The page on which the user can see it, and the title of the button that leads there. */
+  look?: { title: string; page: string; params?: AnyRecord };
+}
+
 export interface ActionParams extends CommonParams {
   stateUpdates?: JsonRecord;
   callback?: unknown;
@@ -52,6 +60,8 @@ export interface ActionDescriptor {
     queryMutationVariables?: JsonRecord;
     showToaster?: boolean;
     loadingCallback?: (step: 'init' | 'success' | 'error', error?: unknown) => void;
+    /** What the user reads if they load the app again before the order is answered. */
+    sent?: Told;
   };
   readonly [own: string]: unknown;
 }

@@ -19,6 +19,7 @@ export function openScreens(...names: string[]) {
           'GENERIC_WEBVIEW',
           'ORDERS',
           'PORTFOLIO',
+          'SENT_EARLIER',
           'STAKING_BUY',
           'STAKING_HOME',
           'TRADEFEEDBACK',

@@ -42,6 +42,13 @@ function conditions(terms: Terms, caller: Caller): string {
 
 const CHECK = 'IE_ORDER_CHECK';
 
+/** What a user reads who loads the app again while the order is under way. */
+const sent = {
+  title: 'This order was sent',
+  words: 'Please look at your orders before you place it again.',
+  look: { title: 'Go to Orders', page: 'DYNAMIC', params: { pageName: 'IE_ORDERS' } },
+};
+
 /** The page that shows the order before it is placed. If a size, a price or money is missing, it asks for that. */
 export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   const terms = termsOf(params);
@@ -63,7 +70,7 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   };
   const place: ActionRequest = {
     name: 'callAPI',
-    params: { queries: [{ name: 'placeShareOrder', type: 'mutation', variables: { order } }] },
+    params: { queries: [{ name: 'placeShareOrder', type: 'mutation', variables: { order } }], sent },
   };
   const checked = withFooter(
     page(

@@ -1,4 +1,6 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { client } from '@/data/graphql/client';
 import { entries } from '@/data/store/entries';
 import { install } from '@/sdui/kit/registries';
 import { onlyEntries } from '@/testing/entries';
@@ -97,4 +99,15 @@ test('a list shows a placeholder until its answer comes, and what it held when n
   expect(entries().list).toEqual(['old']);
   await fill('getActionDetails');
   expect(entries().list).toHaveLength(2);
+});
+
+test('an answer that asks for its own request again is followed after a pause', async () => {
+  const again = { params: { dataFetchDetails: { query: 'getActionDetails' } } };
+  const query = vi
+    .spyOn(client, 'query')
+    .mockResolvedValue({ data: { a: { callBackName: 'onComponentClick', callBackParams: again } } } as never);
+  await onComponentClick(again);
+  await sleep(50);
+  expect(query).toHaveBeenCalledTimes(1);
+  query.mockRestore();
 });

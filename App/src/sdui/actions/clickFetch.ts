@@ -5,6 +5,7 @@ import { entries, setEntries } from '@/data/store/entries';
 import { entriesAt } from '@/sdui/kit/actionValues';
 import { sendLayoutCall } from '@/sdui/kit/layoutCall';
 import { newest } from '@/sdui/kit/newest';
+import { repeated } from '@/sdui/kit/repeated';
 import type { ThisScreen } from '@/sdui/kit/thisScreen';
 
 export interface ClickFetch {
@@ -39,11 +40,13 @@ export async function fetchForClick(
   screen: ThisScreen,
 ) {
   const { stateIdentifier: list = '', shimmerJSON, identifiers } = params;
+  const repetition = repeated([query, params]);
   const restored = list && shimmerJSON ? { [list]: showPlaceholder(list, shimmerJSON) } : {};
   const update = (stateUpdates: AnyRecord) => screen.callBack({ params: { stateUpdates } });
 
   return newest(`click ${screen.key} ${list || JSON.stringify([query, params])}`, async (signal) => {
     let answer: unknown;
+    if (!(await repetition.isDue(screen))) return false;
     try {
       answer = await sendLayoutCall({
         name: query,
@@ -63,7 +66,7 @@ export async function fetchForClick(
       ...(list && updateSubComponents ? { [list]: subComponents ?? [] } : restored),
       ...(isRecord(stateIdentifiersToUpdate) && stateIdentifiersToUpdate),
     });
-    callBackAll(next, screen);
+    repetition.follow(() => callBackAll(next, screen));
     return true;
   });
 }

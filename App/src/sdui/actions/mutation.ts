@@ -7,6 +7,7 @@ import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
 import { leadOn, requestTaken } from '@/sdui/kit/done';
 import { findMutation, findMutationWords } from '@/sdui/kit/registries';
+import { repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -38,16 +39,19 @@ export function keepResult(mutationResult: unknown) {
 export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (call) => {
   const { Mutation: name, variables = {}, cb, skipSaving, context = { tenant: 'CRYPTO' } } = call;
   const screen = thisScreen();
+  const repetition = repeated([name, variables]);
   let outcome: Outcome;
   try {
     const document = findMutation(name);
     if (!document) throw new NotSent(`no mutation is named ${name}`);
+    if (!(await repetition.isDue(screen))) return;
     const sent = send(document, variables, context);
     if (!isFirstToFollow(sent)) return void (await Promise.allSettled([sent]));
     const answer = await sent;
     const result = { data: { [fieldOf(document)]: answer } };
     const action = readPath(answer, 'callbackFn');
-    const goOn = () => screen.callBack({ action: String(action), params: { result, variables } });
+    const next = { action: String(action), params: { result, variables } };
+    const goOn = () => repetition.follow(() => screen.callBack(next));
     if (action) return void leadOn(!refusalIn(answer) && requestTaken(answer), goOn);
     if (!skipSaving) keepResult(result);
     const refusal = !cb && refusalIn(answer);

@@ -7,6 +7,7 @@ import { setEntries } from '@/data/store/entries';
 import { showErrorToast } from '@/design-system/sheets/messages';
 import { orEntry, snapshot, stateRefs } from '@/sdui/kit/actionValues';
 import { sendLayoutCall } from '@/sdui/kit/layoutCall';
+import { repeated } from '@/sdui/kit/repeated';
 import { runNext } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -30,11 +31,13 @@ export const pushWithState: Action<PushParams & AnyRecord, { actionName?: string
   const { queryType, queryName = '', queryVariables } = queryParams;
   if (queryType === 'query' && queryVariables) {
     const screen = thisScreen();
+    const repetition = repeated(queryParams);
+    if (!(await repetition.isDue(screen))) return;
     const answer = await sendLayoutCall({ name: queryName, params: stateRefs(queryVariables, before) });
     if (!screen.isInFront()) return;
     const next = readPath(answer, 'callback');
     if (isRecord(next) && next.error) showErrorToast({ type: 'error', message: textOf(next.error) });
-    else if (isRecord(next)) void runNext(next);
+    else if (isRecord(next)) void repetition.follow(() => runNext(next));
   }
 
   const taken = stateRefs(params.stateIdentifiers, before);

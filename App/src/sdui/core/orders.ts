@@ -4,7 +4,7 @@ import { handleError, isOver } from '@/core/telemetry/errors';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { isFirstToFollow, send } from '@/data/graphql/send';
-import { leadOn, orderPlaced } from '@/sdui/kit/done';
+import { followSent, leadOn, orderPlaced, orderSent } from '@/sdui/kit/done';
 import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
@@ -30,6 +30,7 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
     queryMutationName = '',
     queryMutationVariables: variables = {},
     loadingCallback,
+    sent = orderSent,
   } = descriptor.queryMutationParams ?? {};
   const isQuery = isQueryMutation === 'query';
   const tenant = descriptor.tenant ?? 'CRYPTO';
@@ -62,6 +63,7 @@ export function bindOrder(descriptor: ActionDescriptor, { callBack }: Place) {
     const screen = thisScreen();
     const outcome = send(findOrder(queryMutationName)!, variables, options);
     if (!isFirstToFollow(outcome)) return void (await Promise.allSettled([outcome]));
+    if (!isQuery) followSent(outcome, screen, sent);
     loadingCallback?.('init');
     logEvent(descriptor.params?.eventDetails);
     try {

@@ -1,56 +1,81 @@
+import type { Told } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
 import { beforeReload, pageAddress } from '@/core/platform/reload';
 import { readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
+import { Unconfirmed } from '@/data/graphql/outcomes';
 import { onSession } from '@/data/session/events';
+import type { ThisScreen } from './thisScreen';
 
-/** Something that the backend has done for the user. They read it in place of the next page when that does not load. */
-export interface Done {
-  title: string;
-  words: string;
-  isOrder?: true;
-}
-
-export const orderPlaced: Done = {
+export const orderPlaced: Told = {
   title: 'Your order is placed',
   words: 'You find it among your orders.',
-  isOrder: true,
+  look: { title: 'My orders', page: 'ORDERS' },
 };
 
 /** The same for a request of a layout: only the backend knows what was done. */
-export const requestTaken = (answer: unknown): Done => ({
+export const requestTaken = (answer: unknown): Told => ({
   title: 'Your request has arrived',
   words: String(readPath(answer, 'msg') || 'Please look at what came of it before you send it again.'),
 });
+
+export const orderSent: Told = {
+  title: 'This order was sent',
+  words: 'Please look at your orders before you place it again.',
+  look: { title: 'Go to Orders', page: 'ORDERS' },
+};
+
+export const requestSent: Told = {
+  title: 'This was sent',
+  words: 'Please look at what came of it before you send it again.',
+};
 
 /**
  * What was done, by the key of the page that follows. It is not in the page's parameters or address, because a link
  * could then claim anything.
  */
-const followed = new Map<string, Done>();
-onSession('ended', () => followed.clear());
+const followed = new Map<string, Told>();
 
-/** What was done is also stored for a browser's reload, after which the page has another key. */
-const KEPT = 'doneBeforeReload';
-interface Kept {
-  address: string | undefined;
-  done: Done | undefined;
+/** What was sent, while nobody knows how it ended. */
+const unanswered = new Set<{ told: Told; screen: ThisScreen; isUnderWay: boolean }>();
+
+onSession('ended', () => {
+  followed.clear();
+  unanswered.clear();
+});
+
+interface Before {
+  /** What the user has sent without an answer. */
+  sent?: Told;
+  /** What was done before the page was opened. */
+  done?: Told;
 }
+
+const KEPT = 'beforeReload';
 let isKeeping = false;
+/** A browser's reload takes everything that the app knows, and may come while an order is under way. */
 function keepForReload() {
   if (isKeeping) return;
   isKeeping = true;
   beforeReload(() => {
-    const kept: Kept = { address: pageAddress(), done: doneBefore(currentRoute()?.key) };
-    Storage.writeJson(KEPT, kept);
+    const sent = [...unanswered].findLast(({ screen, isUnderWay }) => isUnderWay || screen.isOpen());
+    const before: Before = { sent: sent?.told, done: doneBefore(currentRoute()?.key) };
+    Storage.writeJson(KEPT, { ...before, address: pageAddress() });
   });
+}
+
+/** What the app knew when a browser has loaded the page of this address again. It is told once. */
+export function takeBefore(address: string | undefined): Before {
+  const kept = Storage.readJson<Before & { address?: string }>(KEPT);
+  Storage.removeItem(KEPT);
+  return kept && kept.address === address ? kept : {};
 }
 
 /**
  * Opens the next page after something was done: `lead` has to do that at once. If that page does not load, the user
  * still reads what was done.
  */
-export function leadOn<T>(done: Done | false | undefined, lead: () => T): T {
+export function leadOn<T>(done: Told | false | undefined, lead: () => T): T {
   if (!done) return lead();
   const before = currentRoute();
   const led = lead();
@@ -61,10 +86,22 @@ export function leadOn<T>(done: Done | false | undefined, lead: () => T): T {
 }
 
 /** What was done before the page with this key was opened. */
-export function doneBefore(page: string | undefined): Done | undefined {
-  if (!page) return undefined;
-  const done = followed.get(page);
-  if (done) return done;
-  const kept = Storage.readJson<Kept>(KEPT);
-  return kept?.address !== undefined && kept.address === pageAddress() ? kept.done : undefined;
+export const doneBefore = (page: string | undefined) => followed.get(page ?? '');
+
+/**
+ * Follows what must not be sent a second time. If the user loads the app again before they know how it ended, they read
+ * `told` in place of the page that offers it.
+ */
+export function followSent(outcome: Promise<unknown>, screen: ThisScreen, told: Told): void {
+  const sent = { told, screen, isUnderWay: true };
+  unanswered.add(sent);
+  keepForReload();
+  const forget = () => void unanswered.delete(sent);
+  const follow = (work: Promise<unknown>): unknown =>
+    work.then(forget, (error: unknown) => {
+      if (!(error instanceof Unconfirmed)) forget();
+      else if (error.late) follow(error.late);
+      else sent.isUnderWay = false;
+    });
+  follow(outcome);
 }

@@ -7,8 +7,6 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { doneBefore } from '@/sdui/kit/done';
 import { runAction } from '@/sdui/kit/runAction';
 
-const showOrders = () => runAction('goToPage', { page: 'ORDERS' });
-
 interface LoadFailedProps {
   onRetry: () => void;
   /** For a page that would have brought its own way back. */
@@ -19,6 +17,7 @@ interface LoadFailedProps {
 export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
   const page = useContext(NavigationRouteContext)?.key;
   const done = doneBefore(page);
+  const look = done?.look;
   const { screen } = useTheme();
   return (
     <View
@@ -43,11 +42,11 @@ export function LoadFailed({ onRetry, onBack }: LoadFailedProps) {
           ? 'We could not load the page that follows.'
           : 'We could not load this page. Please check your connection and try again.'}
       </Text>
-      {done?.isOrder && <Button title="My orders" variant="primary" onClick={showOrders} />}
+      {look && <Button title={look.title} variant="primary" onClick={() => runAction('goToPage', look)} />}
       <Button
         // nothing but the page is tried again
         title={done ? 'Load the page' : 'Try again'}
-        variant={done?.isOrder ? 'ghost' : 'primary'}
+        variant={look ? 'ghost' : 'primary'}
         onClick={onRetry}
       />
       {onBack && <Button title="Go back" variant="ghost" onClick={onBack} />}

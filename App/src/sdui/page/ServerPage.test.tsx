@@ -88,7 +88,7 @@ test('a page that takes too long offers a way on, and a late answer still fills 
   expect(document.body.textContent).toBe('PullWelcome');
 });
 
-test('a page that does not load tells of the order before it, also after a reload, but no link can make it say so', async () => {
+test('a page that does not load tells of the order before it, but no link can make it say so', async () => {
   openScreens('HOME');
   act(() => leadOn(orderPlaced, () => navigate('DYNAMIC')));
   const failed = async (key?: string) => {
@@ -105,10 +105,6 @@ test('a page that does not load tells of the order before it, also after a reloa
     if (key) unmount();
     return isTold;
   };
-  history.replaceState(null, '', '/DYNAMIC?page=RECEIPT');
-  dispatchEvent(new Event('pagehide'));
-  expect(await failed('reloaded')).toBe(true);
-  history.replaceState(null, '', '/DYNAMIC?page=ANY');
   expect(await failed('from a link')).toBe(false);
 
   expect(await failed()).toBe(true);

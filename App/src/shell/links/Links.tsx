@@ -1,24 +1,42 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Linking } from 'react-native';
+import { navigate } from '@/core/navigation/navigation';
 import type { AppRoute, SignInState } from '@/core/navigation/routes';
+import { ticket } from '@/core/navigation/ticket';
+import { pageAddress } from '@/core/platform/reload';
 import { attempt } from '@/core/telemetry/attempt';
 import { useSignInState } from '@/data/session/signInState';
 import { put } from '@/data/store/put';
+import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { keepReferral } from '@/features/auth/signIn/referral';
+import { leadOn, takeBefore } from '@/sdui/kit/done';
 import { findRoute } from '@/shell/routes/routes';
 import { isRestarted } from '@/shell/start/restart';
 import { follow, longLink, openLink } from './openLink';
 import { readWholeLink } from './readLink';
 import type { Target } from './target';
 
-async function openLaunchLink() {
+/** Opens the link that has started the app. Answers with the address that a browser showed, if it leads to a page. */
+async function openLaunchLink(): Promise<string | undefined> {
+  const address = pageAddress();
   const url = await Linking.getInitialURL();
-  if (!url || isRestarted()) return;
+  if (!url || isRestarted()) return undefined;
   // an invitation code may be in the short link or in the long one
   const long = (await attempt(() => longLink(url))) ?? url;
   await attempt(() => keepReferral(url, { ...readWholeLink(long), ...readWholeLink(url) }));
   await openLink(long);
+  return store.getState().user.deepLink.navigation && address;
+}
+
+/**
+ * Opens the page of a link. After a browser's reload that is where the user was, unless this page would offer an order
+ * again.
+ */
+function returnTo(address: string | undefined, open: () => void) {
+  const { sent, done } = takeBefore(address);
+  if (sent) navigate('SENT_EARLIER', ticket('sentEarlier', { told: sent, open }));
+  else leadOn(done, open);
 }
 
 /** Milliseconds for which a link waits for the data that tell where its page is. */
@@ -34,8 +52,11 @@ const dependsOnHome = (route: AppRoute | undefined) =>
 
 /** Takes the links that the system hands to the app, and opens the waiting one as soon as the user may see its page. */
 export function Links() {
+  const launchAddress = useRef<string>(undefined);
   useEffect(() => {
-    void attempt(openLaunchLink);
+    void attempt(async () => {
+      launchAddress.current = await openLaunchLink();
+    });
     const later = Linking.addEventListener('url', ({ url }) => openLink(url));
     return () => later.remove();
   }, []);
@@ -55,7 +76,8 @@ export function Links() {
     // at least a moment, so that going back in a browser leads to the screen beneath
     const soon = setTimeout(() => {
       put('user', { deepLink: {} });
-      follow(link as Target);
+      returnTo(launchAddress.current, () => follow(link as Target));
+      launchAddress.current = undefined;
     }, wait);
     return () => clearTimeout(soon);
   }, [canOpen, link, wait]);

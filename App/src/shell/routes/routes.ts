@@ -1,6 +1,7 @@
 import type { AppRoute, RouteRow, SignInState } from '@/core/navigation/routes';
 import { allRoutes } from '@/sdui/kit/registries';
 import { Dynamic } from '@/sdui/page/Dynamic';
+import { SentEarlier } from '@/shell/links/SentEarlier';
 import { Dashboard } from './Dashboard';
 import { gallery, webpage } from './files';
 
@@ -14,6 +15,7 @@ export const routes: readonly RouteRow[] = [
   { name: 'DYNAMIC_SLIDE_FROM_LEFT', title: 'Orvanta', getComponent: () => Dynamic, options: { animation: 'slide_from_left' } },
   { name: 'GENERIC_WEBVIEW', title: 'Orvanta', getComponent: webpage('GenericWebView'), when: 'always' },
   { name: 'NONAUTH_DYNAMIC', title: 'Orvanta', getComponent: () => Dynamic, when: 'always' },
+  { name: 'SENT_EARLIER', title: 'Sent already', getComponent: () => SentEarlier, isClosedToLinks: true },
   ...(gallery ? [{ name: 'GALLERY', title: 'Gallery', getComponent: gallery('Gallery'), when: 'always' } as const] : []),
 ];
 

@@ -10,9 +10,13 @@ export function restart() {
   return reloadAppAsync();
 }
 
-/** True once after a restart: the phone still names the link that had opened the app before. */
-export function isRestarted(): boolean {
-  const isFirstLook = Storage.getItem<boolean>(KEY) === true;
+let isAfterRestart = false;
+
+/** Reads once what `restart` has stored. It comes first, because the end of a session clears the storage. */
+export function noteRestart() {
+  isAfterRestart = Storage.getItem<boolean>(KEY) === true;
   Storage.removeItem(KEY);
-  return isFirstLook;
 }
+
+/** Whether this start is a restart: the phone still names the link that had opened the app before. */
+export const isRestarted = () => isAfterRestart;

@@ -23,6 +23,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { scale } from '@/design-system/theme/spacing';
 import { receivePush, tapPush } from '@/shell/notifications/pushMessages';
 import { installRegistries } from '@/shell/registries';
+import { noteRestart } from './restart';
 
 /** What telemetry may know of the store. */
 function read() {
@@ -51,6 +52,7 @@ const steps: (() => unknown)[] = [
   keepStartPicture,
   // first: every later step may ask for a setting
   () => selectEnvironment(Storage.getItem('currentSelectedENV')),
+  noteRestart,
   () =>
     crashReporter.start({
       apiKey: calculatedENV(Platform.OS === 'android' ? 'BUGSNAG_API_KEY_ANDROID' : 'BUGSNAG_API_KEY_IOS'),

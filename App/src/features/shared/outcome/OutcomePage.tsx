@@ -9,6 +9,7 @@ import { Message } from '@/design-system/basics/Message';
 import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
+import { followSent } from '@/sdui/kit/done';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';
@@ -49,6 +50,10 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, lookAt }:
       },
     );
   void follow(page);
+  followSent(page, screen, {
+    title: `Your ${name} was sent`,
+    words: `Please look at ${lookAt} before you try again.`,
+  });
 }
 
 /** What the app can tell by itself when the backend's page has not come. */

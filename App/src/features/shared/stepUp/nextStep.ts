@@ -1,3 +1,4 @@
+import type { Told } from '@/core/layout';
 import { leaveFlow } from '@/core/navigation/flow';
 import { navigate, push } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
@@ -5,7 +6,7 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
-import { type Done, leadOn } from '@/sdui/kit/done';
+import { leadOn } from '@/sdui/kit/done';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import type { Check, Step, UseCase } from './check';
@@ -75,7 +76,7 @@ const outcomeOf = ({ check, meta }: Step) =>
   check.useCase === 'BANK_ACCOUNT_ADD' ? own(bankAccountOutcomes, meta.verification_status) : undefined;
 
 /** The message about what the service has carried out itself. Undefined if the caller has to do it. */
-function doneIn(step: Step): Done | undefined {
+function doneIn(step: Step): Told | undefined {
   const { useCase, final } = step.check;
   const words = own(carriedOut, useCase);
   const { title = 'Success', message = words }: AnyRecord = { ...final.params, ...outcomeOf(step) };

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttributes } from '@/core/layout';
-import { navigate } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { box, button, note } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
@@ -17,6 +16,8 @@ import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
 import { bindAction } from '@/sdui/core/bindAction';
 import { isOrder } from '@/sdui/core/orders';
+import { orderSent } from '@/sdui/kit/done';
+import { runAction } from '@/sdui/kit/runAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { patchNodes } from '@/sdui/page/patchNodes';
 import { PageView } from '@/sdui/page/ServerPage';
@@ -25,7 +26,6 @@ import { useWayBack } from '@/sdui/page/useWayBack';
 import { orderTypeHeader } from './orderTypeHeader';
 import { orderVariables, outline } from './pages';
 import { lifetimeOf, useIsPast } from './quote';
-import { forgetOrder, rememberOrder, wasSent } from './sentOrder';
 
 declare module '@/core/navigation/routes' {
   interface Routes {
@@ -44,11 +44,22 @@ declare module '@/core/layout' {
 
 const PROGRESS = { init: 90, success: 100, error: 0 };
 
+/** What the user reads while the result of the order is unknown. */
+function sentOrder({ pageName, symbol }: AnyRecord, type: string) {
+  const isUsStock = getAssetClassQueryTenant(pageName) === 'USST';
+  // limit orders and plans are still open, so they are not in the history
+  const activeTab = ['LIMIT', 'SIP'].includes(type) ? undefined : 'history';
+  const list = { symbol, activeTab, ...(isUsStock && { assetType: 'us_stock' }) };
+  return {
+    ...orderSent,
+    look: { title: 'Go to Orders', page: isUsStock ? 'ASSET_ORDERS' : 'ORDERS', params: list },
+  };
+}
+
 /** Makes a button place the order. Once the price has expired, it asks for a new one instead. */
 function useOrderButton(page: ServerPageState, order: AnyRecord) {
   const [progress, setProgress] = useState(0);
   const [isUnknown, setUnknown] = useState(false);
-  useEffect(() => forgetOrder, []);
   const offered = useStore(({ trade }) => trade.forceRefreshTimeInSec);
   const type = String(order.orderType).toUpperCase();
   const lifetime =
@@ -61,34 +72,25 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
   const loadingCallback = (step: keyof typeof PROGRESS, error?: unknown) => {
     hapticFeedback('soft');
     setProgress(PROGRESS[step]);
-    const isUnconfirmed = error instanceof Unconfirmed;
-    setUnknown(isUnconfirmed);
+    setUnknown(error instanceof Unconfirmed);
     // also for a user who has left this page: the page with the result, which does the same, never opens for them
     if (step === 'success') holdingsHaveChanged(getAssetClassQueryTenant(order.pageName));
-    if (step === 'init') rememberOrder();
-    else if (!isUnconfirmed) forgetOrder();
   };
+  const sent = sentOrder(order, type);
   const showOrders = () => {
     leaveTrade();
-    // limit orders and plans are still open, so they are not in the history
-    const activeTab = ['LIMIT', 'SIP'].includes(type) ? undefined : 'history';
-    const list = { symbol: order.symbol as string | undefined, activeTab };
-    if (getAssetClassQueryTenant(order.pageName) === 'USST')
-      navigate('ASSET_ORDERS', { ...list, assetType: 'us_stock' });
-    else navigate('ORDERS', list);
+    return runAction('goToPage', sent.look);
   };
   return (node: LayoutNode): LayoutNode => {
     const { onClickInfo, buttonTitle, title, icon } = node.attributes ?? {};
     if (!isRecord(onClickInfo)) return node;
     // the order may have been placed: the user should look at their orders before they order again
-    if (isUnknown || (!progress && wasSent()))
+    if (isUnknown)
       return {
         ...box(
           { gap: 12 },
-          note('This order was sent. Please look at your orders before you place it again.', {
-            textAlign: 'center',
-          }),
-          button('Go to Orders', { name: showOrders }),
+          note(`${sent.title}. ${sent.words}`, { textAlign: 'center' }),
+          button(sent.look.title, { name: showOrders }),
         ),
         uid: `${node.uid ?? ''}unknown`,
       };
@@ -97,7 +99,7 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     const place = isUnheardOf
       ? // an unknown operation is not sent: the next page would show the result of an order that does not exist
         () => tellFailure(new NotSent('the app does not know this order'))
-      : bindAction({ ...info, queryMutationParams: { ...queryMutationParams, loadingCallback } });
+      : bindAction({ ...info, queryMutationParams: { ...queryMutationParams, loadingCallback, sent } });
     // the price may have expired in this very moment
     const press = () => (state === 'trade' && Date.now() < expiry ? place?.() : page.refresh());
     // a new `uid` makes a new button, which can be pressed at once after the other one

@@ -1,0 +1,52 @@
+import { act, render, waitFor } from '@testing-library/react';
+import { Linking } from 'react-native';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { Unconfirmed } from '@/data/graphql/outcomes';
+import { tellSession } from '@/data/session/events';
+import { mergeField } from '@/data/store/put';
+import { doneBefore, followSent, leadOn, orderPlaced, orderSent } from '@/sdui/kit/done';
+import { thisScreen } from '@/sdui/kit/thisScreen';
+import { installRegistries } from '@/shell/registries';
+import { openScreens } from '@/testing/navigation';
+import { Connected } from '@/testing/screen';
+import { Links } from './Links';
+
+beforeAll(installRegistries);
+beforeEach(() => {
+  tellSession('ended');
+  mergeField('authReducer', 'authState', { refresh_token: 'a', access_token: 'b', isHomeKnown: true });
+  history.replaceState(null, '', '/TRADEPREVIEW?symbol=btc');
+});
+
+/** Loads the page again, and opens the app as a browser does then. */
+async function reload(name: string) {
+  dispatchEvent(new Event('pagehide'));
+  tellSession('ended');
+  openScreens('HOME');
+  vi.spyOn(Linking, 'getInitialURL').mockResolvedValue(location.href);
+  render(<Links />, { wrapper: Connected });
+  await waitFor(() => expect(currentRoute()?.name).toBe(name));
+}
+
+test.each([
+  ['under way', 'SENT_EARLIER', () => new Promise(() => {})],
+  ['without a clear answer', 'SENT_EARLIER', () => Promise.reject(new Unconfirmed('lost'))],
+  ['answered', 'TRADEPREVIEW', () => Promise.resolve({})],
+])('after a reload the page of an order that is %s leads to %s', async (_, page, order) => {
+  openScreens('HOME', 'TRADEPREVIEW');
+  followSent(order(), thisScreen(), orderSent);
+  await sleep(0);
+  await reload(page);
+});
+
+test('what was done before a reload is known to the first page after it, and to no other', async () => {
+  history.replaceState(null, '', '/TRADEFEEDBACK');
+  openScreens('HOME');
+  act(() => leadOn(orderPlaced, () => navigate('TRADEFEEDBACK')));
+  await reload('ORDERS');
+  expect(doneBefore(currentRoute()?.key)).toEqual(orderPlaced);
+  act(() => navigate('TRADEFEEDBACK'));
+  expect(doneBefore(currentRoute()?.key)).toBeUndefined();
+});
