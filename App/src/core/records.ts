@@ -23,6 +23,17 @@ export function withoutNull<T>(data: T): T {
   return Object.fromEntries(known.map(([key, value]) => [key, withoutNull(value)])) as T;
 }
 
+/**
+ * A list without its empty entries, if it holds records: each of them costs its own row. In all other lists null keeps
+ * its place, because another list may belong to this one entry by entry.
+ */
+export const withoutGaps = (list: readonly unknown[], isRow: (entry: unknown) => boolean = isRecord) =>
+  list.includes(null) && list.some(isRow) ? list.filter((entry) => entry !== null) : list;
+
+/** The records in a list of the backend: what is no record, such as null, costs its own row. */
+export const recordsIn = <T extends object = AnyRecord>(list: unknown): readonly T[] =>
+  Array.isArray(list) ? (list.filter(isRecord) as object[] as T[]) : [];
+
 /** The keys of a path such as "a.b[0].c". */
 export const keysOf = remembered((path): readonly string[] => path.split(/[.[\]]+/).filter(Boolean), 5000);
 

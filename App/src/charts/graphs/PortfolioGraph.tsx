@@ -16,7 +16,7 @@ import { EMPTY, FAILED } from './words';
 /** The answer of the backend. Each series contains only the chosen range. */
 interface Answer {
   comparisionDataTimeLine?: readonly TimeRange[];
-  graphComparisonPoints?: readonly ChartSeries[];
+  graphComparisonPoints?: readonly (ChartSeries | null)[];
   comparisionGraphColor?: readonly string[];
   /** The bounds of one scale for all series. */
   overAllMaxY?: number;
@@ -56,8 +56,9 @@ async function fetchComparison(index: number, last: Comparison | undefined, sign
   return {
     index,
     ranges,
-    lines: (answer.graphComparisonPoints ?? []).map(({ prices }) =>
-      parseSeries(own(prices, ranges[index]?.key)?.prices),
+    // a series that is missing keeps its place, which tells its name and colour
+    lines: (answer.graphComparisonPoints ?? []).map((series) =>
+      parseSeries(own(series?.prices ?? {}, ranges[index]?.key)?.prices),
     ),
     colours: answer.comparisionGraphColor ?? [],
     highest: answer.overAllMaxY,

@@ -77,11 +77,19 @@ test('entries that belong to those of another list keep their places', async () 
   expect(await read(LEARN_LAYOUTV2, answer)).toEqual(answer);
 });
 
-test('an empty entry or part in an answer is gone before a page reads it', async () => {
+test('what is empty in a layout is gone before a page reads it, and null keeps its place where that counts', async () => {
   const node = { type: 'text', attributes: null, subComponents: 'none' };
-  const answer = { components: [null, node], rows: [null], prices: [1, null, 3], title: null };
+  const tabs = { type: 'tabs', attributes: { labels: [null, { title: 'a' }], bodies: [null, [node]] } };
+  const answer = {
+    components: [null, node, tabs],
+    names: ['a', 'b'],
+    params: [null, { page: 'b' }],
+    title: null,
+  };
   const data = await read(LOADER_LAYOUT, { getTradeLoaderLayout: answer });
-  expect(data).toEqual({
-    getTradeLoaderLayout: { components: [{ type: 'text' }], rows: [], prices: [1, null, 3], title: null },
-  });
+  const sound = {
+    type: 'tabs',
+    attributes: { labels: [{ title: 'a' }], bodies: [null, [{ type: 'text' }]] },
+  };
+  expect(data).toEqual({ getTradeLoaderLayout: { ...answer, components: [{ type: 'text' }, sound] } });
 });

@@ -11,7 +11,7 @@ import {
   useEffectEvent,
   useMemo,
 } from 'react';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isRecord, withoutGaps } from '@/core/records';
 import { type Kind, readAs } from './kinds';
 
 export type ThemeName = 'dark' | 'light';
@@ -107,21 +107,19 @@ const empty = (value: unknown) => absent(value) || value === '';
 
 const filled = new WeakMap<readonly unknown[], readonly unknown[]>();
 
-/** Null is only removed from lists of data: among rendered children it keeps the place of one. */
+/** Among rendered children, null keeps the place of one. */
 const isData = (entry: unknown) => isRecord(entry) && !isValidElement(entry);
 
-/**
- * A list of records without its empty entries. It is the same list each time, because widgets compare their properties.
- */
-function withoutGaps(list: readonly unknown[]): readonly unknown[] {
-  if (!list.includes(null) || !list.some(isData)) return list;
-  const known = filled.get(list) ?? list.filter((entry) => entry !== null);
+/** The same list each time, because widgets compare their properties. */
+function filledList(list: readonly unknown[]): readonly unknown[] {
+  if (!list.includes(null)) return list;
+  const known = filled.get(list) ?? withoutGaps(list, isData);
   filled.set(list, known);
   return known;
 }
 
 const read = (value: unknown, name: string, kind: unknown) =>
-  Array.isArray(value) ? withoutGaps(value) : readAs(kind, name, value);
+  Array.isArray(value) ? filledList(value) : readAs(kind, name, value);
 
 /** The properties as the widget takes them: without null, and converted to the right kinds. */
 function taken<T extends object>(given: T, nullable: readonly PropertyKey[], kinds: AnyRecord): T {

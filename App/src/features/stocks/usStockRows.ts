@@ -4,7 +4,7 @@ import { formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { useFocused } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, recordsIn } from '@/core/records';
 import { FETCH_US_STOCK_PRICES, LOAD_USSTOCK_REALTIME_DATA } from '@/data/catalogue/prices';
 import { ask } from '@/data/graphql/ask';
 import { useLiveSubscription } from '@/data/live/liveSubscription';
@@ -20,7 +20,7 @@ const pathOf = (symbol: unknown, field: string) => `assets.usStockAsset.${keyOf(
 
 /** Stores the prices of stocks, formatted as rows show them. */
 function keepPrices(prices: unknown) {
-  const told = (Array.isArray(prices) ? prices : []).filter(isRecord);
+  const told = recordsIn(prices);
   mergeField(
     'assets',
     'usStockAsset',

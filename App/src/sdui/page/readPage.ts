@@ -1,5 +1,5 @@
 import type { ActionDescriptor, LayoutNode } from '@/core/layout';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, isRecord, readPath, recordsIn } from '@/core/records';
 
 /** A page of the server, whichever of its spellings the answer uses. */
 export interface ServerLayout {
@@ -17,12 +17,11 @@ export function readPage(answer: unknown): ServerLayout | undefined {
   const layout = isRecord(answer) && isRecord(answer.pageLayout) ? answer.pageLayout : answer;
   if (!isRecord(layout)) return undefined;
   const { pageName, page_name, pagename, components, pageAttributes, onInit } = layout;
-  const actions = isRecord(onInit) && Array.isArray(onInit.actions) ? onInit.actions : [];
   return {
     name: String(pageName ?? page_name ?? pagename ?? ''),
     // a page without nodes may exist only for its first actions
-    nodes: Array.isArray(components) ? components.filter(isRecord) : [],
+    nodes: recordsIn(components),
     attributes: isRecord(pageAttributes) ? pageAttributes : {},
-    onInit: actions.filter(isRecord),
+    onInit: recordsIn(readPath(onInit, 'actions')),
   };
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type LayoutNode, withAttributes } from '@/core/layout';
 import { useLatest } from '@/core/react/useLatest';
-import { equalShare, isRecord } from '@/core/records';
+import { equalShare, recordsIn } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_HEADER_LAYOUT } from '@/data/catalogue/home';
@@ -24,12 +24,10 @@ export interface HomeHeaderProps {
 
 const STORED = 'homeHeaderLayout';
 
-const nodesIn = (list: unknown): readonly LayoutNode[] => (Array.isArray(list) ? list.filter(isRecord) : []);
-
 async function askForHeader(signal: AbortSignal): Promise<readonly LayoutNode[]> {
   const variables = { pageName: 'Home', params: { version: 'v3' } };
   const answer = await ask(GET_HEADER_LAYOUT, variables, { signal });
-  const nodes = nodesIn(answer?.headerPageLayout?.components);
+  const nodes = recordsIn<LayoutNode>(answer?.headerPageLayout?.components);
   if (!nodes.length) throw new Error('the home has no header');
   return nodes;
 }
@@ -37,7 +35,7 @@ async function askForHeader(signal: AbortSignal): Promise<readonly LayoutNode[]>
 /** The server's header, and until it comes the last one that the device has seen. */
 function useHeader() {
   const [nodes, setNodes] = useState(() => {
-    const kept = nodesIn(Storage.readJson(STORED));
+    const kept = recordsIn<LayoutNode>(Storage.readJson(STORED));
     return kept.length ? kept : builtInHeader();
   });
   const load = useLatest(askForHeader, (answer) => {

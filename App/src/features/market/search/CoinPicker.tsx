@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { navigate } from '@/core/navigation/navigation';
 import { useLatest } from '@/core/react/useLatest';
-import { isRecord, readPath } from '@/core/records';
+import { readPath, recordsIn } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { FETCH_SEARCHED_ASSET_DATA } from '@/data/catalogue/home';
 import { ask } from '@/data/graphql/ask';
@@ -19,10 +19,7 @@ interface Coin {
   symbol: string;
   logo?: string;
 }
-const coinsIn = (answer: unknown) => {
-  const coins = readPath(answer, 'allCryptoData');
-  return (Array.isArray(coins) ? coins.filter(isRecord) : []) as unknown as readonly Coin[];
-};
+const coinsIn = (answer: unknown) => recordsIn<Coin>(readPath(answer, 'allCryptoData'));
 
 const PAGE = 40;
 

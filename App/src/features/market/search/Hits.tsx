@@ -2,7 +2,7 @@ import type { LayoutNode } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
 import { useAnswer } from '@/core/react/useAnswer';
 import { useDebounce } from '@/core/react/useDebounce';
-import { isRecord, readPath } from '@/core/records';
+import { readPath, recordsIn } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { FETCH_SEARCHED_ASSET_DATA, UPDATE_RECENT_SEARCH } from '@/data/catalogue/home';
 import { ask } from '@/data/graphql/ask';
@@ -29,10 +29,7 @@ interface Asset {
 /** A fund comes as the node of its card. */
 type Hit = Asset | (LayoutNode & { attributes: LiteAsset });
 
-const hitsIn = (answer: unknown) => {
-  const hits = readPath(answer, 'result');
-  return (Array.isArray(hits) ? hits.filter(isRecord) : []) as unknown as readonly Hit[];
-};
+const hitsIn = (answer: unknown) => recordsIn<Hit>(readPath(answer, 'result'));
 const isFund = (hit: Hit): hit is Exclude<Hit, Asset> => 'attributes' in hit;
 
 const namesOf = (hit: Hit) =>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnReturn } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
-import { isRecord, withoutNull } from '@/core/records';
+import { recordsIn, withoutNull } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 
 /** A part of a list. The first one begins with the newest order. */
@@ -36,7 +36,7 @@ interface Paging<T, C> {
 
 /** Removes empty and broken entries from a part. */
 const readable = <T, C>({ orders, next }: OrderPage<T, C>): OrderPage<T, C> => ({
-  orders: withoutNull(orders).filter(isRecord),
+  orders: withoutNull(recordsIn<T & object>(orders)),
   next,
 });
 

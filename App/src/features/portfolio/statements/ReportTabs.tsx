@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import { useAnswer } from '@/core/react/useAnswer';
-import { type AnyRecord, isRecord, readPath } from '@/core/records';
+import { type AnyRecord, isRecord, readPath, recordsIn } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { TRADE_ALL_LAYOUT } from '@/data/catalogue/pages';
 import { ask } from '@/data/graphql/ask';
@@ -35,11 +35,6 @@ interface Tab {
   tabItems?: readonly Report[];
 }
 
-const listIn = <T,>(answer: unknown, path: string) => {
-  const list = readPath(answer, path);
-  return (Array.isArray(list) ? list.filter(isRecord) : []) as readonly T[];
-};
-
 function useReports() {
   const params = useStore(({ authReducer: { authState } }) => ({
     isUSStockEnabled: authState.isUSStockEnabled,
@@ -58,7 +53,7 @@ export const ReportTabs = widget('ReportTab', {}, (): ReactNode => {
   if (value === undefined)
     return hasFailed ? renderNode(tryAgain(retry), 'failed') : <Skeleton type="market" />;
 
-  const tabs = listIn<Tab>(value, 'tabData');
+  const tabs = recordsIn<Tab>(readPath(value, 'tabData'));
   const log = (event: string, tabName: string | undefined, properties: AnyRecord) => {
     const record = readPath(value, `logServiceEvent.${event}`);
     const tenant = getAssetClassEventLogTenant(tabName);

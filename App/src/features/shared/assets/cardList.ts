@@ -1,6 +1,6 @@
 import { type DataHook, type EventDetails, type LayoutNode, withAttributes } from '@/core/layout';
 import type { useAnswer } from '@/core/react/useAnswer';
-import { type AnyRecord, isRecord } from '@/core/records';
+import { type AnyRecord, recordsIn } from '@/core/records';
 import { tryAgain } from '@/sdui/kit/tryAgain';
 
 declare module '@/core/layout' {
@@ -41,7 +41,7 @@ export function cardList(
     const outline = withAttributes(template, { isLoading: true, item: {} });
     return { itemData: { ...node, subComponents: Array(OUTLINES).fill(outline) }, loading: true };
   }
-  const assets = Array.isArray(value) ? value.filter(isRecord) : [];
+  const assets = recordsIn(value);
   if (!assets.length) return { itemData: node };
   return {
     itemData: { ...node, subComponents: assets.map((asset, i) => draw(template, asset, i, assets.length)) },

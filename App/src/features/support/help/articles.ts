@@ -1,4 +1,4 @@
-import { isRecord, readPath } from '@/core/records';
+import { readPath, recordsIn } from '@/core/records';
 
 /** An article as the search finds it. */
 export interface Hit {
@@ -9,10 +9,8 @@ export interface Hit {
   assetType?: string;
 }
 
-const recordsIn = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : []);
-
 export const hitsIn = (answer: unknown) =>
-  recordsIn(readPath(answer, 'data.articles')).filter(({ heading }) => heading) as unknown as readonly Hit[];
+  recordsIn<Hit>(readPath(answer, 'data.articles')).filter(({ heading }) => heading);
 
 /** Finds a topic by its id, at any of the three levels. */
 export function topicWith(id: unknown, tree: unknown) {

@@ -4,7 +4,7 @@ import { type ActionDescriptor, type ActionRequest, type LayoutNode, withAttribu
 import type { ScreenProps } from '@/core/navigation/routes';
 import { box, button, note } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
-import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
+import { type AnyRecord, isRecord, own, readPath, recordsIn } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
@@ -136,7 +136,7 @@ export function TradePreview({ route }: ScreenProps<'TRADEPREVIEW'>) {
 
   const [isExplained, setExplained] = useState(false);
   const { orderTypesData, isRealtime } = page.answer;
-  const types: readonly OrderType[] = Array.isArray(orderTypesData) ? orderTypesData.filter(isRecord) : [];
+  const types = recordsIn<OrderType>(orderTypesData);
   const explain = () => {
     setExplained(true);
     const orderSystem = isRealtime === true ? 'REAL_TIME' : 'NON_REAL_TIME';

@@ -1,7 +1,7 @@
 import { readDate } from '@/core/dates';
 import { useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
-import { isRecord } from '@/core/records';
+import { isRecord, recordsIn } from '@/core/records';
 import { GET_CRYPTO_WALLET } from '@/data/catalogue/trading';
 import { ask } from '@/data/graphql/ask';
 
@@ -26,10 +26,7 @@ export const isPending = (address: WalletAddress) => activation(address) > Date.
 async function load(currency: string): Promise<readonly WalletAddress[]> {
   const answer = await ask(GET_CRYPTO_WALLET, { currency });
   if (!isRecord(answer) || answer.success === false) throw new Error('no addresses came');
-  const list: readonly unknown[] = Array.isArray(answer.data) ? answer.data : [];
-  return (list.filter(isRecord) as object[] as WalletAddress[]).sort(
-    (a, b) => activation(a) - activation(b) || 0,
-  );
+  return [...recordsIn<WalletAddress>(answer.data)].sort((a, b) => activation(a) - activation(b) || 0);
 }
 
 /** The user's addresses for a coin, the oldest first. */

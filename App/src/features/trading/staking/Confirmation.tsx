@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { groupIndian } from '@/core/money/format';
 import { goBack, navigate } from '@/core/navigation/navigation';
-import { isRecord } from '@/core/records';
+import { recordsIn } from '@/core/records';
 import { Button } from '@/design-system/basics/Button';
 import { type Fact, Facts } from '@/design-system/basics/Facts';
 import { Text } from '@/design-system/basics/Text';
@@ -11,9 +11,7 @@ import type { StakingOffer } from './offer';
 
 /** Facts in an answer: a list of titles and values. */
 export const factsIn = (list: unknown): readonly Fact[] =>
-  (Array.isArray(list) ? list : [])
-    .filter(isRecord)
-    .map(({ title, value }) => ({ label: String(title ?? ''), value: String(value ?? '--') }));
+  recordsIn(list).map(({ title, value }) => ({ label: String(title ?? ''), value: String(value ?? '--') }));
 
 /** Asks the user to confirm a stake: how many coins, for how long, and what they earn. */
 export function Confirmation({ stake }: { stake: StakingOffer }) {
