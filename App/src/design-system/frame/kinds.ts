@@ -10,8 +10,24 @@ const measures = [
   'height', 'width', 'radius', 'diameter', 'weight', 'size', 'ratio', 'gap', 'padding', 'paddingHorizontal',
   'index', 'length', 'lines', 'step', 'steps', 'precision',
   'duration', 'delay', 'interval', 'timeout', 'debounceTime', 'speed',
-];
+] as const;
 const MEASURED = new RegExp(`(?:${measures.join('|')})$`, 'i');
+
+type Measure = Lowercase<(typeof measures)[number]>;
+/** Properties that hold texts, although their names end like those of numbers. */
+type Misnamed<P> = {
+  [K in keyof P]-?: Lowercase<K & string> extends `${string}${Measure}`
+    ? string extends P[K]
+      ? number extends P[K]
+        ? never
+        : K
+      : never
+    : never;
+}[keyof P];
+/** What a frame must say of them, so that "12" stays a text. */
+export type TextKinds<P> = [Misnamed<P>] extends [never]
+  ? unknown
+  : { kinds: { [K in Misnamed<P>]: 'text' } };
 
 const readsAsNumber = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
 

@@ -12,7 +12,7 @@ import {
   useMemo,
 } from 'react';
 import { type AnyRecord, isRecord, withoutGaps } from '@/core/records';
-import { type Kind, readAs } from './kinds';
+import { type Kind, readAs, type TextKinds } from './kinds';
 
 export type ThemeName = 'dark' | 'light';
 export interface ComponentError {
@@ -70,6 +70,9 @@ export interface Frame<P> {
   /** For the few widgets that report missing properties in other words. */
   missingMessage?: string;
 }
+
+/** A frame that also names the texts which would be taken for numbers. */
+export type WholeFrame<P> = Frame<P> & TextKinds<P>;
 
 export interface Widget<P> extends NamedExoticComponent<P & FrameProps> {
   frame: Frame<P>;
@@ -142,11 +145,11 @@ function taken<T extends object>(given: T, nullable: readonly PropertyKey[], kin
  */
 export function widget<P extends object>(
   name: string,
-  frame: Frame<P>,
+  frame: WholeFrame<P>,
   Body: FunctionComponent<P & Framed>,
 ): Widget<P> {
   type Props = P & FrameProps;
-  const { required = [], anyOf, nullable = [], fetched = {}, skeleton: Skeleton } = frame;
+  const { required = [], anyOf, nullable = [], fetched = {}, skeleton: Skeleton }: Frame<P> = frame;
   // texts are not converted, because the widget may still have to format a number that comes in place of one
   const numbers = Object.entries(fetched).filter(([, kind]) => kind === 'number');
   const kinds = { ...Object.fromEntries(numbers), ...frame.kinds };

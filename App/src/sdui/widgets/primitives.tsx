@@ -2,13 +2,13 @@ import { type ComponentType, Fragment } from 'react';
 import { ActivityIndicator, ScrollView, type ScrollViewProps, View } from 'react-native';
 import { GestureHandlerRootView, ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { Animation, type AnimationProps } from '@/core/platform/Animation';
-import { widget } from '@/design-system/frame/widget';
+import { type WholeFrame, widget } from '@/design-system/frame/widget';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
 import type { PageState } from '@/sdui/page/pageState';
 
 /** A component of the platform, which takes a node's properties as they come. The frame keeps its failures inside. */
 const primitive = <P extends object>(name: string, Component: ComponentType<P>) =>
-  widget<P>(name, {}, ({ fail, ...props }) => <Component {...(props as unknown as P)} />);
+  widget<P>(name, {} as WholeFrame<P>, ({ fail, ...props }) => <Component {...(props as unknown as P)} />);
 
 /** The same for a view that scrolls. It tells its content that it does. */
 const scrolling = (name: string, Component: ComponentType<ScrollViewProps>) =>
