@@ -1,5 +1,6 @@
 import { compare } from '@/core/money/decimal';
 import { abbreviate } from '@/core/money/format';
+import { useWidth } from '@/core/react/useWidth';
 import { Card } from '@/design-system/basics/Card';
 import { Grid } from '@/design-system/basics/Grid';
 import { Hr } from '@/design-system/basics/Hr';
@@ -53,6 +54,7 @@ export const RealtimeMarketDepth = widget<RealtimeMarketDepthProps>('RealtimeMar
     hasRule: !book.disbaleBottomBorder,
     rowProps: book.rowProps,
     textProps: book.textProps,
+    row: useStacked(book) ? stacked : figures,
   };
   return (
     <Card color={backgroundColor}>
@@ -91,6 +93,8 @@ interface SideProps {
   priceKey?: string;
   quantityKey?: string;
   total: RealtimeTextProps;
+  /** The look of each row. */
+  row: TableRowProps;
   hasRule: boolean;
   rowProps?: TableRowProps;
   textProps?: RealtimeTextProps;
@@ -102,15 +106,39 @@ const figures: TableRowProps = {
   cellProps: [{ pr: '1b' }, { style: { flexGrow: 1 } }],
   flexWrap: 'wrap',
 };
+/** Where a price has no room for its quantity beside it. */
+const stacked: TableRowProps = { ...figures, cellWidths: ['100%', '100%'] };
 
-/** Abbreviates a long quantity, because only the rough size of an offer matters. */
-function Quantity({ value, stateKey, ...look }: RealtimeTextProps) {
-  const live = useLive(stateKey, value);
-  const isShort = !isLong(live) || compare(live, 100_000) < 0;
-  return <RealtimeTextComponent {...look} value={isShort ? live : abbreviate(live, { precision: 2 })} />;
+/** Pixels that a digit takes, and those of a side that hold no text. */
+const DIGIT = 7;
+const EDGES = 44;
+
+/** Whether any level of either side needs two lines. Then all have two, so that both sides keep their rows in line. */
+function useStacked({ bid = [], ask = [] }: RealtimeMarketDepthProps) {
+  const room = useWidth() / 2 - EDGES;
+  return [...bid, ...ask].some(
+    ({ price = '', qty = '' }) => `${price}${shortened(qty)}`.length * DIGIT > room,
+  );
 }
 
-function Side({ levels = [], path, priceKey = 'price', quantityKey = 'qty', textProps, ...side }: SideProps) {
+/** Abbreviates a long quantity, because only the rough size of an offer matters. */
+const shortened = (quantity: Value) =>
+  isLong(quantity) && compare(quantity, 100_000) >= 0 ? abbreviate(quantity, { precision: 2 }) : quantity;
+
+function Quantity({ value, stateKey, ...look }: RealtimeTextProps) {
+  const live = useLive(stateKey, value);
+  return <RealtimeTextComponent {...look} value={shortened(live as Value)} />;
+}
+
+function Side({
+  levels = [],
+  path,
+  priceKey = 'price',
+  quantityKey = 'qty',
+  textProps,
+  row,
+  ...side
+}: SideProps) {
   const look = { variant: 'label2', weight: 700, ...textProps } as const;
   const heading = (value: string, more?: RealtimeTextProps) => (
     <RealtimeTextComponent color="grey12" numberOfLines={1} {...more} {...look} value={value} />
@@ -120,13 +148,13 @@ function Side({ levels = [], path, priceKey = 'price', quantityKey = 'qty', text
   const live = (i: number, key: string) => path && `${path}[${i}].${key}`;
   return (
     <TableContainer>
-      <TableRow {...figures} hasBorder={false}>
+      <TableRow {...row} hasBorder={false}>
         {heading(side.titles[0])}
         {heading(side.titles[1], right)}
       </TableRow>
       {levels.map(({ price, qty }, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a level is its place in the book
-        <TableRow key={i} {...figures} hasBorder={i === ruled} {...side.rowProps}>
+        <TableRow key={i} {...row} hasBorder={i === ruled} {...side.rowProps}>
           <RealtimeTextComponent value={price ?? '--'} stateKey={live(i, priceKey)} {...look} />
           <Quantity
             value={qty ?? '--'}
