@@ -64,11 +64,16 @@ function keepForReload() {
   });
 }
 
-/** What the app knew when a browser has loaded the page of this address again. It is told once. */
-export function takeBefore(address: string | undefined): Before {
+/** What the app knew when a browser has loaded the page of this address again. */
+export function beforeReloadOf(address: string | undefined): Before {
   const kept = Storage.readJson<Before & { address?: string }>(KEPT);
-  Storage.removeItem(KEPT);
   return kept && kept.address === address ? kept : {};
+}
+/** The same for the first page that opens then: no later one may be told. */
+export function takeBefore(address: string | undefined): Before {
+  const before = beforeReloadOf(address);
+  Storage.removeItem(KEPT);
+  return before;
 }
 
 /**

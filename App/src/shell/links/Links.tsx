@@ -10,14 +10,14 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { useStore } from '@/data/store/useStore';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { leadOn, takeBefore } from '@/sdui/kit/done';
+import { beforeReloadOf, leadOn, takeBefore } from '@/sdui/kit/done';
 import { findRoute } from '@/shell/routes/routes';
 import { isRestarted } from '@/shell/start/restart';
 import { follow, longLink, openLink } from './openLink';
 import { readWholeLink } from './readLink';
 import type { Target } from './target';
 
-/** Opens the link that has started the app. Answers with the address that a browser showed, if it leads to a page. */
+/** Opens the link that has started the app, and answers with the address that a browser showed. */
 async function openLaunchLink(): Promise<string | undefined> {
   const address = pageAddress();
   const url = await Linking.getInitialURL();
@@ -26,7 +26,11 @@ async function openLaunchLink(): Promise<string | undefined> {
   const long = (await attempt(() => longLink(url))) ?? url;
   await attempt(() => keepReferral(url, { ...readWholeLink(long), ...readWholeLink(url) }));
   await openLink(long);
-  return store.getState().user.deepLink.navigation && address;
+  if (store.getState().user.deepLink.navigation) return address;
+  // the page is closed to links, but the user must hear of what they have sent there
+  if (!beforeReloadOf(address).sent) return undefined;
+  put('user', { deepLink: { navigation: 'HOME' } });
+  return address;
 }
 
 /**

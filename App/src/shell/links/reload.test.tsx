@@ -6,7 +6,7 @@ import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
-import { doneBefore, followSent, leadOn, orderPlaced, orderSent } from '@/sdui/kit/done';
+import { doneBefore, followSent, leadOn, orderPlaced, orderSent, requestSent } from '@/sdui/kit/done';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';
@@ -39,6 +39,13 @@ test.each([
   followSent(order(), thisScreen(), orderSent);
   await sleep(0);
   await reload(page);
+});
+
+test('a user who loads a closed page again reads what they have sent there', async () => {
+  history.replaceState(null, '', '/SECURE_ACTION_VERIFY_PIN');
+  openScreens('HOME', 'WALLET');
+  followSent(new Promise(() => {}), thisScreen(), requestSent);
+  await reload('SENT_EARLIER');
 });
 
 test('what was done before a reload is known to the first page after it, and to no other', async () => {

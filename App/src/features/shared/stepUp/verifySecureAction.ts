@@ -4,6 +4,7 @@ import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
+import { followSent, requestSent } from '@/sdui/kit/done';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';
@@ -36,6 +37,10 @@ function isAccepted(answer: RestEnvelope): boolean {
 const isSilent = (answer: RestEnvelope) =>
   answer.success === undefined && !isSuccess(answer) && !isLimit(answer) && !reasonOf(answer) && !answer.data;
 
+function confirmed(answer: RestEnvelope) {
+  if (answer.isUnconfirmed || isSilent(answer)) throw new Unconfirmed(answer);
+}
+
 function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): string {
   if (channel === 'PIN' && triesLeft === 0 && isLimit(answer))
     return 'Max number of retries exceeded, Please try Forgot PIN';
@@ -49,14 +54,16 @@ function refusalOf(answer: RestEnvelope, channel: Channel, triesLeft: unknown): 
 export async function verifySecureAction(step: Step, channel: Channel, code: string): Promise<Verdict> {
   const isStillOurs = sameSession();
   const screen = thisScreen();
-  const answer = await sendCode(step, channel, code);
+  const { check } = step;
+  const sending = sendCode(step, channel, code);
+  if (mayBeCarriedOut(check)) followSent(sending.then(confirmed), screen, requestSent);
+  const answer = await sending;
   const left = readCount(answer);
   const verdict: Verdict = {
     isWrong: isInvalid(answer) || isLimit(answer),
     triesLeft: typeof left === 'number' ? left : undefined,
   };
   if (!isStillOurs()) return verdict;
-  const { check } = step;
   if (answer.isUnsent) {
     tellFailure(new NotSent(answer.msg));
     return verdict;
