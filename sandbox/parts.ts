@@ -176,6 +176,14 @@ export const all = (...actions: readonly ActionRequest[]): ActionRequest => ({
   name: 'executeMultiOperations',
   params: actions.map(({ name, ...params }) => ({ name, params })) as never,
 });
+
+/** What a user reads who loads the app again while their order is under way. */
+export const orderSent = (page: string, params: ActionParams) => ({
+  title: 'This order was sent',
+  words: 'Please look at your orders before you place it again.',
+  look: { title: 'Go to Orders', page, params },
+});
+
 export const toast = (message: string, toastType = 'positive') =>
   ({ name: 'handleShowToast', params: { toastType, message } }) as const;
 

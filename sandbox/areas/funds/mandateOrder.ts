@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ActionParams } from '@/core/layout';
 import { button, note } from '@/core/nodes';
-import { failed, lastPage, line, outcome, section, tile, undecided } from '../../parts';
+import { failed, lastPage, line, orderSent, outcome, section, tile, undecided } from '../../parts';
 import { type Answer, type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { fateOf, never } from '../../world/fates';
@@ -58,6 +58,7 @@ export function confirm(
             variables: { scheme, amount, installment_day: day, paymentFlow, reference: randomUUID() },
           },
         ],
+        sent: orderSent('ORDERS', { assetType: 'MUTUAL_FUNDS', activeTab: 'open' }),
       },
     }),
   );

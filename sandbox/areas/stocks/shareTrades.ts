@@ -1,6 +1,18 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, note, text } from '@/core/nodes';
-import { failed, lastPage, line, link, open, outcome, page, tile, undecided, withFooter } from '../../parts';
+import {
+  failed,
+  lastPage,
+  line,
+  link,
+  open,
+  orderSent,
+  outcome,
+  page,
+  tile,
+  undecided,
+  withFooter,
+} from '../../parts';
 import { type Answer, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { perAccount } from '../../world/accounts';
 import { never } from '../../world/fates';
@@ -42,13 +54,6 @@ function conditions(terms: Terms, caller: Caller): string {
 
 const CHECK = 'IE_ORDER_CHECK';
 
-/** What a user reads who loads the app again while the order is under way. */
-const sent = {
-  title: 'This order was sent',
-  words: 'Please look at your orders before you place it again.',
-  look: { title: 'Go to Orders', page: 'DYNAMIC', params: { pageName: 'IE_ORDERS' } },
-};
-
 /** The page that shows the order before it is placed. If a size, a price or money is missing, it asks for that. */
 export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   const terms = termsOf(params);
@@ -70,7 +75,10 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   };
   const place: ActionRequest = {
     name: 'callAPI',
-    params: { queries: [{ name: 'placeShareOrder', type: 'mutation', variables: { order } }], sent },
+    params: {
+      queries: [{ name: 'placeShareOrder', type: 'mutation', variables: { order } }],
+      sent: orderSent('DYNAMIC', { pageName: 'IE_ORDERS' }),
+    },
   };
   const checked = withFooter(
     page(
