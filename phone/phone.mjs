@@ -21,7 +21,11 @@ import { reachable } from './overlays.mjs';
 /** A new phone on which the app has just been opened, maybe by a push with these data, with a sandbox of its own. */
 export async function startPhone(startedBy) {
   const server = await start(0);
-  after(() => server.close());
+  after(async () => {
+    await server.close();
+    // the app may hide that the backend has refused a request
+    assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
+  });
   const phone = await launch(`http://127.0.0.1:${server.port}`, startedBy);
   const { complaints, emit, tell, screen, shown } = phone;
   const hand = createHand(phone);

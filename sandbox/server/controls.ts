@@ -40,6 +40,11 @@ export const controls: Record<string, Answer> = {
     world.quoteSeconds = seconds;
     return { success: true };
   },
+  /** From now on answers come with other types and with gaps. Each seed leaves out other fields. */
+  'POST /sandbox/turn': ({ seed = 1 }: { seed?: number }, { world }) => {
+    world.turned = seed;
+    return { success: true };
+  },
   /** Lets a bank transfer arrive in a user's wallet: by default in rupees, for the returning user. */
   'POST /sandbox/deposits': (
     { amount, currency = 'inr', phone = RETURNING.phone }: Partial<Transfer>,

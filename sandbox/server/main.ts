@@ -12,6 +12,7 @@ import { graphqlCall } from './graphql';
 import { json, play, type Reply } from './reply';
 import { restCall } from './rest';
 import { openSockets } from './sockets';
+import { turnedCall } from './turned';
 import { webApp } from './web';
 
 async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
@@ -72,7 +73,7 @@ async function answer(request: IncomingMessage, world: World, webRoot?: string):
       : restCall(method, path, args, caller);
   if (call) {
     if (!path.startsWith('/sandbox/')) world.record({ name: call.name, args: call.args, headers });
-    return play(call, world.faults.take(call.name));
+    return play(turnedCall(call, world), world.faults.take(call.name));
   }
   const content = await picture(path);
   if (content) return { status: 200, content };

@@ -9,6 +9,7 @@ import { feeds } from '../areas';
 import type { World } from '../world/world';
 import { type Caller, type Feed, Refusal } from './area';
 import { errorOf, type Operation, readOperation } from './graphql';
+import { turnedValue } from './turned';
 
 type Socket = Context<Record<string, unknown>, Extra>;
 
@@ -25,10 +26,12 @@ function callerOf({ connectionParams, extra }: Socket, { params }: Named, world:
 }
 
 /** The feed's values as results; a subscriber who leaves ends the feed at once, even in the middle of a wait. */
-function results(feed: Feed, { key, args }: Operation, caller: Caller) {
+function results(feed: Feed, operation: Operation, caller: Caller) {
+  const { key, args } = operation;
   const left = new AbortController();
   const stream = (async function* () {
-    for await (const value of feed(args, caller, left.signal)) yield { data: { [key]: value } };
+    for await (const value of feed(args, caller, left.signal))
+      yield { data: { [key]: turnedValue(value, operation, caller.world) } };
   })();
   const end = stream.return.bind(stream);
   stream.return = (value) => {

@@ -29,6 +29,8 @@ export class World {
   accessSeconds = ACCESS_SECONDS;
   /** For how long the price of an order holds. */
   quoteSeconds = QUOTE_SECONDS;
+  /** Answers come with other types and with gaps. Each number here leaves out other fields. */
+  turned: number | undefined;
   /** Cuts all sockets; the apps connect anew. */
   disconnect = (): void => {};
 
@@ -40,6 +42,7 @@ export class World {
   reset(accessSeconds = ACCESS_SECONDS): void {
     this.accessSeconds = accessSeconds;
     this.quoteSeconds = QUOTE_SECONDS;
+    this.turned = undefined;
     this.accounts = new Accounts();
     this.documents.clear();
     this.parameters.clear();

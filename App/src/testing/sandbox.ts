@@ -19,6 +19,11 @@ export const sandbox = {
     call('POST', 'sandbox/faults', fault),
   /** Sets for how many seconds the price of an order holds. */
   quotes: (seconds: number) => call('POST', 'sandbox/quotes', { seconds }),
+  /**
+   * Lets the backend answer in other ways than usual: numbers as texts, texts of digits as numbers, and null for a tenth
+   * of all fields. Each seed chooses other fields.
+   */
+  turn: (seed: number) => call('POST', 'sandbox/turn', { seed }),
   /** Adds money to the user's wallet. */
   deposit: (amount: number, currency: 'inr' | 'usd' = 'inr') =>
     call('POST', 'sandbox/deposits', { amount, currency }),

@@ -51,11 +51,11 @@ const isFed = (child: unknown) => isRecord(child) && Boolean(child.hookType || c
 function Fetched({ node, render, networkOnly, onRefreshSuccess, ...props }: FetchingProps) {
   const screen = useContext(ScreenContext);
   const refresh = props.refresh || screen.refresh;
-  const { query = '', params = {}, context } = node.dataFetchDetails ?? {};
+  const { query, params, context } = node.dataFetchDetails ?? {};
   const tenant = findQueryTenant(query);
   const { answer, isWaiting, hasFailed, retry, refetch, fetchMore } = useNodeQuery({
-    query,
-    params,
+    query: query ?? '',
+    params: params ?? {},
     about: node,
     context: tenant ? { tenant } : context,
     fetchPolicy: networkOnly ? 'network-only' : 'cache-first',

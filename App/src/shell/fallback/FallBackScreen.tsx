@@ -17,7 +17,9 @@ import { MaintenanceSheet } from './MaintenanceSheet';
 import { followAnnouncement, type MaintenancePage, maintenancePage } from './maintenance';
 import { NoInternetPicture } from './NoInternetPicture';
 
-const report = ({ message, err }: ComponentError) => handleError(err ?? message);
+// beside an error that was thrown, `err` only tells where
+const report = ({ message, err }: ComponentError) =>
+  handleError(message instanceof Error ? message : (err ?? message));
 
 function useConnection() {
   const [connection, setConnection] = useState<Connection>('online');

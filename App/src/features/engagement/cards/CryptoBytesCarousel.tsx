@@ -43,7 +43,10 @@ function open(byte: CryptoByte, place: number) {
 /** What is new to learn, one after another, for a page that the server describes. */
 export const CryptoBytesCarousel = widget<CryptoBytesCarouselProps>(
   'CryptoBytesCarousel',
-  { required: ['dataFetchDetails'] },
+  {
+    required: ['dataFetchDetails'],
+    isUsable: ({ dataFetchDetails: { params } }) => params.start != null && params.count != null,
+  },
   ({ dataFetchDetails: { params } }) => {
     const { value } = useAnswer(JSON.stringify(params), async () =>
       withoutNull(await ask(GET_CRYPTO_BYTES, params, { isCached: true })),

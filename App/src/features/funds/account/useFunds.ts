@@ -37,7 +37,8 @@ function ageOf(birthday: unknown): number | '' {
 async function identifyInvestor(uuid: string): Promise<boolean> {
   const id = await ask(GET_ENCRYPTED_UUID, { uuid, tenant: 'MUTUAL_FUNDS' }, { isCached: true });
   if (typeof id !== 'string' || !id) return false;
-  const { first_name, full_name, city, state, email, phone_number, dob } = entries().userInfo as AnyRecord;
+  const { first_name, full_name, city, state, email, phone_number, dob } = (entries().userInfo ??
+    {}) as AnyRecord;
   identifyUser('mutual_fund', id, {
     first_name,
     name: full_name,

@@ -76,7 +76,7 @@ export const useAllHoldingsButton: DataHook = (node) => {
     const { text = '', actions } = button.attributes ?? {};
     const params = { ...attributes?.actions?.onClick?.params, holdingsData: holdingData ?? [] };
     return withAttributes(button, {
-      text: count ? `${text}(${count})` : text,
+      text: count && text ? `${text}(${count})` : text,
       actions: { ...actions, onClick: { ...actions?.onClick, params } },
     });
   });

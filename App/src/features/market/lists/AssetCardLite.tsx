@@ -89,7 +89,8 @@ export const AssetCardLite = widget<AssetCardLiteProps>(
   { required: ['item'] },
   ({ item, currency = '₹', customRealtimeProps }) => {
     const asset = item.attributes ?? {};
-    const { coinSymbol = '', price, percentChange, rating, actions } = asset;
+    const { price, percentChange, rating, actions } = asset;
+    const coinSymbol = String(asset.coinSymbol ?? '');
     const isLoading = Boolean(useLive(asset.isLoadingKey, false));
     const hasStar = Boolean(asset.isWatchList && asset.watchListStateKey);
     const live = livePaths(asset, customRealtimeProps);

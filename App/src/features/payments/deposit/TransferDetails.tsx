@@ -71,7 +71,9 @@ const Steps = ({ infoList }: Pick<TransferDetailsProps, 'infoList'>) => {
       {inOrder(Array.isArray(list) ? list : [], ({ id, title, url }: Step) => (
         <Card color="black01" p="sm" gap={16} alignItems="center">
           <View style={{ alignSelf: 'stretch' }}>
-            <Text variant="title3" weight={700}>{`${id}. ${title}`}</Text>
+            <Text variant="title3" weight={700}>
+              {[id, title].filter(Boolean).join('. ')}
+            </Text>
           </View>
           {!!url && <Image src={url} width={185} height={400} resizeMode="contain" alt={title} />}
         </Card>

@@ -47,6 +47,7 @@ export function OrderTypes({ title = '', types, chosen, newest = 'SIP', onChoose
       <SwitchGroupPills>
         {types.map((type) => {
           const { label, isEnabled = true } = type;
+          if (!label) return null;
           const isChosen = isSame(label, chosen);
           const choose = () => (isChosen ? undefined : onChoose(type));
           return (

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { engagement, type InboxMessage } from '@/core/platform/vendors/engagement';
-import { isRecord, own } from '@/core/records';
+import { isRecord, own, withoutNull } from '@/core/records';
 import { forThisUser } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
 import { newest } from '@/sdui/kit/newest';
@@ -44,6 +44,7 @@ async function messagesOf(account: string) {
   return (
     messages
       .filter(isRecord)
+      .map(withoutNull)
       .map((message) => readMessage(message, account))
       // what the user cannot see must not count as unread
       .filter(({ title, words }) => title && words)

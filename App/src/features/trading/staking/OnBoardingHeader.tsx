@@ -14,7 +14,7 @@ export const OnBoardingHeader = widget<{ title?: string }>('OnBoardingHeader', {
       <Text variant="title1" weight={700} textAlign="center">
         {title}
       </Text>
-      {rate !== undefined && <DualToneText>{`${rate}%`}</DualToneText>}
+      {rate != null && <DualToneText>{`${rate}%`}</DualToneText>}
       <Lottie source={savings} autoPlay loop={false} style={[styles.wide, { aspectRatio: 720 / 500 }]} />
       <Lottie source={coinStrip} autoPlay loop style={[styles.wide, { aspectRatio: 720 / 170 }]} />
     </View>

@@ -1,0 +1,49 @@
+import { act } from '@testing-library/react';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { AnyRecord } from '@/core/records';
+import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
+import { ask } from '@/data/graphql/ask';
+import { handleLogout } from '@/data/session/session';
+import { allRoutes } from '@/sdui/kit/registries';
+import { openApp } from '@/testing/app';
+import { sandbox, signInAs } from '@/testing/sandbox';
+import { faultsWhenTurned } from '@/testing/turned';
+import { fetchNext } from './routes/files';
+
+const order = { symbol: 'btc', mode: 'BUY' };
+/** What the pages need in order to show something. */
+const params: Readonly<Record<string, AnyRecord>> = {
+  ASSET: { symbol: 'btc' },
+  ASSET_MUTUAL_FUND: { symbol: 'LIQUID' },
+  FD_FEEDBACK: { orderId: 1 },
+  TRADE: { pageQuery: 'TradeInput', assetCoinSymbol: 'btc', mode: 'buy' },
+  TRADEFEEDBACK: { ...order, pageName: 'TradeFeedback', apiData: {} },
+  TRADELIMIT: { ...order, pageQuery: 'TradeLimit' },
+  TRADEPREVIEW: { ...order, pageName: 'TradePreview', orderType: 'INSTANT', depositCoinAmount: 500 },
+};
+/** The app is open at one of them, a user who is signed in cannot see the others, and the gallery is for developers. */
+const LEFT_OUT = ['DASHBOARD', 'GALLERY', 'LoginPin', 'OTP', 'PHONE'];
+
+beforeAll(async () => {
+  await sandbox.reset();
+  await openApp();
+  await fetchNext('signedIn');
+  // holds something of each asset class
+  await act(() => signInAs('9876543212'));
+});
+afterAll(() => act(handleLogout));
+
+// `SEED=7 PAGES=^MF_ npx vitest run turnedAnswers` opens some of them, and leaves out other fields
+const { SEED = 3, PAGES = '' } = process.env;
+
+test('every page stands, whatever types the answers have and whichever fields are missing', async () => {
+  const list = JSON.stringify(await ask(FETCH_DYNAMIC_LAYOUT, { page: 'PAGES' }));
+  const described = [...list.matchAll(/"pageName":"(\w+)"/g)].map(
+    ([, pageName]) => ['DYNAMIC', { pageName, symbol: 'INFY' }] as const,
+  );
+  const names = new Set(allRoutes().map(({ name }) => name));
+  for (const name of LEFT_OUT) names.delete(name);
+  const pages = [...[...names].map((name) => [name, params[name]] as const), ...described];
+  const chosen = pages.filter(([name, given]) => RegExp(PAGES).test(String(given?.pageName ?? name)));
+  expect(await faultsWhenTurned(chosen, Number(SEED))).toEqual([]);
+});

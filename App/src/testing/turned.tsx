@@ -1,0 +1,74 @@
+import { act } from '@testing-library/react';
+import { vi } from 'vitest';
+import { sleep } from '@/core/async';
+import { LateFile } from '@/core/lateFile';
+import { navigatePop, push } from '@/core/navigation/navigation';
+import { crashReporter } from '@/core/platform/vendors/crashReporter';
+import { closeBottomSheet } from '@/data/store/sheets';
+import { SORRY } from '@/shell/fallback/FallbackPage';
+import { sandbox } from './sandbox';
+
+type Page = readonly [name: string, params?: object];
+
+/** Errors of the program, unlike those that say what the backend or a layout lacks. */
+const FAULTS = /^(Type|Range|Reference|Syntax)Error|^Error: (Objects are not valid|Maximum update depth)/;
+/** What a text shows when a value was not there. */
+const HOLES = /\b(undefined|null|NaN|Invalid Date)\b|\[object /;
+
+function* textsIn(root: Node): Generator<string> {
+  for (const node of root.childNodes)
+    if (node.nodeType === Node.TEXT_NODE) yield String(node.textContent);
+    else if (!['STYLE', 'SCRIPT'].includes(node.nodeName)) yield* textsIn(node);
+}
+
+/**
+ * Opens pages of the running app while the backend answers in other ways than usual (see `sandbox.turn`), and tells what
+ * has broken on each. Another seed leaves out other fields.
+ */
+export async function faultsWhenTurned(pages: readonly Page[], seed: number): Promise<string[]> {
+  let running = 0;
+  const count = <A extends unknown[], T>(work: (...args: A) => Promise<T>) =>
+    async function counted(this: unknown, ...args: A) {
+      running++;
+      try {
+        return await work.apply(this, args);
+      } finally {
+        running--;
+      }
+    };
+  const { fetch } = globalThis;
+  const { fetch: fetchFile } = LateFile.prototype;
+  const errors: Error[] = [];
+  const spies = [
+    vi.spyOn(globalThis, 'fetch').mockImplementation(count(fetch)),
+    vi.spyOn(LateFile.prototype, 'fetch').mockImplementation(count(fetchFile)),
+    vi.spyOn(crashReporter, 'recordError').mockImplementation((error) => void errors.push(error)),
+    vi.spyOn(console, 'error').mockReturnValue(),
+    vi.spyOn(console, 'warn').mockReturnValue(),
+  ];
+  /** Until nothing more comes. Pages that ask again and again are not waited for. */
+  const settle = async () => {
+    for (let quiet = 0, all = 0; quiet < 3 && all < 300; all++) {
+      // one step at a time, for React only draws at the end of each
+      await act(() => sleep(5));
+      quiet = running ? 0 : quiet + 1;
+    }
+  };
+
+  const found: string[] = [];
+  await sandbox.turn(seed);
+  for (const [name, params = {}] of pages) {
+    act(() => push(name, params));
+    await settle();
+    const thrown = errors.splice(0).filter((error) => FAULTS.test(String(error)));
+    const holes = [...textsIn(document.body)].filter((text) => HOLES.test(text) || text === SORRY);
+    const faults = [...thrown.map(({ stack }) => String(stack)), ...holes];
+    found.push(...faults.map((fault) => `${name} ${JSON.stringify(params)}: ${fault}`));
+    act(() => {
+      closeBottomSheet();
+      navigatePop(9);
+    });
+  }
+  for (const spy of spies) spy.mockRestore();
+  return found;
+}
