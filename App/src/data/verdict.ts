@@ -7,17 +7,18 @@ import { type AnyRecord, isRecord } from '@/core/records';
 export function verdictOf(answer: unknown): boolean | undefined {
   if (!isRecord(answer)) return undefined;
   const { success, status, statusCode, err, errorMsg, errorMessage } = answer;
-  if (success === false || status === false || status === 'fail' || err || errorMsg || errorMessage)
-    return false;
+  const isRefused = success === false || status === false || status === 'fail';
+  if (isRefused || err || errorMsg || errorMessage) return false;
+  if (success !== true && Number(statusCode) >= 400 && Number(statusCode) < 500) return false;
   const isDone = success === true || status === true || status === 'success' || status === 200;
   return isDone || statusCode === 200 || undefined;
 }
 
 /** What an answer says to the user; it may be empty. */
 export function wordsIn(answer: unknown): string {
-  const { msg, message, errorMsg, errorMessage, error }: AnyRecord = isRecord(answer) ? answer : {};
+  const { msg, message, errorMsg, errorMessage, error, data }: AnyRecord = isRecord(answer) ? answer : {};
   const [first] = [error].flat();
-  const words = [msg, message, errorMsg, errorMessage, first].find(
+  const words = [msg, message, errorMsg, errorMessage, first, isRecord(data) && data.msg].find(
     (text) => text && typeof text === 'string',
   );
   return String(words ?? '');

@@ -34,15 +34,20 @@ export const refusalIn = (answer: unknown) =>
   verdictOf(answer) === false ? new Refused(wordsIn(answer), answer as AnyRecord) : undefined;
 
 const statusOf = (error: unknown) => Number(readPath(error, 'extensions.response.status'));
+/** Whether the backend has understood what was wanted, and does not do it. */
+const isRefusal = (error: unknown) =>
+  (statusOf(error) >= 400 && statusOf(error) < 500) ||
+  readPath(error, 'extensions.code') === 'BAD_USER_INPUT';
+/** What GraphQL itself says of a request that does not fit its declaration: words for developers. */
+const TECHNICAL = /^Variable "\$/;
 
 /** The error that a failed request stands for: `NotSent`, `Refused` or `Unconfirmed`. */
 export function outcomeOf(error: unknown, hasLeft: boolean) {
   if (!hasLeft) return new NotSent('stopped on its way out', { cause: error });
   const [first, ...others] = errorsIn(error);
-  const isRefusal = [first, ...others].every((each) => statusOf(each) >= 400 && statusOf(each) < 500);
-  if (!isRefusal) return new Unconfirmed(error);
+  if (![first, ...others].every(isRefusal)) return new Unconfirmed(error);
   // a 401 locks the app: the PIN page appears, and needs no message beside it
   const isLocked = statusOf(first) === 401;
   const text = wordsIn(readPath(first, 'extensions.response.body')) || wordsIn(first);
-  return new Refused(isLocked ? '' : text, {}, error);
+  return new Refused(isLocked || TECHNICAL.test(text) ? '' : text, {}, error);
 }
