@@ -38,7 +38,7 @@ const pictured = <H extends { symbol: string }, P extends { portfolio_balance: r
 export const portfolio: Area = {
   operations: {
     fetchFDPortfolio: (_, caller) => depositPortfolio(signedIn(caller), caller.origin),
-    fetchIEPortfolio: (_, caller) => pictured(sharePortfolio(signedIn(caller)), caller),
+    fetchIEPortfolioAPIv2: (_, caller) => pictured(sharePortfolio(signedIn(caller)), caller),
     fetchMutualFundPortfolioAPI: funds,
     fetchPortfolioAPIv2: (_, caller) => portfolioOf(signedIn(caller), caller.origin),
     fetchPortfolioAnalysis: analysis,

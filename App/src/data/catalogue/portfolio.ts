@@ -20,7 +20,7 @@ export const DOWNLOAD_INVOICE = crypto.query(
   { as: { downloadInvoiceId: 'id' } },
 );
 export const FETCH_FD_PORTFOLIO = deposits.query('FetchFDPortfolio');
-export const FETCH_IE_PORTFOLIO = indianStocks.query('fetchIEPortfolio');
+export const FETCH_IE_PORTFOLIO = indianStocks.query('fetchIEPortfolioAPIv2');
 export const FETCH_MUTUAL_FUND_PORTFOLIO = funds.query('fetchMutualFundPortfolioAPI', { params: 'JSON' });
 export const FETCH_PORTFOLIO = crypto.query('fetchPortfolioAPIv2');
 export const FETCH_US_PORTFOLIO = crypto.query('fetchUSStocksPortfolioAPI');

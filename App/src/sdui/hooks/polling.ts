@@ -65,6 +65,8 @@ function useAsking(details: Details, timeout?: number) {
     const answer = await sendLayoutCall({
       name: query,
       params: { ...JSON.parse(params), isInitialCall },
+      // the common address answers, and wants no tenant
+      context: { tenant: undefined },
       signal,
     });
     if (signal.aborted) return undefined;

@@ -8,7 +8,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { useServerPage } from '@/sdui/page/useServerPage';
 
-const request = { document: GET_LAYOUT, variables: { pageName: 'rewardTerms' } };
+const request = { document: GET_LAYOUT, variables: { pageName: 'rewardTerms' }, tenant: 'CRYPTO' };
 const TERMS = '/hc/en-us/articles/1000000000030-TERMS-OF-USE';
 
 /** The terms of the rewards, an article of the help centre. */
