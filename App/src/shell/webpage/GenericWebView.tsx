@@ -16,7 +16,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { PageTransition } from './PageTransition';
-import { pageScript } from './pageScript';
+import { onPage, pageScript } from './pageScript';
 import { isHelpCentre, isMemberPage, isOn, isOwnPage, isVantor } from './sites';
 
 /** In a link this is a text. */
@@ -29,6 +29,8 @@ export interface WebPageParams {
   articleTitle?: string;
   /** As a link writes it, with "+" for a blank. */
   title?: string;
+  /** Runs in each page that has loaded, before all else that the app does to it. Only layouts can set it, no link. */
+  injectedJavaScript?: string;
   /** Unless this is false, the page can only be read. */
   disablePointerEvents?: Flag;
   /** Neither header nor back button. */
@@ -130,6 +132,7 @@ function Page(params: WebPageParams) {
     setLoaded(true);
     setPageTitle(short(state.title));
     if (/\.(pdf|docx)/.test(webURL)) return;
+    if (params.injectedJavaScript) page.current?.run(onPage(state.url, params.injectedJavaScript));
     const takesTouches = !isSet(params.disablePointerEvents ?? true);
     page.current?.run(pageScript(state.url, { takesTouches, isSignedIn }));
   }

@@ -67,14 +67,17 @@ const signIn = () => {
 /** Takes back what `signIn` has given. */
 export const signOutScript = () => ['rft', 'st'].map((name) => cookie(name, '', '; max-age=0')).join(';');
 
+/** If the user has gone on to another site meanwhile, nothing runs. */
+export const onPage = (address: string, script: string) =>
+  `if (location.origin === ${literal(originOf(address))}) {\n${script}\n}`;
+
 interface PageOptions {
   takesTouches: boolean;
   isSignedIn: boolean;
 }
 
 /**
- * Fits a page into the app, after each time that one has loaded. Personal data goes only to the company's own pages. If
- * the user has gone on to another site meanwhile, nothing runs.
+ * Fits a page into the app, after each time that one has loaded. Personal data goes only to the company's own pages.
  */
 export function pageScript(address: string, { takesTouches, isSignedIn }: PageOptions): string {
   // browsers block cookies of a page that is embedded in another one
@@ -85,5 +88,5 @@ export function pageScript(address: string, { takesTouches, isSignedIn }: PageOp
     ...(isMember ? signIn() : []),
   ];
   const safe = steps.map((step) => `try { ${step} } catch (e) {}`);
-  return `if (location.origin === ${literal(originOf(address))}) {\n${safe.join('\n')}\n}`;
+  return onPage(address, safe.join('\n'));
 }

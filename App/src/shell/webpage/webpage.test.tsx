@@ -125,6 +125,15 @@ test('once a page of ours with its own back button has loaded, that of the app d
   expect(hasBack()).toBe(true);
 });
 
+test('the script of a layout runs first, and whatever becomes of it, the app still fits the page', async () => {
+  await open({ injectedJavaScript: 'hideBanner(' });
+  show(`${FOREIGN}/a`);
+  expect(view.run.mock.calls).toEqual([
+    [expect.stringContaining('hideBanner(')],
+    [expect.not.stringContaining('hideBanner(')],
+  ]);
+});
+
 test('a page never shows the title of the page before', async () => {
   await open({});
   show(`${FOREIGN}/`, { title: 'Your bank' });
