@@ -27,7 +27,7 @@ const right = { x: 1, y: 0.5 };
 /** Elements that move past in an endless row: chips, prices, logos. */
 export const Marquee = widget<MarqueeProps>(
   'Marquee',
-  { required: ['children'], fetched: { animateTime: 'number' } },
+  { required: ['children'], fetched: { children: 'any', animateTime: 'number' } },
   ({ children, animateTime = 3000, elementSpacing = '2b', gradientColor, testId }) => {
     const { card } = useTheme();
     const edge = card[gradientColor ?? 'black01'];

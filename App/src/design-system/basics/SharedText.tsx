@@ -18,7 +18,7 @@ const Field = Animated.createAnimatedComponent(TextInput);
 /** A text that changes with every frame: it shows an animated value without a redraw. */
 export const SharedText = widget<SharedTextProps>(
   'SharedText',
-  { required: ['sharedValue'] },
+  { required: ['sharedValue'], fetched: { sharedValue: 'any' } },
   ({
     sharedValue,
     value,

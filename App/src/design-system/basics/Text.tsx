@@ -60,6 +60,7 @@ export const Text = widget<TextProps>(
   'Text',
   {
     required: ['children'],
+    fetched: { children: 'any' },
     kinds: { opac: 'number', maxCharacter: 'number' },
     skeleton: ({ showActivityIndicator, shimmerWidth = 80, shimmerHeight = 12 }) =>
       showActivityIndicator ? (

@@ -66,6 +66,8 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
       returnsLabel: 'text',
       onSliderChange: 'function',
       onPillChange: 'function',
+      formatedValue: 'any',
+      formattedCalculatedValue: 'any',
     },
   },
   ({ pillTypeList, sortKeyList, sliderRange, selectedIndex = 0, ...props }) => {

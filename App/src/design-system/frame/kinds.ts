@@ -1,8 +1,8 @@
 /**
  * The kind of value that a property takes. A number is also accepted as a text, and a text that reads as a number is
- * also accepted as one.
+ * also accepted as one. With "any" the property may be missing.
  */
-export type Kind = 'text' | 'number' | 'boolean' | 'object' | 'function';
+export type Kind = 'text' | 'number' | 'boolean' | 'object' | 'function' | 'any';
 
 /** Measures and counts: in every widget, a property whose name ends like this takes a number, or a word like "auto". */
 // biome-ignore format: a list reads best in rows

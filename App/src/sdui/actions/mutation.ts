@@ -45,7 +45,7 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
     const document = findMutation(name);
     if (!document) throw new NotSent(`no mutation is named ${name}`);
     if (!(await repetition.isDue(screen))) return;
-    const sent = send(document, variables, context);
+    const sent = send(document, variables, { ...context, mayBeEmpty: true });
     if (!isFirstToFollow(sent)) return void (await Promise.allSettled([sent]));
     const answer = await sent;
     const result = { data: { [fieldOf(document)]: answer } };

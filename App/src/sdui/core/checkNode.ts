@@ -21,7 +21,7 @@ export function reportNode(node: LayoutNode, details?: { message?: unknown; faul
 }
 
 const isGiven = (value: unknown) => value !== undefined && value !== null;
-const isKind: Record<Exclude<Kind, 'function'>, (value: unknown) => boolean> = {
+const isKind: Record<Exclude<Kind, 'function' | 'any'>, (value: unknown) => boolean> = {
   text: (value) => typeof value === 'string' || typeof value === 'number',
   number: (value) => typeof value === 'number' || (typeof value === 'string' && !Number.isNaN(Number(value))),
   boolean: (value) => typeof value === 'boolean',
@@ -29,6 +29,7 @@ const isKind: Record<Exclude<Kind, 'function'>, (value: unknown) => boolean> = {
 };
 
 function carries({ attributes = {}, subComponents }: LayoutNode, property: string, kind?: Kind): boolean {
+  if (kind === 'any') return true;
   if (property === 'children')
     return !!subComponents?.length || isGiven(attributes.text ?? attributes.children);
   const isBound = !!own(attributes.actions ?? {}, property)?.name;

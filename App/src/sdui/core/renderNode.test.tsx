@@ -45,6 +45,11 @@ const Pill = ({ label, onClick }: { label: string; onClick: () => void }) => (
   </button>
 );
 const Scale = widget<{ unit: number }>('Scale', { fetched: { unit: 'number' } }, ({ unit }) => <p>{unit}</p>);
+const Hint = widget<{ label?: string }>(
+  'Hint',
+  { required: ['label'], fetched: { label: 'any' } },
+  ({ label }) => label,
+);
 const useEntry = (node: LayoutNode) => {
   drawn(`hook ${node.stateIdentifier}`);
   const name = useTracked((get) => get(`localState.componentState.${node.stateIdentifier}`));
@@ -56,6 +61,7 @@ beforeEach(() => {
     {
       components: {
         box: () => Box,
+        hint: () => Hint,
         cardContainer: () => Row,
         pills: () => Pill,
         ...later(async () => ({ scale: Scale }), ['scale']),
@@ -174,6 +180,7 @@ test('what a query brings without all that its widget needs is left out, and rep
     { type: 'nobody', componentIdentifier: 'unknown' },
     { type: 'box', componentIdentifier: 'nameless' },
     { type: 'scale', componentIdentifier: 'unitless', attributes: { unit: 'wide' } },
+    { type: 'hint', componentIdentifier: 'hint' },
     { type: 'scale', attributes: { unit: '12 ' } },
     { type: 'box', attributes: { name: 'sound ' } },
     { type: 'box', hookType: 'DYNAMIC', hookIdentifier: 'useEntry', stateIdentifier: 'first' },
@@ -198,8 +205,16 @@ test('what a query brings without all that its widget needs is left out, and rep
   await waitFor(() => expect(document.body.textContent).toBe('list of 12sound fed'));
   rerender(page(true));
   expect(document.body.textContent).toBe('list of 12sound fed');
-  const reports = ['unknown', 'nameless', 'unitless'].map((name) => removed(name).map(({ args }) => args[2]));
-  expect(reports).toMatchObject([[], [{ faultyKey: 'name' }], [{ faultyKey: 'unit' }]]);
+  // the last one passes, and its widget draws nothing by itself
+  const reports = ['unknown', 'nameless', 'unitless', 'hint'].map((name) =>
+    removed(name).map(({ args }) => args[2]),
+  );
+  expect(reports).toMatchObject([
+    [],
+    [{ faultyKey: 'name' }],
+    [{ faultyKey: 'unit' }],
+    [{ faultyKey: 'NA' }],
+  ]);
 });
 
 test('a node that replaces another one has its own actions, and takes over the others', async () => {

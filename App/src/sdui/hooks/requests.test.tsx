@@ -96,6 +96,12 @@ test('a bank is never shown beside the code of another one, even when that canno
   expect(field.shown()?.attributes?.errorMessage).toBe('');
 });
 
+test('a change that a layout asks for is done when its answer is empty', async () => {
+  await signInForTest();
+  await sandbox.fault({ operation: 'payIn', kind: 'empty', times: 1 });
+  expect(await sendLayoutCall({ name: 'payIn', type: 'mutation' })).toBeNull();
+});
+
 test('a poll rests while its screen is covered, ends with the work, and does not begin again by its own answer', async () => {
   await signInForTest();
   await sendLayoutCall({ name: 'payIn', type: 'mutation', params: { amount: { value: '500' } } });

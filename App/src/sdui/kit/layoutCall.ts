@@ -29,6 +29,6 @@ export function sendLayoutCall({ name, type, signal, fetchPolicy, ...call }: Lay
   const variables = { params: { ...call.params, ieAccessToken, ieUserID, ieAppId } };
   const context = { tenant: 'SUPER_APP', ...call.context };
   if (isMutation || !(signal || factsOf(operation).repeatable))
-    return send(operation, variables, { ...context, mayBeEmpty: !isMutation });
+    return send(operation, variables, { ...context, mayBeEmpty: true });
   return ask(operation, variables, { ...context, signal, isCached: fetchPolicy === 'cache-first' });
 }
