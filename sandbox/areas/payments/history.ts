@@ -135,10 +135,11 @@ const listed =
 const TYPES = { DEPOSIT: 'deposits', WITHDRAWAL: 'withdrawals' } as const;
 
 /** All payments into the user's wallets and out of them, the newest first. */
-export const walletHistory: Answer = listed((account, { asset, transactionType = Object.values(TYPES) }) => {
+export const walletHistory: Answer = listed((account, { asset, transactionType }) => {
+  const kinds = transactionType ?? Object.values(TYPES);
   const currency = asset === 'USST' ? 'usd' : 'inr';
   return paymentsOf(account)
-    .filter((each) => each.currency === currency && transactionType.includes(own(TYPES, each.purpose) ?? ''))
+    .filter((each) => each.currency === currency && kinds.includes(own(TYPES, each.purpose) ?? ''))
     .map((payment) => paymentEntry(account, payment));
 });
 

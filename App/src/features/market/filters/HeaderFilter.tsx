@@ -17,7 +17,7 @@ export interface SortOption {
 
 export interface HeaderFilterProps {
   title?: string;
-  intialFilterStructure: { options: readonly SortOption[] };
+  intialFilterStructure: { options?: readonly SortOption[] | null };
   handleHeaderFilterChange?: (queryDetails: AnyRecord) => unknown;
 }
 
@@ -25,7 +25,8 @@ export interface HeaderFilterProps {
 export const HeaderFilter = widget<HeaderFilterProps>(
   'HeaderFilter',
   { required: ['intialFilterStructure'] },
-  ({ title, intialFilterStructure: { options }, handleHeaderFilterChange }) => {
+  ({ title, intialFilterStructure, handleHeaderFilterChange }) => {
+    const options = intialFilterStructure.options ?? [];
     const [place, setPlace] = useState(0);
     const current = options[place % options.length];
     const step = () => {

@@ -47,9 +47,9 @@ export function adoptWatchlist(symbols: Symbols) {
 }
 
 /** Loads the watchlist, and returns it with the rows that the server sends along. */
-export const loadWatchlist = (params: object = {}): Promise<{ symbols?: Symbols; data?: unknown }> =>
+export const loadWatchlist = (params?: object | null): Promise<{ symbols?: Symbols; data?: unknown }> =>
   request(async () => {
-    const answer = await ask(GET_WATCHLIST, { params });
+    const answer = await ask(GET_WATCHLIST, { params: params ?? {} });
     if (!isRecord(answer)) return {};
     const symbols = symbolsIn(answer.symbolArray);
     if (symbols) adoptWatchlist(symbols);

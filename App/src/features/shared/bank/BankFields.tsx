@@ -33,7 +33,7 @@ const usualTypes = [
 ];
 
 /** The fields for the number, the IFSC code and the type of a bank account. */
-export function BankFields({ bank, labels = {}, accountTypes = usualTypes, ...props }: BankFieldsProps) {
+export function BankFields({ bank, labels = {}, accountTypes, ...props }: BankFieldsProps) {
   const { entry, enter, flaws } = bank;
   const labelOf = (part: BankPart) => ({ ...usual[part], ...labels[part] });
   const field = (part: BankPart) => (
@@ -60,7 +60,7 @@ export function BankFields({ bank, labels = {}, accountTypes = usualTypes, ...pr
           </Text>
         </View>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 }}>
-          {accountTypes.map(({ label, value }) => (
+          {(accountTypes ?? usualTypes).map(({ label, value }) => (
             <RadioInput
               key={value}
               label={label}

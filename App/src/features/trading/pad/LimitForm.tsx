@@ -77,7 +77,8 @@ export const LimitForm = widget<LimitFormProps>(
     const { symbol = '', mode = '' } = props.orderDetails;
     const isBuy = mode.toUpperCase() === 'BUY';
     const { coin_rate_decimal_display_precision: precision = 2 } = props.precision;
-    const { inputRangeMin = '--', inputRangeMax = '--', currency = '' } = inputDetails;
+    const { inputRangeMin, inputRangeMax, currency } = inputDetails;
+    const show = (limit?: unknown) => `${currency ?? ''}${limit ?? '--'}`;
 
     const limit = useLimitPrice({ isBuy, currentPrice, precision });
     const { price } = limit;
@@ -120,7 +121,7 @@ export const LimitForm = widget<LimitFormProps>(
           precision={precision}
           value={price}
           errorMessage={error}
-          subTextRight={`Min: ${currency}${inputRangeMin} | Max: ${currency}${inputRangeMax}`}
+          subTextRight={`Min: ${show(inputRangeMin)} | Max: ${show(inputRangeMax)}`}
           onChange={(text) => limit.type(text.replaceAll(',', '').length <= LONGEST ? text : price)}
         />
         <SharePills
