@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { convertCurrencyStringToNumber, parseAmount } from './parse';
+import { firstAmountIn, parseAmount } from './parse';
 
 test.each([
   [12.5, 12.5],
@@ -44,7 +44,13 @@ test.each([
   expect(parseAmount(value)).toBeUndefined();
 });
 
-test('an amount field or a quoted rate always gives a number', () => {
-  const texts = ['₹1,234.50', '0.5 BTC', '-5', 1e-7, '', '1.2.3', undefined];
-  expect(texts.map(convertCurrencyStringToNumber)).toEqual([1234.5, 0.5, 5, 1e-7, 0, 0, 0]);
+test.each([
+  ['₹1,00,000 in 24 hours', 100_000],
+  ['₹100 (24x7)', 100],
+  ['Rs.500.50 a day', 500.5],
+  [250, 250],
+  ['nothing today', 0],
+  [null, 0],
+])('the first amount in "%s" is %s', (text, amount) => {
+  expect(firstAmountIn(text)).toBe(amount);
 });

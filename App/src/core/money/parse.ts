@@ -40,8 +40,6 @@ export function parseAmount(value: unknown): number | undefined {
   return text === undefined ? undefined : Number(text);
 }
 
-/** The number in an amount field or a quoted rate. It is never below 0, and 0 when there is none. */
-export function convertCurrencyStringToNumber(value: unknown): number {
-  const amount = parseAmount(value) ?? parseAmount(String(value ?? '').replace(/[^\d.]/g, ''));
-  return Math.abs(amount ?? 0);
-}
+/** The first number in a text such as "₹1,00,000 in 24 hours", and 0 when it has none. */
+export const firstAmountIn = (text: unknown): number =>
+  parseAmount(/\d[\d,]*(?:\.\d+)?/.exec(String(text))?.[0]) ?? 0;

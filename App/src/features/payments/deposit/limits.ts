@@ -1,4 +1,4 @@
-import { convertCurrencyStringToNumber as readLimit } from '@/core/money/parse';
+import { firstAmountIn } from '@/core/money/parse';
 import type { AmountRules } from '@/features/shared/orders/checkAmount';
 
 interface Limits {
@@ -11,8 +11,8 @@ interface Limits {
  * allows nothing.
  */
 export const depositRules = ({ min, max }: Limits): AmountRules => ({
-  least: readLimit(min),
-  most: max && readLimit(max),
+  least: firstAmountIn(min),
+  most: max && firstAmountIn(max),
   words: {
     tooLittle: `You cannot deposit less than ${min}`,
     tooMuch: `You cannot deposit more than ${max}`,

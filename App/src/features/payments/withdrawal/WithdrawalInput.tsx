@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { compare } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
-import { decimalText, convertCurrencyStringToNumber as readLimit } from '@/core/money/parse';
+import { decimalText, firstAmountIn } from '@/core/money/parse';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
@@ -43,9 +43,9 @@ export const WithdrawalInput = widget<WithdrawalInputProps>(
     const isShort = balance !== undefined && compare(amount, balance) > 0;
     const { error } = useVerdict(amount, {
       verb: 'withdraw',
-      least: readLimit(wallet?.min),
+      least: firstAmountIn(wallet?.min),
       // a limit without a number allows nothing; above the balance only the balance is worth a message
-      most: isShort ? undefined : wallet?.max && readLimit(wallet.max),
+      most: isShort ? undefined : wallet?.max && firstAmountIn(wallet.max),
       balance,
       show,
       words: { short: 'This amount is higher than your wallet balance' },
