@@ -13,6 +13,10 @@ test.each([
   ['https://app.example', 'https://app.example/?status=SUCCESS', true],
   ['https://app.example/r?order=7', 'https://app.example/r?order=8', false],
   ['https://app.example/r?order=7', 'https://app.example/r?status=x&order=7', true],
+  ['pay.example/done', 'https://pay.example/done?status=SUCCESS', true],
+  ['/done?order=7', 'https://pay.example/done?status=x&order=7', true],
+  ['pay.example/done', 'https://evil.example/?next=pay.example/done&status=SUCCESS', false],
+  ['localhost:8080/done', 'http://localhost:8080/done?status=SUCCESS', true],
   [undefined, END, false],
   ['', 'about:blank', false],
 ])('a flow that ends at %s ends with %s: %s', (end, loaded, ends) => {
