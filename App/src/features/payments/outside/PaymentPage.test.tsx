@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { accessRefused, authState, handleLogout } from '@/data/session/session';
@@ -61,6 +61,22 @@ test('a user who is locked out while paying is told to check their orders, but o
   expect(screen.queryByText(words)).toBeNull();
   await act(unlockForTest);
   await screen.findByText(words);
+});
+
+test('the script of the backend may end early', async () => {
+  const injectedJavaScript = 'if (!document.forms.length) return; throw new Error("it went on")';
+  const paymentURL = 'https://pay.example/';
+  act(() => navigate('GENERIC_PAYMENT_GATEWAY', { paymentURL, callbackURL: END, injectedJavaScript }));
+  const { contentWindow: page } = await frame();
+  const sent = vi.spyOn(page!, 'postMessage');
+  act(() => {
+    window.dispatchEvent(
+      new MessageEvent('message', { source: page, data: { step: 'load', url: paymentURL } }),
+    );
+  });
+  const [{ run }] = sent.mock.calls[0] as unknown as [{ run: string }];
+  // biome-ignore lint/security/noGlobalEval: pages run it in this way
+  expect(() => eval(run)).not.toThrow();
 });
 
 test('without a valid address to pay at, the steps before the payment close', async () => {

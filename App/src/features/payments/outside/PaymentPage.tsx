@@ -37,6 +37,9 @@ const formFor = (address: string, msg: unknown) => `<!doctype html>
 <input type="hidden" name="msg" value=${attribute(msg)}></form>
 <script>document.frm.submit()</script>`;
 
+/** The backend's script is the body of a function: it may end early by "return". */
+const called = (script: string | undefined) => script && `(function () {\n${script}\n})()`;
+
 const Loading = ({ theme }: { theme: 'dark' | 'light' }) => (
   <View style={{ flex: 1, gap: 4, padding: 16, backgroundColor: themes[theme].screen.black01 }}>
     {[1, 2, 3, 4, 5, 6].map((line) => (
@@ -73,7 +76,7 @@ function Payment(params: PaymentParams) {
       <WebPage
         ref={page}
         {...(forFD ? { html: formFor(paymentURL, msg) } : { address: paymentURL })}
-        script={params.injectedJavaScript}
+        script={called(params.injectedJavaScript)}
         leaves={isForApp}
         onNavigate={({ url }) => watch(url)}
         placeholder={<Loading theme={gatewayTheme} />}
