@@ -7,12 +7,14 @@ const list = [
   { key: 'FAILURE', pageName: 'TRADEFEEDBACK', params: { orderStatus: 'FAILED' } },
   { key: 'ON HOLD', params: {} },
 ];
+const both = [...list, { key: 'FAILED', pageName: 'ORDERS' }];
 const one = { key: 'any', pageName: 'ORDERS' };
 
 test.each<[PaymentParams['onFeedbackData'], status: string, page?: string, order?: string]>([
   [list, 'SUCCESS', 'TRADEFEEDBACK', 'SUCCESS'],
   [list, 'FAILURE', 'TRADEFEEDBACK', 'FAILED'],
   [list, 'FAILED', 'TRADEFEEDBACK', 'FAILED'],
+  [both, 'FAILED', 'ORDERS'],
   // these statuses do not tell whether the money was paid
   [list, 'success'],
   [list, 'PENDING'],

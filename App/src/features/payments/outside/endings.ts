@@ -32,8 +32,11 @@ export interface PaymentParams extends AnyRecord {
   incognito?: boolean;
 }
 
-/** Whether a key stands for a status. Some banks say "FAILED" instead of "FAILURE". */
-const isSame = (key: unknown, status: string) => key === status || (key === 'FAILURE' && status === 'FAILED');
+/** The ending for a status. Some banks say "FAILED" instead of "FAILURE". */
+function endingFor(status: string, endings: readonly Ending[]): Ending | undefined {
+  const found = endings.find((each) => each?.key === status);
+  return found ?? (status === 'FAILED' ? endingFor('FAILURE', endings) : undefined);
+}
 
 /**
  * The page that follows a status, or nothing when none is set for it. It gets the parameters of this page, except those
@@ -59,9 +62,7 @@ export function pageAfter(
     incognito,
     ...others
   } = params;
-  const ending = Array.isArray(onFeedbackData)
-    ? onFeedbackData.find((each) => isSame(each?.key, status))
-    : onFeedbackData;
+  const ending = Array.isArray(onFeedbackData) ? endingFor(status, onFeedbackData) : onFeedbackData;
   if (!isRecord(ending) || !ending.key || !ending.pageName) return undefined;
   return {
     name: String(ending.pageName),
