@@ -128,7 +128,7 @@ const listed =
   (entriesOf: (account: Account, asked: Asked) => readonly Entry[]): Answer =>
   ({ params = {} }: { params?: Asked }, caller) => {
     const { fetchAfter = Number.POSITIVE_INFINITY, quantity = 20 } = params;
-    const entries = entriesOf(signedIn(caller), params).filter(({ at }) => at < fetchAfter);
+    const entries = entriesOf(signedIn(caller), params).filter(({ at }) => at <= fetchAfter);
     return entries.length ? entries.slice(0, quantity).map(card) : [nothing];
   };
 

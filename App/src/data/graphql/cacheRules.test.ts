@@ -25,17 +25,19 @@ const more = { isFetchMore: true, fetchAfter: 5, transactionType: ['withdrawals'
 
 test.each(['getWalletHistory', 'getUSStockTransactionHistory'])('%s grows by further pages only', (name) => {
   const both = [...first, ...second];
+  const all = [...both, ...cards('d')];
   expect(
     held(name, [
       [{}, first],
       [more, second],
       [more, second],
+      [more, cards('c', 'd')],
       [more, headed],
       [more, cards('noTransaction_main')],
       [{ asset: 'USST' }, first],
       [{}, cards('noTransaction_main')],
     ]),
-  ).toEqual([first, both, both, both, both, first, cards('noTransaction_main')]);
+  ).toEqual([first, both, both, all, all, all, first, cards('noTransaction_main')]);
 });
 
 test('each list of payments keeps its own rows', () => {

@@ -22,19 +22,19 @@ const subjectOf: FieldPolicy['keyArgs'] = (args) => {
 };
 
 /**
- * A list of cards. After the last page, a further one repeats the head of the list or says that there is nothing: it is
- * dropped, as is a page that was asked for twice because it was late.
+ * A list of cards. A further page may begin with cards that are there already, such as the heading of a day. One with
+ * nothing new is dropped: it was asked for twice, or it follows the last page, and says that there is nothing more.
  */
 const history: FieldPolicy<readonly LayoutNode[]> = {
   keyArgs: subjectOf,
   merge(held = [], incoming, options) {
     if (!held.length || !isFurtherPage(options)) return incoming;
-    const [next] = incoming;
     const isOver =
-      held.some((card) => equalShare(card, next) === card) ||
       incoming[2]?.type === 'cardContainer' ||
       (incoming.length === 1 && incoming[0]?.componentIdentifier === 'noTransaction_main');
-    return isOver ? held : [...held, ...incoming];
+    const isNew = (next: LayoutNode) => !held.some((card) => equalShare(card, next) === card);
+    const start = isOver ? -1 : incoming.findIndex(isNew);
+    return start < 0 ? held : [...held, ...incoming.slice(start)];
   },
 };
 
