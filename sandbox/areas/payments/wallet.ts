@@ -53,7 +53,6 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
   const currency = isDollars ? 'usd' : 'inr';
   const withdraw = isDollars ? withAccount('DYNAMIC', { pageName: 'US_WITHDRAWAL' }) : open('WITHDRAW');
   return {
-    pageAttributes: { topPadding: 'xs', stickyFooterIndex: 1, horizontalFooterPadding: '3b' },
     components: [
       node('currentBalanceCard', {
         variant: 'secondary',
@@ -63,7 +62,7 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
         currency: isDollars ? '$' : '₹',
         backgroundColor: isDollars ? 'purple08' : 'green08',
         showRefresh: true,
-        showInfo: !isDollars,
+        showInfo: true,
         icon2AccessLabel: 'All that came and went',
       }),
       box({ height: 20 }),

@@ -3,6 +3,7 @@ import { Text } from '@/design-system/basics/Text';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 
 interface TotalsSheetProps {
+  title: string;
   isOpen: boolean;
   onClose: () => void;
   paidIn: unknown;
@@ -10,10 +11,10 @@ interface TotalsSheetProps {
 }
 
 /** The totals of all deposits and all withdrawals. */
-export const TotalsSheet = ({ isOpen, onClose, paidIn, paidOut }: TotalsSheetProps) => (
-  <BottomSheet isVisible={isOpen} onClose={onClose} accessibilityLabel="INR Details">
+export const TotalsSheet = ({ title, isOpen, onClose, paidIn, paidOut }: TotalsSheetProps) => (
+  <BottomSheet isVisible={isOpen} onClose={onClose} accessibilityLabel={title}>
     <Text variant="header3" weight={800} mb="sm">
-      INR Details
+      {title}
     </Text>
     <Facts
       facts={[

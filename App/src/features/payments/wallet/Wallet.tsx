@@ -22,7 +22,12 @@ interface WalletProps {
   asset: string;
 }
 
-const body = { horizontalPadding: 'sm', shimmerType: 'portfolio' } as const;
+const body = {
+  horizontalPadding: 'sm',
+  topPadding: 'xs',
+  horizontalFooterPadding: '3b',
+  shimmerType: 'portfolio',
+} as const;
 /** Lists on the page must not show cached answers, which may be older than the page. */
 const place = { isFresh: true };
 
@@ -70,6 +75,8 @@ export function Wallet(props: WalletProps) {
   const page = useWalletPage(props);
   useNews(free === undefined ? undefined : `${free} ${locked}`, () => page.refresh('changed'));
 
+  // the buttons stay in view, however long the history above them is
+  const hasButtons = page.layout?.nodes.at(-1)?.type === 'gridContainer';
   const [hasTotals, setTotals] = useState(false);
   const patches: Patches = {
     currentBalanceCard: (card) =>
@@ -85,8 +92,20 @@ export function Wallet(props: WalletProps) {
   };
   return (
     <>
-      <PageView page={page} isPart body={body} place={place} patches={patches} />
-      <TotalsSheet isOpen={hasTotals} onClose={() => setTotals(false)} paidIn={paidIn} paidOut={paidOut} />
+      <PageView
+        page={page}
+        isPart
+        body={{ ...body, stickyFooterIndex: hasButtons ? 1 : 0 }}
+        place={place}
+        patches={patches}
+      />
+      <TotalsSheet
+        title={purse === 'USST' ? 'USD Details' : 'INR Details'}
+        isOpen={hasTotals}
+        onClose={() => setTotals(false)}
+        paidIn={paidIn}
+        paidOut={paidOut}
+      />
     </>
   );
 }
