@@ -46,6 +46,7 @@ const complaints = {
   ifscCode: 'Invalid IFSC code',
   accountType: 'Invalid account type',
 };
+const SAVINGS = 'SAVINGS';
 const NOT_SUPPORTED = 'This bank is not supported, please select another bank account';
 const NOT_KNOWN = 'We could not look up this code. Please try again';
 
@@ -54,9 +55,9 @@ const NOT_KNOWN = 'We could not look up this code. Please try again';
  * account.
  */
 function knownAccount({ account_number: accountNumber, ifsc_code, account_type }: BankParams) {
-  if (accountNumber) return { accountNumber, ifscCode: ifsc_code, accountType: account_type || undefined };
+  if (accountNumber) return { accountNumber, ifscCode: ifsc_code, accountType: account_type || SAVINGS };
   const { account_no, ifsc_code: ifscCode, account_type: accountType } = currentOrder().account_details;
-  return { accountNumber: account_no, ifscCode, accountType: accountType || undefined };
+  return { accountNumber: account_no, ifscCode, accountType: accountType || SAVINGS };
 }
 
 /** The bank to which a code belongs; an empty text where the issuer does not work with it. */

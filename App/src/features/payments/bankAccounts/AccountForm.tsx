@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { Button } from '@/design-system/basics/Button';
 import { useBankEntry } from '@/features/shared/bank/useBankEntry';
 import { AccountFrame } from './AccountFrame';
@@ -25,12 +26,14 @@ const complaints = {
 export function AccountForm({ account, isVerified, words, children, onDone }: AccountFormProps) {
   const known = knownOf(account);
   const bank = useBankEntry(known, complaints);
-  const submit = () =>
-    bank.check() ? addAccount(bank.entry, isVerified ? known : undefined, onDone) : undefined;
+  const { busy, run: submit } = useSingleFlight(
+    () => bank.check() && addAccount(bank.entry, isVerified ? known : undefined, onDone),
+  );
   return (
     <AccountFrame
       bank={bank}
       words={words}
+      isBusy={busy}
       footer={<Button title="Submit" isButtonFluid disabled={!bank.isComplete} onClick={submit} />}
     >
       {children}

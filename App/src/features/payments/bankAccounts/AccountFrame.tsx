@@ -9,6 +9,7 @@ interface AccountFrameProps {
   bank: Pick<BankForm, 'entry' | 'enter' | 'flaws'>;
   words: AccountWords | undefined;
   isFixed?: boolean;
+  isBusy?: boolean;
   /** The button below. */
   footer: ReactNode;
   /** Messages about the account, shown above its fields. */
@@ -16,11 +17,11 @@ interface AccountFrameProps {
 }
 
 /** The layout that the form and the view of a bank account share: messages, fields, and a button below. */
-export const AccountFrame = ({ bank, words, isFixed, footer, children }: AccountFrameProps) => (
+export const AccountFrame = ({ bank, words, isFixed, isBusy, footer, children }: AccountFrameProps) => (
   <FormScreen footer={footer} bottomPadding="md">
     <View style={{ paddingTop: 12 }}>
       {children}
-      <BankFields bank={bank} {...labelsOf(words)} isFixed={isFixed} />
+      <BankFields bank={bank} {...labelsOf(words)} isFixed={isFixed} isBusy={isBusy} />
     </View>
   </FormScreen>
 );

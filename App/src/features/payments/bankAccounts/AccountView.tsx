@@ -16,11 +16,9 @@ const nothing = () => () => {};
 
 /** Shows a bank account with fields that cannot be edited. */
 export function AccountView({ account, words, children, onEdit, isFixed }: AccountViewProps) {
-  const known = knownOf(account);
-  const entry = { ...known, confirmAccountNumber: known.accountNumber };
   return (
     <AccountFrame
-      bank={{ entry, enter: nothing, flaws: {} }}
+      bank={{ entry: knownOf(account), enter: nothing, flaws: {} }}
       words={words}
       isFixed
       footer={onEdit && <Button title="Edit" isButtonFluid disabled={isFixed} onClick={onEdit} />}

@@ -1,4 +1,5 @@
 import type { AnyRecord } from '@/core/records';
+import { entryOf } from '@/features/shared/bank/useBankEntry';
 
 /** A bank account as the backend keeps it. */
 export interface AccountRecord {
@@ -24,11 +25,12 @@ export interface AccountWords {
   radioAccountType?: { title?: string; labels?: readonly string[] };
 }
 
-export const knownOf = (record: AccountRecord | null | undefined) => ({
-  accountNumber: record?.account_number ?? '',
-  ifscCode: record?.ifsc_code ?? '',
-  accountType: record?.account_type ?? 'SAVINGS',
-});
+export const knownOf = (record: AccountRecord | null | undefined) =>
+  entryOf({
+    accountNumber: record?.account_number,
+    ifscCode: record?.ifsc_code,
+    accountType: record?.account_type ?? 'SAVINGS',
+  });
 
 /** Turns these texts into the properties of `BankFields`. */
 export function labelsOf({ radioAccountType, ...words }: AccountWords = {}) {

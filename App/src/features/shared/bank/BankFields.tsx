@@ -19,6 +19,8 @@ interface BankFieldsProps {
   typeNote?: string;
   /** The fields cannot be edited, and there is no second field to confirm the number. */
   isFixed?: boolean;
+  /** The account is being sent, so its fields cannot be edited for the moment. */
+  isBusy?: boolean;
 }
 
 const usual: Readonly<Record<BankPart, Label>> = {
@@ -43,7 +45,7 @@ export function BankFields({ bank, labels = {}, accountTypes, ...props }: BankFi
       errorMessage={flaws[part] ?? ''}
       inputType={part === 'ifscCode' ? 'text' : 'digits'}
       autoCapitalize="characters"
-      isDisabled={props.isFixed}
+      isDisabled={props.isFixed || props.isBusy}
       onChange={enter(part)}
     />
   );
@@ -60,15 +62,17 @@ export function BankFields({ bank, labels = {}, accountTypes, ...props }: BankFi
           </Text>
         </View>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 }}>
-          {(accountTypes ?? usualTypes).map(({ label, value }) => (
-            <RadioInput
-              key={value}
-              label={label}
-              isSelected={value.toUpperCase() === entry.accountType.toUpperCase()}
-              isDisabled={props.isFixed}
-              onClick={() => enter('accountType')(value)}
-            />
-          ))}
+          {(accountTypes ?? usualTypes)
+            .filter(({ value }) => value)
+            .map(({ label, value }) => (
+              <RadioInput
+                key={value}
+                label={label}
+                isSelected={value.toUpperCase() === entry.accountType.toUpperCase()}
+                isDisabled={props.isFixed || props.isBusy}
+                onClick={() => enter('accountType')(value)}
+              />
+            ))}
           {!!props.typeNote && (
             <Text variant="label1" weight={800} color="grey01_black04">
               {props.typeNote}

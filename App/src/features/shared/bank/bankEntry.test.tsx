@@ -19,11 +19,7 @@ const wordsOfFunds: Words = {
   accountType: 'Please select valid account type',
 };
 
-interface Known {
-  accountNumber?: string;
-  ifscCode?: string;
-  accountType?: string;
-}
+type Known = NonNullable<Parameters<typeof useBankEntry>[0]>;
 const send = vi.fn();
 function Form({ known, words }: { known?: Known; words: Words }) {
   const bank = useBankEntry(known, words);
@@ -35,7 +31,7 @@ function Form({ known, words }: { known?: Known; words: Words }) {
     </>
   );
 }
-const draw = (known?: Known, said = words) => {
+const draw = (known: Known = { accountType: 'SAVINGS' }, said = words) => {
   send.mockReset();
   return render(<Form known={known} words={said} />, { wrapper: Connected });
 };
@@ -89,8 +85,7 @@ test.each([
 });
 
 test('a known account that loads late fills all fields or none', () => {
-  // the backend has no type for this account
-  const known = { accountNumber: '50100012345678', ifscCode: 'HDFC0001234', accountType: null as never };
+  const known = { accountNumber: '50100012345678', ifscCode: 'HDFC0001234' };
   const { rerender, unmount } = draw();
   rerender(<Form known={known} words={words} />);
   expect(shown()).toEqual(['50100012345678', '50100012345678', 'HDFC0001234']);
@@ -100,4 +95,27 @@ test('a known account that loads late fills all fields or none', () => {
   enter('999999999');
   late.rerender(<Form known={known} words={words} />);
   expect(shown()).toEqual(['999999999', '', '']);
+});
+
+test('of a known account only the type is asked, if the backend does not tell it', () => {
+  draw({ accountNumber: 50100012345678, ifscCode: 'HDFC0001234', accountType: null });
+  enter(undefined, undefined, 'HDFC0004321');
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Submit' }).disabled).toBe(true);
+  fireEvent.click(screen.getByRole('radio', { name: 'Current' }));
+  submit();
+  expect(send.mock.calls).toEqual([
+    [
+      {
+        accountNumber: '50100012345678',
+        confirmAccountNumber: '50100012345678',
+        ifscCode: 'HDFC0004321',
+        accountType: 'CURRENT',
+      },
+    ],
+  ]);
+});
+
+test('an account number that has lost its last digits on the way is asked again', () => {
+  draw({ accountNumber: Number(LONGEST), ifscCode: 'HDFC0001234', accountType: 'SAVINGS' });
+  expect(shown()).toEqual(['', '', 'HDFC0001234']);
 });

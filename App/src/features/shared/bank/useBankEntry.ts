@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { BankAccount } from '@/data/store/user';
 import {
   sanitiseAccountInput,
   sanitiseIfscCodeInput,
@@ -33,14 +32,22 @@ const canBecomeRight = (part: BankPart, { accountNumber, confirmAccountNumber, i
   return part !== 'ifscCode' || /^[A-Z]{0,4}$|^[A-Z]{4}0/.test(ifscCode);
 };
 
-type Known = Pick<BankAccount, 'accountNumber' | 'ifscCode' | 'accountType'>;
-// the backend sends null for unknown fields
-const entryOf = ({ accountNumber, ifscCode, accountType }: Known): Entry => ({
-  accountNumber: accountNumber ?? '',
-  confirmAccountNumber: accountNumber ?? '',
-  ifscCode: readCode(ifscCode ?? ''),
-  accountType: accountType ?? 'SAVINGS',
-});
+type Known = Readonly<{ [part in 'accountNumber' | 'ifscCode' | 'accountType']?: string | number | null }>;
+
+/** A number with more than 15 digits has lost the last of them: this would be another account. */
+const numberIn = (value: unknown) =>
+  typeof value === 'number' && !Number.isSafeInteger(value) ? '' : String(value ?? '');
+
+/** A known account as the fields show it. What the backend does not tell stays open. */
+export function entryOf({ accountNumber, ifscCode, accountType }: Known): Entry {
+  const number = numberIn(accountNumber);
+  return {
+    accountNumber: number,
+    confirmAccountNumber: number,
+    ifscCode: readCode(String(ifscCode ?? '')),
+    accountType: String(accountType ?? ''),
+  };
+}
 
 /**
  * The state of a form for a bank account. It starts with the `known` account. Once the user has typed, a known account
