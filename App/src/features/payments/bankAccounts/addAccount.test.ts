@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { addToastHost, hideToast } from '@/design-system/sheets/toasts';
+import { addToastHost, forgetOwed, hideToast } from '@/design-system/sheets/toasts';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { addAccount } from './addAccount';
 
@@ -16,6 +16,7 @@ const countOf = async (name: string) => (await sandbox.arrived(name)).length;
 beforeEach(async () => {
   await sandbox.reset();
   await signInForTest();
+  forgetOwed();
   hideToast();
   vi.clearAllMocks();
 });
@@ -26,6 +27,15 @@ test('an account that is already verified is not sent again, unless its type has
   expect(told).toHaveBeenCalledWith(expect.stringMatching(/^This account already exists/));
   expect(await countOf(CHECK)).toBe(0);
   await addAccount(account, { ...account, accountType: 'CURRENT' }, onDone);
+  expect(await countOf(CHECK)).toBe(1);
+});
+
+test('a user whose profile has not loaded yet is not taken for one without a verified identity', async () => {
+  put('user', { userInfo: { ...store.getState().user.userInfo, is_kyc_complete: undefined } });
+  await sandbox.fault({ operation: 'getUserUnificationInitialData', kind: 'fail', times: 1 });
+  await expect(addAccount(account, undefined, onDone)).rejects.toThrow();
+  expect(told).toHaveBeenCalledWith('Nothing was sent. Please try again');
+  await addAccount(account, undefined, onDone);
   expect(await countOf(CHECK)).toBe(1);
 });
 

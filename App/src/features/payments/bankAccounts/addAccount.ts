@@ -5,6 +5,8 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 import { isExpressFirst } from '@/features/shared/identity/express';
 import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { loadUserData } from '@/features/shared/user/userData';
+import { onceKnown } from '@/sdui/kit/onceKnown';
 import { submit } from '@/sdui/kit/submit';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 
@@ -21,17 +23,7 @@ const isSame = (a: Account, b: Account) =>
 
 const SAVED = 'Your bank account is saved';
 
-/**
- * Sends a new bank account to the backend, in place of the `verified` one. `onDone` is called when the backend has
- * accepted it.
- */
-export async function addAccount(account: Account, verified: Account | undefined, onDone: () => void) {
-  if (verified && isSame(account, verified))
-    return showNotificationToast(
-      'error',
-      'This account already exists for your profile, please try adding different account',
-      true,
-    );
+async function send(account: Account, onDone: () => void) {
   const params = {
     bank_account_number: account.accountNumber,
     ifsc_code: account.ifscCode.toUpperCase(),
@@ -45,4 +37,19 @@ export async function addAccount(account: Account, verified: Account | undefined
   }
   if (!store.getState().user.userInfo.is_kyc_complete) return openBottomSheet('completeKyc');
   return initSecureAction('BANK_ACCOUNT_ADD', params, { route: 'BANK_FEEDBACK', onEnd: onDone });
+}
+
+/**
+ * Sends a new bank account to the backend, in place of the `verified` one. `onDone` is called when the backend has
+ * accepted it.
+ */
+export async function addAccount(account: Account, verified: Account | undefined, onDone: () => void) {
+  if (verified && isSame(account, verified))
+    return showNotificationToast(
+      'error',
+      'This account already exists for your profile, please try adding different account',
+      true,
+    );
+  const isKnown = store.getState().user.userInfo.is_kyc_complete !== undefined;
+  return onceKnown(isKnown, loadUserData, () => send(account, onDone));
 }

@@ -56,6 +56,13 @@ export async function loadUserData(): Promise<void> {
   void loadBankAccount();
 }
 
+/** The user's profile, for what depends on it. While the app does not know it yet, it is loaded first. */
+export async function knownProfile(): Promise<UserInfo> {
+  const profile = () => store.getState().user.userInfo;
+  if (profile().is_kyc_complete === undefined) await loadUserData();
+  return profile();
+}
+
 /** Loads what has changed at the backend after a trade, a deposit or another use of the app. */
 export async function loadUseCase(useCase: unknown, userID: string): Promise<void> {
   const answer = await ask(GET_USER_USECASE_DATA, { params: { useCase, userID } });
