@@ -21,14 +21,14 @@ const payeeOf = perAccount(() => ({ isOpen: false }));
 /** Says where the user has to send the money. */
 const transfer: Answer = ({ amount = 0, generate_account }: Transfer, caller) => {
   const account = signedIn(caller);
-  const refuse = (msg: string, code = 'REFUSED') => ({ success: false, code, msg });
+  const refuse = (msg: string) => ({ success: false, code: 'REFUSED', msg });
   const fate = fateOf(amount);
   if (!mayTrade(account)) return refuse('Please verify your identity first');
   if (!(amount >= BANK.min && amount <= BANK.max) || fate === 'isRefused')
     return refuse('We cannot take this amount by bank transfer');
   const payee = payeeOf(account);
   payee.isOpen ||= generate_account === true;
-  if (!payee.isOpen) return refuse('You have no account to pay into yet', 'NOT_GENERATED');
+  if (!payee.isOpen) return { code: 'NOT_GENERATED', msg: 'You have no account to pay into yet' };
   wantTransfer(account, 'inr');
   if (fate === 'isNeverAnswered') return never();
   return { success: true, data: { additional_data: { account_number: `ORVA${account.phone}`, amount } } };

@@ -23,8 +23,11 @@ export class NotSent extends SendError {}
 export class Unconfirmed extends SendError {
   /** Settles with the answer, if that may still come. */
   readonly late?: Promise<unknown>;
-  constructor(cause: unknown) {
+  /** The answer that does not tell, where there is one. */
+  readonly answer: unknown;
+  constructor(cause: unknown, answer?: unknown) {
     super('no answer tells whether it was done', { cause });
+    this.answer = answer;
     if (cause instanceof StillWaiting) this.late = cause.late;
   }
 }

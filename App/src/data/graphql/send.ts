@@ -40,7 +40,7 @@ async function carryOut(operation: DocumentNode, variables: AnyRecord, options: 
   const refusal = tellsSuccess && refusalIn(answer);
   if (refusal) throw refusal;
   const isDone = tellsSuccess ? verdictOf(answer) === true : mayBeEmpty || answer != null;
-  if (!isDone) throw new Unconfirmed('the answer does not tell');
+  if (!isDone) throw new Unconfirmed('the answer does not tell', answer);
   return answer;
 }
 

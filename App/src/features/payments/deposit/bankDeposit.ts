@@ -2,7 +2,6 @@ import { navigate } from '@/core/navigation/navigation';
 import { readPath } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { DEPOSIT_MUTATION_V2 } from '@/data/catalogue/payments';
-import { Refused } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { orTell } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
@@ -20,8 +19,7 @@ const announce = (amount: number, generateAccount?: true) =>
     { tellsSuccess: true },
   );
 
-const isWithoutAccount = (error: unknown) =>
-  error instanceof Refused && error.answer.code === 'NOT_GENERATED';
+const isWithoutAccount = (error: unknown) => readPath(error, 'answer.code') === 'NOT_GENERATED';
 
 /**
  * Tells the backend that a bank transfer will come, and opens the page with the account that the user has to send the
