@@ -6,7 +6,7 @@ import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { WITHDRAW_MUTATION } from '@/data/catalogue/payments';
-import { Unconfirmed } from '@/data/graphql/outcomes';
+import { Refused, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
@@ -55,11 +55,11 @@ export const WithdrawButton = widget<WithdrawButtonProps>(
       setSending(true);
       try {
         const answer = await send(WITHDRAW_MUTATION, wanted, { tellsSuccess: true });
+        const withdraw_uuid = String(readPath(answer, 'data.withdrawal_id') ?? '');
+        // without an id there is nothing that the user could confirm
+        if (!withdraw_uuid) throw new Refused('');
         if (!screen.isOpen() || !isUnchanged()) return undefined;
-        put('withdraw', {
-          withdraw_uuid: String(readPath(answer, 'data.withdrawal_id') ?? ''),
-          amount: wanted.amount,
-        });
+        put('withdraw', { withdraw_uuid, amount: wanted.amount });
         return confirm();
       } catch (error) {
         // whatever the backend has done with it, no money moves before the user confirms
