@@ -90,7 +90,7 @@ const dollarForm = (value: string, origin: string) =>
     },
     pillData: ['+50', '+100', '+500', '+1,000'].map(pill),
     horizontalGap: 8,
-    textLabel: { text: 'Your bank changes your rupees into dollars.', variant: 'label1' },
+    textLabel: { children: 'Your bank changes your rupees into dollars.', variant: 'label1' },
     depositButton: {
       icon: 'right_arrow_black',
       disabledIcon: 'right_arrow_grey',

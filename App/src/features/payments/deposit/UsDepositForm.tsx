@@ -10,7 +10,7 @@ import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { Image } from '@/design-system/basics/Image';
 import { Message } from '@/design-system/basics/Message';
-import { Text, type TextProps } from '@/design-system/basics/Text';
+import { Text, type TextRecord } from '@/design-system/basics/Text';
 import { CurrentBalanceCard } from '@/design-system/financial/CurrentBalanceCard';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
@@ -38,7 +38,7 @@ export interface UsDepositFormProps extends AmountEntryProps, Disclaimer, Look {
   /** Dollars for US stocks; otherwise rupees. */
   isUSStock?: boolean;
   /** A text above the button. It is hidden while the user types. */
-  textLabel?: TextProps & { text?: string };
+  textLabel?: TextRecord & { text?: string };
   depositButton: Omit<ButtonProps, 'title' | 'onClick' | 'disabled'> & {
     disabledIcon?: IconName;
     disabledIconSize?: Size;
@@ -111,7 +111,7 @@ export const UsDepositForm = widget<UsDepositFormProps>(
           <View style={{ gap: 8 }}>
             {!isTyping && textLabel && (
               <Text textAlign="center" {...textLabel}>
-                {textLabel.text ?? ''}
+                {textLabel.text ?? textLabel.children}
               </Text>
             )}
             <Button
