@@ -90,7 +90,10 @@ test('the history comes page by page, each entry once, and tells of a refund', a
 });
 
 test('rupees, dollars and funds each have a list of their own', async () => {
-  const { page, isQuiet, press, isAt, signIn } = await begin(INVESTOR, { width: 360, height: 640 });
+  const { page, isQuiet, sees, press, isAt, isGone, signIn } = await begin(INVESTOR, {
+    width: 360,
+    height: 640,
+  });
   const list = page.getByRole('tabpanel').locator('visible=true');
   const holds = async (own: string, others: RegExp) => {
     await list.getByText(own).waitFor();
@@ -101,6 +104,11 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await press('Dollars');
   await holds('$100.87', /₹/);
   await keep(page, 'wallet-dollars');
+  await press('All that came and went');
+  await sees('USD Details');
+  await sees('$3,700.00');
+  await page.keyboard.press('Escape');
+  await isGone('USD Details');
   await press('All transactions');
   await isAt('TRANSACTION_HISTORY');
   await holds('₹16,290.89', /\$|Fund/);

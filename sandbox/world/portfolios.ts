@@ -10,7 +10,7 @@ import { settlePayments } from './payments';
 import { CONTRACT, contractPriceAt, countOf, sharePriceAt, shares, streamOf } from './shares';
 import { settleStocks, stocksInOrders } from './stockOrders';
 import { RUPEES_PER_DOLLAR, usPriceAt, usStocks } from './usStocks';
-import { balanceOf } from './wallet';
+import { balanceOf, paymentTotals } from './wallet';
 
 /** The figures that every portfolio service sends for a holding. */
 interface Worth {
@@ -88,6 +88,7 @@ export function usPortfolio(account: Account) {
       // in dollars, although the names say "inr"
       inr_free_balance: balanceOf(account, 'usd'),
       inr_blocked_balance: balanceOf(account, 'usd', 'inOrders'),
+      ...paymentTotals(account, 'usd'),
       usd_inr: RUPEES_PER_DOLLAR,
       current_value_converted_inr_value: formatCurrency(multiply(total.current_value, RUPEES_PER_DOLLAR)),
     },

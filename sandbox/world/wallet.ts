@@ -1,9 +1,10 @@
 import { add, multiply, roundAmount, subtract } from '@/core/money/decimal';
+import { formatCurrency } from '@/core/money/format';
 import { own } from '@/core/records';
 import { type Account, perAccount } from './accounts';
 import { mayTrade } from './identity';
 import { heldIn } from './ledger';
-import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt, rupees, SPREAD } from './market';
+import { type Coin, coinBySymbol, coinLogo, DAY, priceOf, rateAt, SPREAD } from './market';
 import { laidAside } from './pastStockOrders';
 import { totalOf } from './paymentList';
 import { RUPEES_PER_DOLLAR } from './usStocks';
@@ -133,6 +134,18 @@ function holding(coin: Coin, each: Holding, origin: string) {
   };
 }
 
+/** All that has come into a wallet and left it, in its own currency, although the names say "inr". */
+export function paymentTotals(account: Account, currency: Currency) {
+  const [paidIn, paidOut] = [totalOf(account, 'DEPOSIT', currency), totalOf(account, 'WITHDRAWAL', currency)];
+  const shown = (sum: number) => formatCurrency(sum, { currency: currency === 'usd' ? 'USD' : 'INR' });
+  return {
+    total_inr_deposit: paidIn,
+    total_inr_deposit_formated: shown(paidIn),
+    total_inr_withdrawal: paidOut,
+    total_inr_withdrawal_formated: shown(paidOut),
+  };
+}
+
 /** What the portfolio services answer: the holdings by coin, and their totals. */
 export function portfolioOf(account: Account, origin: string) {
   const wallet = walletOf(account);
@@ -144,15 +157,11 @@ export function portfolioOf(account: Account, origin: string) {
   );
   const total = (field: 'current_value' | 'invested_value') =>
     Number(add(...Object.values(balance).map((each) => each[field])));
-  const [paidIn, paidOut] = [totalOf(account, 'DEPOSIT', 'inr'), totalOf(account, 'WITHDRAWAL', 'inr')];
   return {
     portfolio_summary: {
       inr_free_balance: wallet.money.inr.free,
       inr_blocked_balance: wallet.money.inr.inOrders,
-      total_inr_deposit: paidIn,
-      total_inr_deposit_formated: rupees(paidIn),
-      total_inr_withdrawal: paidOut,
-      total_inr_withdrawal_formated: rupees(paidOut),
+      ...paymentTotals(account, 'inr'),
       usd_inr: RUPEES_PER_DOLLAR,
       current_value: total('current_value'),
       invested_value: total('invested_value'),
