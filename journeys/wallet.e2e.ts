@@ -27,6 +27,8 @@ test('the wallet shows payments that were made while the user was on another pag
   await sees('₹1,00,000');
   await entries.first().waitFor();
   await keep(page, 'wallet');
+  const button = await page.getByRole('button', { name: 'Add money' }).boundingBox();
+  assert.ok(button!.y < page.viewportSize()!.height, 'the buttons lie below the history');
 
   await press('Add money');
   await isAt('DEPOSIT');

@@ -15,6 +15,7 @@ export const kyc = {
   kycProgressStatus,
   /** A document's capture has ended, whatever came of it. */
   kycStepDone: false,
+  /** The app does not read this, nor `bankDetails` below: pages of the backend may. */
   KYCrefreshFlag: false,
   /** Kept between two openings of the one-click sheet for US stocks. */
   oneClickKycDetails: {} as AnyRecord,

@@ -19,7 +19,7 @@ export interface DepositFormProps extends AmountEntryProps {
   logServiceEvent?: AnyRecord;
 }
 
-const isTyping = (depositInputFocussed: boolean) => put('localState', { depositInputFocussed });
+const setTyping = (depositInputFocussed: boolean) => put('localState', { depositInputFocussed });
 
 /** The form for a deposit in rupees. It keeps the amount in the store, where the pages for paying read it. */
 export const DepositForm = widget<DepositFormProps>(
@@ -38,7 +38,7 @@ export const DepositForm = widget<DepositFormProps>(
     const balance = useWallet();
     const opened = useEffectEvent(() => logMoney(loadPageEvent?.eventDetails, { balance }));
     useEffect(() => {
-      isTyping(false);
+      setTyping(false);
       opened();
     }, []);
     return (
@@ -51,8 +51,8 @@ export const DepositForm = widget<DepositFormProps>(
         onAdd={(buttonText) =>
           logRecord(logServiceEvent, { page: 'DEPOSIT', buttonText, assetClass: 'Crypto' })
         }
-        onFocus={() => isTyping(true)}
-        onBlur={() => isTyping(false)}
+        onFocus={() => setTyping(true)}
+        onBlur={() => setTyping(false)}
       />
     );
   },

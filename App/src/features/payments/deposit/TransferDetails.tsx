@@ -8,7 +8,6 @@ import { logEvent, logRecord, logService } from '@/core/telemetry/log';
 import { Button } from '@/design-system/basics/Button';
 import { Card } from '@/design-system/basics/Card';
 import { Image } from '@/design-system/basics/Image';
-import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { AddPayeeCard, type AddPayeeCardProps } from '@/design-system/cards/AddPayeeCard';
 import { BeneficiaryCard, type BeneficiaryCardProps } from '@/design-system/cards/BeneficiaryCard';
@@ -18,7 +17,7 @@ import { PageHeader } from '@/design-system/screens/PageHeader';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { copyAndTell } from '@/design-system/sheets/copyAndTell';
 import { hideToast } from '@/design-system/sheets/toasts';
-import { TabContainer } from '@/design-system/tabs/TabContainer';
+import { PillTabs } from '@/design-system/tabs/PillTabs';
 import { leaveDeposit, useDepositFlow } from './flow';
 
 interface Step {
@@ -126,30 +125,18 @@ export const TransferDetails = widget<TransferDetailsProps>(
         />
       </Page>
     );
-    const labels = [tabLabel1, tabLabel2];
+    const tabs = [
+      { key: 'account', title: tabLabel1 },
+      { key: 'steps', title: tabLabel2 },
+    ];
     return (
       <View style={{ flex: 1 }}>
         <PageHeader title="Transfer Details" onBack={goBack} />
-        <TabContainer
-          noTopMargin
-          navigationState={{ index, routes: [{ key: 'account' }, { key: 'steps' }] }}
-          renderTabBar={({ jumpTo }) => (
-            <View style={{ flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 8 }}>
-              {inOrder(labels, (label, i) => (
-                <View style={{ flex: 1 }}>
-                  <Pills
-                    label={label}
-                    variant="secondary"
-                    isFluid
-                    isActive={i === index}
-                    onClick={() => jumpTo(i)}
-                  />
-                </View>
-              ))}
-            </View>
-          )}
-          renderScene={({ route }) => (route.key === 'steps' ? <Steps infoList={props.infoList} /> : account)}
-          handleChangeIndex={setIndex}
+        <PillTabs
+          tabs={tabs}
+          index={index}
+          onIndex={setIndex}
+          draw={({ key }) => (key === 'steps' ? <Steps infoList={props.infoList} /> : account)}
         />
       </View>
     );

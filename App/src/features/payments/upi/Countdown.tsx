@@ -5,7 +5,7 @@ import { useCountdown } from '@/core/react/useCountdown';
 import { logService } from '@/core/telemetry/log';
 import { Text, type TextProps } from '@/design-system/basics/Text';
 import { widget } from '@/design-system/frame/widget';
-import { useUpiEnd } from './upiDeposit';
+import { useUpiEnd } from './upiDepositEnd';
 
 export interface CountdownProps extends Pick<TextProps, 'color' | 'weight' | 'variant'> {
   /** Seconds. */

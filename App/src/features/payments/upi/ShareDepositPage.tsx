@@ -7,7 +7,7 @@ import { WebPage } from '@/core/platform/WebPage';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { useFollowedPayment } from './follow';
-import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDeposit';
+import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDepositEnd';
 
 interface PageParams extends ShareDepositParams {
   /** Title of the screen. Without it, the title of the web page is used. */

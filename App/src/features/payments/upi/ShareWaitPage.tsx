@@ -9,8 +9,8 @@ import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { ServerPage } from '@/sdui/page/ServerPage';
 import { useFollowedPayment } from './follow';
-import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDeposit';
-import { PAYMENT_STARTED } from './stockDeposit';
+import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDepositEnd';
+import { PAYMENT_STARTED } from './shareDepositStart';
 
 interface WaitParams extends ShareDepositParams {
   waitTimeSeconds?: number | string;

@@ -11,7 +11,7 @@ import { useDepositFlow } from '@/features/payments/deposit/flow';
 import { readPage } from '@/sdui/page/readPage';
 import { PageView } from '@/sdui/page/ServerPage';
 import { type ServerPageState, useServerPage } from '@/sdui/page/useServerPage';
-import { useUpiEnd } from './upiDeposit';
+import { useUpiEnd } from './upiDepositEnd';
 import { closeUpiSheet } from './upiIds';
 
 /** Stores two more parts of the backend's answer: the content of the sheet, and the page to open after the payment. */

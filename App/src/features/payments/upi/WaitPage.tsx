@@ -8,7 +8,7 @@ import { PageHeader } from '@/design-system/screens/PageHeader';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { useServerPage } from '@/sdui/page/useServerPage';
-import { useUpiEnd } from './upiDeposit';
+import { useUpiEnd } from './upiDepositEnd';
 
 /** Shown until the backend's page arrives, or instead of it when that fails. */
 const outline: readonly LayoutNode[] = [
@@ -24,6 +24,7 @@ const toResult = () => navigate('UPIDEPOSITSTATUS');
 
 /** Shown while the bank handles a payment. The countdown on this page opens the next one. */
 export function WaitPage() {
+  // while a page follows the payment, it is checked often, and no message tells its end
   useUpiEnd();
   const depositAmount = useStore(({ localState }) => localState.depositInputVal);
   const { layout } = useServerPage({ document: GET_UPI_LOADER_TIME, variables: { depositAmount } });

@@ -1,10 +1,10 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
 import { useFollowedPayments } from './follow';
-import { handleUpiPayment, openPaymentApp } from './payByUpi';
+import { navigateAndOpenUpiApp } from './layoutPayment';
 import { routes } from './routes';
-import { handleIEUPIPaymentIntent, initRazorPayment } from './stockDeposit';
-import { navigateAndOpenUpiApp } from './upi';
+import { handleIEUPIPaymentIntent, initRazorPayment } from './shareDepositStart';
+import { handleUpiPayment, openPaymentApp } from './upiDepositStart';
 import { handleAddUpiId, handleConsent } from './upiIds';
 import { handleWalletBackAction } from './wayBack';
 

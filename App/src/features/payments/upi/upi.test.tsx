@@ -10,7 +10,7 @@ import { openAppSignedIn } from '@/testing/app';
 import { openNames, topParams } from '@/testing/navigation';
 import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
-import { PAYMENT_STARTED } from './stockDeposit';
+import { PAYMENT_STARTED } from './shareDepositStart';
 import { UpiIdList } from './UpiIdList';
 
 afterEach(() => vi.restoreAllMocks());

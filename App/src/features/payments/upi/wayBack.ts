@@ -13,7 +13,7 @@ export function leavePayment() {
 }
 
 /**
- * Leaves the wallet. Leaves the wallet: one step back, or home when a deposit has led here, because the user did not
+ * Leaves the wallet: one step back, or home when a deposit has led here, because the user did not
  * come from the screen below.
  */
 export const handleWalletBackAction: Action = () => {

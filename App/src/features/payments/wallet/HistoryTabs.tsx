@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getAmplitudeAssetClass, getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
 import { PullToRefresh } from '@/core/platform/PullToRefresh';
-import { isRecord, own } from '@/core/records';
+import { isRecord } from '@/core/records';
 import { logService } from '@/core/telemetry/log';
 import { setTransactionHistoryMaintenance } from '@/data/maintenance/maintenance';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
@@ -11,6 +11,7 @@ import { useTheme } from '@/design-system/theme/useTheme';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import type { ServerPageState } from '@/sdui/page/useServerPage';
 import { helpOn } from './helpOn';
+import { knownTabs } from './knownTabs';
 import { TransactionSheets } from './TransactionSheets';
 
 /** The asset class of each tab, by the tab's key. */
@@ -22,13 +23,6 @@ interface Route {
   subComponents: readonly LayoutNode[];
 }
 const isTab = (route: unknown): route is Route => isRecord(route) && Array.isArray(route.subComponents);
-
-/** The tabs whose asset class is known. If there are none, the first tab is shown as the one for coins. */
-function tabsIn(routes: unknown): readonly Route[] {
-  const all = Array.isArray(routes) ? routes.filter(isTab) : [];
-  const known = all.filter(({ key }) => own(assets, key) !== undefined);
-  return known.length ? known : all.slice(0, 1).map((route) => ({ ...route, key: 'crypto' }));
-}
 
 function log(name: string, assetClass: string, allProperties: object) {
   logService({ name, tenant: getAssetClassEventLogTenant(assetClass), allProperties: { ...allProperties } });
@@ -45,7 +39,7 @@ interface HistoryTabsProps {
 
 /** The transactions, with a tab for each asset class. */
 export function HistoryTabs({ routes, asset, page }: HistoryTabsProps) {
-  const tabs = tabsIn(routes);
+  const tabs = knownTabs(Array.isArray(routes) ? routes.filter(isTab) : [], assets);
   const [index, setIndex] = useState(() =>
     Math.max(
       0,

@@ -5,6 +5,7 @@ import { widget } from '@/design-system/frame/widget';
 import { PillTabs } from '@/design-system/tabs/PillTabs';
 import { ScreenContext } from '@/sdui/core/nodeContext';
 import { helpOn } from './helpOn';
+import { knownTabs } from './knownTabs';
 import { TransactionSheets } from './TransactionSheets';
 import { Wallet } from './Wallet';
 
@@ -28,11 +29,7 @@ export const WalletTabs = widget<WalletTabsProps>(
   { required: ['routes'] },
   ({ routes, logServiceEvent }) => {
     const { assetIndex } = useContext(ScreenContext).route;
-    const known = routes.filter(({ key }) => Object.hasOwn(purses, key));
-    // when no key is known, the first wallet is shown as the one for rupees
-    const tabs = known.length
-      ? known
-      : routes.slice(0, 1).map((route) => ({ ...route, key: 'crypto' as const }));
+    const tabs = knownTabs(routes, purses);
     const [index, setIndex] = useState(Number(assetIndex) in tabs ? Number(assetIndex) : 0);
     const open = tabs[index]?.key ?? 'crypto';
     return (

@@ -1,15 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { navigate } from '@/core/navigation/navigation';
 import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { sandbox } from '@/testing/sandbox';
+import { spoil } from '@/testing/spoil';
 
 beforeEach(async () => {
   await sandbox.reset();
   await openAppSignedIn();
 });
 afterEach(() => act(handleLogout));
+afterEach(() => vi.restoreAllMocks());
 
 test('a withdrawal cannot exceed the balance, and a user who does not confirm it returns to the amount', async () => {
   act(() => navigate('WITHDRAW'));
@@ -23,4 +25,13 @@ test('a withdrawal cannot exceed the balance, and a user who does not confirm it
   fireEvent.keyUp(document, { key: 'Escape' });
   await waitFor(() => expect(screen.queryByText('Is this right?')).toBeNull());
   await screen.findByRole('button', { name: 'Withdraw ₹250' });
+});
+
+test('a withdrawal that comes back without an id is told as failed, and confirms nothing', async () => {
+  spoil('amountWithdrawPost', () => ({ success: true, data: {} }));
+  act(() => navigate('WITHDRAW'));
+  fireEvent.change(await screen.findByLabelText('How much?'), { target: { value: '250' } });
+  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw ₹250' }));
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByText('Is this right?')).toBeNull();
 });

@@ -12,7 +12,7 @@ import { store } from '@/data/store/store';
 import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { followPayment } from './follow';
-import { upiDeposit } from './upiDeposit';
+import { upiDeposit } from './upiDepositEnd';
 
 interface Limits {
   upiDepositMinLimit?: number | string;
