@@ -20,7 +20,7 @@ export const termsSheet: readonly TypedNode[] = [
   box(
     { gap: 16, mb: 'lg' },
     ...TERMS.map(({ id, label }) =>
-      fed('tosCheckBox', node('checkBox', { label, labelVariant: 'body', consentDataId: id })),
+      fed('tosCheckBox', node('checkBox', { label, labelVariant: 'body', consentDataId: String(id) })),
     ),
   ),
   fed(

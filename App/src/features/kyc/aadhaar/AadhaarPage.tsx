@@ -12,6 +12,7 @@ import { store } from '@/data/store/store';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useCheckFlow } from '@/features/kyc/check/flow';
 import { DigioPage, type DigioRequest } from '@/features/shared/identity/DigioPage';
+import { knownProfile } from '@/features/shared/user/userData';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { backToChoice, goOn } from './afterAadhaar';
@@ -40,7 +41,7 @@ declare module '@/core/navigation/routes' {
 }
 
 async function open(): Promise<DigioRequest> {
-  const { id, user_uuid, phone_number } = store.getState().user.userInfo;
+  const { id, user_uuid, phone_number } = await knownProfile();
   const variables = {
     clientId: 'crypto',
     ovId: String(id ?? ''),

@@ -73,11 +73,14 @@ test('the choice is only for users who need a check, and offers to resume only o
 });
 
 test('a choice that the backend refuses changes nothing, and the user is told', async () => {
-  const before = flow();
   await sandbox.fault({ operation: 'setActiveFlow', kind: 'fail', times: 1 });
   await run('startManualKyc');
   await screen.findByText('Something went wrong, please try again!');
-  expect([flow(), openNames(), entries().manualKycStartCtaLoading]).toEqual([before, ['DASHBOARD'], false]);
+  expect([flow(), openNames(), entries().manualKycStartCtaLoading]).toEqual([
+    'Express',
+    ['DASHBOARD'],
+    false,
+  ]);
 });
 
 test.each([

@@ -9,6 +9,7 @@ import { send } from '@/data/graphql/send';
 import { setEntries } from '@/data/store/entries';
 import { storeProfile } from '@/data/store/mirrored';
 import { store } from '@/data/store/store';
+import { knownProfile } from '@/features/shared/user/userData';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { openEntrance } from './flow';
@@ -41,13 +42,18 @@ function leadOn(flow: Flow, details: unknown) {
   });
 }
 
-/** Begins the check that the user has chosen, or goes on with it. `isAgain` discards the result of an older check. */
-export async function startKyc(flow: Flow, isAgain = false) {
+/**
+ * Begins the check that the user has chosen, or goes on with it. `isAgain` discards the result of an older check; unless
+ * told, the profile decides.
+ */
+export async function startKyc(flow: Flow, isAgain?: boolean) {
   const screen = thisScreen();
-  let step = 'reset KYC';
+  let step = 'load the profile';
   setEntries({ [starting[flow]]: true });
   try {
-    if (isAgain) await send(RESET_KYC, {}, { mayBeEmpty: true });
+    const { is_rekyc_enabled } = await knownProfile();
+    step = 'reset KYC';
+    if (isAgain ?? is_rekyc_enabled) await send(RESET_KYC, {}, { mayBeEmpty: true });
     step = 'save active kyc flow';
     await send(SET_ACTIVE_KYC_FLOW, { activeFlow: flow }, { tellsSuccess: true });
     keep(flow);

@@ -73,6 +73,7 @@ export function EmailVerification({ route: { params = {} } }: ScreenProps<'EMAIL
           title="Email ID"
           placeholder="Email"
           inputType="email"
+          isDisabled={busy}
           value={text}
           errorMessage={typed === undefined ? '' : flaw}
           onChange={setTyped}

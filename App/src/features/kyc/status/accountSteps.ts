@@ -67,7 +67,7 @@ export const useFundAccountSteps: DataHook = (node) => {
     riskProfileStatus: user.riskProfileMutualFunds,
     disableMFRiskProfile: entry('disableMFRiskProfile'),
   }));
-  return useSteps(node, 'mf_kyc_percentage', isOpen ? `steps ${steps}` : '', () =>
+  return useSteps(node, 'mf_kyc_percentage', isOpen ? JSON.stringify([steps, params]) : '', () =>
     ask(GET_MF_KYC_VERIFICATION_PAGE_V2, { params }),
   );
 };
