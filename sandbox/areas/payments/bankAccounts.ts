@@ -109,6 +109,8 @@ const payTestDeposit: Answer = (_, caller) => {
     page: 'GENERIC_PAYMENT_GATEWAY',
     params: {
       ...payAddresses(payment, caller.origin),
+      // this bank names the end without its host
+      callbackURL: `/paid/${payment.id}`,
       // the page of the bank account shows the result, whatever it is
       onFeedbackData: { key: 'END', pageName: 'BANK_DETAILS' },
     },
