@@ -108,7 +108,7 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await keep(page, 'wallet-dollars');
   await press('All that came and went');
   await sees('USD Details');
-  await sees('$3,700.00');
+  await sees('$4,500.00');
   await page.keyboard.press('Escape');
   await isGone('USD Details');
   await press('All transactions');
