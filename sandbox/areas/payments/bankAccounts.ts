@@ -1,15 +1,7 @@
 import type { TypedNode } from '@/core/layout';
 import { backArrow, box, button, fed, node, note, text } from '@/core/nodes';
 import { event, headerRow, line, open, page, tile, withFooter } from '../../parts';
-import {
-  type Answer,
-  type Area,
-  type Caller,
-  done,
-  type PageAnswer,
-  Refusal,
-  signedIn,
-} from '../../server/area';
+import { type Answer, type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { addBankAccount, isTheirs, type SentAccount } from '../../world/bankAccounts';
 import { identityOf } from '../../world/identity';
 import { begin } from '../../world/payments';
@@ -138,12 +130,13 @@ export const bankAccounts: Area = {
       };
     },
     payTestDeposit,
-    updateBankDetails: ({ params = {} }: { params?: SentAccount }, caller) =>
-      done(() => {
-        if (!isTheirs(params.bank_account_number ?? '')) throw new Refusal(400, NEWS.FAIL);
-        addBankAccount(signedIn(caller), params);
-        return undefined;
-      }),
+    // this service tells its reason a level deeper than others
+    updateBankDetails: ({ params = {} }: { params?: SentAccount }, caller) => {
+      const account = signedIn(caller);
+      if (!isTheirs(params.bank_account_number ?? '')) return { statusCode: 400, data: { msg: NEWS.FAIL } };
+      addBankAccount(account, params);
+      return { statusCode: 200, data: {} };
+    },
   },
   pages: {
     'getLayout bankDetails': bankAccountsPage,
