@@ -175,7 +175,7 @@ test('what the investor holds is told alike in the portfolio and on the page of 
   const meera = personOf(INVESTOR);
   const pages = {
     fetchUSStocksPortfolioAPI: (symbol: string) => `getAssetLayoutV6(params: { symbol: ["${symbol}"] })`,
-    fetchIEPortfolio: (symbol: string) => page('IE_ASSET', `symbol: "${symbol}"`),
+    fetchIEPortfolioAPIv2: (symbol: string) => page('IE_ASSET', `symbol: "${symbol}"`),
     fetchMutualFundPortfolioAPI: (symbol: string) =>
       `getMutualFundsAssetLayout(params: { symbol: "${symbol}" })`,
   };
