@@ -6,7 +6,7 @@ import { CoinOrder, ordersOf } from '../sandbox/world/orders';
 import { keep, setOut } from './support';
 
 test('a long list shows each order once, and keeps only some of them on the page', async () => {
-  const { page, server, isQuiet, signIn } = await setOut();
+  const { page, server, isQuiet, signIn, until } = await setOut();
   const orders = ordersOf(server.world.accounts.ofPhone(RETURNING.phone)!);
   const terms = {
     coin: coinBySymbol.get('btc')!,
@@ -34,18 +34,17 @@ test('a long list shows each order once, and keeps only some of them on the page
   const times = () => page.getByText(/^\d\d \w{3} \d\d, \d\d:\d\d [AP]M$/).allTextContents();
   const seen = new Set<string>();
   let most = 0;
-  for (let rest = 0; rest < 10; ) {
+  await page.mouse.move(200, 500);
+  const all = orders.filter((order) => order instanceof CoinOrder).length;
+  await until(async () => {
     const shown = await times();
     assert.equal(new Set(shown).size, shown.length);
-    const known = seen.size;
     for (const time of shown) seen.add(time);
     most = Math.max(most, shown.length);
-    rest = seen.size > known ? 0 : rest + 1;
-    await page.mouse.move(200, 500);
-    await page.mouse.wheel(0, 1500);
-    await page.waitForTimeout(50);
-  }
-  assert.equal(seen.size, orders.filter((order) => order instanceof CoinOrder).length);
+    // less than a screen, so that no row is skipped
+    await page.mouse.wheel(0, 500);
+    return seen.size === all;
+  });
   assert.ok(most < 100, `${most} orders at once`);
   isQuiet();
 });

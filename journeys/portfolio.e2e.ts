@@ -89,7 +89,7 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
 });
 
 test('all asset classes add up to the paisa while prices move, and each has a home of its own', async () => {
-  const { page, sees, isGone, press, signIn, isQuiet } = await setOut();
+  const { page, sees, press, signIn, dismiss, isQuiet } = await setOut();
   await signIn('/', INVESTOR);
   await sees('All your investments');
   await sees('Indian shares');
@@ -107,12 +107,8 @@ test('all asset classes add up to the paisa while prices move, and each has a ho
     await page.getByRole('button').filter({ hasText: name }).locator('visible=true').click();
     await page.getByRole('heading', { name, exact: true, level: 1 }).waitFor();
     await sees(held[i]!);
-    if (name === 'Indian shares') {
-      // it asks whether it may send notifications
-      await sees("You'll Love Hearing From Us");
-      await page.keyboard.press('Escape');
-      await isGone("You'll Love Hearing From Us");
-    }
+    // it asks whether it may send notifications
+    if (name === 'Indian shares') await dismiss("You'll Love Hearing From Us");
     await keep(page, `portfolio-${name.toLowerCase().replace(' ', '-')}`);
     await press('Back');
     await sees('All your investments');

@@ -125,7 +125,8 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
 
 test('a withdrawal happens once and is reported correctly, even if the answer to its last code is lost', async () => {
   const { page, server, asha, sees, press, cover, isGone, toLastCode } = await begin('/WITHDRAW');
-  const sent = () => paymentsOf(asha).filter(({ state }) => state === 'PENDING').length;
+  const earlier = paymentsOf(asha).length;
+  const sent = () => paymentsOf(asha).length - earlier;
   const code = { path: '/api/v1/secure-action/verify', times: 1 };
   const troubles: Omit<Fault, 'path'>[] = [
     { kind: 'drop' },

@@ -22,15 +22,14 @@ async function begin() {
 }
 
 test('the home of Indian shares comes at the second try, and asks for notifications once', async () => {
-  const { page, server, signIn, sees, isGone, press, pull, until, arrived, isQuiet } = await begin();
+  const { page, server, signIn, sees, dismiss, press, pull, until, arrived, isQuiet } = await begin();
   const HOME = 'getIESTWTCombinedHome';
   server.faults.add({ operation: HOME, kind: 'fail', times: 1 });
   await signIn('/', INVESTOR);
   await page.getByRole('button').filter({ hasText: 'Indian shares' }).locator('visible=true').click();
   await sees("You'll Love Hearing From Us");
   await keep(page, 'shares-notifications');
-  await page.keyboard.press('Escape');
-  await isGone("You'll Love Hearing From Us");
+  await dismiss("You'll Love Hearing From Us");
   await press('Try again');
   await sees('At the exchange');
   await keep(page, 'shares-home');

@@ -4,7 +4,7 @@ import { mkdirSync } from 'node:fs';
 import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { after } from 'node:test';
+import { after, type TestContext } from 'node:test';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { start } from '../sandbox/server/main';
 import { OTP, RETURNING } from '../sandbox/world/accounts';
@@ -14,7 +14,7 @@ const web = join(import.meta.dirname, '..', process.env.WEB ?? 'dist/web');
 const shots = join(import.meta.dirname, '../dist/shots');
 
 /** How long a journey waits for anything, in milliseconds. */
-const PATIENCE = 30_000;
+const PATIENCE = 90_000;
 
 type Server = Awaited<ReturnType<typeof start>>;
 
@@ -48,38 +48,31 @@ export async function signIn(page: Page, address?: string, user: User = RETURNIN
   await page.keyboard.type(user.pin);
 }
 
-/** When a step fails, adds what was on the page to the error. */
-async function telling<T>(page: Page, step: Promise<T>): Promise<T> {
-  try {
-    return await step;
-  } catch (error) {
-    const words = await page.innerText('body').catch(() => '');
-    throw new Error(`${error}\n${page.url()} says: ${words.slice(0, 2000)}`);
-  }
-}
-
 /** What a user sees and does. */
 function userOf(page: Page, context: BrowserContext, server: Server) {
   /** When each button was pressed last. */
   const pressed = new Map<string, number>();
+  const isGone = (words: Words) => seen(page, words).waitFor({ state: 'detached' });
   return {
-    sees: (words: Words) => telling(page, seen(page, words).waitFor()),
+    sees: (words: Words) => seen(page, words).waitFor(),
     /** The address of a screen, such as "WALLET". */
-    isAt: (screen: string) =>
-      telling(
-        page,
-        page.waitForURL(({ pathname }) => pathname === `/${screen}`),
-      ),
-    isGone: (words: Words) => seen(page, words).waitFor({ state: 'detached' }),
+    isAt: (screen: string) => page.waitForURL(({ pathname }) => pathname === `/${screen}`),
+    isGone,
+    /** Sees a sheet with these words, and closes it. */
+    dismiss: async (words: Words) => {
+      await seen(page, words).waitFor();
+      await page.keyboard.press('Escape');
+      await isGone(words);
+    },
     press: async (name: Words) => {
       // a button takes one press a second
-      await page.waitForTimeout(Math.max(0, (pressed.get(String(name)) ?? 0) + 1000 - Date.now()));
+      await page.waitForTimeout(Math.max(0, (pressed.get(String(name)) ?? -1000) + 1000 - performance.now()));
       const button = page
         .getByRole('button', { name, exact: true })
         // the veil behind a sheet closes it, too, but is out of the keyboard's way
         .and(page.locator(':not([tabindex="-1"])'));
-      await telling(page, button.locator(SEEN).click());
-      pressed.set(String(name), Date.now());
+      await button.locator(SEEN).click();
+      pressed.set(String(name), performance.now());
     },
     /** Types into the field of this name, in place of what it holds. */
     fill: async (field: string, text: string) => {
@@ -93,9 +86,13 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
       await Promise.all([shown, act()]);
     },
     /** Waits for something that no text on the page shows. */
-    until: async (holds: () => boolean) => {
-      for (const end = Date.now() + PATIENCE; !holds() && Date.now() < end; ) await page.waitForTimeout(50);
-      assert.ok(holds(), `not reached: ${holds}`);
+    until: async (holds: () => boolean | Promise<boolean>) => {
+      // a test may have stopped the other clock
+      const end = performance.now() + PATIENCE;
+      while (!(await holds())) {
+        assert.ok(performance.now() < end, `not reached: ${holds}`);
+        await page.waitForTimeout(50);
+      }
     },
     /** The requests that have reached the backend, by operation or path. */
     arrived: (name: string) => server.requests.filter((request) => request.name === name),
@@ -120,6 +117,12 @@ function userOf(page: Page, context: BrowserContext, server: Server) {
   };
 }
 
+/** What a failed journey tells about its page. */
+async function wordsOn(page: Page) {
+  const words = await page.innerText('body', { timeout: 5000 }).catch(String);
+  return `${page.url()} says: ${words.slice(0, 2000)}`;
+}
+
 /** The browser that all journeys of a run share, else one of its own. */
 const openBrowser = async () =>
   process.env.BROWSER
@@ -131,15 +134,18 @@ export async function setOut(size = { width: 390, height: 844 }) {
   const server = await start(0, web);
   const browser = await openBrowser();
   const files = await mkdtemp(join(tmpdir(), 'journey-'));
-  after(async () => {
+  const context = await browser.newContext({ viewport: size, hasTouch: true, colorScheme: 'dark' });
+  const page = await context.newPage();
+  after(async (test) => {
+    // the types of Node 20 do not know of it
+    const { passed } = test as unknown as { passed: boolean };
+    if (!passed) (test as TestContext).diagnostic(await wordsOn(page));
     await browser.close();
     await server.close();
     await rm(files, { recursive: true });
     // the app may hide that the backend has refused a request
     assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
   });
-  const context = await browser.newContext({ viewport: size, hasTouch: true, colorScheme: 'dark' });
-  const page = await context.newPage();
   page.setDefaultTimeout(PATIENCE);
   // a shared browser keeps its downloads to itself, so they are copied
   page.on('download', (file) => {

@@ -46,6 +46,8 @@ test('an instant purchase: the price expires, is renewed, and costs and brings w
   await press('Refresh price');
   await sees('This price holds for');
   await keep(page, 'trade-preview');
+  // the user goes back before the answer comes
+  server.faults.add({ operation: 'tradePollingV2', kind: 'delay', ms: 6000, times: 1 });
   await press('Buy for ₹500.00');
   await sees('Placing your order');
   await page.goBack();

@@ -9,8 +9,10 @@ import { startWorklets } from './worklets.mjs';
 
 const { PHONE = 'dist/phone' } = process.env;
 const folder = join(import.meta.dirname, '..', PHONE, '_expo/static/js', SYSTEM);
-/** What `npm run export:phone` takes for the address of the backend. */
-const BACKEND = 'http://phone.test';
+const [file] = readdirSync(folder);
+const exported = readFileSync(join(folder, file), 'utf8');
+/** The app. It finds its backend among the globals, instead of at the address that `npm run export:phone` gives it. */
+const bundle = new vm.Script(exported.replace('"http://phone.test"', 'backend'), { filename: 'bundle' });
 
 /** Starts the exported app against a backend. */
 export async function launch(backend, startedBy) {
@@ -23,6 +25,12 @@ export async function launch(backend, startedBy) {
     const names = Array.from(stack.matchAll(/at (\w+) \(/g), ([, name]) => name);
     complaints.add([message.split('\n    at ')[0], ...names.slice(0, 9)].join(' < '));
   };
+  let isOn = true;
+  const intervals = [];
+  const whileOn = (work) =>
+    function run(...given) {
+      if (isOn) work(...given);
+    };
   let passed = 0;
   const now = () => performance.now() + passed;
   const modules = {};
@@ -32,6 +40,7 @@ export async function launch(backend, startedBy) {
 
   delete app.console;
   Object.assign(app, {
+    backend,
     atob,
     btoa,
     TextEncoder: class {
@@ -39,8 +48,12 @@ export async function launch(backend, startedBy) {
     },
     // timers do not keep the test running, and long ones wait ten times as long, so that the app does not give up on a
     // busy machine
-    setTimeout: (work, ms, ...given) => setTimeout(work, ms >= 30_000 ? 10 * ms : ms, ...given).unref(),
-    setInterval: (...given) => setInterval(...given).unref(),
+    setTimeout: (work, ms, ...given) =>
+      setTimeout(whileOn(work), ms >= 30_000 ? 10 * ms : ms, ...given).unref(),
+    setInterval(work, ...given) {
+      intervals.push(setInterval(whileOn(work), ...given).unref());
+      return intervals.at(-1);
+    },
     clearTimeout,
     clearInterval,
     requestAnimationFrame: (draw) => app.setTimeout(() => draw(now()), 16),
@@ -62,9 +75,7 @@ export async function launch(backend, startedBy) {
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     __nativeComponentRegistry__hasComponent: () => true,
   });
-  const [file] = readdirSync(folder);
-  const bundle = readFileSync(join(folder, file), 'utf8').replaceAll(BACKEND, backend);
-  vm.runInContext(bundle, context, { filename: 'bundle' });
+  bundle.runInContext(context);
   app.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
   return {
@@ -75,6 +86,11 @@ export async function launch(backend, startedBy) {
     addFinger: app.expo.addFinger,
     offered: app.expo.offered,
     files: app.expo.files,
+    /** Ends the app, which would go on while other phones are tested. */
+    turnOff() {
+      isOn = false;
+      intervals.forEach(clearInterval);
+    },
     /** Puts the app's clock forward. */
     pass: (ms) => {
       passed += ms;

@@ -19,11 +19,13 @@ const EDGED = /^(margin|padding|border|)(horizontal|vertical|left|top|right|bott
 
 let Yoga;
 let config;
-export async function startLayout() {
-  Yoga = await loadYoga();
+const loading = loadYoga().then((loaded) => {
+  Yoga = loaded;
   config = Yoga.Config.create();
   config.setErrata(Yoga.ERRATA_ALL);
-}
+});
+/** All phones of a process share one Yoga, because nodes of two do not mix. */
+export const startLayout = () => loading;
 
 const capital = (text) => text[0].toUpperCase() + text.slice(1);
 const constant = (kind, name) =>

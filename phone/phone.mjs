@@ -27,6 +27,7 @@ export async function startPhone(startedBy) {
     assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
   });
   const phone = await launch(`http://127.0.0.1:${server.port}`, startedBy);
+  after(() => phone.turnOff());
   const { complaints, emit, tell, screen, shown } = phone;
   const hand = createHand(phone);
 

@@ -1,4 +1,6 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { expect } from 'vitest';
+import { rootState } from '@/core/navigation/navigation';
 import { App } from '@/shell/App';
 import { fetchNext } from '@/shell/routes/files';
 import { signInForTest } from './sandbox';
@@ -7,6 +9,8 @@ import { signInForTest } from './sandbox';
 export async function openApp() {
   render(<App />);
   await screen.findByText('Enter your Mobile Number');
+  // the navigation tells where the user is only after the first screen is drawn
+  await waitFor(() => expect(rootState()).toBeDefined());
 }
 
 /** The whole app as the sandbox's returning user has it, signed in and unlocked. */

@@ -155,6 +155,9 @@ test.each(Object.entries(groups))(
   async (_, { nodes, state }) => {
     await fetchWidgets(nodes);
     setEntries(state);
+    // some samples count the seconds
+    vi.setSystemTime(Date.now());
+    onTestFinished(() => void vi.useRealTimers());
     const samples = nodes.flatMap(samplesIn);
     const usual = drawn(samples);
     for (const change of [writtenAsTexts, withGaps]) {
