@@ -74,7 +74,7 @@ test('a user who has proved their identity may buy, and first learns of the risk
   await keep(page, 'coin-state');
   await press('Submit');
   await until(() => /DYNAMIC\?.*symbol=gamble/.test(page.url()));
-  assert.equal(arrived('/api/v1/kyc/set_and_track_users_state').length, 1);
+  await until(() => arrived('/api/v1/kyc/set_and_track_users_state').length === 1);
 
   const open = async (symbol: string) => {
     await page.goto(new URL(`/ASSET?symbol=${symbol}`, page.url()).href);

@@ -50,9 +50,9 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   await choose('Sign');
   await isAt('MF_SUCCESS_KYC');
   assert.equal(identity.funds.signature, 'PASS');
-  assert.equal(arrived('updateMFKycWebhook').length, 2);
+  await until(() => arrived('updateMFKycWebhook').length === 2);
   // the user agrees each time
-  assert.equal(arrived('submitMFUserConsent').length, 3);
+  await until(() => arrived('submitMFUserConsent').length === 3);
   isQuiet();
 });
 

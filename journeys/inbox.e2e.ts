@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { keep, setOut } from './support';
 
@@ -31,7 +30,7 @@ test('the home shows a dot while there are new messages, and each message opens 
   await page.getByRole('button', { name: 'Mark all as read' }).first().click();
   await isGone('Mark all as read');
   await keep(page, 'inbox-read');
-  assert.equal(arrived('/engagement/markRead').length, 5);
+  await until(() => arrived('/engagement/markRead').length === 5);
   await press('Notification settings');
   await sees('On this device');
   await keep(page, 'notification-settings');

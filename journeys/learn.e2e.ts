@@ -26,7 +26,7 @@ const reads = (page: Journey['page'], words: string) =>
   );
 
 test('answers stay while the user reads on, and another topic starts at its first page', async () => {
-  const { page, sees, press, arrived, signIn, isQuiet } = await setOut();
+  const { page, sees, press, until, arrived, signIn, isQuiet } = await setOut();
   const answer = (name: string) => page.getByRole('button', { name, exact: true }).waitFor();
   await signIn('/', INVESTOR);
   await page.getByRole('tab', { name: 'Learn' }).click();
@@ -44,7 +44,7 @@ test('answers stay while the user reads on, and another topic starts at its firs
   await answer('Send nothing, and report it Selected, Right answer');
   await turn(page, -2);
   await answer('12 million Selected, Wrong answer');
-  assert.equal(arrived('submitCryptoByteResponse').length, 2);
+  await until(() => arrived('submitCryptoByteResponse').length === 2);
 
   await press('Discover');
   await reads(page, 'Topics');

@@ -76,7 +76,7 @@ test('after the Aadhaar is shared the user goes on, and back skips the page for 
   await keep(page, 'aadhaar-done');
   await page.goBack();
   await isAt('HOME');
-  assert.equal(arrived('triggerIdas').length, 1);
+  await until(() => arrived('triggerIdas').length === 1);
   isQuiet();
 });
 
