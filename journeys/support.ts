@@ -1,8 +1,5 @@
 import assert from 'node:assert/strict';
-import { randomUUID } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, type TestContext } from 'node:test';
 import { type BrowserContext, chromium, type Page } from 'playwright-core';
@@ -123,17 +120,10 @@ async function wordsOn(page: Page) {
   return `${page.url()} says: ${words.slice(0, 2000)}`;
 }
 
-/** The browser that all journeys of a run share, else one of its own. */
-const openBrowser = async () =>
-  process.env.BROWSER
-    ? chromium.connect(process.env.BROWSER)
-    : chromium.launch({ executablePath: await findBrowser() });
-
 /** The exported app in a browser of a phone's size, with a sandbox of its own. All ends with the test. */
 export async function setOut(size = { width: 390, height: 844 }) {
   const server = await start(0, web);
-  const browser = await openBrowser();
-  const files = await mkdtemp(join(tmpdir(), 'journey-'));
+  const browser = await chromium.launch({ executablePath: await findBrowser() });
   const context = await browser.newContext({ viewport: size, hasTouch: true, colorScheme: 'dark' });
   const page = await context.newPage();
   after(async (test) => {
@@ -142,19 +132,10 @@ export async function setOut(size = { width: 390, height: 844 }) {
     if (!passed) (test as TestContext).diagnostic(await wordsOn(page));
     await browser.close();
     await server.close();
-    await rm(files, { recursive: true });
     // the app may hide that the backend has refused a request
     assert.deepEqual(server.world.misfits, [], 'requests with other variables than they declare');
   });
   page.setDefaultTimeout(PATIENCE);
-  // a shared browser keeps its downloads to itself, so they are copied
-  page.on('download', (file) => {
-    file.path = async () => {
-      const copy = join(files, randomUUID());
-      await file.saveAs(copy);
-      return copy;
-    };
-  });
 
   const complaints: string[] = [];
   page.on('pageerror', (error) => complaints.push(String(error)));

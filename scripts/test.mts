@@ -1,52 +1,80 @@
 import { spawn } from 'node:child_process';
-import { chromium } from 'playwright-core';
+import { readdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { findBrowser } from './browser.mts';
 
-/** Runs a command of the project; what it printed appears in one piece when it ends. */
-function run(name: string, command: string, env: Record<string, string> = {}): Promise<boolean> {
-  const start = Date.now();
-  const child = spawn(command, { shell: true, env: { ...process.env, ...env } });
-  const printed: Buffer[] = [];
-  child.stdout.on('data', (part: Buffer) => printed.push(part));
-  child.stderr.on('data', (part: Buffer) => printed.push(part));
+const cores = availableParallelism();
+const tests = { passed: 0, failed: 0 };
+
+/** How many tests have passed or failed, from the closing lines of node's or vitest's runner. */
+function countOf(end: 'pass' | 'fail', printed: string): number {
+  const closing = new RegExp(`^ℹ ${end} (\\d+)|^ +Tests .*?(\\d+) ${end}ed`, 'm').exec(printed) ?? [];
+  return Number(closing[1] ?? closing[2] ?? 0);
+}
+
+/** Runs a command of the project. What it printed appears only if it fails, in one piece. */
+function run(command: string, env: Record<string, string> = {}): Promise<boolean> {
+  const child = spawn(command, { shell: true, env: { ...process.env, NO_COLOR: '1', ...env } });
+  const parts: Buffer[] = [];
+  child.stdout.on('data', (part: Buffer) => parts.push(part));
+  child.stderr.on('data', (part: Buffer) => parts.push(part));
   return new Promise((done) => {
     child.on('close', (code) => {
-      const seconds = ((Date.now() - start) / 1000).toFixed(1);
-      console.log(`\n--- ${name}: ${code === 0 ? 'ok' : 'FAILED'} (${seconds} s)`);
-      process.stdout.write(Buffer.concat(printed));
+      const printed = String(Buffer.concat(parts));
+      tests.passed += countOf('pass', printed);
+      if (code !== 0) {
+        tests.failed += countOf('fail', printed) || 1;
+        console.log(`\n--- FAILED: ${command}\n${printed}`);
+      }
       done(code === 0);
     });
   });
 }
 
-/** All journeys side by side in one browser. Only a file that is run by itself takes pictures. */
-async function journeys(): Promise<boolean> {
-  const browser = await chromium.launchServer({ executablePath: await findBrowser() });
-  const env = { BROWSER: browser.wsEndpoint(), PICTURES: 'none' };
-  const ok = await run('journeys', 'node --import tsx --test journeys/*.e2e.ts', env);
-  await browser.close();
-  return ok;
+/**
+ * Runs the test files of a folder. Each process takes several of them, because it needs a while to start, and begins
+ * with those that take longest.
+ */
+async function runFiles(folder: string, processes: number, env = {}, longest: readonly string[] = []) {
+  const files = readdirSync(folder).filter((file) => /\.(e2e|test)\.ts$/.test(file));
+  const waiting = [...new Set([...longest, ...files])];
+  const results: boolean[] = [];
+  async function work() {
+    for (let some = waiting.splice(0, 3); some.length; some = waiting.splice(0, 3)) {
+      const imports = some.map((file) => `--import ./${folder}/${file}`);
+      results.push(await run(`node --import tsx --test-reporter spec ${imports.join(' ')} --eval 0`, env));
+    }
+  }
+  await Promise.all(Array.from({ length: processes }, work));
+  return results.every(Boolean);
 }
 
-/** Tests the bundles of both systems, one after the other: the journeys run at the same time and take longer. */
-async function phones(): Promise<boolean> {
-  if (!(await run('phone export', 'npm run -s export:phone -- --platform ios'))) return false;
-  const tests = 'node --import tsx --test phone/*.e2e.ts';
-  const android = await run('Android', tests);
-  return (await run('iPhone', tests, { SYSTEM: 'ios' })) && android;
+/** Says how a part of the run has ended, and when. */
+async function part(name: string, ending: Promise<boolean>) {
+  const isOk = await ending;
+  console.log(`${isOk ? 'ok    ' : 'FAILED'} ${name.padEnd(16)} ${Math.round(performance.now() / 1000)} s`);
+  return isOk;
 }
 
-/** Tests the exported app in a browser and on phones at the same time, because both mostly wait. */
-async function roads(): Promise<boolean> {
-  const exported = await run('web export', 'npm run -s export:web');
-  const ended = await Promise.all([exported && journeys(), phones()]);
-  return ended.every(Boolean);
-}
+const web = part('web export', run('npm run -s export:web'));
+const phone = web.then(() => part('phone export', run('npm run -s export:phone -- --platform ios')));
+// journeys and phones run side by side, because journeys mostly wait
+const journeys = web.then(async (isOk) => {
+  // found once, because the packaged one is unpacked first
+  const env = { CHROMIUM: await findBrowser(), PICTURES: 'none' };
+  return isOk && runFiles('journeys', 1.5 * cores, env);
+});
+const phones = (SYSTEM: string) =>
+  phone.then((isOk) => isOk && runFiles('phone', cores / 4, { SYSTEM }, ['gallery.e2e.ts']));
 
 const results = await Promise.all([
-  run('format and lint', 'biome check --error-on-warnings'),
-  run('types', 'tsc --noEmit'),
-  run('sandbox', 'node --import tsx --test sandbox/*.test.ts'),
-  run('components', 'vitest run').then(async (ok) => (await roads()) && ok),
+  part('format and lint', run('biome check --error-on-warnings')),
+  part('types', run('tsc --noEmit')),
+  part('sandbox', runFiles('sandbox', 1)),
+  part('components', run('vitest run')),
+  part('journeys', journeys),
+  part('Android', phones('android')),
+  part('iPhone', phones('ios')),
 ]);
+console.log(`${tests.passed} passed, ${tests.failed} failed`);
 process.exit(results.every(Boolean) ? 0 : 1);

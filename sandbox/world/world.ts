@@ -34,6 +34,11 @@ export class World {
   /** Cuts all sockets; the apps connect anew. */
   disconnect = (): void => {};
 
+  constructor() {
+    // all sandboxes of a process share the market, in which an earlier test may have changed prices
+    forgetChanges();
+  }
+
   record(arrival: Arrival): void {
     this.requests.push(arrival);
     if (this.requests.length > 5000) this.requests.shift();
