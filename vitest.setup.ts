@@ -52,6 +52,8 @@ if (waitFor.name === 'waitFor')
 
 // own modules start afresh for every test file; packages stay loaded
 vi.resetModules();
+// modules that arrive after the reset would be mixed with those of the next file
+afterAll(() => vi.dynamicImportSettled());
 
 afterEach(() => {
   cleanup();

@@ -54,7 +54,19 @@ export async function startPhone(startedBy) {
     const texts = shown().flatMap(({ props }) => props.text || []);
     return view ?? assert.fail([`no "${words}" among ${texts.join(' | ')}`, ...complaints].join('\n'));
   };
-  const press = async (name) => hand.press(await sees(name, () => find(name, reachable(shown()))), name);
+  /** Does something with a view at the moment that it is seen: a little later, another one may stand in its place. */
+  const use = (name, act, views = shown) =>
+    sees(name, () => {
+      const view = find(name, views());
+      if (view) act(view);
+      return view;
+    });
+  const press = (name) =>
+    use(
+      name,
+      (view) => hand.press(view, name),
+      () => reachable(shown()),
+    );
   /** Types on the app's own keypad. */
   const type = async (keys) => {
     for (const key of keys) await press(key);
@@ -64,11 +76,11 @@ export async function startPhone(startedBy) {
     press,
     type,
     /** Activates a button as a screen reader does. */
-    activate: async (name) => {
-      const view = await sees(name);
-      phone.pass(1000);
-      tell(view, 'topAccessibilityAction', { actionName: 'activate' });
-    },
+    activate: (name) =>
+      use(name, (view) => {
+        phone.pass(1000);
+        tell(view, 'topAccessibilityAction', { actionName: 'activate' });
+      }),
     /** Whether something is drawn, be it further down. */
     has: (words) => find(words) !== undefined,
     /** Scrolls down until something is there. The end of a list may bring more of it. */

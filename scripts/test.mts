@@ -32,11 +32,11 @@ function run(command: string, env: Record<string, string> = {}): Promise<boolean
 }
 
 /**
- * Runs the test files of a folder. Each process takes several of them, because it needs a while to start, and begins
+ * Runs the journeys or phones of a folder. Each process takes several of them, because it needs a while to start, and begins
  * with those that take longest.
  */
 async function runFiles(folder: string, processes: number, env = {}, longest: readonly string[] = []) {
-  const files = readdirSync(folder).filter((file) => /\.(e2e|test)\.ts$/.test(file));
+  const files = readdirSync(folder).filter((file) => file.endsWith('.e2e.ts'));
   const waiting = [...new Set([...longest, ...files])];
   const results: boolean[] = [];
   async function work() {
@@ -65,12 +65,12 @@ const journeys = web.then(async (isOk) => {
   return isOk && runFiles('journeys', 1.5 * cores, env);
 });
 const phones = (SYSTEM: string) =>
-  phone.then((isOk) => isOk && runFiles('phone', cores / 4, { SYSTEM }, ['gallery.e2e.ts']));
+  phone.then((isOk) => isOk && runFiles('phone', cores / 2, { SYSTEM }, ['gallery.e2e.ts']));
 
 const results = await Promise.all([
   part('format and lint', run('biome check --error-on-warnings')),
   part('types', run('tsc --noEmit')),
-  part('sandbox', runFiles('sandbox', 1)),
+  part('sandbox', run('node --import tsx --test --test-reporter spec sandbox/*.test.ts')),
   part('components', run('vitest run')),
   part('journeys', journeys),
   part('Android', phones('android')),
