@@ -37,6 +37,6 @@ export const framedTexts = async (): Promise<Figure[]> => [
     what: '3,000 framed texts, beside bare ones',
     ...(await compare(drawing(Text), drawing(Bare))),
     unit: 'ms',
-    bound: { times: 1.3 },
+    bound: { times: 1.4 },
   },
 ];

@@ -169,6 +169,8 @@ export function widget<P extends object>(
     !isUsable(given);
 
   const Framed = (props: Props) => {
+    // the widget is drawn anew only when its properties change, so there is nothing in here to keep
+    'use no memo';
     const given = taken(props, nullable, kinds);
     const environment = useContext(EnvironmentContext);
     const report = (error: ComponentError) =>
