@@ -32,8 +32,7 @@ function run(command: string, env: Record<string, string> = {}): Promise<boolean
 }
 
 /**
- * Runs the journeys or phones of a folder. Each process takes several of them, because it needs a while to start, and begins
- * with those that take longest.
+ * Runs the tests of a folder, the longest first. Each process takes several files, because it needs a while to start.
  */
 async function runFiles(folder: string, processes: number, env = {}, longest: readonly string[] = []) {
   const files = readdirSync(folder).filter((file) => file.endsWith('.e2e.ts'));
