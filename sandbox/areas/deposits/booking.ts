@@ -12,7 +12,7 @@ const order: Answer = ({ data = {} }: { data?: { orderData?: OrderData } }, call
   const account = signedIn(caller);
   const { plan_id, order_details: { fd_amount = 0 } = {}, applicant_uuid } = data.orderData ?? {};
   try {
-    if (applicant_uuid !== account.uuid) throw new Refusal(400, 'The bank does not know who you are yet');
+    if (applicant_uuid !== account.uuid) throw new Refusal(400, 'Please complete your details first');
     const { payment } = orderDeposit(account, plan_id, fd_amount);
     if (fateOf(fd_amount, 100) === 'isNeverAnswered') return never();
     const { paymentURL } = payAddresses(payment, caller.origin);
@@ -31,13 +31,10 @@ const order: Answer = ({ data = {} }: { data?: { orderData?: OrderData } }, call
   }
 };
 
-const outside = (title: string, rows: readonly (readonly [string, string])[]) =>
-  webPage(
-    title,
-    `${look}<main><h1 class="words">${title}</h1><dl>${rows
-      .map(([name, value]) => `<div><dt>${name}</dt><dd>${value}</dd></div>`)
-      .join('')}</dl></main>`,
-  );
+const outside = (title: string, content: string) =>
+  webPage(title, `${look}<main><h1 class="words">${title}</h1>${content}</main>`);
+const figures = (rows: readonly (readonly [name: string, value: string])[]) =>
+  `<dl>${rows.map(([name, value]) => `<div><dt>${name}</dt><dd>${value}</dd></div>`).join('')}</dl>`;
 
 /** How a deposit is booked: what there is, what it earns, the payment and its end. */
 export const booking: Area = {
@@ -55,12 +52,18 @@ export const booking: Area = {
   rest: {
     'GET /deposit-rates/*': ({ id }: { id?: string }) =>
       outside(
-        'Interest in a year',
-        depositPlans
-          .filter(({ issuer, payout }) => issuer === Number(id) && payout === 'Cumulative')
-          .sort((a, b) => a.months - b.months)
-          .map(({ months, rate }) => [`${months} months`, `${rate}%`]),
+        'Interest rates',
+        figures(
+          depositPlans
+            .filter(({ issuer, payout }) => issuer === Number(id) && payout === 'Cumulative')
+            .sort((a, b) => a.months - b.months)
+            .map(({ months, rate }) => [`${months} months`, `${rate}% p.a.`]),
+        ),
       ),
-    'GET /deposit-terms': () => outside('Terms of the deposit', TERMS),
+    'GET /deposit-terms': () =>
+      outside(
+        'Terms of the deposit',
+        TERMS.map(([heading, words]) => `<h2>${heading}</h2><p>${words}</p>`).join(''),
+      ),
   },
 };

@@ -32,13 +32,13 @@ export const issuerList = (): readonly TypedNode[] => [
   box(
     { px: 'sm' },
     section(
-      'Open a deposit',
+      'Open a fixed deposit',
       ...Object.entries(issuers).map(([id, name]) => {
         const rates = depositPlans.filter(({ issuer }) => issuer === Number(id)).map(({ rate }) => rate);
         return tile(
           row(
-            box({ flex: 1, gap: 4 }, strong(name), note(`Up to ${Math.max(...rates)}% a year`)),
-            pill('Open', toBooking(Number(id)), { textAccessLabel: `Open a deposit at ${name}` }),
+            box({ flex: 1, gap: 4 }, strong(name), note(`Up to ${Math.max(...rates)}% p.a.`)),
+            pill('Open', toBooking(Number(id)), { textAccessLabel: `Open a fixed deposit with ${name}` }),
           ),
         );
       }),
@@ -76,14 +76,14 @@ export function buyPage(
       interestRateTitle: 'For how long?',
       interestSheetCTATitle: 'All rates',
       interestSheetURL: `${caller.origin}/deposit-rates/${issuer}`,
-      customDateTitle: 'Another length',
-      payoutFrequencyTitle: 'When do you want the interest?',
+      customDateTitle: 'Other tenure',
+      payoutFrequencyTitle: 'When should we pay the interest?',
       payoutOptions: Object.entries(PAYOUTS).map(([value, payout]) => ({ label: PAID[payout], value })),
       payoutModeMap: PAYOUTS,
       plans: plans.map(written),
       topPlans: top.map(written),
-      tncTitle: 'The terms of the deposit',
-      tncText: 'are fine with me.',
+      tncTitle: 'Tick to accept the terms',
+      tncText: 'of this deposit.',
       tncURL: `${caller.origin}/deposit-terms`,
       buttonCTATitle: 'Continue',
       buttonCTAAction: {
@@ -114,15 +114,15 @@ export function preview({ params = {} }: { params?: Figures }): PageAnswer {
         tile(
           line('Interest', `${params.interestRate?.replace('~', '')} a year`),
           line('You earn', rupees(total - amount, 0)),
-          line('You get in all', rupees(total, 0)),
-          line('Ends on', params.maturityDate ?? '--'),
+          line('Maturity amount', rupees(total, 0)),
+          line('Matures on', params.maturityDate ?? '--'),
         ),
       ),
       section(
         'Your nominee',
         tile(
           row(
-            box({ flex: 1 }, strong(params.nominee || 'Nobody yet')),
+            box({ flex: 1 }, strong(params.nominee || 'Not added yet')),
             pill(params.nominee ? 'Change' : 'Add', open('FD_NOMINEE_SCREEN'), {
               textAccessLabel: 'Change your nominee',
             }),
@@ -155,7 +155,7 @@ export function paymentPage(
 ): PageAnswer {
   signedIn(caller);
   const plan = depositPlans.find(({ id }) => id === orderData.plan_id);
-  if (!plan) throw new Refusal(400, 'The bank does not offer this any more');
+  if (!plan) throw new Refusal(400, 'The bank no longer offers this');
   const order = { orderData: { ...orderData, paymentRedirectUrl: `${caller.origin}/paid/` } };
   return withFooter(
     page(
@@ -164,19 +164,19 @@ export function paymentPage(
         rupees(amount, 0),
         tile(
           line('To', plan.bank),
-          line('For', `${plan.months} months at ${plan.rate}%`),
+          line('Tenure', `${plan.months} months at ${plan.rate}%`),
           line('Interest', PAID[plan.payout]),
         ),
       ),
       section(
-        'Where your money comes back to',
+        'Where we pay the maturity amount',
         tile(
           row(
             box(
               { flex: 1, gap: 4 },
               ...(account
                 ? [strong(bank), note(`•••• ${account.slice(-4)}`)]
-                : [strong('The account from which you pay')]),
+                : [strong('The account you pay from')]),
             ),
             pill('Change', open('FD_BANK_VERIFICATION'), { textAccessLabel: 'Change your bank account' }),
           ),
@@ -193,19 +193,18 @@ export function paymentPage(
   );
 }
 
-const EARLIER = 'You can ask for it after three months. You then earn 1% a year less.';
-const SAFETY = 'Deposits of up to ₹5,00,000 at one bank are insured. Those at a finance company are not.';
+const EARLIER = 'You can withdraw after three months, at 1% less interest.';
+const SAFETY = 'Bank deposits are insured up to ₹5 lakh per bank. Deposits with a finance company are not.';
 
 export const QUESTIONS = {
-  'What is a fixed deposit?':
-    'You leave an amount with a bank for some time, and it pays the same interest until the end.',
+  'What is a fixed deposit?': 'You deposit money for a fixed time, and earn interest at a fixed rate.',
   'Is my money safe?': SAFETY,
-  'Can I have it back earlier?': EARLIER,
+  'Can I withdraw early?': EARLIER,
 };
 
 export const TERMS = [
-  ['Interest', 'It is the same until the end, whatever happens to rates meanwhile.'],
-  ['Your money back', EARLIER],
+  ['Interest', 'Your rate stays the same until maturity, even if market rates change.'],
+  ['Early withdrawal', EARLIER],
   ['Safety', SAFETY],
 ] as const;
 
@@ -225,7 +224,7 @@ export function result({ params = {} }: { params?: { orderId?: number } }, calle
   const state = stateOf(deposit);
   if (state === 'FAILED')
     return [
-      headed('Nothing was deposited'),
+      headed('Your deposit was not booked'),
       note(reasonOf(deposit), { textAlign: 'center' }),
       box({ height: 24 }),
       button('Try again', toBooking(plan.issuer)),
@@ -234,18 +233,18 @@ export function result({ params = {} }: { params?: { orderId?: number } }, calle
     ];
   if (state !== 'ACTIVE' || fateOf(amount, 100) === 'isNeverTold')
     return [
-      headed('Your deposit is on its way'),
-      note('You find it among your orders.', { textAlign: 'center' }),
+      headed('Your deposit is being booked'),
+      note('You can see it in your orders.', { textAlign: 'center' }),
       box({ height: 24 }),
       button('My orders', open('ORDERS', { asset: 'FD', assetType: 'fixed_deposit', activeTab: 'open' })),
     ];
   return [
-    headed('Your deposit has begun'),
+    headed('Your deposit is booked'),
     tile(
-      line('At', plan.bank),
+      line('With', plan.bank),
       line('Amount', formatCurrency(amount)),
-      line('Interest', `${plan.rate}% a year`),
-      line('Ends on', dateOf(endOf(deposit))),
+      line('Interest', `${plan.rate}% p.a.`),
+      line('Matures on', dateOf(endOf(deposit))),
     ),
     box({ height: 24 }),
     home(),

@@ -32,7 +32,7 @@ function bankSheet({ bank_account_number = '', ifsc_code, account_type, bank_nam
     box(
       { gap: 8, mt: 'lg' },
       button('Use this account', toBank(account)),
-      button('Use another one', toBank({}), { variant: 'secondary' }),
+      button('Use another account', toBank({}), { variant: 'secondary' }),
     ),
   );
 }
@@ -44,11 +44,11 @@ export function applicantPage({ params = {} }: { params?: KnownBank }, caller: C
     initialState({ [BANK]: false }),
     node('additionalDetailsFDForm', {
       title1: 'A few questions',
-      title2: 'The bank has to know who its depositors are.',
+      title2: 'The bank needs this to open your deposit.',
       occupationTitle: 'Occupation',
       occupationOptions: options({
         SALARIED: 'Salaried',
-        SELF_EMPLOYED: 'Own business',
+        SELF_EMPLOYED: 'Self-employed',
         STUDENT: 'Student',
         RETIRED: 'Retired',
       }),
@@ -56,17 +56,17 @@ export function applicantPage({ params = {} }: { params?: KnownBank }, caller: C
       genderOptions: options({ MALE: 'Male', FEMALE: 'Female', OTHER: 'Other' }),
       maritalStatusTitle: 'Marital status',
       maritalStatusOptions: options({ MARRIED: 'Married', SINGLE: 'Single' }),
-      incomeTitle: 'What you earn in a year',
+      incomeTitle: 'Annual income',
       incomeOptions: options({
         UP_TO_1: 'Up to ₹1 lakh',
         '1_5': '₹1–5 lakh',
         '5_10': '₹5–10 lakh',
         MORE: 'More than ₹10 lakh',
       }),
-      selectRelationTitle: 'One of your family',
+      selectRelationTitle: 'Parent or spouse',
       relationOptions: options({ FATHER: 'Father', MOTHER: 'Mother', SPOUSE: 'Spouse' }),
       checkboxDescription:
-        'I live in India, pay taxes in India only, hold no public office, and do not work for the bank.',
+        'I live in India, pay tax only in India, am not a politically exposed person, and do not work for the bank.',
       buttonCTATitle: 'Continue',
       // a user whose bank account is known only has to make the declarations again
       isKycFlow: !bank,
@@ -83,7 +83,7 @@ const toNominee = leave(NOMINEE, open('FD_NOMINEE_SCREEN'));
 /** Asks for a nominee, or whether it is to be the one of the last deposit. */
 function nomineeSheet(caller: Caller): TypedNode {
   const { first_name, last_name = '' } = depositorOf(signedIn(caller)).nominee ?? {};
-  const words = 'They get your deposit after you.';
+  const words = 'They inherit your deposit.';
   return first_name
     ? sheet(
         NOMINEE,
@@ -97,7 +97,7 @@ function nomineeSheet(caller: Caller): TypedNode {
       )
     : sheet(
         NOMINEE,
-        'Do you want to name a nominee?',
+        'Do you want to add a nominee?',
         note(words, { mb: 'lg' }),
         box(
           { gap: 8 },
@@ -109,18 +109,18 @@ function nomineeSheet(caller: Caller): TypedNode {
 
 export const bankPage = (_: unknown, caller: Caller): PageAnswer => ({
   components: [...page('Bank account').components, initialState({ [NOMINEE]: false }), nomineeSheet(caller)],
-  detailsTitle: 'We send ₹1 to this account',
-  detailsSubtitle: 'This is how the bank sees that it is yours.',
+  detailsTitle: 'We will send ₹1 to this account',
+  detailsSubtitle: 'This confirms that the account is yours.',
   pennyDropData: {
     bankVerifySheet: {
-      title: 'We ask your bank',
+      title: 'Checking with your bank',
       message: 'This takes a few seconds.',
       isLottie: true,
       ctaLabel: '',
     },
-    bankPennyDropSheet: { title: 'We cannot use this account', ctaLabel: 'Change it', action: 'edit' },
-    bankErrorSheet: { title: 'That did not work' },
-    bankWaitSheet: { title: 'Your bank takes its time', ctaLabel: 'Close' },
+    bankPennyDropSheet: { title: 'We cannot use this account', ctaLabel: 'Edit details', action: 'edit' },
+    bankErrorSheet: { title: 'Something went wrong' },
+    bankWaitSheet: { title: 'Your bank is taking longer than usual', ctaLabel: 'Close' },
   },
 });
 
@@ -129,7 +129,7 @@ export const nomineePage: PageAnswer = [
   node('nomineeDetailsForm', {
     relationshipWithNomineeList: ['Father', 'Mother', 'Spouse', 'Son', 'Daughter', 'Other'],
     nameTitle: 'Name',
-    relationTitle: 'This is your',
+    relationTitle: 'Relationship',
     dobTitle: 'Date of birth',
     addressTitle: 'Address',
     pinCodeTitle: 'PIN code',

@@ -34,7 +34,10 @@ const refusal = (err: string, msg: string) => ({ status: 'fail', err, msg });
 const checkBank: Answer = (sent: SentBank, caller) => {
   const { account_number: account_no = '', ifsc_code = '', account_type = '', bank_name = '' } = sent;
   if (account_no.endsWith(LIMIT))
-    return refusal('MAXIMUM_ACCOUNT_ADDITION_REACHED', 'You have tried too many accounts today.');
+    return refusal(
+      'MAXIMUM_ACCOUNT_ADDITION_REACHED',
+      'You have tried too many accounts today. Please try again tomorrow.',
+    );
   if (account_no.endsWith(SLOW))
     return refusal('BANK_VERIFICATION_PENDING', 'Please try again tomorrow, or use another account.');
   if (!isTheirs(account_no)) return refusal('NAME_MISMATCH', 'This account is not in your name.');

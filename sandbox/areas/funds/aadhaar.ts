@@ -8,10 +8,10 @@ import { askForAadhaar } from '../kyc/aadhaar';
 import type { TaskEnd } from '../outside/identity';
 
 const checks = page(
-  'Your account for funds',
+  'Your mutual fund account',
   section(
-    'Who you are',
-    note('You share your Aadhaar on a page of DigiLocker.'),
+    'Identity',
+    note('You share your Aadhaar through DigiLocker.'),
     button('Share your Aadhaar', {
       name: 'callAPI',
       params: { queries: [{ name: 'beginFundAadhaar', type: 'mutation' }] },
@@ -19,8 +19,8 @@ const checks = page(
   ),
   section(
     'Your signature',
-    note('You sign the papers of your account with your Aadhaar.'),
-    button('Sign your papers', open('MF_SIGNATURE'), { variant: 'secondary' }),
+    note('You sign your account forms with your Aadhaar.'),
+    button('Sign your forms', open('MF_SIGNATURE'), { variant: 'secondary' }),
   ),
 );
 

@@ -25,7 +25,7 @@ async function keepBankAccount(account: Account, { account_number = '', ...more 
   if (account_number.endsWith(SLOW)) await sleep(SLOWNESS);
   if (account_number.endsWith(LIMIT))
     return {
-      message: 'You have tried too many accounts today.',
+      message: 'You have tried too many accounts today. Please try again tomorrow.',
       code: 'PENNY_DROP_LIMIT_REACHED',
     };
   if (!isTheirs(account_number)) return { message: 'This account is not in your name.' };

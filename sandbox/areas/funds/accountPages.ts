@@ -8,16 +8,16 @@ import { fundAccountOf } from '../shell/records';
 /** After so many milliseconds the user is told that the bank is slow. */
 export const PATIENCE = 4000;
 
-export const NEEDED = 'You need your bank account, and the phone to which your Aadhaar belongs.';
+export const NEEDED = 'Keep your bank details and your Aadhaar-linked phone ready.';
 /** Whether the user has begun to open an account. */
 export const hasBegun = (caller: Caller) => identityOf(signedIn(caller)).funds.details !== 'NOT_STARTED';
 
-const WORDS = { PASS: 'Done', PROCESSING: 'We are looking at it', FAIL: 'Refused', NOT_STARTED: 'To do' };
+const WORDS = { PASS: 'Done', PROCESSING: 'Under review', FAIL: 'Rejected', NOT_STARTED: 'To do' };
 
 export function beginning(_: unknown, caller: Caller): PageAnswer {
   const { check, funds } = identityOf(signedIn(caller));
   const steps: readonly [string, Progress][] = [
-    ['Who you are', check],
+    ['Identity', check],
     ['About you', funds.details],
     ['Nominee', funds.nominee],
     ['Bank account', funds.bank],
@@ -26,9 +26,9 @@ export function beginning(_: unknown, caller: Caller): PageAnswer {
   return {
     ...withFooter(
       page(
-        'Your account for funds',
+        'Your mutual fund account',
         section(
-          hasBegun(caller) ? 'Go on where you were' : 'Open it in a few minutes',
+          hasBegun(caller) ? 'Continue where you left off' : 'Open it in a few minutes',
           note(NEEDED),
           tile(...steps.map(([title, state]) => keyed(title, line(title, WORDS[state])))),
         ),
@@ -43,13 +43,13 @@ export function beginning(_: unknown, caller: Caller): PageAnswer {
     ),
     bottomSheetData: {
       bottomSheet1: {
-        text1: 'You cannot go on yet',
-        text2: 'We are looking at your papers. This can take a day.',
+        text1: 'Your account is not ready yet',
+        text2: 'We are checking your documents. This can take a day.',
         buttonText1: 'Close',
       },
       bottomSheet2: {
-        text2: 'The agency that registers investors has blocked you. We can tell you why.',
-        buttonText1: 'Ask us',
+        text2: 'Your KYC is on hold with the registration agency. We can tell you why.',
+        buttonText1: 'Contact support',
       },
     },
   };
@@ -62,7 +62,7 @@ export function ending(_: unknown, caller: Caller): PageAnswer {
   if (!investorDetails.is_ready_for_trade)
     return withFooter(
       page(
-        'Your account for funds',
+        'Your mutual fund account',
         section('Not open yet', note(`Your signature: ${kycDetails.mf_workflow_status}`)),
       ),
       button('Done', done),
@@ -79,7 +79,7 @@ export const failure = withFooter(
   lastPage(
     failed(
       'Your account is not open yet',
-      note('Something went wrong on the way. What you have told us is kept, so you can go on from there.', {
+      note('Something went wrong. Your details are saved, so you can continue from there.', {
         textAlign: 'center',
       }),
     ),
@@ -87,7 +87,7 @@ export const failure = withFooter(
   box(
     { gap: 8 },
     button('Try again', open('MF_PROCEED')),
-    button('Ask us', open('SUPPORT'), { variant: 'secondary' }),
+    button('Contact support', open('SUPPORT'), { variant: 'secondary' }),
   ),
 );
 
@@ -104,39 +104,39 @@ export function detailsPage(_: unknown, caller: Caller): PageAnswer {
   return [
     ...title('About you'),
     node('mfAddionalForm', {
-      greeting: { title: 'A few questions', subTitle: 'The law wants every fund to know its investors.' },
+      greeting: { title: 'A few questions', subTitle: 'SEBI requires every fund to know its investors.' },
       isNewUserForm,
       formDefaultState: { countryTextInput: { ...empty, value: 'India' } },
       gender: { label: 'Gender', options: choices('Female', 'Male', 'Other') },
       maritalStatus: { label: 'Marital status', options: choices('Single', 'Married', 'Other') },
-      fathersName: { label: 'Name of your father', placeholder: 'First and last name' },
-      mothersName: { label: 'Name of your mother', placeholder: 'First and last name' },
+      fathersName: { label: 'Father’s name', placeholder: 'First and last name' },
+      mothersName: { label: 'Mother’s name', placeholder: 'First and last name' },
       pinCode: { label: 'PIN code', placeholder: 'Six digits' },
       locationTextInput: { label: 'City', placeholder: 'Where you live' },
       OccupationInput: {
         label: 'Occupation',
         options: choices(
           'Private company',
-          'Public service',
-          'Own business',
+          'Public sector',
+          'Self-employed',
           'Student',
           'Retired',
           'Homemaker',
         ),
       },
       sourceWealth: {
-        label: 'Where your money comes from',
+        label: 'Source of income',
         options: choices('Salary', 'Business', 'Family', 'Savings'),
       },
       income: {
-        label: 'What you earn in a year',
+        label: 'Annual income',
         options: choices('Up to ₹1 lakh', '₹1–5 lakh', '₹5–10 lakh', 'More than ₹10 lakh'),
       },
-      agreement: { label: 'I pay taxes in India only, and hold no public office.' },
+      agreement: { label: 'I pay tax only in India, and am not a politically exposed person.' },
       submitButton: { label: 'Continue' },
       nomineeBottomSheet: {
-        title: 'Who shall have your funds after you?',
-        subtTitle: 'You can name up to three nominees, now or later.',
+        title: 'Who should inherit your funds?',
+        subtTitle: 'You can add up to three nominees, now or later.',
         addButton: { title: 'Add a nominee' },
         skipButton: { title: 'Not now', enable: true },
       },
@@ -150,16 +150,16 @@ export function bankPage(_: unknown, caller: Caller): PageAnswer {
     ...title('Bank account'),
     node('mfbankForm', {
       account: { title: 'Account number', placeholder: '9 to 18 digits' },
-      confirmAccount: { title: 'Account number, once more', placeholder: '9 to 18 digits' },
-      ifsc: { title: 'IFSC code', placeholder: 'Such as HDFC0001234' },
+      confirmAccount: { title: 'Confirm account number', placeholder: '9 to 18 digits' },
+      ifsc: { title: 'IFSC code', placeholder: 'e.g. HDFC0001234' },
       accountDropdown: {
-        inputType: 'Kind of account',
+        inputType: 'Account type',
         options: [
           { label: 'Savings', value: 'SAVINGS' },
           { label: 'Current', value: 'CURRENT' },
         ],
       },
-      disclaimer: { title: 'We send ₹1 there to see whose account it is', icon: 'bank_white' },
+      disclaimer: { title: 'We will send ₹1 to verify this account', icon: 'bank_white' },
       submitButton: { label: 'Continue' },
       ...(bank?.check === 'PASS' && {
         bankDetails: {
@@ -170,25 +170,25 @@ export function bankPage(_: unknown, caller: Caller): PageAnswer {
       }),
       waitMessageTime: PATIENCE,
       bankVerifySheet: {
-        title: 'We ask your bank',
+        title: 'Checking with your bank',
         message: 'This takes a few seconds.',
         isLottie: true,
         ctaLabel: '',
       },
       bankWaitSheet: {
-        title: 'Your bank takes its time',
+        title: 'Your bank is taking longer than usual',
         message: 'Please wait a little longer.',
         isLottie: true,
         ctaLabel: '',
       },
       bankSuccessSheet: {
-        title: 'This is your account',
-        message: 'One step is left: your signature.',
+        title: 'Your bank account is verified',
+        message: 'One step left: your signature.',
         status: 'SUCCESS',
         ctaLabel: '',
       },
-      bankPennyDropSheet: { title: 'We cannot use this account', ctaLabel: 'Change it', action: 'edit' },
-      bankErrorSheet: { title: 'That did not work', ctaLabel: 'Try again', action: 'edit' },
+      bankPennyDropSheet: { title: 'We cannot use this account', ctaLabel: 'Edit details', action: 'edit' },
+      bankErrorSheet: { title: 'Something went wrong', ctaLabel: 'Try again', action: 'edit' },
     }),
   ];
 }

@@ -9,9 +9,9 @@ const best = (list: readonly Fund[], period: Period) =>
   list.toSorted((a, b) => returnOf(b, period) - returnOf(a, period));
 
 const ORDERS = {
-  ThreeYearsReturn: 'Gain in 3 years',
-  OneYearReturn: 'Gain in 1 year',
-  FiveYearsReturn: 'Gain in 5 years',
+  ThreeYearsReturn: '3Y returns',
+  OneYearReturn: '1Y returns',
+  FiveYearsReturn: '5Y returns',
 };
 
 /** All funds are one list, which the user narrows by the filter. */
@@ -32,7 +32,7 @@ const market = [
       },
     },
     dataFetchDetails: { query: 'fetchMutualFundsAssetData', params: {} },
-    emptyView: empty('No such fund', 'Untick something in the filters, and there may be one.'),
+    emptyView: empty('No funds found', 'Try removing a filter.'),
   },
 ];
 

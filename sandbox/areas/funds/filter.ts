@@ -17,12 +17,12 @@ interface Group {
 /** The groups of the filter. Options of "category" and "amc" also name the group above them. */
 const GROUPS: Readonly<Record<string, Group>> = {
   category: {
-    title: 'Kind',
+    title: 'Category',
     optionOf: ({ category, subCategory }) => JSON.stringify([category, subCategory]),
   },
   risk: { title: 'Risk', optionOf: ({ risk }) => risk },
   rating: { title: 'Rating', optionOf: ({ stars }) => `${stars} stars` },
-  amc: { title: 'House', optionOf: (fund) => JSON.stringify(['Fund house', factsOf(fund).house]) },
+  amc: { title: 'Fund house', optionOf: (fund) => JSON.stringify(['Fund house', factsOf(fund).house]) },
 };
 
 export type Chosen = Readonly<Record<string, readonly string[]>>;

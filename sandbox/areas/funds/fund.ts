@@ -29,16 +29,21 @@ function sheet({ params = {} }: SheetAsked, caller: Caller): PageAnswer {
     kycDetails.is_ready_for_trade
       ? [
           'Does this fund suit you?',
-          `It has a ${kycDetails.schemeRiskStatus?.toLowerCase()} risk, and we do not know how much your money may move.`,
+          `It has a ${kycDetails.schemeRiskStatus?.toLowerCase()} risk, and we do not know your risk profile yet.`,
           'I understand',
           { ...buttonOnClick, name: 'proceedWithRiskProfileCheck' } as ActionRequest,
         ]
       : hasBegun(caller)
-        ? ['Your account is not open yet', 'Go on where you were. Then you can invest.', 'Go on', toAccount]
+        ? [
+            'Your account is not open yet',
+            'Continue where you left off, and you can invest.',
+            'Continue',
+            toAccount,
+          ]
         : [
-            'First open an account for funds',
+            'Open a mutual fund account first',
             `It takes a few minutes, once for all funds. ${NEEDED}`,
-            'Open it',
+            'Open account',
             toAccount,
           ];
   return [

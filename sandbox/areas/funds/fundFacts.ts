@@ -21,12 +21,12 @@ const CRORE = 10_000_000;
 const FACTS: Readonly<Record<string, Facts>> = {
   NIFTY50: {
     house: 'Orchid Funds', size: 18_400 * CRORE, cost: 0.2,
-    sectors: { Banks: 34.6, Software: 13.2, 'Oil and gas': 11.8, 'Consumer goods': 8.1, Cars: 7.4, Telecoms: 4.3, Medicine: 4.1 },
+    sectors: { Banks: 34.6, IT: 13.2, 'Oil and gas': 11.8, 'Consumer goods': 8.1, Automobiles: 7.4, Telecom: 4.3, Healthcare: 4.1 },
     companies: { 'HDFC Bank': 12.9, 'Reliance Industries': 9.1, 'ICICI Bank': 8.7, Infosys: 5.8, ITC: 4.1, 'Larsen & Toubro': 3.9, TCS: 3.7 },
   },
   FLEXI: {
     house: 'Banyan Funds', size: 7_250 * CRORE, cost: 0.75, exitLoad: { percent: 1, days: 365 },
-    sectors: { Banks: 28.4, Software: 16.9, Cars: 9.7, Medicine: 8.8, Energy: 6.2, Chemicals: 4.9 },
+    sectors: { Banks: 28.4, IT: 16.9, Automobiles: 9.7, Healthcare: 8.8, Energy: 6.2, Chemicals: 4.9 },
     companies: { 'HDFC Bank': 8.2, Infosys: 6.9, 'Bajaj Holdings': 6.4, 'Coal India': 5.1, 'Maruti Suzuki': 4.6, Cipla: 3.8 },
   },
   GOLD: {
@@ -36,42 +36,42 @@ const FACTS: Readonly<Record<string, Facts>> = {
   },
   LIQUID: {
     house: 'Lotus Funds', size: 32_700 * CRORE, cost: 0.15,
-    sectors: { 'Treasury bills': 41.5, 'Bank deposits': 33.2, 'Company loans': 25.3 },
+    sectors: { 'Treasury bills': 41.5, 'Bank deposits': 33.2, 'Corporate bonds': 25.3 },
     companies: { 'Government of India': 41.5, 'State Bank of India': 18.4, 'Axis Bank': 14.8, NABARD: 13.1, 'Tata Capital': 12.2 },
   },
   NEXT50: {
     house: 'Orchid Funds', size: 3_600 * CRORE, cost: 0.25,
-    sectors: { Energy: 18.2, 'Consumer goods': 14.7, Banks: 12.9, Cars: 10.3, Medicine: 8.8, Chemicals: 6.1 },
+    sectors: { Energy: 18.2, 'Consumer goods': 14.7, Banks: 12.9, Automobiles: 10.3, Healthcare: 8.8, Chemicals: 6.1 },
     companies: { 'Tata Power': 5.2, Hindalco: 4.9, 'Britannia Industries': 4.4, 'Bank of Baroda': 4.1, "Divi's Laboratories": 3.8, 'TVS Motor': 3.5 },
   },
   LARGECAP: {
     house: 'Orchid Funds', size: 9_100 * CRORE, cost: 0.8, exitLoad: { percent: 1, days: 365 },
-    sectors: { Banks: 31.8, Software: 12.4, 'Oil and gas': 10.9, Cars: 8.6, Medicine: 6.3, Telecoms: 5.2 },
+    sectors: { Banks: 31.8, IT: 12.4, 'Oil and gas': 10.9, Automobiles: 8.6, Healthcare: 6.3, Telecom: 5.2 },
     companies: { 'ICICI Bank': 9.4, 'HDFC Bank': 9.1, 'Reliance Industries': 7.7, 'Bharti Airtel': 5.2, 'Larsen & Toubro': 4.6, Infosys: 4.3 },
   },
   MIDCAP: {
     house: 'Banyan Funds', size: 5_400 * CRORE, cost: 0.85, exitLoad: { percent: 1, days: 365 },
-    sectors: { Banks: 21.6, Machines: 17.3, Medicine: 12.1, Software: 9.8, Chemicals: 7.7, Hotels: 4.2 },
+    sectors: { Banks: 21.6, Engineering: 17.3, Healthcare: 12.1, IT: 9.8, Chemicals: 7.7, Hotels: 4.2 },
     companies: { 'Max Healthcare': 4.8, 'Federal Bank': 4.5, 'Indian Hotels': 4.2, Coforge: 3.9, 'Cummins India': 3.6, 'Supreme Industries': 2.9 },
   },
   SMALLCAP: {
     house: 'Marigold Funds', size: 2_250 * CRORE, cost: 0.95, exitLoad: { percent: 1, days: 365 },
-    sectors: { Machines: 23.9, Chemicals: 13.2, Banks: 12.7, 'Consumer goods': 11.5, Medicine: 9.4, Software: 6.6 },
+    sectors: { Engineering: 23.9, Chemicals: 13.2, Banks: 12.7, 'Consumer goods': 11.5, Healthcare: 9.4, IT: 6.6 },
     companies: { 'Karur Vysya Bank': 3.1, 'Blue Star': 2.9, 'KEI Industries': 2.8, 'Carborundum Universal': 2.6, 'Navin Fluorine': 2.4, 'Cyient': 2.2 },
   },
   BALANCED: {
     house: 'Marigold Funds', size: 6_800 * CRORE, cost: 0.7, exitLoad: { percent: 1, days: 365 },
-    sectors: { 'Government bonds': 22.4, Banks: 19.7, 'Company loans': 14.1, Software: 9.3, 'Oil and gas': 6.8, Cars: 5.5 },
+    sectors: { 'Government bonds': 22.4, Banks: 19.7, 'Corporate bonds': 14.1, IT: 9.3, 'Oil and gas': 6.8, Automobiles: 5.5 },
     companies: { 'Government of India': 22.4, 'HDFC Bank': 7.6, 'ICICI Bank': 5.9, 'Reliance Industries': 4.8, Infosys: 4.4, NABARD: 3.7 },
   },
   CAREFUL: {
     house: 'Lotus Funds', size: 1_450 * CRORE, cost: 0.6,
-    sectors: { 'Government bonds': 41.2, 'Company loans': 33.6, Banks: 9.8, Software: 4.7, 'Consumer goods': 3.9 },
+    sectors: { 'Government bonds': 41.2, 'Corporate bonds': 33.6, Banks: 9.8, IT: 4.7, 'Consumer goods': 3.9 },
     companies: { 'Government of India': 41.2, NABARD: 9.7, 'Power Finance': 8.4, 'HDFC Bank': 6.1, ITC: 2.6, TCS: 2.3 },
   },
   BONDS: {
     house: 'Lotus Funds', size: 11_900 * CRORE, cost: 0.35,
-    sectors: { 'Company loans': 81.7, 'Government bonds': 14.2, Cash: 4.1 },
+    sectors: { 'Corporate bonds': 81.7, 'Government bonds': 14.2, Cash: 4.1 },
     companies: { 'Government of India': 14.2, NABARD: 8.9, 'Power Finance': 8.1, 'Bajaj Finance': 7.4, 'Tata Capital': 6.8, 'Larsen & Toubro': 5.3 },
   },
   GILT: {

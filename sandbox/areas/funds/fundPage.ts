@@ -30,7 +30,7 @@ const price = (fund: Fund, origin: string): TypedNode =>
     title: fund.name,
     logo: fundLogo(fund, origin),
     badges: [fund.category, fund.subCategory],
-    value_label: `Price of a unit, ${dateOf(Date.now())}`,
+    value_label: `NAV, ${dateOf(Date.now())}`,
     price: rupees(navAt(fund), 4),
     returnsData: byPeriod((_, days) => gainOver(fund, days)),
     completeDataSet: byPeriod((returnsKeyParam) => ({ returnsKeyParam })),
@@ -52,10 +52,10 @@ function holding(fund: Fund, account: Account): readonly TypedNode[] {
   if (!itemData) return [];
   return [
     section(
-      'You have',
+      'Your investment',
       tile(
-        line('Worth', itemData.current_value_formatted),
-        line('Gained', itemData.profit_loss_formatted),
+        line('Current value', itemData.current_value_formatted),
+        line('Returns', itemData.profit_loss_formatted),
         link(
           'portfolio',
           'See your units',
@@ -81,12 +81,12 @@ function figures(fund: Fund): TypedNode {
         { gap: 12 },
         line('Fund house', house),
         meaning('The company that runs the fund.'),
-        line('Money in the fund', roughly(size)),
-        meaning('What all investors have in it together.'),
-        line('Costs a year', `${cost}%`),
-        meaning('The house takes them out of the fund. The price of a unit is what is left.'),
-        line('Smallest amount', '₹100'),
-        meaning('For a single purchase, and for each instalment of a SIP.'),
+        line('Fund size (AUM)', roughly(size)),
+        meaning('The total money invested in the fund.'),
+        line('Expense ratio', `${cost}%`),
+        meaning('The yearly fee of the fund house. It is already deducted from the NAV.'),
+        line('Minimum investment', '₹100'),
+        meaning('For a one-time investment, and for each SIP instalment.'),
       ),
       pill('Show less', {
         name: 'handleAssetCollapsibleCard',
@@ -107,8 +107,8 @@ function whatIf(fund: Fund): TypedNode {
     'What if?',
     node('mutualFundReturnsCalculator', {
       pillTypeList: [
-        { key: 'SIP', label: 'Every month' },
-        { key: 'LUMPSUM', label: 'Once' },
+        { key: 'SIP', label: 'SIP' },
+        { key: 'LUMPSUM', label: 'One-time' },
       ],
       sortKeyList: YEARS.map((value) => ({
         key: `${value}Y`,
@@ -122,7 +122,7 @@ function whatIf(fund: Fund): TypedNode {
       inputLabel: 'Had you invested',
       pillLabel: 'Over the past',
       returnsLabel: 'It would be worth',
-      footer: { title: 'Invested in all', subTitle: 'It would be worth' },
+      footer: { title: 'Total invested', subTitle: 'It would be worth' },
       logServiceEvent: {
         assetReturnsCalculatorInvestmentTypeClicked: {
           name: 'Asset Returns Calculator Investment Type Clicked',
@@ -171,29 +171,29 @@ const sheets = (fund: Fund, profile: string): readonly TypedNode[] => {
       'bottomSheetMutualFundExitLoad_main',
       'Exit load',
       factsOf(fund).exitLoad
-        ? `Who sells early leaves a part of the money in the fund: ${exitLoadInWords(fund).toLowerCase()}.`
-        : 'You get all of your money, whenever you sell.',
+        ? `A charge if you withdraw early: ${exitLoadInWords(fund).toLowerCase()}.`
+        : 'There is no charge when you withdraw.',
       button('Got it', { name: 'updateExitLoadBottomSheet' }),
     ),
     sheet(
       'bottomSheetMutualFundRiskProfileStatus_main',
       `${fund.risk} risk`,
-      `Your own profile is ${profile.toLowerCase().replace(' client', '')}. Invest only what may move as much as this fund.`,
+      `Your risk profile is ${profile.toLowerCase().replace(' client', '')}. Invest only if you are fine with the ups and downs of this fund.`,
       button('Got it', set({ [RISK_SHEET]: false })),
     ),
     sheet(
       'riskProfilePendingBottomSheet',
       `${fund.risk} risk`,
-      'Is that right for you? Four questions tell how much your money may move.',
-      button('Answer them', { name: 'closeBottomSheetAndNavigate', ...toQuestions }),
+      'Is it right for you? Answer four questions to find your risk profile.',
+      button('Find out', { name: 'closeBottomSheetAndNavigate', ...toQuestions }),
       button('Not now', { name: 'closeBottomSheet' }, { variant: 'secondary' }),
     ),
     sheet(
       'bottomSheetMutualFundKYCStatus_main',
-      'Your account for funds',
-      `It is opened once, for all funds. ${NEEDED}`,
+      'Your mutual fund account',
+      `You open it once, for all funds. ${NEEDED}`,
       button(
-        'Go on with it',
+        'Continue',
         all(
           {
             name: 'handleMFToggleBottomSheet',
@@ -208,7 +208,7 @@ const sheets = (fund: Fund, profile: string): readonly TypedNode[] => {
 
 const account = (hasBegun: boolean) =>
   tile(
-    link('mutual_funds', hasBegun ? 'Finish opening your account' : 'You need an account for funds', {
+    link('mutual_funds', hasBegun ? 'Finish opening your account' : 'Open a mutual fund account', {
       name: 'handleMFToggleBottomSheet',
       params: { name: 'openMutualFundsKycBottomsheet', value: true },
     }),
@@ -229,8 +229,8 @@ const invest = (title: string, fund: Fund, orderType: string, variant: 'primary'
 };
 
 const unknown = withFooter(
-  page('Mutual fund', note('We do not know this fund.')),
-  button('See what you have', open('PORTFOLIO', { asset: 'MF' })),
+  page('Mutual fund', note('We could not find this fund.')),
+  button('See your funds', open('PORTFOLIO', { asset: 'MF' })),
 );
 
 interface Asked {
@@ -265,7 +265,7 @@ export function fundPage({ params = {} }: Asked, caller: Caller): PageAnswer {
   );
 }
 
-const STATES = { INITIATED: 'Not paid yet', PENDING: 'On its way' };
+const STATES = { INITIATED: 'Payment pending', PENDING: 'Processing' };
 
 /** The user's orders for a fund that are not finished yet. */
 export function pendingOrders({ params = {} }: { params?: { symbol?: string } }, caller: Caller) {

@@ -37,7 +37,7 @@ export function holdingPage(
   if (!fund || !held)
     return withFooter(
       page('Your fund', note('You have no units of this fund.')),
-      button('See what you have', open('PORTFOLIO', { asset: 'MF' })),
+      button('See your funds', open('PORTFOLIO', { asset: 'MF' })),
     );
 
   const free = Number(Math.max(0, held.total_units - lockedUnits(account, fund)).toFixed(3));
@@ -59,8 +59,8 @@ export function holdingPage(
         'Your units',
         tile(
           line('Units', String(held.total_units)),
-          line('Price of one', rupees(navAt(fund), 4)),
-          line('Gained', held.profit_loss_formatted),
+          line('NAV', rupees(navAt(fund), 4)),
+          line('Returns', held.profit_loss_formatted),
           line('You can withdraw', worth),
         ),
       ),
@@ -75,10 +75,13 @@ export function holdingPage(
           'bottomSheet',
           {},
           text('Some units are still locked', { variant: 'header3', weight: 700, mb: 'xs' }),
-          note(`You can sell them from the day after they came. Until then, ${worth} are free.`, {
-            mb: 'lg',
-          }),
-          free > 0 ? button('Withdraw what is free', withdraw) : box({}),
+          note(
+            `You can withdraw them from the day after they are allotted. Until then, ${worth} is available.`,
+            {
+              mb: 'lg',
+            },
+          ),
+          free > 0 ? button('Withdraw what is available', withdraw) : box({}),
         ),
       ),
     ),

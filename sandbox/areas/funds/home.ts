@@ -33,16 +33,16 @@ function invitation(caller: Caller): TypedNode {
     investorDetails.is_ready_for_trade
       ? [
           'A little every month',
-          'Start a plan from ₹100, and stop whenever you like',
+          'Start a SIP from ₹100, and stop any time',
           'Choose a fund',
           toMarket,
           'chart',
         ]
       : kycDetails.mf_journey_started
         ? [
-            'You have begun well',
-            'A few steps more, and you can invest',
-            'Go on',
+            'You are almost there',
+            'A few more steps, and you can invest',
+            'Continue',
             open('MF_PROCEED'),
             'returns',
           ]
@@ -67,30 +67,31 @@ interface Goal {
 const GOALS: Readonly<Record<string, Goal>> = {
   soon: {
     title: 'For a rainy day',
-    words: 'Calm, and there when you need it',
+    words: 'Low risk, and there when you need it',
     icon: 'safe_shield_blue',
-    about: 'These funds lend money for a short time. They hardly move, and you can sell them on any day.',
+    about:
+      'These funds lend money for short periods. Their value hardly moves, and you can withdraw on any day.',
     funds: 'LIQUID BONDS',
   },
   years: {
     title: 'In a few years',
     words: 'A trip, a wedding, a car',
     icon: 'smiley_blue',
-    about: 'A part grows with companies, a part rests in bonds. Give them three years or more.',
+    about: 'A mix of stocks for growth and bonds for stability. Stay invested for three years or more.',
     funds: 'BALANCED CAREFUL GILT',
   },
   long: {
     title: 'For the long run',
-    words: 'Ten years, and more growth',
+    words: 'Ten years or more, for higher growth',
     icon: 'money_tree_blue',
-    about: 'They own shares of companies. Some years hurt, so give them ten.',
+    about: 'These funds invest in stocks. Some years are rough, so give them ten.',
     funds: 'NIFTY50 FLEXI NEXT50 MIDCAP',
   },
   solid: {
     title: 'Gold and silver',
-    words: 'Without a safe at home',
+    words: 'No locker needed',
     icon: 'rewards_blue',
-    about: 'The fund keeps the bars. Many people hold a little of it, for times when shares fall.',
+    about: 'The fund stores the metal for you. Many people hold a little, for times when stocks fall.',
     funds: 'GOLD SILVER',
   },
 };
@@ -130,7 +131,7 @@ export function curation({ params = {} }: { params?: { goal?: string } }, { orig
   return page(
     title,
     note(about, { mb: 'lg' }),
-    row(strong('Funds'), note('Gain in 3 years')),
+    row(strong('Funds'), note('3Y returns')),
     box(
       { gap: 8, pt: 'xs', pb: 'lg' },
       ...fundsNamed(funds).map((fund) => fundRow(fund, origin, 'ThreeYearsReturn')),
@@ -183,7 +184,7 @@ const finder = (origin: string) =>
         box(
           { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
           strong('', { flexShrink: 1 }),
-          note('Gain in 3 years'),
+          note('3Y returns'),
         ),
       ),
     ),
@@ -217,7 +218,7 @@ function plan(fund: Fund): TypedNode {
         variant: 'header2',
         weight: 800,
       }),
-      line('You would have paid in', rupees(MONTHLY * 12 * years, 0)),
+      line('You would have invested', rupees(MONTHLY * 12 * years, 0)),
     );
   return section(
     `${rupees(MONTHLY, 0)} a month`,
@@ -228,19 +229,20 @@ function plan(fund: Fund): TypedNode {
         ...[1, 3, 5].map((years) => choice(YEARS, years, years === 1 ? '1 year' : `${years} years`)),
       ),
       ...[1, 3, 5].map(after),
-      note('What a fund has gained says little about what comes.', { variant: 'label2' }),
+      note('Past returns do not guarantee future returns.', { variant: 'label2' }),
       link('mutual_funds', 'See the fund', open('ASSET_MUTUAL_FUND', { symbol: fund.symbol })),
     ),
   );
 }
 
 const QUESTIONS = {
-  'What is a fund?':
-    'Many people put their money together, and an expert invests it. You own a part of everything that the fund owns.',
+  'What is a mutual fund?':
+    'Many people pool their money, and a fund manager invests it. You own units, a small part of everything the fund holds.',
   'Can I lose money?':
-    'Yes, if you sell while prices are low. Funds of shares move much, those of bonds little. The page of each fund tells its risk.',
-  'When do I get it back?': 'Whenever you sell. The money is in your bank account within a few days.',
-  'What does it cost?': 'Buying is free. The fund keeps a small part each year, which its page tells.',
+    'Yes, if you withdraw when the NAV is low. Equity funds move a lot, debt funds only a little. Each fund shows its risk on its page.',
+  'When can I withdraw?': 'At any time. The money reaches your bank account within a few days.',
+  'What does it cost?':
+    'Investing is free. The fund charges a small yearly fee, its expense ratio, which you find on its page.',
 };
 
 /** The first tab in the home of the funds. */
@@ -253,7 +255,7 @@ export const fundsToDiscover = (caller: Caller): PageAnswer => [
     goals,
     finder(caller.origin),
     plan(fundBySymbol.get('NIFTY50')!),
-    questions('New to funds?', QUESTIONS),
+    questions('New to mutual funds?', QUESTIONS),
   ),
 ];
 

@@ -35,18 +35,18 @@ export function confirm(
     'confirmAutopayBottomsheet_main',
     {
       entry: 'confirmAutopayBottomSheet',
-      title: 'Leave without the SIP?',
-      words: 'Nothing is ordered yet.',
+      title: 'Leave without starting your SIP?',
+      words: 'Your SIP has not started yet.',
       stay: 'Stay',
     },
     section(
       fundNamed(scheme).name,
       tile(
-        line('Each month', rupees(amount, 0)),
+        line('Every month', rupees(amount, 0)),
         ...(day ? [line('Day of the month', String(day))] : []),
         line('From', bankName(signedIn(caller))),
       ),
-      note('Your bank pays for it by the auto-pay that you have.'),
+      note('Your bank pays it through autopay.'),
     ),
     button(paymentFlow === false ? 'Start the SIP' : `Start with ${rupees(amount, 0)}`, {
       name: 'callAPI',
@@ -83,7 +83,7 @@ export const payByMandate: Answer = ({ params = {} }: { params?: WantedPlan }, c
   };
   const begun = begunBy(account).get(reference);
   if (begun) return show(begun);
-  if (!mandatesOf(account).some(isInForce)) throw new Refusal(400, 'Please set up auto-pay first');
+  if (!mandatesOf(account).some(isInForce)) throw new Refusal(400, 'Please set up autopay first');
   const plan = { symbol, amount, way: 'BANK', isFromPlan: true, day } as const;
   const begin = () => {
     const { order, payment } = buyFund(account, plan);
@@ -99,24 +99,24 @@ export function started({ params = {} }: { params?: { order?: string } }, caller
   const account = signedIn(caller);
   const order = fundOrdersOf(account).find(({ id }) => id === params.order);
   const plan = order ?? plansOf(account).find(({ id }) => id === params.order);
-  const orders = small('You find it among your orders.');
+  const orders = small('You can see it in your orders.');
   if (!plan) return ended(lastPage(undecided('Nothing to see here')), orders);
   const figures = tile(
     line('Fund', fundNamed(plan.symbol).name),
-    line('Each month', rupees(plan.amount, 0)),
+    line('Every month', rupees(plan.amount, 0)),
     line('From', bankName(account)),
   );
   if (!order)
     return ended(
-      lastPage(outcome('Your SIP has begun'), figures),
-      small('Your bank pays the first instalment on its day.'),
+      lastPage(outcome('Your SIP has started'), figures),
+      small('Your bank pays the first instalment on its due date.'),
     );
   if (order.state === 'DONE' && !isUntold(order))
     return ended(
-      lastPage(outcome('Your SIP has begun'), figures),
-      small('Your bank pays the next ones by itself.'),
+      lastPage(outcome('Your SIP has started'), figures),
+      small('Your bank pays the next instalments automatically.'),
     );
   return order.state === 'FAILED'
-    ? ended(lastPage(failed('Your SIP has not begun', small(reasonOf(order))), figures), orders)
-    : ended(lastPage(undecided('Your SIP is on its way'), figures), orders);
+    ? ended(lastPage(failed('Your SIP has not started', small(reasonOf(order))), figures), orders)
+    : ended(lastPage(undecided('Your SIP is being processed'), figures), orders);
 }

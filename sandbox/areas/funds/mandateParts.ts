@@ -29,7 +29,7 @@ export function bankName(account: Account): string {
 }
 
 export const facts = (account: Account, ...more: TypedNode[]) =>
-  tile(line('From', bankName(account)), line('Each payment', `${rupees(LIMIT, 0)} at most`), ...more);
+  tile(line('From', bankName(account)), line('Each payment', `Up to ${rupees(LIMIT, 0)}`), ...more);
 export const small = (words: string) => note(words, { textAlign: 'center' });
 
 /** Opens the page on which the user sets up a mandate. The app says which of the two ways its user needs. */

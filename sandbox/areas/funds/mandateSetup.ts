@@ -21,16 +21,12 @@ const ends = ['SUCCESS', 'FAILURE', 'PENDING'].map((status) => ({
 const setupButton = (onClick: ActionRequest, look: object = {}) =>
   called(
     'setupAutopayButton_main',
-    button('Set up auto-pay', onClick, { extraData: ends, logServiceEvent: events, ...look }),
+    button('Set up autopay', onClick, { extraData: ends, logServiceEvent: events, ...look }),
   );
 
 const about = (account: Account): readonly TypedNode[] => [
-  section(
-    'Your bank pays for your SIPs',
-    note('You never miss a day, and you need not pay by hand.'),
-    facts(account),
-  ),
-  note('You agree on the page of your bank, where you can also end it at any time.'),
+  section('Never miss a SIP', note('Your bank pays each instalment on its due date.'), facts(account)),
+  note('You approve it with your bank, and can cancel it there at any time.'),
 ];
 
 const RUNNING = 'mfMandateButtonLoading';
@@ -41,13 +37,13 @@ const RUNNING = 'mfMandateButtonLoading';
  */
 export const direct = ({ params = {} }: { params?: WantedPlan }, caller: Caller): PageAnswer =>
   asking(
-    'Set up auto-pay',
+    'Set up autopay',
     'setupAutopayConfirmExitBottomsheet_main',
     {
       entry: 'setupAutopayConfirmExitBottomsheet',
-      title: 'Leave without auto-pay?',
-      words: 'Then you pay for your SIPs by hand.',
-      stay: 'Set up auto-pay',
+      title: 'Leave without autopay?',
+      words: 'You will have to pay each SIP instalment yourself.',
+      stay: 'Set up autopay',
     },
     ...about(signedIn(caller)),
     fed(
@@ -66,7 +62,7 @@ const byApp = { name: 'closeBottomSheet' } as const;
 export const byCountdown = (_: unknown, caller: Caller): PageAnswer =>
   withFooter(
     page(
-      'Set up auto-pay',
+      'Set up autopay',
       ...about(signedIn(caller)),
       called(
         'setupAutopayBottomsheetContainer_main',
@@ -75,12 +71,12 @@ export const byCountdown = (_: unknown, caller: Caller): PageAnswer =>
           { keepOpenOnAppStateChange: true },
           box(
             { gap: 12 },
-            text('We ask your bank', { variant: 'header3', weight: 700, textAlign: 'center' }),
+            text('Checking with your bank', { variant: 'header3', weight: 700, textAlign: 'center' }),
             called(
               'setupAutopayBottomsheetCardTimerCardContainer',
               box({ alignItems: 'center', py: 'sm' }, node('text', { variant: 'header1', weight: 800 })),
             ),
-            small('The page of your bank opens in a few seconds.'),
+            small('Your bank’s page opens in a few seconds.'),
             called('setupAutopayBottomsheetCancelBtn', button('Not now', byApp, { variant: 'secondary' })),
           ),
         ),

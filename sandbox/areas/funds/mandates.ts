@@ -39,28 +39,28 @@ const addressesOf = (payment: Payment, { origin }: Caller) => {
 };
 
 const texts: Readonly<Record<MandateStatus, readonly [title: string, words: string]>> = {
-  CREATED: ['Not agreed yet', 'You have left the page of your bank before you agreed.'],
-  SUBMITTED: ['Your bank is checking it', 'It can take a day until your bank pays for your SIPs.'],
-  APPROVED: ['Auto-pay is on', 'Your bank pays for your SIPs on their day.'],
-  REJECTED: ['Auto-pay is off', 'Your bank has declined. You can try again.'],
+  CREATED: ['Not approved yet', 'You left your bank’s page before you approved it.'],
+  SUBMITTED: ['Your bank is checking it', 'This can take a day.'],
+  APPROVED: ['Autopay is on', 'Your bank pays your SIPs on their due dates.'],
+  REJECTED: ['Autopay is off', 'Your bank declined it. You can try again.'],
 };
 
 function current(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const [mandate] = mandatesOf(account);
-  if (!mandate) return page('Auto-pay', note('There is no auto-pay yet.'));
+  if (!mandate) return page('Autopay', note('You have not set up autopay yet.'));
   const [title, words] = texts[statusOf(mandate)];
   const about = (...more: TypedNode[]) => section(title, note(words), facts(account, ...more));
   return isInForce(mandate)
     ? withFooter(
         page(
-          'Auto-pay',
+          'Autopay',
           about(line('Since', dateOf(mandate.at))),
-          note('A new auto-pay takes the place of this one as soon as your bank agrees.'),
+          note('A new autopay replaces this one as soon as your bank approves it.'),
         ),
         button('Set up a new one', setupOf(caller), { variant: 'secondary' }),
       )
-    : withFooter(page('Auto-pay', about()), button('Set up auto-pay', setupOf(caller)));
+    : withFooter(page('Autopay', about()), button('Set up autopay', setupOf(caller)));
 }
 
 interface Ended {
@@ -78,19 +78,19 @@ function result({ params = {} }: { params?: Ended }, caller: Caller): PageAnswer
   const sign = status === 'REJECTED' ? failed : undecided;
   if (!mandate || !isInForce(mandate))
     return ended(
-      lastPage(sign(title, small(plan ? `${words} Your SIP has not begun.` : words)), facts(account)),
+      lastPage(sign(title, small(plan ? `${words} Your SIP has not started.` : words)), facts(account)),
       button('Try again', setupOf(caller, plan)),
       button('Done', { name: 'goBack' }, { variant: 'secondary' }),
     );
   if (!plan)
     return ended(
-      lastPage(outcome('Your bank has your consent', small(words)), facts(account)),
-      small('You can end it on the page of your bank at any time.'),
+      lastPage(outcome('Autopay is approved', small(words)), facts(account)),
+      small('You can cancel it with your bank at any time.'),
     );
   return ended(
-    lastPage(outcome('Your bank has your consent'), facts(account)),
-    small('One step is left: your SIP has not begun yet.'),
-    button('Go on with your SIP', {
+    lastPage(outcome('Autopay is approved'), facts(account)),
+    small('One step left: your SIP has not started yet.'),
+    button('Continue with your SIP', {
       // the result of the plan is shown on this screen, too
       name: 'replacePage',
       page: 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN',
@@ -120,14 +120,14 @@ const card = (
  */
 export const fundCards: readonly TypedNode[] = [
   card('autopayMandates_main', {
-    title: 'Auto-pay',
-    subTitle: 'Your bank pays for your SIPs',
+    title: 'Autopay',
+    subTitle: 'Your bank pays your SIPs',
     icon: 'history_white',
     actions: { onClick: open('MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', { timeRemaining: WAIT }) },
   }),
   card('riskProfile_main', {
     title: 'Risk profile',
-    subTitle: 'How much your money may move',
+    subTitle: 'How much risk suits you',
     icon: 'mutual_funds_white',
     actions: { onClick: toRiskProfile },
   }),

@@ -33,20 +33,20 @@ function form({ params = {} }: { params?: ActionParams }): PageAnswer {
     node('addNomineeForm', {
       relation,
       nomineeParams,
-      nomineeLabel: 'Name of the nominee',
+      nomineeLabel: 'Nominee’s name',
       nomineePlaceholder: 'First and last name',
-      relationshipTitle: 'This is your',
+      relationshipTitle: 'Relationship',
       birthTitle: 'Date of birth',
-      minorMessage: 'Until your nominee is 18, a guardian takes care of the money.',
-      nomineeGuardianTitle: 'Name of the guardian',
+      minorMessage: 'Your nominee is under 18, so please add a guardian.',
+      nomineeGuardianTitle: 'Guardian’s name',
       nomineeGuardianPlaceholder: 'First and last name',
-      guardianTitle: 'This is the nominee’s',
+      guardianTitle: 'Relationship with nominee',
       addButtonLabel: 'Add',
     }),
   ];
 }
 
-const errorMessage = ['Nobody can have a share of 0%', 'Still to share out:', 'Too much by'];
+const errorMessage = ['A share cannot be 0%', 'Left to share:', 'Too much by'];
 
 const guardian = ({ guardian_name: name = '', guardian_relationship: relation }: SentNominee) =>
   fed(
@@ -94,7 +94,7 @@ const sheets: readonly TypedNode[] = [
       'bottomSheet',
       {},
       text('Remove this nominee?', { variant: 'header3', weight: 700, mb: 'xs' }),
-      note('Until you save, you can undo this with the back arrow.', { mb: 'lg' }),
+      note('You can undo this with the back arrow until you save.', { mb: 'lg' }),
       box(
         { gap: 8 },
         button('Remove', removal(true), { variant: 'secondary' }),
@@ -157,7 +157,7 @@ function list({ params = {} }: Asked, caller: Caller): PageAnswer {
       pageAttributes: { stickyHeaderIndex: 1, topPadding: 'xs' },
       components: [
         fed('mfNomineeHeader', title),
-        note('They get your funds after you.', { mb: 'sm' }),
+        note('They inherit your funds.', { mb: 'sm' }),
         ...list.map(card),
         ...(list.length > 1 ? [shares] : []),
         ...sheets,

@@ -1,7 +1,7 @@
 import type { AttributesOf } from '@/core/layout';
 import { cutAmount, multiply, subtract } from '@/core/money/decimal';
-import { button, fed, node, note } from '@/core/nodes';
-import { live, row, tile } from '../../parts';
+import { box, button, fed, node, note } from '@/core/nodes';
+import { live, row, tile, when } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { FUND, fundNamed } from '../../world/fundOrders';
 import { navAt } from '../../world/funds';
@@ -16,12 +16,10 @@ import { PAYMENT } from './orderPages';
 const houseOf = (symbol: string) => factsOf(fundNamed(symbol)).house;
 
 const AWARE = 'I know what this fund invests in, and that I can lose money.';
-const risk = fed(
-  'mfTradeRiskCheckBox',
-  node('checkBox', {
-    label: AWARE,
-    labelVariant: 'label1',
-  }),
+const risk = box(
+  { gap: 8 },
+  fed('mfTradeRiskCheckBox', node('checkBox', { label: AWARE, labelVariant: 'label1' })),
+  when('useMFTradeRiskCheckBox', false, note('Tick the box to continue.', { variant: 'label2' })),
 );
 
 const limits = {
@@ -34,12 +32,12 @@ const days = Array.from({ length: 28 }, (_, i) => ({ data: i + 1, isEnabled: i +
 
 const nominees = (isNomineeAdded: boolean) => ({
   isNomineeAdded,
-  title: isNomineeAdded ? 'The same nominees?' : 'No nominee yet',
+  title: isNomineeAdded ? 'Use the same nominees?' : 'No nominee yet',
   content: isNomineeAdded
-    ? 'Your first order with this fund house can have the nominees of your account.'
-    : 'A nominee gets your units if something happens to you.',
-  primaryButton: isNomineeAdded ? 'Use the same' : 'Go on without',
-  secondaryButton: isNomineeAdded ? 'Change them' : 'Add a nominee',
+    ? 'This is your first order with this fund house. You can use the nominees of your account.'
+    : 'A nominee inherits your units if something happens to you.',
+  primaryButton: isNomineeAdded ? 'Use the same' : 'Continue without',
+  secondaryButton: isNomineeAdded ? 'Change nominees' : 'Add a nominee',
 });
 
 type Form = AttributesOf<'mutualFundTradeForm'>;
@@ -67,13 +65,13 @@ function buying(symbol: string, orderType: string, caller: Caller): Form {
     inputDetails: { inputTitle: 'How much?', multipleInputValue: FUND.step },
     orderTypeTitle: 'How often?',
     orderTypesData: [
-      { key: 'LUMPSUM', label: 'Once', isEnabled: true },
-      { key: 'SIP', label: 'Each month', isEnabled: true },
+      { key: 'LUMPSUM', label: 'One-time', isEnabled: true },
+      { key: 'SIP', label: 'Every month', isEnabled: true },
     ],
     defaultOrderType: orderType === 'SIP' ? 'SIP' : 'LUMPSUM',
     orderTypeInputRange: { LUMPSUM: limits, SIP: limits },
     onClickParams: { LUMPSUM: { page: PAYMENT }, SIP: { page: { paymentScreen: PAYMENT } } },
-    sipDetails: { label: 'On which day?', defaultSIPDate: 5 },
+    sipDetails: { label: 'SIP date', defaultSIPDate: 5 },
     sipEnabledDates: days,
     riskCheckBox: risk,
     sidKimConsent: { consent_entity_id: 21, additional_data: [{ consent_text: AWARE }] },
@@ -96,7 +94,7 @@ const registrar = (symbol: string): Form => ({
   sipInstallmentRange: Array.from({ length: 6 }, (_, i) => dayOf(Date.now() + i * DAY)),
   installmentDateUI: tile(
     row(note('First instalment'), live('state_mf_firstInstallment_text')),
-    row(note('Next one'), live('state_mf_nextInstallment_text')),
+    row(note('Next instalment'), live('state_mf_nextInstallment_text')),
   ),
   tradeIntentProceedUI: {
     components: [

@@ -28,18 +28,18 @@ export interface Wanted extends ActionParams {
 
 const ways = [
   { type: 'UPI', title: 'UPI', color: 'purple08', words: 'With any UPI app' },
-  { type: 'NETBANKING', title: 'Net banking', color: 'green08', words: 'On the page of your bank' },
+  { type: 'NETBANKING', title: 'Net banking', color: 'green08', words: 'On your bank’s website' },
 ] as const;
 
 /** How the later instalments of a plan are paid. With the registrar, a mandate pays the first one, too. */
 const later = (params: Wanted): readonly TypedNode[] =>
   params.version === 'v2' && !params.autoNavigate && params.navigateToPageName
-    ? [button('Pay by auto-pay', open(params.navigateToPageName, params), { variant: 'secondary' })]
+    ? [button('Pay by autopay', open(params.navigateToPageName, params), { variant: 'secondary' })]
     : [
         hint(
           params.autoNavigate
-            ? 'Your bank can pay the next ones by itself. You set that up afterwards.'
-            : 'Your auto-pay takes care of the next ones.',
+            ? 'Your bank can pay the next instalments automatically. You can set that up afterwards.'
+            : 'Autopay takes care of the next instalments.',
         ),
       ];
 
@@ -50,18 +50,18 @@ export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller
   const isPlan = trade_type === 'SIP';
   const isLater = isPlan && params.paymentFlow === false;
   const about = section(
-    `${rupees(amount, 0)}${isPlan ? ' each month' : ''}`,
+    `${rupees(amount, 0)}${isPlan ? ' every month' : ''}`,
     tile(
       line('Fund', fundNamed(scheme).name),
       ...(isPlan && day ? [line('Day of the month', String(day))] : []),
-      line('To pay now', isLater ? 'Nothing' : rupees(amount, 0)),
+      line('Amount to pay now', isLater ? 'Nothing' : rupees(amount, 0)),
     ),
   );
   if (isLater && params.navigateToPageName)
     return withFooter(
-      page('Your SIP', about, note('Your bank pays the first instalment on its day.')),
+      page('Your SIP', about, note('Your bank pays the first instalment on its due date.')),
       button(
-        params.autoNavigate ? 'Set up auto-pay' : 'Pay by auto-pay',
+        params.autoNavigate ? 'Set up autopay' : 'Pay by autopay',
         open(params.navigateToPageName, params),
       ),
     );
@@ -114,8 +114,8 @@ const padFor = (assetCoinSymbol: string, isPlan: boolean) => ({
 /** Why nothing was bought. */
 export const reasonOf = ({ payment }: Pick<FundOrder, 'payment'>) =>
   payment?.state === 'REFUNDED'
-    ? 'Your money comes back to your bank account within three days.'
-    : 'Your bank has not paid.';
+    ? 'Your money is refunded to your bank account within three days.'
+    : 'Your bank declined the payment.';
 
 interface Ended {
   apiData?: { order_id?: string };
@@ -145,26 +145,26 @@ export function result({ apiData = {}, params = {} }: Ended, caller: Caller): Pa
     ];
   if (state === 'INITIATED' || isUntold(order))
     return [
-      headed(state === 'INITIATED' ? 'Nothing is paid yet' : 'Your order is on its way'),
-      hint('You find it among your orders.'),
+      headed(state === 'INITIATED' ? 'Your payment is pending' : 'Your order is being processed'),
+      hint('You can see it in your orders.'),
       box({ height: 24 }),
       toOrders(),
     ];
   const { autoNavigate, navigateToPageName: setup } = params.mfParams ?? {};
   const next =
-    autoNavigate && setup ? [button('Set up auto-pay', open(setup, { calledFrom: PAYMENT })), gap] : [];
+    autoNavigate && setup ? [button('Set up autopay', open(setup, { calledFrom: PAYMENT })), gap] : [];
   const look = next.length ? ({ variant: 'secondary' } as const) : {};
   return [
     headed(
       state === 'DONE'
         ? isFromPlan
-          ? 'Your SIP has begun'
+          ? 'Your SIP has started'
           : 'You have invested'
-        : 'Your payment is on its way',
+        : 'Your payment is being processed',
     ),
     tile(
       line('Fund', name),
-      line(isFromPlan ? 'Each month' : state === 'DONE' ? 'Paid' : 'Amount', rupees(amount, 0)),
+      line(isFromPlan ? 'Every month' : state === 'DONE' ? 'Paid' : 'Amount', rupees(amount, 0)),
       ...(plan ? [line('Day of the month', String(plan.day))] : []),
       ...(quantity ? [line('Units', String(quantity))] : []),
     ),

@@ -7,9 +7,9 @@ import { perAccount } from '../../world/accounts';
 /** The questions, with their answers from cautious to bold. */
 const QUESTIONS = {
   risk_time: ['When do you need the money?', 'Within a year', 'In a few years', 'Much later'],
-  risk_loss: ['Your fund loses a fifth. What do you do?', 'Sell', 'Wait', 'Buy more'],
-  risk_income: ['How safe is your income?', 'It may end', 'Quite safe', 'Very safe'],
-  risk_past: ['What have you invested in?', 'Nothing yet', 'Deposits', 'Shares or funds'],
+  risk_loss: ['Your fund falls by 20%. What do you do?', 'Sell', 'Wait', 'Buy more'],
+  risk_income: ['How safe is your income?', 'It may stop', 'Quite safe', 'Very safe'],
+  risk_past: ['What have you invested in?', 'Nothing yet', 'Deposits', 'Stocks or funds'],
 } as const;
 const entries = Object.keys(QUESTIONS) as (keyof typeof QUESTIONS)[];
 
@@ -22,17 +22,17 @@ interface Profile {
 const PROFILES: readonly Profile[] = [
   {
     name: 'CONSERVATIVE CLIENT',
-    about: 'Your money should not move much. Funds of loans and deposits suit you.',
+    about: 'You prefer small ups and downs. Debt and liquid funds suit you.',
     colour: 'marketUp',
   },
   {
     name: 'MODERATE CLIENT',
-    about: 'Your money may move a little, to grow more. Mix funds of shares with safer ones.',
+    about: 'You accept some ups and downs for higher growth. A mix of equity and debt funds suits you.',
     colour: 'blue01',
   },
   {
     name: 'AGGRESSIVE CLIENT',
-    about: 'Your money may move a lot, and has time to grow. Funds of shares suit you.',
+    about: 'You accept large ups and downs, and can stay invested for years. Equity funds suit you.',
     colour: 'marketDown',
   },
 ];
@@ -102,10 +102,10 @@ export const questionnaire = withFooter(
       RESULT,
       'Your profile',
       live('riskProfileValue_main', { variant: 'header2', weight: 800, mb: 'xs' }),
-      note('We tell you when a fund moves more than that.', { mb: 'lg' }),
+      note('We will warn you when a fund is riskier than that.', { mb: 'lg' }),
       box(
         { gap: 8 },
-        button('Save it', {
+        button('Save profile', {
           name: 'riskProfileBottomSheetOnSave',
           dataFetchDetails: { query: 'saveRiskProfile' },
         }),
@@ -140,8 +140,8 @@ export const profileSheets: readonly TypedNode[] = [
   ),
   profileSheet(
     'pendingKyc',
-    text('First open an account for funds', { variant: 'header3', weight: 700, mb: 'xs' }),
-    note('Then four questions tell how much your money may move.', { mb: 'lg' }),
-    button('Open it', { name: 'closeBottomSheetAndNavigate', page: 'MF_PROCEED' }),
+    text('Open a mutual fund account first', { variant: 'header3', weight: 700, mb: 'xs' }),
+    note('Then answer four questions to find your risk profile.', { mb: 'lg' }),
+    button('Open account', { name: 'closeBottomSheetAndNavigate', page: 'MF_PROCEED' }),
   ),
 ];

@@ -49,7 +49,7 @@ const chosenSheet = fed(
           called('mfManageSipBottomSheetFundDate', small('')),
         ),
       ),
-      small('You keep your units. Only the next payments end.'),
+      small('You keep your units. Only future instalments stop.'),
     ),
     box(
       { gap: 8 },
@@ -69,7 +69,7 @@ const complaintsSheet = () =>
       'bottomSheet',
       { mfComplaintsDate: String(new Date().getDate()) },
       text('Is something wrong with a fund?', { variant: 'header3', weight: 700, mb: 'xs' }),
-      note('Tell us, and we settle it with the fund house within 21 days.', { mb: 'lg' }),
+      note('Tell us, and we will settle it with the fund house within 21 days.', { mb: 'lg' }),
       button('Tell us', open('SUPPORT')),
       box(
         { flexDirection: 'row', justifyContent: 'center', gap: 4, mt: 'sm' },
@@ -86,7 +86,7 @@ function list(_: unknown, { origin, account }: Caller): PageAnswer {
     return {
       pagename: 'mfManageSipEmpty',
       ...withFooter(
-        page(title, empty('Nothing here yet', 'With a SIP you invest the same amount each month.')),
+        page(title, empty('No SIPs yet', 'With a SIP, you invest the same amount every month.')),
         button('Find a fund', open('ASSETHOME', { asset: 'MF' })),
       ),
     };
@@ -95,7 +95,7 @@ function list(_: unknown, { origin, account }: Caller): PageAnswer {
     ...page(
       title,
       called('listContainerManageSip_main', box({ gap: 12, mb: 'lg' }, ...plans.map(card(origin)))),
-      tile(link('info', 'Complain about a fund', sheetChange(COMPLAINTS, { value: true }))),
+      tile(link('info', 'Report a problem with a fund', sheetChange(COMPLAINTS, { value: true }))),
       chosenSheet,
       complaintsSheet(),
     ),
