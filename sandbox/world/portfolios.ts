@@ -204,8 +204,8 @@ export function fundPortfolio(account: Account) {
 }
 
 const DEPOSIT_STATES = {
-  INITIATED: 'Not paid yet',
-  PENDING: 'Payment pending',
+  INITIATED: 'Payment pending',
+  PENDING: 'Processing',
   ACTIVE: 'Active',
   MATURED: 'Matured',
   FAILED: 'Failed',

@@ -1,6 +1,8 @@
 import { MINUTE } from './history';
 import { rateAt } from './market';
 
+export const countOf = (shares: unknown) => `${shares} ${Number(shares) === 1 ? 'share' : 'shares'}`;
+
 export interface Share {
   symbol: string;
   name: string;
@@ -15,8 +17,8 @@ export interface Share {
 
 export const shares: readonly Share[] = [
   { symbol: 'RELIANCE', name: 'Reliance', sector: 'Energy', opening: 2931.4 },
-  { symbol: 'TCS', name: 'TCS', sector: 'Software', opening: 4126.75, isWatched: true },
-  { symbol: 'INFY', name: 'Infosys', sector: 'Software', opening: 1874.2, isClosed: true },
+  { symbol: 'TCS', name: 'TCS', sector: 'IT services', opening: 4126.75, isWatched: true },
+  { symbol: 'INFY', name: 'Infosys', sector: 'IT services', opening: 1874.2, isClosed: true },
 ];
 
 export const countOf = (shares: unknown) => `${shares} ${Number(shares) === 1 ? 'share' : 'shares'}`;

@@ -123,9 +123,9 @@ function check(account: Account, order: StockOrder): void {
   if (!(quantity > 0 && amount > 0)) throw new Refusal(400, 'Please enter an amount');
   const held = heldIn(account, exchange)[symbol]?.quantity ?? 0;
   if (isSale && quantity > held - stocksInOrders(account, exchange, symbol))
-    throw new Refusal(400, 'You have not so many shares');
+    throw new Refusal(400, 'You do not have enough shares');
   if (!isSale && amount > balanceOf(account, currencies[exchange]))
-    throw new Refusal(400, 'There is not enough money in your wallet for this order');
+    throw new Refusal(400, 'Your wallet balance is too low for this order');
 }
 
 /** Half of it, in what is traded there: parts of US stocks, else whole lots. */
@@ -141,7 +141,7 @@ const halfOf = ({ symbol, quantity }: StockOrder) => {
 export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
   const { exchange, symbol, isSale, limit, trigger } = wanted;
   const market = priceOf(exchange, symbol);
-  if (!market) throw new Refusal(404, 'This stock is not traded here');
+  if (!market) throw new Refusal(404, 'This stock is not available here');
   const price = limit ?? trigger ?? market;
   const quantity = wanted.quantity ?? Number(cutAmount(divide(wanted.amount, price), 6));
   const fate = fateOf(wanted.amount ?? quantity / (paperOf(symbol)?.lot ?? 1));
@@ -161,7 +161,7 @@ export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
     fate,
   };
   check(account, order);
-  if (fate === 'isRefused') throw new Refusal(400, 'The exchange does not take this order');
+  if (fate === 'isRefused') throw new Refusal(400, 'The exchange did not accept this order');
   if (!isSale) move(account, currencies[exchange], order.amount, 'free', 'inOrders');
   allOf(account).unshift(order);
   if (fate === 'fails') {
@@ -176,7 +176,7 @@ export function placeStockOrder(account: Account, wanted: Wanted): StockOrder {
 
 function openOrder(account: Account, id: unknown): StockOrder {
   const order = allOf(account).find((each) => each.id === id);
-  if (order?.state !== 'OPEN') throw new Refusal(400, 'This order is not open any more');
+  if (order?.state !== 'OPEN') throw new Refusal(400, 'This order is no longer open');
   return order;
 }
 
@@ -193,7 +193,7 @@ export function repriceStockOrder(account: Account, id: unknown, price: number):
   const amount = worth(order.quantity, price);
   const currency = currencies[order.exchange];
   if (!order.isSale && amount > balanceOf(account, currency) + order.amount)
-    throw new Refusal(400, 'There is not enough money in your wallet for this price');
+    throw new Refusal(400, 'Your wallet balance is too low for this price');
   if (!order.isSale) move(account, currency, Number(subtract(amount, order.amount)), 'free', 'inOrders');
   Object.assign(order, { price, amount });
   settleStocks(account);

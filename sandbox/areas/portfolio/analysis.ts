@@ -83,7 +83,7 @@ const legend = (caller: Caller) =>
 
 const header = headerRow(
   backArrow,
-  box({ flex: 1 }, text('How your coins have done', { variant: 'title1', weight: 700, renderAs: 'h1' })),
+  box({ flex: 1 }, text('Performance', { variant: 'title1', weight: 700, renderAs: 'h1' })),
   node('icon', {
     name: 'circled_info_white',
     accessibilityLabel: 'What this page shows',
@@ -96,7 +96,7 @@ const worth = named(
   'pa_parent_portfolio_price_info',
   box(
     { px: 'sm', pb: 'sm', gap: 4 },
-    note('Worth today'),
+    note('Current value'),
     named('pa_child_portfolio_price', text('-', { variant: 'header2', weight: 800 })),
     named(
       'pa_child_portfolio_gain_loss',
@@ -124,7 +124,7 @@ const lines = box(
   dot(LINES.own),
   note('Your coins', { mr: 'sm' }),
   dot(LINES.market),
-  note('The whole market'),
+  note('Overall market'),
 );
 
 /** A placeholder: the chart comes from another query. */
@@ -169,7 +169,7 @@ const byCategory = section(
         space: '1b',
         cardTemplate: node('AssetCardLiteMF', { item: {}, actions: { onClick: open('ASSET') } }),
       },
-      note('You have none of these yet.'),
+      note('You do not hold any of these yet.'),
     ),
   ),
   fed(
@@ -183,7 +183,7 @@ const help = {
     'bottomSheet',
     { actions: { onClose: { name: 'closeBottomSheet' } } },
     text('What this page shows', { variant: 'header3', weight: 700, mb: 'sm' }),
-    note('The line of your coins stands beside what the same money would have made in the whole market.'),
+    note('This compares your coins with the same money invested in the overall market.'),
     box({ pt: 'lg' }, button('Got it', { name: 'closeBottomSheet' })),
   ),
   name: HELP,
@@ -191,7 +191,7 @@ const help = {
 
 function spread(caller: Caller): readonly TypedNode[] {
   const coins = legend(caller);
-  return coins.length ? [section('Where your money is', tile(node('simplePieChart'), ...coins))] : [];
+  return coins.length ? [section('Your allocation', tile(node('simplePieChart'), ...coins))] : [];
 }
 
 export function analysis(_: unknown, caller: Caller): PageAnswer {

@@ -32,9 +32,9 @@ const positionCard = (position: Position): TypedNode => {
   const { coin, paid, leverage } = position;
   return tile(
     row(strong(coin.name), strong(`${leverage}X`)),
-    line('Your money in it', rupees(paid)),
+    line('Invested', rupees(paid)),
     row(
-      note('Worth now'),
+      note('Current value'),
       fed('expression_main', strong('--', { ...worth(position), expressionKey: 'text' })),
     ),
     button('Sell', set({ [CHOSEN]: coin.symbol, [EXIT]: true }), { variant: 'secondary', size: 'medium' }),
@@ -42,7 +42,7 @@ const positionCard = (position: Position): TypedNode => {
 };
 
 const soldCard = ({ coin, paid, got }: Sold): TypedNode =>
-  tile(strong(coin.name), line('Your money in it', rupees(paid)), line('You got', rupees(got)));
+  tile(strong(coin.name), line('Invested', rupees(paid)), line('You received', rupees(got)));
 
 /** The sheet that asks whether to sell a position. It is shown for the chosen one. */
 const question = (position: Position): TypedNode =>
@@ -57,7 +57,7 @@ const question = (position: Position): TypedNode =>
         success: { isVisible: true },
       },
       text(`Sell your boosted ${position.coin.name}?`, { variant: 'header3', weight: 800 }),
-      note('The price moves until you press. You never lose more than you have put in.', { mb: 'sm' }),
+      note('The price can change until you sell. You never lose more than you invested.', { mb: 'sm' }),
       fed(
         'expression_main',
         button(
@@ -84,7 +84,7 @@ const exitSheet = (positions: readonly Position[]) =>
 const exitedSheet = box(
   { gap: 12 },
   text('Sold', { variant: 'header3', weight: 800 }),
-  row(note('You got'), stored(`localState.componentState.${SOLD_FOR}`)),
+  row(note('You received'), stored(`localState.componentState.${SOLD_FOR}`)),
   button('Done', set({ [EXITED]: false })),
 );
 

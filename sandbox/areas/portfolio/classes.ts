@@ -50,7 +50,7 @@ export const CLASSES: Readonly<Record<Class, Look>> = {
     summary: 'user.usPortfolioData.portfolio_summary',
   },
   INDIAN_STOCKS: {
-    title: 'Indian shares',
+    title: 'Indian stocks',
     icon: 'ie_symbol',
     asset: 'IE',
     type: 'INDIAN_STOCKS',
@@ -73,7 +73,7 @@ export function holdsSome(account: Account, assetClass: Class): boolean {
 }
 
 /**
- * Opens the home of a class: at the user's holdings if they have some, else at the first tab. That of Indian shares
+ * Opens the home of a class: at the user's holdings if they have some, else at the first tab. That of Indian stocks
  * shows both.
  */
 export const toHome = (assetClass: Class, hasSome = true) =>
@@ -103,7 +103,7 @@ export const worthCard = (
 /** The worth of all classes together. */
 export const total = fed(
   'combinedNetWorth_main',
-  node('combinedNetWorth', { label: 'All your investments' }),
+  node('combinedNetWorth', { label: 'All your investments, since you bought' }),
 );
 
 /** A card for each of the user's holdings in a class. */
@@ -113,7 +113,7 @@ export const holdingsOf = (assetClass: Class): TypedNode =>
     node('listContainer', { type: CLASSES[assetClass].type, space: 'xs' }),
   );
 
-/** Updates the cards of Indian shares, and their total, with live prices. */
+/** Updates the cards of Indian stocks, and their total, with live prices. */
 export const liveShares = fed('attachDynamicSubscriptionV2_main', node('fragment'), {
   subscriptionQuery: 'fetchIEHoldings',
   subscriptionParams: {

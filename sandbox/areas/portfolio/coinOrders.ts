@@ -94,7 +94,9 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
     children: details(order),
     ...(hasTraded(order) && { invoice_id: number }),
     ...(isOpen &&
-      type === 'INSTANT' && { disclaimer: 'The exchange has this order. It can no longer be cancelled.' }),
+      type === 'INSTANT' && {
+        disclaimer: 'This order is already with the exchange, and can no longer be cancelled.',
+      }),
   };
 };
 
@@ -152,7 +154,7 @@ function changePlan(
     () => {
       if (status === 'CANCELLED') cancel(account, user_sip_uuid);
       else if (status === 'ACTIVE' || status === 'PAUSED') switchPlan(account, user_sip_uuid, status);
-      else throw new Refusal(400, 'A plan cannot become that');
+      else throw new Refusal(400, 'A SIP cannot be changed to that');
     },
     { data: { status } },
   );
@@ -169,9 +171,9 @@ function invoice({ user, number }: { user?: string; number?: string }, { world }
     new Date(order.placedAt).toUTCString(),
     '',
     [isSale ? 'Sold' : 'Bought', quantity(coin, coins)],
-    ['Price of one', rupees(rate)],
+    ['Price per coin', rupees(rate)],
     ['Fee', rupees(fee)],
-    [isSale ? 'You have received' : 'You have paid', rupees(money)],
+    [isSale ? 'You received' : 'You paid', rupees(money)],
     ['Order', order.id],
   ]);
 }

@@ -11,13 +11,10 @@ import { empty } from './empty';
 export const statements = link('report', 'Statements and tax', open('REPORTS'));
 
 const EMPTY = {
-  MUTUAL_FUNDS: ['No funds yet', 'Units appear here as soon as you have paid for them.'],
-  FIXED_DEPOSIT: [
-    'No deposits yet',
-    'A deposit appears here on the day it is paid in, and grows from then on.',
-  ],
-  USST: ['No US stocks yet', 'Apple, Microsoft and others appear here, in dollars.'],
-  INDIAN_STOCKS: ['No Indian shares yet', 'Your shares appear here, at the prices of the exchange.'],
+  MUTUAL_FUNDS: ['No funds yet', 'Your units appear here once they are allotted.'],
+  FIXED_DEPOSIT: ['No deposits yet', 'Your deposit appears here once it is booked.'],
+  USST: ['No US stocks yet', 'Your US stocks appear here, in dollars.'],
+  INDIAN_STOCKS: ['No Indian stocks yet', 'Your stocks appear here, at live prices.'],
 } as const;
 
 /** The pages with the orders of classes whose home has no tab for them. */
@@ -28,7 +25,7 @@ const ORDERS = {
 
 /** How to begin with a class: the way to buy something, or to the account that is needed first. */
 const BEGINNINGS = {
-  INDIAN_STOCKS: button('See the shares', open('IE_HOME')),
+  INDIAN_STOCKS: button('See the stocks', open('IE_HOME')),
   MUTUAL_FUNDS: fundAccountCard,
   USST: usAccountLinks,
 };
@@ -53,7 +50,7 @@ export function classPart(account: Account, assetClass: keyof typeof EMPTY): Pag
 export function allHoldings(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   return page(
-    'All that you hold',
+    'All holdings',
     liveShares,
     total,
     ...classes

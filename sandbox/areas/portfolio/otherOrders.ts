@@ -29,7 +29,7 @@ const stockEntry = (order: StockOrder, { origin }: Caller) => ({
       value: formatCurrency(order.amount, { currency: 'USD', stripSymbols: true }),
       isCurrencyText: true,
     },
-    { label: 'Price of one', value: order.price.toFixed(2), isCurrencyText: true },
+    { label: 'Price per share', value: order.price.toFixed(2), isCurrencyText: true },
     { label: 'Order number', value: order.id },
   ],
 });
@@ -90,7 +90,7 @@ const fundList =
 
 function fundOrder({ params = {} }: { params?: { orderId?: string } }, caller: Caller) {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === params.orderId);
-  if (!order) throw new Refusal(404, 'We do not know this order');
+  if (!order) throw new Refusal(404, 'We could not find this order');
   const { cardTitle, timestamp, chips, orderDetails } = fundEntry(order, caller);
   const components = [
     strong(cardTitle, { variant: 'header4', mb: 'sm' }),

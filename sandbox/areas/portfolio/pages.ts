@@ -13,13 +13,13 @@ export function netWorth(caller: Caller): TypedNode {
     'Your coins',
     tile(
       row(
-        fed('updateAttributes_main', note('They are worth'), { mapper: { text: 'netWorthBtnLabel' } }),
+        fed('updateAttributes_main', note('Current value'), { mapper: { text: 'netWorthBtnLabel' } }),
         choice('gainLossBtn', true, 'Gain', {
           name: 'netWorthType',
           params: {
             pnlvalue: rupees(gain),
             pnlChangePercentage: (100 * gain) / invested_value,
-            pnlBtnName: 'You have gained',
+            pnlBtnName: 'Your gain',
           },
         }),
       ),

@@ -98,7 +98,7 @@ const sections = [
     ],
   },
   {
-    label: 'Share',
+    label: 'Stock',
     selectType: 'multiple',
     items: [
       { label: 'Reliance', value: 'RELIANCE' },
@@ -112,7 +112,7 @@ const LISTS = ['ie_openOrders', 'ie_closedOrders'] as const;
 const listOf = (caller: Caller, isOpen: boolean) =>
   node('paginationListContainer', {
     data: cards(caller, isOpen),
-    emptyComponent: [empty('No such orders', 'Orders for Indian shares appear here.')],
+    emptyComponent: [empty('No orders found', 'Orders for Indian stocks appear here.')],
     fetchMoreQuery: { query: isOpen ? 'getIEOpenOrders' : 'getIEClosedOrders' },
     filterData: sections,
     stateKey: LISTS[isOpen ? 0 : 1],
@@ -127,7 +127,7 @@ const TABS = ['Open', 'History'];
 
 /** The user's orders for Indian shares. */
 const orders = (_: unknown, caller: Caller): PageAnswer => {
-  const { components } = page('Orders for Indian shares');
+  const { components } = page('Indian stock orders');
   return {
     pageName: PAGE,
     pageAttributes: { fragmentContainer: true },
@@ -155,7 +155,7 @@ const orders = (_: unknown, caller: Caller): PageAnswer => {
       sheet(
         ASKING,
         'Cancel this order?',
-        note('It will not be carried out any more.', { mb: 'lg' }),
+        note('It will not be executed.', { mb: 'lg' }),
         box(
           { gap: 8 },
           button('Yes, cancel', all(set({ [ASKING]: false }), change('cancelIEOrder', { order: CHOSEN })), {
@@ -174,7 +174,7 @@ interface ChangeParams {
 /** The page on which the user changes the price of a waiting order. */
 const changeOrder = ({ params = {} }: ChangeParams, caller: Caller): PageAnswer => {
   const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
-  if (!order) throw new Refusal(404, 'We do not know this order');
+  if (!order) throw new Refusal(404, 'We could not find this order');
   const { name, isSale, quantity, price } = order;
   return withFooter(
     page(
@@ -183,7 +183,7 @@ const changeOrder = ({ params = {} }: ChangeParams, caller: Caller): PageAnswer 
       tile(
         line(isSale ? 'You sell' : 'You buy', `${quantity} ${name}`),
         line('Limit price', rupees(price)),
-        text('New price of one', { variant: 'label1' }),
+        text('New price per share', { variant: 'label1' }),
         checkedAmount(PRICE, { min: 1, max: 1_000_000 }),
       ),
     ),
@@ -219,7 +219,7 @@ export const shareOrders: Area = {
     },
     changeIEOrder: ({ params = {} }: Change, caller) => {
       repriceStockOrder(signedIn(caller), params.order, Number(params.price?.value?.replaceAll(',', '')));
-      return told('Your order has its new price', { name: 'goBack' });
+      return told('The price of your order is changed', { name: 'goBack' });
     },
   },
   pages: { [PAGE]: orders, IE_CHANGE_ORDER: changeOrder },

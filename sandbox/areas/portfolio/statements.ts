@@ -14,7 +14,7 @@ const row = (title: string, subTitle: string, page: string, params = {}) => ({
 const coinReports = {
   tabName: 'Crypto',
   tabItems: [
-    row('Account statement', 'All that you have bought and sold', 'CRYPTO_REPORTS'),
+    row('Account statement', 'Everything you bought and sold', 'CRYPTO_REPORTS'),
     row('Tax certificate', 'Tax deducted from your sales', 'TDS_CERTIFICATE'),
     row('Profit and loss', 'For your tax return', 'PL_REPORTS'),
   ],
@@ -25,7 +25,7 @@ const fundReports = () => ({
   tabItems: [
     {
       title: 'Transactions',
-      subTitle: 'What you have bought and sold in a year',
+      subTitle: 'Everything you bought and sold in a year',
       isCardEnabled: true,
       showYearFilter: true,
       yearList: firstYears()
@@ -42,10 +42,10 @@ const usReports = {
     row('Account statement', 'Your stocks at the end of a month', 'US_STOCK_REPORTS', {
       type: 'accountStatementHolding',
     }),
-    row('Dividend tax statement', 'Form 1042-S of a year', 'US_STOCK_REPORTS', {
+    row('Dividend tax statement', 'Form 1042-S for a year', 'US_STOCK_REPORTS', {
       type: 'dividendTaxStatement',
     }),
-    row('Trade confirmation', 'What you have traded on a day', 'US_STOCK_REPORTS', {
+    row('Trade confirmation', 'Your trades on a day', 'US_STOCK_REPORTS', {
       type: 'tradeConfirmationStatement',
     }),
   ],
@@ -104,7 +104,7 @@ const certificatePage = () =>
   withFooter(
     page(
       'Tax certificate',
-      note('It says how much tax was deducted when you sold coins.', { mb: 'lg' }),
+      note('It shows the TDS deducted when you sold coins.', { mb: 'lg' }),
       periodForm('Tax Certificate Opened'),
     ),
     fed(
@@ -117,7 +117,7 @@ const profitPage = () =>
   withFooter(
     page(
       'Profit and loss',
-      note('We send you what you have gained and lost with each coin.', { mb: 'lg' }),
+      note('We will email you your profit or loss for each coin.', { mb: 'lg' }),
       periodForm('Profit And Loss Opened'),
     ),
     fed('plStatementButton_main', button('Send statement', { name: 'goBack' })),

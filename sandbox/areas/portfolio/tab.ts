@@ -56,9 +56,9 @@ const footer = box(
 );
 
 const nothing = (account: Account) =>
-  box({ px: 'sm' }, noCoins(account, 'What you buy appears here, with what it has gained.'));
+  box({ px: 'sm' }, noCoins(account, 'What you buy appears here, with its profit or loss.'));
 
-const gains = link('portfolio', 'How your coins have done', open('portfolio_analysis'));
+const gains = link('portfolio', 'Performance', open('portfolio_analysis'));
 
 /** The tab of a user who has coins and nothing else. The coins themselves come from another query. */
 function coinTab(account: Account): PageAnswer {
@@ -99,7 +99,7 @@ export function portfolioPage({ params = {} }: Asked, caller: Caller): PageAnswe
 
 const earnFooter = (coin: Coin, caller: Caller): TypedNode | undefined => {
   const offer = offerFor(coin.symbol);
-  return offer && box({ px: 'sm', py: 'xs' }, row(note(`${offer.rate}% a year`), ...earn(coin, caller)));
+  return offer && box({ px: 'sm', py: 'xs' }, row(note(`${offer.rate}% p.a.`), ...earn(coin, caller)));
 };
 
 const boosted = (symbol: string, leverage: number, origin: string) => {
@@ -153,7 +153,7 @@ export function coinList(_: unknown, caller: Caller): readonly TypedNode[] {
   const positions = Object.entries(boostedOf(account)).map(([symbol, { boost_leverage }]) =>
     boosted(symbol, boost_leverage, origin),
   );
-  const none = tile(strong('No boosted orders'), note('Borrow for a moment, and gain or lose more.'));
+  const none = tile(strong('No boosted orders'), note('Trade with borrowed money, and gain or lose more.'));
   return [
     {
       type: 'tabContainer',

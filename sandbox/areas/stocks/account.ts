@@ -23,7 +23,7 @@ const save: Answer = ({ businessIdentifier, identityDataType, detailIdentifier, 
     return {
       success: false,
       msg: 'Please check your address',
-      data: { errors: [{ postalCode: 'No place has this PIN code' }] },
+      data: { errors: [{ postalCode: 'This PIN code does not exist' }] },
     };
   answers.known = { ...answers.known, ...more };
   return { status: 'success' };
@@ -91,7 +91,7 @@ const declare: Answer = ({ data = {} }: { data?: Declared }, caller) => {
 const support: Answer = () =>
   webPage(
     'You can still open an account',
-    '<h1>You can still open an account</h1><p>Write to us, and we open it together with the broker.</p>',
+    '<h1>You can still open an account</h1><p>Contact us, and we will open it with the broker for you.</p>',
   );
 /** The same page at its address in the help centre. */
 const ARTICLE =
@@ -127,18 +127,18 @@ export const account: Area = {
     'GET /disclosures/': () =>
       webPage(
         'Disclosures',
-        '<h1>Disclosures</h1><p>You buy and sell US stocks through a broker in the United States. Prices change, and you can lose what you invest.</p>',
+        '<h1>Disclosures</h1><p>You buy and sell US stocks through a broker in the United States. Prices change, and you can lose the money you invest.</p>',
       ),
     'GET /articles/pep': () =>
       webPage(
-        'Who holds a public office?',
-        '<h1>Who holds a public office?</h1><p>Whoever has an important public function, their family and close partners; directors and officials of companies that are listed in the United States; and whoever works for a broker there.</p>',
+        'Who is a politically exposed person?',
+        '<h1>Who is a politically exposed person?</h1><p>People who hold an important public office, their family and close associates. Directors and officers of companies listed in the United States, and employees of brokers there, also have to tell us.</p>',
       ),
     'GET /articles/pep-support': support,
     [`GET ${ARTICLE}`]: support,
   },
   endings: {
     [REFUSED]: 'As a signature or an address for US stocks: the broker refuses the account.',
-    [NOWHERE]: 'As a PIN code: it belongs to no place.',
+    [NOWHERE]: 'As a PIN code: it does not exist.',
   },
 };

@@ -20,7 +20,7 @@ export function stockHolding(symbol: string, caller: Caller): TypedNode | undefi
       tile(
         line('Shares', String(held.main_balance)),
         row(
-          note('Worth today'),
+          note('Current value'),
           stored(livePath(held.stream_symbol), { value: held.current_value_formatted }),
         ),
         line('Invested', held.invested_value_with_fee_formatted_and_rounded),

@@ -68,10 +68,10 @@ function means(caller: Caller): TypedNode {
   );
   return tile(
     row(
-      note('Your shares'),
+      note('Your stocks'),
       stored(`${summary}.current_value_formatted`, { value: worth.current_value_formatted }),
     ),
-    row(note('Your money'), money),
+    row(note('Available balance'), money),
     button('Add money', open('DYNAMIC', { pageName: 'IE_ADD_MONEY' }), { variant: 'secondary' }),
   );
 }
@@ -81,16 +81,16 @@ const holdings = box(
   { gap: 12, mb: 'lg' },
   byAmount(
     `${CLASSES.INDIAN_STOCKS.summary.replace('localState.componentState.', '')}.current_value_formatted`,
-    text('What you have', { variant: 'header4', weight: 700, isHide: true }),
+    text('Your holdings', { variant: 'header4', weight: 700, isHide: true }),
     '',
     { isHide: '!amount' },
   ),
   holdingsOf('INDIAN_STOCKS'),
 );
 
-/** The home of Indian shares. */
+/** The home of Indian stocks. */
 const home = (_: unknown, caller: Caller): PageAnswer => [
-  node('header', { px: 'zero', pt: 'zero', pb: 'zero' }, ...page('Indian shares').components),
+  node('header', { px: 'zero', pt: 'zero', pb: 'zero' }, ...page('Indian stocks').components),
   initialState({ [STATS]: statsNow(streams) }),
   fed('attachDynamicSubscriptionV2_main', node('fragment'), {
     subscriptionQuery: 'fetchIEAssetStats',
@@ -99,13 +99,13 @@ const home = (_: unknown, caller: Caller): PageAnswer => [
   liveShares,
   means(caller),
   box({ height: 24 }),
-  section('At the exchange', box({ gap: 8 }, ...shares.map((share) => shareRow(share, caller.origin)))),
+  section('Market', box({ gap: 8 }, ...shares.map((share) => shareRow(share, caller.origin)))),
   holdings,
   tile(link('history', 'Orders', open('DYNAMIC', { pageName: 'IE_ORDERS' })), statements),
   box({ height: 32 }),
 ];
 
-/** Indian shares and contracts on them: their home, their pages and their orders. */
+/** Indian stocks and contracts on them: their home, their pages and their orders. */
 export const indian: Area = {
   operations: { placeShareOrder: placeOrder },
   feeds: {
@@ -127,7 +127,7 @@ export const indian: Area = {
     IE_TRADE: sharePad,
   },
   endings: {
-    Infosys: 'Among the Indian shares: its exchange is closed, and orders wait.',
-    TCS: 'Among the Indian shares: its exchange warns of it.',
+    Infosys: 'Among the Indian stocks: its exchange is closed, and orders wait.',
+    TCS: 'Among the Indian stocks: its exchange warns of it.',
   },
 };

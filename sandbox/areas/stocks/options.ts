@@ -60,12 +60,12 @@ interface Asked {
 }
 async function chain({ params: { symObj, expiryDate = '' } = {} }: Asked, { account }: Caller) {
   const share = shares.find(({ symbol }) => symbol === symObj?.symbol);
-  if (!share) throw new Refusal(404, 'We do not know this share');
+  if (!share) throw new Refusal(404, 'We could not find this stock');
   const { slow, failing } = oddExpiries();
   if (expiryDate === slow.expiryDate) await sleep(SLOWNESS);
   if (expiryDate === failing.expiryDate && account && !refused.delete(account)) {
     refused.add(account);
-    throw new Refusal(500, 'The exchange does not answer');
+    throw new Refusal(500, 'The exchange is not responding');
   }
   const options = optionsOn(share, expiryDate);
   return {

@@ -56,12 +56,13 @@ const chart = (share: Share) =>
     precisionTypeDetails: { price: 2 },
   });
 
-export const CLOSED = 'Its exchange has closed for today. Orders wait until it opens.';
-export const WATCHED = 'Its exchange warns of it: the price has moved without news.';
+export const CLOSED = 'The market is closed. Orders are placed when it opens.';
+export const WATCHED =
+  'The exchange has put this stock under surveillance: its price has moved without news.';
 
 export function shareNamed(symbol: string | undefined): Share {
   const share = shares.find((each) => each.symbol === symbol);
-  if (!share) throw new Refusal(404, 'We do not know this share');
+  if (!share) throw new Refusal(404, 'We could not find this stock');
   return share;
 }
 

@@ -50,7 +50,7 @@ export function beginning(paper: Paper, entries: Record<string, unknown> = {}): 
   ];
 }
 export const shownPrice = row(
-  note('Price now'),
+  note('Current price'),
   stored(`localState.componentState.${PRICE}.value`, { prefix: '₹' }),
 );
 
@@ -70,9 +70,9 @@ export function toOrder(
     ...(isClosed && {
       isAMO: true,
       amoBottomSheetContent: {
-        title: { children: 'The exchange is closed' },
-        subTitle: { children: 'You can order now. Your order waits until it opens.' },
-        button: { title: 'Order for then' },
+        title: { children: 'The market is closed' },
+        subTitle: { children: 'You can order now. We will place your order when the market opens.' },
+        button: { title: 'Place order anyway' },
       },
     }),
   };
@@ -103,7 +103,7 @@ export function leading(
       note(`${WATCHED} You may not be able to sell at once.`, { mb: 'lg' }),
       box(
         { gap: 8 },
-        button('Go on', all(set({ [WARNING]: false }), onClick), { variant: 'secondary' }),
+        button('Continue', all(set({ [WARNING]: false }), onClick), { variant: 'secondary' }),
         button('Not now', set({ [WARNING]: false })),
       ),
     ),
@@ -116,7 +116,7 @@ export function means({ paper, isSale }: Terms, caller: Caller, pageName: string
     ? sizeOf({ paper, size: freeOf(paper, caller) })
     : rupees(balanceOf(signedIn(caller), 'inr'));
   return row(
-    note(isSale ? 'You have' : 'Your money'),
+    note(isSale ? 'Available shares' : 'Available balance'),
     box(
       { flexDirection: 'row', alignItems: 'center', gap: 8 },
       strong(has),
@@ -145,7 +145,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
     'ieTradeButton',
     terms,
     toOrder(terms, {}, { size: SIZE, orderType: TYPE }),
-    { limitPriceText: 'Name your price' },
+    { limitPriceText: 'Set your price' },
   );
   const limits = {
     min: 1,
@@ -153,7 +153,7 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
     ...(isSale
       ? {
           max: free,
-          maxErrorMessage: free ? `You have ${sizeOf({ paper, size: free })}` : 'You have none of it',
+          maxErrorMessage: free ? `You have ${sizeOf({ paper, size: free })}` : 'You do not have any',
         }
       : { max: 10_000, maxErrorMessage: '10,000 at most' }),
   };
@@ -187,15 +187,23 @@ export function sharePad({ params = {} }: Asked, caller: Caller): PageAnswer {
             precision: 0,
             placeholder: paper.isContract ? 'Lots' : 'Shares',
           }),
-          row(note(isSale ? 'You get about' : 'It costs about'), about),
+          row(note(isSale ? 'You get about' : 'Estimated cost'), about),
         ),
         box({ height: 24 }),
         tile(
-          note('At which price?'),
+          note('Order type'),
           pills(...types.map((type) => choice(TYPE, type))),
-          when(TYPE, 'Market', note('The one of the moment.', { variant: 'label2' })),
-          when(TYPE, 'Limit', note('Yours. The order waits for it.', { variant: 'label2' })),
-          when(TYPE, 'Stop-loss', note('It sells when the price falls too far.', { variant: 'label2' })),
+          when(TYPE, 'Market', note('At the current price.', { variant: 'label2' })),
+          when(
+            TYPE,
+            'Limit',
+            note('At your price or better. The order waits for it.', { variant: 'label2' }),
+          ),
+          when(
+            TYPE,
+            'Stop-loss',
+            note('Sells when the price falls to a level you set.', { variant: 'label2' }),
+          ),
         ),
         warning,
       ),

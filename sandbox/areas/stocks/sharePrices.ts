@@ -16,9 +16,9 @@ function band({ paper }: Terms) {
   const [min, max] = [Math.max(0.05, part(0.8)), part(1.2)];
   return {
     min,
-    minErrorMessage: `Its exchange takes ${rupees(min)} or more`,
+    minErrorMessage: `The lowest price allowed is ${rupees(min)}`,
     max,
-    maxErrorMessage: `Its exchange takes ${rupees(max)} at most`,
+    maxErrorMessage: `The highest price allowed is ${rupees(max)}`,
   };
 }
 
@@ -32,12 +32,12 @@ export function limitPad(terms: Terms): PageAnswer {
   const [next, warning] = leading('ieLimitTradeButton', terms, onClick);
   return withFooter(
     page(
-      'Name your price',
+      'Set your price',
       ...beginning(paper, { [LIMIT]: EMPTY, [WARNING]: false }),
       tile(
         row(note(isSale ? 'You sell' : 'You buy'), strong(`${sizeOf(terms)} of ${paper.name}`)),
         shownPrice,
-        note(isSale ? 'Sell one for this much or more' : 'Buy one for this much or less'),
+        note(isSale ? 'Lowest selling price per share' : 'Highest buying price per share'),
         checkedAmount(LIMIT, band(terms), PRICE),
       ),
       warning,
@@ -55,11 +55,11 @@ export function stopLossPad(terms: Terms): PageAnswer {
     min: 0.05,
     minErrorMessage: 'Enter a price',
     max: Number((paper.price() * 0.999).toFixed(2)),
-    maxErrorMessage: 'This must be below the price of now',
+    maxErrorMessage: 'This must be below the current price',
   };
   return withFooter(
     page(
-      'Stop a loss',
+      'Stop-loss',
       ...beginning(paper, {
         [TRIGGER]: EMPTY,
         [STOP_LIMIT]: EMPTY,
@@ -74,8 +74,11 @@ export function stopLossPad(terms: Terms): PageAnswer {
       ),
       box({ height: 24 }),
       tile(
-        note('And then for'),
-        pills(choice(PRICE_TYPE, 'Market', 'Any price'), choice(PRICE_TYPE, 'Limit', 'No less than')),
+        note('Then sell at'),
+        pills(
+          choice(PRICE_TYPE, 'Market', 'Market price'),
+          choice(PRICE_TYPE, 'Limit', 'My price or better'),
+        ),
         when(PRICE_TYPE, 'Limit', checkedAmount(STOP_LIMIT, below, { placeholder: 'Lowest price' })),
       ),
       warning,

@@ -37,7 +37,7 @@ export interface Terms {
 
 export function termsOf({ symbol, details, ...asked }: OrderParams): Terms {
   const paper = paperOf(details?.symObj?.streamSym ?? symbol);
-  if (!paper) throw new Refusal(404, 'This is not traded here');
+  if (!paper) throw new Refusal(404, 'This stock is not available here');
   // an address could hold anything
   const size = Math.max(0, Math.floor(parseAmount(asked.size) ?? 0));
   return {

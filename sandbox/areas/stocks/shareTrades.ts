@@ -40,16 +40,17 @@ const isJustPlaced = ({ paper, isSale, quantity }: Terms, caller: Caller) =>
 function conditions(terms: Terms, caller: Caller): string {
   const { paper, isSale, limit, trigger } = terms;
   if (isJustPlaced(terms, caller))
-    return 'You have just placed such an order. Please look at your orders before you place another one.';
-  if (paper.share.isClosed) return 'The exchange is closed. Your order waits until it opens.';
+    return 'You have just placed a similar order. Please check your orders before you place another one.';
+  if (paper.share.isClosed) return 'The market is closed. We will place your order when it opens.';
   if (trigger && limit && limit > trigger)
-    return 'Your limit is above the price at which your order begins. It may never be sold.';
-  if (trigger) return 'Your order waits until the price has fallen so far. You can cancel it at any time.';
-  if (!limit) return 'The price moves until the exchange has your order.';
+    return 'Your limit price is above your trigger price, so the order may not be executed.';
+  if (trigger)
+    return 'Your order is placed when the price falls to this level. You can cancel it at any time.';
+  if (!limit) return 'The price may change before your order is executed.';
   const isThere = isSale ? paper.price() >= limit : paper.price() <= limit;
   return isThere
-    ? 'The market is at your price already: this happens at once.'
-    : 'Your order waits for its price. You can cancel it at any time.';
+    ? 'The market is already at your price, so this order will be executed right away.'
+    : 'Your order waits for your price. You can cancel it at any time.';
 }
 
 const CHECK = 'IE_ORDER_CHECK';
@@ -93,11 +94,11 @@ export function orderPage({ params = {} }: Asked, caller: Caller): PageAnswer {
         line(isSale ? 'You sell' : 'You buy', sizeOf(terms)),
         line(paper.isContract ? 'Contract' : 'Company', paper.name),
         ...(trigger ? [line('When it falls to', rupees(trigger))] : []),
-        ...(limit ? [line('Your limit', rupees(limit))] : []),
+        ...(limit ? [line('Limit price', rupees(limit))] : []),
         shownPrice,
         ...(missing ? [means(terms, caller, CHECK)] : []),
       ),
-      note(missing ? `You lack ${rupees(missing)} for this order.` : conditions(terms, caller), {
+      note(missing ? `You need ${rupees(missing)} more.` : conditions(terms, caller), {
         textAlign: 'center',
         my: 'sm',
       }),
@@ -152,24 +153,24 @@ function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
   const { symbol, name, isSale, isLimit, quantity, price, amount, state, trigger } = order;
   const paper = paperOf(symbol)!;
   const size = sizeOf({ paper, size: quantity / paper.lot });
-  const wanted = [line(isSale ? 'You sell' : 'You buy', size), line('Of', name)];
+  const wanted = [line(isSale ? 'You sell' : 'You buy', size), line('Stock', name)];
   if (state === 'OPEN')
     return [
-      'Your order waits',
+      'Your order is placed',
       ...wanted,
-      ...(trigger ? [line('Until it falls to', rupees(trigger))] : []),
-      ...(isLimit ? [line('Your limit', rupees(price))] : []),
-      ...(isClosed(order) ? [line('Until', 'The exchange opens')] : []),
+      ...(trigger ? [line('When it falls to', rupees(trigger))] : []),
+      ...(isLimit ? [line('Limit price', rupees(price))] : []),
+      ...(isClosed(order) ? [line('Waits until', 'The market opens')] : []),
     ];
-  if (state === 'REJECTED') return ['Your order has failed', note('It has cost you nothing.')];
-  if (state === 'CANCELLED') return ['Your order is cancelled', line('Of', name)];
-  if (!isKnown(order)) return ['Your order is on its way', ...wanted];
+  if (state === 'REJECTED') return ['Your order has failed', note('You were not charged.')];
+  if (state === 'CANCELLED') return ['Your order is cancelled', line('Stock', name)];
+  if (!isKnown(order)) return ['Your order is being processed', ...wanted];
   const verb = isSale ? 'sold' : 'bought';
   return [
-    state === 'EXECUTED' ? `You have ${verb} ${name}` : `You have ${verb} a part of it`,
-    line(isSale ? 'You gave' : 'You got', size),
-    line(isSale ? 'You got' : 'You paid', rupees(amount)),
-    line('Price of one', rupees(price)),
+    state === 'EXECUTED' ? `You ${verb} ${name}` : 'Your order was partly executed',
+    line(isSale ? 'You sold' : 'You bought', size),
+    line(isSale ? 'You received' : 'You paid', rupees(amount)),
+    line('Price per share', rupees(price)),
   ];
 }
 
@@ -177,14 +178,14 @@ function tell(order: StockOrder): [headline: string, ...figures: TypedNode[]] {
 export function orderResult({ params = {} }: { params?: { order?: string } }, caller: Caller): PageAnswer {
   const order = stockOrdersOf(signedIn(caller), 'INDIAN_STOCKS').find(({ id }) => id === params.order);
   const toOrders = button('My orders', toPage('IE_ORDERS'), { variant: 'secondary' });
-  if (!order) return page('Your order', note('You find it among your orders.', { my: 'lg' }), toOrders);
+  if (!order) return page('Your order', note('You can see it in your orders.', { my: 'lg' }), toOrders);
   const [headline, ...figures] = tell(order);
   const sign = isKnown(order) ? outcome : order.state === 'REJECTED' ? failed : undecided;
   return lastPage(
     sign(headline),
     tile(...figures),
     box({ height: 24 }),
-    button('My shares', open('PORTFOLIO', { asset: 'IE' })),
+    button('My stocks', open('PORTFOLIO', { asset: 'IE' })),
     box({ height: 12 }),
     toOrders,
   );

@@ -7,10 +7,10 @@ import { usStocks } from '../../world/usStocks';
 import { usStockRow, usStockTile, withAccount } from './usStock';
 
 const invitations: Record<Progress, [title: string, description: string, label: string]> = {
-  NOT_STARTED: ['Own a piece of Apple', 'From $1, at a US exchange', 'Begin'],
-  PROCESSING: ['We are checking your account', 'You can buy as soon as it is open', 'How long?'],
-  FAIL: ['Your account could not be opened', 'We can tell you why', 'Ask us'],
-  PASS: ['Invest in dollars', 'Your bank changes your rupees', 'Add dollars'],
+  NOT_STARTED: ['Own a piece of Apple', 'Invest in US stocks from $1', 'Get started'],
+  PROCESSING: ['We are checking your account', 'You can buy as soon as it is open', 'See status'],
+  FAIL: ['Your account could not be opened', 'We can tell you why', 'Contact support'],
+  PASS: ['Invest in dollars', 'Your bank converts your rupees', 'Add dollars'],
 };
 
 /** Invites to the next step: an account, then dollars. */
@@ -48,13 +48,10 @@ const all = (origin: string) =>
 
 const goodToKnow = section(
   'Good to know',
+  tile(strong('You can buy a part of a share'), note('With $10, you can own a small part of a $400 share.')),
   tile(
-    strong('A part of a share will do'),
-    note('For $10 you own a small piece of a share that costs $400.'),
-  ),
-  tile(
-    strong('Two things move'),
-    note('What you own is worth more or less with the price of the share, and with that of the dollar.'),
+    strong('Two things affect your returns'),
+    note('Your investment moves with the price of the share, and with the dollar.'),
   ),
 );
 

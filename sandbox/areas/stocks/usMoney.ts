@@ -44,14 +44,14 @@ function transferPage(_: unknown, caller: Caller): PageAnswer {
     ...usPayee(account),
     Bank: 'Demo Bank',
     Address: '400 Market Street, Wilmington, DE 19801, United States',
-    Purpose: 'S0001, shares abroad',
+    Purpose: 'S0001, investment in foreign shares',
   };
   const rows = Object.entries(payee);
   return page(
     'Send dollars',
     tile(
       node('usStockTransferDetailRow', {
-        label: 'Your dollars go to',
+        label: 'Send your dollars to',
         value: payee.Beneficiary,
         hasBorder: false,
         enableButton: true,
@@ -60,7 +60,7 @@ function transferPage(_: unknown, caller: Caller): PageAnswer {
     ),
     box({ height: 24 }),
     node('usBeneficiaryCopyHeader', {
-      label: 'Your bank asks for this',
+      label: 'Your bank will ask for this',
       labelColor: 'white',
       justifyContent: 'space-between',
       copyText: rows.map((each) => each.join(': ')).join('\n'),
@@ -109,14 +109,14 @@ function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
       { updateProps: { isVisible: 'isVisible' }, actions: { onClose: set({ isVisible: false }) } },
       node('usConfirmBankDetails', {
         title: 'Is this your account?',
-        subTitle: '$x is sent there. Your bank changes it into rupees.',
+        subTitle: 'We will send $x there. Your bank converts it to rupees.',
         fields: [
           { label: 'Bank', value: bank_name },
           { label: 'Account number', value: `··${account_number.slice(-4)}` },
         ],
         shouldShowSwiftCodeInput: true,
         input: { label: 'SWIFT code' },
-        disclaimerMessage: 'It has 8 or 11 characters, in capitals. You find it in the app of your bank.',
+        disclaimerMessage: 'It has 8 or 11 characters. You can find it in your bank’s app.',
         primaryButton: { title: 'Withdraw $x' },
       }),
     ),
@@ -164,8 +164,8 @@ export const usMoney: Area = {
     'GET /articles/send-dollars': () =>
       webPage(
         'How to send dollars',
-        `<h1>How to send dollars</h1><ol><li>Open the app of your bank, and look for “Send money abroad”.
-<li>Copy the details of the beneficiary.<li>Choose “Shares abroad” as the purpose.
+        `<h1>How to send dollars</h1><ol><li>Open your bank’s app, and look for “Send money abroad”.
+<li>Copy the details of the beneficiary.<li>Choose “Investment in foreign shares” as the purpose.
 <li>Send the money. It is in your wallet within 2 to 5 business days.</ol>`,
       ),
   },

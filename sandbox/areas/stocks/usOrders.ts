@@ -13,12 +13,12 @@ import { dollars } from './usStock';
 
 /** Says at which price the order trades, and when. */
 function conditions({ stock, isSale, isLimit, price, limit = price }: ReturnType<typeof termsOf>) {
-  if (stock.isClosed) return 'Its exchange is closed. Your order waits until it opens.';
-  if (!isLimit) return 'The price moves until your order is at the exchange.';
+  if (stock.isClosed) return 'The market is closed. We will place your order when it opens.';
+  if (!isLimit) return 'The price may change before your order is executed.';
   const isThere = isSale ? price >= limit : price <= limit;
   return isThere
-    ? 'The market is at your price already: this happens at once.'
-    : 'Your order waits for its price. You can cancel it at any time.';
+    ? 'The market is already at your price, so this order will be executed right away.'
+    : 'Your order waits for your price. You can cancel it at any time.';
 }
 
 /** The page that shows the order before it is placed. */
@@ -42,8 +42,8 @@ function preview(args: UsOrderArgs, { origin, world }: Caller): PageAnswer {
       tile(
         line('Company', stock.name),
         isSale ? line('You sell', countOf(size)) : line('You pay', sum),
-        ...(isLimit ? [line('Your limit', dollars(limit))] : []),
-        line('Price now', dollars(price)),
+        ...(isLimit ? [line('Limit price', dollars(limit))] : []),
+        line('Current price', dollars(price)),
       ),
       note(conditions(terms), { textAlign: 'center', mt: 'sm' }),
     ),
@@ -119,35 +119,35 @@ const order: Answer = ({ stockTicker = '', operation, orderType, ...wanted }: Or
 function tell(placed: StockOrder): [headline: string, TypedNode] {
   const { name, isSale, isLimit, quantity, price, amount, state, fate } = placed;
   const small = (words: string) => note(words, { textAlign: 'center' });
-  if (state === 'REJECTED') return ['Your order has failed', small('It has cost you nothing.')];
+  if (state === 'REJECTED') return ['Your order has failed', small('You were not charged.')];
   if (state === 'OPEN' && isLimit)
     return [
-      'Your order waits for its price',
+      'Your limit order is placed',
       tile(
         line(isSale ? 'You sell' : 'You buy', countOf(quantity)),
-        line('Your limit', dollars(price)),
-        line('In all', dollars(amount)),
+        line('Limit price', dollars(price)),
+        line('Total', dollars(amount)),
       ),
     ];
   if (state === 'OPEN' && isClosed(placed))
     return [
-      'Your order waits',
+      'Your order is placed',
       tile(
         line('Company', name),
         isSale ? line('You sell', countOf(quantity)) : line('You pay', dollars(amount)),
-        line('Until', 'Its exchange opens'),
+        line('Waits until', 'The market opens'),
       ),
     ];
   // some test amounts never get a result
   if (state === 'OPEN' || fate === 'isNeverTold')
-    return ['Your order is on its way', small('You find it among your orders.')];
+    return ['Your order is being processed', small('You can see it in your orders.')];
   const verb = isSale ? 'sold' : 'bought';
   return [
-    state === 'PARTIALLY_EXECUTED' ? `You have ${verb} a part of it` : `You have ${verb} ${name}`,
+    state === 'PARTIALLY_EXECUTED' ? 'Your order was partly executed' : `You ${verb} ${name}`,
     tile(
-      line(isSale ? 'You gave' : 'You paid', isSale ? countOf(quantity) : dollars(amount)),
-      line('You got', isSale ? dollars(amount) : countOf(quantity)),
-      line('Price of one', dollars(price)),
+      line(isSale ? 'You sold' : 'You paid', isSale ? countOf(quantity) : dollars(amount)),
+      line(isSale ? 'You received' : 'You bought', isSale ? dollars(amount) : countOf(quantity)),
+      line('Price per share', dollars(price)),
     ),
   ];
 }

@@ -20,7 +20,7 @@ export interface UsOrderArgs {
 
 export function termsOf({ symbol, mode = '', orderType = '', ...more }: UsOrderArgs) {
   const stock = usStocks.find((each) => each.symbol === symbol);
-  if (!stock) throw new Refusal(404, 'We do not know this stock');
+  if (!stock) throw new Refusal(404, 'We could not find this stock');
   const isSale = mode.toUpperCase() === 'SELL';
   const isLimit = orderType.toUpperCase() === 'LIMIT';
   const price = usPriceAt(stock);
@@ -50,7 +50,7 @@ const shares = [1, 2, 5].map((value) => ({ label: countOf(value), value }));
 /** The page for the size of an order. */
 export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
   const { stock, isSale, price } = termsOf(args);
-  const { symbol, name, isClosed } = stock;
+  const { symbol, isClosed } = stock;
   const order = { symbol, mode: isSale ? 'SELL' : 'BUY' };
   return [
     node('usStockTradeForm', {
@@ -63,10 +63,10 @@ export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
         inputRangeMax: '1000',
       },
       percentData: { Market: parts, Limit: shares },
-      orderTypeTitle: 'Kind of order',
+      orderTypeTitle: 'Order type',
       defaultOrderType: 'Market',
       orderTypesData: [{ label: 'Market' }, { label: 'Limit' }],
-      buttonCTA: { Market: 'Check your order', Limit: 'Name your price' },
+      buttonCTA: { Market: 'Check your order', Limit: 'Set your price' },
       onClickParams: {
         Market: {
           page: 'TRADEPREVIEW',
@@ -76,10 +76,10 @@ export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
       },
       marketStatus: {
         isOpen: !isClosed,
-        title: `${name} rests today`,
-        subTitle: 'Its exchange opens',
+        title: 'The market is closed',
+        subTitle: 'It opens',
         time: 'Tomorrow',
-        description: 'You can order now. Your order waits until then.',
+        description: 'You can order now. We will place your order then.',
       },
     }),
   ];
@@ -101,7 +101,7 @@ export function usLimitPad(args: UsOrderArgs, caller: Caller): PageAnswer {
       },
       currentPrice: price,
       inputDetails: {
-        inputTitle: isSale ? 'Sell as soon as one costs' : 'Buy as soon as one costs only',
+        inputTitle: isSale ? 'Sell when the price rises to' : 'Buy when the price falls to',
         defaultInputPlaceholder: '0',
         currency: '$',
         inputRangeMin: cutAmount(multiply(price, 0.5), 2),
