@@ -29,8 +29,8 @@ const task = (label: string): readonly Way<TaskEnd>[] => [
   { label: 'Fail', end: 'failed', status: 'failure', ...back },
 ];
 const picture: readonly Way<PictureEnd>[] = [
-  { label: 'Take the picture', end: 'taken', to: 'redirect_uri' },
-  { label: 'A picture that is refused', end: 'isBlurred', to: 'redirect_uri' },
+  { label: 'Take the photo', end: 'taken', to: 'redirect_uri' },
+  { label: 'A photo that is rejected', end: 'isBlurred', to: 'redirect_uri' },
   { label: 'Leave', end: 'left', to: 'exit_url' },
 ];
 
@@ -40,7 +40,7 @@ const page = (title: string, words: string, more = '') =>
   webPage(
     title,
     `${look}<main>${badge}<h1 class="words">${title}</h1><p>${words}</p>${more}</main>
-<footer>In the sandbox nobody looks at your documents.</footer>`,
+<footer>In the sandbox, nobody looks at your documents.</footer>`,
   );
 
 /** Leads to the address that the page was given, if it is one of the web and not a script. */
@@ -61,7 +61,7 @@ if (/^https?:/.test(given)) {
 const asking =
   (ways: readonly Way<string>[], title: string, words: string): Answer =>
   ({ id = '', choice }: { id?: string; choice?: string }) => {
-    if (taskOf(id) === undefined) throw new Refusal(404, 'Nobody has asked for this');
+    if (taskOf(id) === undefined) throw new Refusal(404, 'This request does not exist');
     const way = ways.find(({ end }) => end === choice);
     if (way) {
       comeBack(id, way.end);
@@ -76,29 +76,25 @@ const asking =
 const share = asking(
   aadhaar,
   'Share your Aadhaar',
-  'Orvanta gets your name, your birthday and your address. Your Aadhaar number stays here.',
+  'Orvanta receives your name, date of birth and address, but not your Aadhaar number.',
 );
 const tasks: Readonly<Record<string, Answer>> = {
-  selfie: asking(
-    task('Take the picture'),
-    'Take a selfie',
-    'Look into the camera. Your face must be well lit.',
-  ),
+  selfie: asking(task('Take the photo'), 'Take a selfie', 'Look at the camera. Your face must be well lit.'),
   signature: asking(
     task('Sign'),
-    'Sign your papers',
-    'You sign with your Aadhaar. The signature counts like one on paper.',
+    'Sign your forms',
+    'You sign with your Aadhaar. It is as valid as a signature on paper.',
   ),
 };
 const carryOut: Answer = (args: { id?: string }, caller) =>
   (own(tasks, taskOf(args.id ?? '')) ?? share)(args as never, caller);
 const take = asking(
   picture,
-  'Take a picture',
-  'Lay your document on a dark table. All four corners must be seen.',
+  'Take a photo',
+  'Place your document on a dark surface, with all four corners visible.',
 );
 
-const arrived = page('One moment', 'We take you back to Orvanta.');
+const arrived = page('One moment', 'Taking you back to Orvanta.');
 
 /** A script that pages of the app load to start a request. It leads to the page that asks the user. */
 const script = `{

@@ -9,6 +9,7 @@ header{display:flex;align-items:center;gap:10px;font-weight:700;margin-bottom:28
 header svg{width:28px;height:28px}
 h1{font-size:36px;line-height:1.15;margin:0;font-variant-numeric:tabular-nums}
 h1.words{font-size:24px}
+h2{font-size:17px;line-height:1.3;margin:24px 0 0}
 p{margin:6px 0 0;color:var(--faint)}
 .mark{width:56px;height:56px;margin-bottom:16px}
 dl{margin:24px 0;border:solid var(--line);border-width:1px 0;padding:12px 0}

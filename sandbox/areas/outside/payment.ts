@@ -15,7 +15,7 @@ const purposes: Readonly<Record<Payment['purpose'], string>> = {
   WITHDRAWAL: 'From your Orvanta wallet',
   FUND: 'For your mutual fund',
   FIXED_DEPOSIT: 'For your fixed deposit',
-  MANDATE: 'At most, for each payment of your plan',
+  MANDATE: 'The limit for each SIP instalment',
 };
 
 const bank = `<header><svg viewBox="0 0 28 28"><rect width="28" height="28" rx="8" fill="#1f4fd8"/>
@@ -23,11 +23,11 @@ const bank = `<header><svg viewBox="0 0 28 28"><rect width="28" height="28" rx="
 Demo Bank</header>`;
 
 const bankPage = (title: string, body: string): Content =>
-  webPage(title, `${look}<main>${bank}${body}</main><footer>In the sandbox no money moves.</footer>`);
+  webPage(title, `${look}<main>${bank}${body}</main><footer>In the sandbox, no money moves.</footer>`);
 
 function paymentOf(id: unknown): Payment {
   const payment = findPayment(id);
-  if (!payment) throw new Refusal(404, 'The bank does not know this payment');
+  if (!payment) throw new Refusal(404, 'The bank could not find this payment');
   return payment;
 }
 
@@ -50,7 +50,7 @@ const choices: Readonly<Record<string, (payment: Payment) => void>> = {
 const leadBack = ({ id, state }: Payment): Content =>
   bankPage(
     'Back to Orvanta',
-    `<h1 class="words">One moment</h1><p>We take you back to Orvanta.</p>
+    `<h1 class="words">One moment</h1><p>Taking you back to Orvanta.</p>
 <script>location.replace('/paid/${id}${statuses[state]}')</script>`,
   );
 
@@ -77,11 +77,11 @@ const clock = 'M14 8v6.5l4 2.5';
 const ends: Readonly<
   Record<Payment['state'], readonly [title: string, words: string, colour: string, mark: string]>
 > = {
-  INITIATED: ['Nothing is paid yet', 'You have left before you decided.', '#5b6475', clock],
-  PENDING: ['On its way', 'Your bank is at it. This can take a minute.', '#b86e00', clock],
-  PAID: ['Paid', 'Your bank has sent it.', '#12805c', tick],
-  FAILED: ['Not paid', 'Nothing has left your account.', '#c8323c', 'm9.5 9.5 9 9m0-9-9 9'],
-  REFUNDED: ['Sent back', 'It comes back to your account.', '#5b6475', 'm12 9-4 4 4 4m-3.5-4H20'],
+  INITIATED: ['Payment pending', 'You left before you paid.', '#5b6475', clock],
+  PENDING: ['Processing', 'Your bank is processing it. This can take a minute.', '#b86e00', clock],
+  PAID: ['Paid', 'Your bank has sent the money.', '#12805c', tick],
+  FAILED: ['Not paid', 'Nothing was debited from your account.', '#c8323c', 'm9.5 9.5 9 9m0-9-9 9'],
+  REFUNDED: ['Refunded', 'The money is going back to your account.', '#5b6475', 'm12 9-4 4 4 4m-3.5-4H20'],
 };
 
 /** Where the app takes over again. A user who has opened the page outside of the app goes back by themselves. */

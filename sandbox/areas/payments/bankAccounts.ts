@@ -12,8 +12,8 @@ import { bankRecordOf } from '../shell/records';
 /** The message above the account, by the state of its check. */
 const NEWS = {
   NOT_STARTED: '',
-  PROCESSING: 'Your bank is being asked. This can take a day.',
-  PASS: 'Verified. Your money goes to this account, and comes from it.',
+  PROCESSING: 'Your bank is verifying it. This can take a day.',
+  PASS: 'Verified. You can add money from this account, and withdraw to it.',
   FAIL: 'We could not verify this account.',
 } as const;
 
@@ -45,9 +45,9 @@ function form(caller: Caller): TypedNode {
     ],
     formText: {
       textAccountNumber: { title: 'Account number', placeholder: '9 to 18 digits' },
-      textConfirmAccountNumber: { title: 'Account number, once more', placeholder: '9 to 18 digits' },
-      textIfscCode: { title: 'IFSC code', placeholder: 'Such as HDFC0001234' },
-      radioAccountType: { title: 'Kind of account', labels: ['Savings', 'Current'] },
+      textConfirmAccountNumber: { title: 'Confirm account number', placeholder: '9 to 18 digits' },
+      textIfscCode: { title: 'IFSC code', placeholder: 'e.g. HDFC0001234' },
+      radioAccountType: { title: 'Account type', labels: ['Savings', 'Current'] },
     },
     logServiceEvent: {
       bankDetailsEditToggle: event('Bank Details Edit Clicked'),
@@ -66,7 +66,7 @@ const firstAccount = (caller: Caller): PageAnswer => ({
     header('Your bank account'),
     box(
       { px: 'sm', pb: 'sm' },
-      button('Pay ₹1 instead of typing', open('DYNAMIC', { pageName: 'REVERSE_PENNY_DROP' }), {
+      button('Pay ₹1 to verify instead', open('DYNAMIC', { pageName: 'REVERSE_PENNY_DROP' }), {
         variant: 'secondary',
       }),
     ),
@@ -77,11 +77,11 @@ const firstAccount = (caller: Caller): PageAnswer => ({
 const testDeposit = withFooter(
   page(
     'Your bank account',
-    text('Pay ₹1, and we know your account', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
-    note('Your bank tells us from which account it came, and whose that is. You need not type anything.', {
+    text('Pay ₹1 to verify your account', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
+    note('Your bank confirms the account number and the name for us. You do not have to type anything.', {
       mb: 'lg',
     }),
-    tile(line('You pay', '₹1'), line('It goes to', 'Your wallet')),
+    tile(line('You pay', '₹1'), line('It is added to', 'Your wallet')),
   ),
   button('Pay ₹1', {
     name: 'callAPI',
@@ -141,8 +141,11 @@ export const bankAccounts: Area = {
   pages: {
     'getLayout bankDetails': bankAccountsPage,
     'getLayout pendingKYCMutualFundBankDetails': [
-      text('No account for funds yet', { variant: 'header4', weight: 800, textAlign: 'center', mt: 'xxl' }),
-      note('You name it when you open your account for mutual funds.', { textAlign: 'center', mt: 'xs' }),
+      text('No mutual fund account yet', { variant: 'header4', weight: 800, textAlign: 'center', mt: 'xxl' }),
+      note('You add your bank account when you open your mutual fund account.', {
+        textAlign: 'center',
+        mt: 'xs',
+      }),
       box({ height: 24 }),
       button('Explore funds', open('MARKET'), { variant: 'secondary' }),
     ],

@@ -25,10 +25,10 @@ const transfer: Answer = ({ amount = 0, generate_account }: Transfer, caller) =>
   const fate = fateOf(amount);
   if (!mayTrade(account)) return refuse('Please verify your identity first');
   if (!(amount >= BANK.min && amount <= BANK.max) || fate === 'isRefused')
-    return refuse('We cannot take this amount by bank transfer');
+    return refuse('This amount is not possible by bank transfer');
   const payee = payeeOf(account);
   payee.isOpen ||= generate_account === true;
-  if (!payee.isOpen) return { code: 'NOT_GENERATED', msg: 'You have no account to pay into yet' };
+  if (!payee.isOpen) return { code: 'NOT_GENERATED', msg: 'Your account for bank transfers is not ready yet' };
   wantTransfer(account, 'inr');
   if (fate === 'isNeverAnswered') return never();
   return { success: true, data: { additional_data: { account_number: `ORVA${account.phone}`, amount } } };
@@ -58,7 +58,7 @@ function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): Pa
     ...rows,
     Bank: 'Demo Bank',
   };
-  const steps = ['Open the app of your bank, and add a payee', 'Copy these details', 'Send the money'];
+  const steps = ['Open your bank’s app, and add a payee', 'Copy these details', 'Send the money'];
   return [
     node('bankDetails', {
       activeIndex: 0,
@@ -76,7 +76,7 @@ function payeeDetails({ additionalData = {}, asset }: Payee, caller: Caller): Pa
       },
       beneficiaryCard: {
         beneficiary: Object.entries(shown).map(([label, value]) => ({ label, value })),
-        footerText: `Send it from ${ownBank(account)}. Money from any other account is sent back.`,
+        footerText: `Send it from ${ownBank(account)}. Money from any other account is refunded.`,
       },
       infoList: steps.map((title, i) => ({
         id: i + 1,

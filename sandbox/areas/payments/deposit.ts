@@ -3,6 +3,7 @@ import { parseAmount } from '@/core/money/parse';
 import { box, button, fed, node, note, text } from '@/core/nodes';
 import { event, page, pictureAt, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
+import type { Account } from '../../world/accounts';
 import { mayTrade } from '../../world/identity';
 import { rupees } from '../../world/market';
 import { wantTransfer } from '../../world/payments';
@@ -21,6 +22,12 @@ interface Asked {
   /** "USST" for dollars. */
   asset?: string;
 }
+
+/** From which account to pay. It stands wherever the user is about to do so. */
+const payFrom = (account: Account) => [
+  note(`Pay from ${ownBank(account)}.`, { variant: 'label1', textAlign: 'center' }),
+  note('Money from any other account is refunded.', { variant: 'label2', textAlign: 'center', mb: 'xs' }),
+];
 
 /** The page for the amount of a deposit. */
 function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
@@ -54,19 +61,10 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
   });
   const footer = fed(
     'deposit_cardContainer_main',
-    box(
-      { gap: 8 },
-      note(`Pay from ${ownBank(account)}.`, { variant: 'label1', textAlign: 'center' }),
-      note('Money from any other account is sent back.', {
-        variant: 'label2',
-        textAlign: 'center',
-        mb: 'xs',
-      }),
-      {
-        ...button('Deposit', { name: 'handleOnDepositClick', page: 'GATEWAY' }),
-        componentIdentifier: 'depositFormButton_main',
-      },
-    ),
+    box({ gap: 8 }, ...payFrom(account), {
+      ...button('Deposit', { name: 'handleOnDepositClick', page: 'GATEWAY' }),
+      componentIdentifier: 'depositFormButton_main',
+    }),
   );
   const card = node('currentBalanceCard', { balance: balanceOf(account, 'inr'), currency: '₹' });
   return withFooter(
@@ -90,7 +88,7 @@ const dollarForm = (value: string, origin: string) =>
     },
     pillData: ['+50', '+100', '+500', '+1,000'].map(pill),
     horizontalGap: 8,
-    textLabel: { children: 'Your bank changes your rupees into dollars.', variant: 'label1' },
+    textLabel: { children: 'Your bank converts your rupees to dollars.', variant: 'label1' },
     depositButton: {
       icon: 'right_arrow_black',
       disabledIcon: 'right_arrow_grey',
@@ -100,16 +98,16 @@ const dollarForm = (value: string, origin: string) =>
       onClickInfo: { page: 'BANK_VA', params: { asset: 'USST' } },
     },
     shouldShowDisclaimer: true,
-    disclaimerMessage: 'Banks take a fee for this',
+    disclaimerMessage: 'Your bank charges a fee',
     infoIcon: pictureAt(origin, 'bank_fees'),
     infoTitle: 'What does it cost?',
     infoSubTitle:
-      'Most banks take ₹500 to ₹1,500 for each transfer, and a tax on more than ₹10,00,000 a year.',
+      'Most banks charge ₹500 to ₹1,500 per transfer, and collect tax (TCS) above ₹10 lakh a year.',
   });
 
 /** The page on which the user chooses how to pay. */
 function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswer {
-  signedIn(caller);
+  const account = signedIn(caller);
   const amount = parseAmount(params.depositAmount) ?? 0;
   const isSmall = amount <= UPI.max;
   const small = (words: string) => text(words, { variant: 'label1', weight: 700, color: 'black03' });
@@ -120,7 +118,7 @@ function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswe
       title: 'UPI',
       titleColor: 'black01',
       backgroundColor: 'purple08',
-      badgeLabel: 'AT ONCE',
+      badgeLabel: 'INSTANT',
       badgeTextColor: 'white_white',
       actions: { onClick: { name: 'handleUpiPayment', params: { upiDepositMinLimit, upiDepositMaxLimit } } },
     },
@@ -143,12 +141,13 @@ function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswe
     ...(isSmall
       ? []
       : [
-          note(`UPI takes ${rupees(UPI.max, 0)} at most.`, {
+          note(`UPI payments are limited to ${rupees(UPI.max, 0)}.`, {
             variant: 'label1',
             textAlign: 'center',
             mt: 'sm',
           }),
         ]),
+    box({ gap: 8, mt: 'lg' }, ...payFrom(account)),
   ];
 }
 

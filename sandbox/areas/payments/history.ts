@@ -58,19 +58,19 @@ function refundOf(account: Account, { id, amount, endedAt = 0 }: Payment) {
     bank_account_no: ownBank(account),
     raised_refund_date: dateOf(endedAt),
     refund_successful_date: age < 3 * DAY ? `By ${dateOf(endedAt + 3 * DAY)}` : dateOf(endedAt + 3 * DAY),
-    not_initiated_message: 'We send it back within an hour.',
-    not_received_refund: 'Is it not there? Your bank finds it by this number.',
+    not_initiated_message: 'We will start your refund within an hour.',
+    not_received_refund: 'Not received yet? Share this number with your bank.',
     bank_reference_number: orderNumber(`refund ${id}`),
   };
 }
 
 // biome-ignore format: a table reads best in rows
 const STATES: Readonly<Record<Payment['state'], readonly [Variant, status: string, icon: Card['icon']]>> = {
-  INITIATED: ['initiated', 'Not paid yet', 'down_arrow_on_line_action'],
-  PENDING: ['pending', 'On its way', 'down_arrow_on_line_pending'],
+  INITIATED: ['initiated', 'Payment pending', 'down_arrow_on_line_action'],
+  PENDING: ['pending', 'Processing', 'down_arrow_on_line_pending'],
   PAID: ['completed', 'Completed', 'down_arrow_on_line_positive'],
   FAILED: ['failed', 'Failed', 'down_arrow_on_line_error'],
-  REFUNDED: ['rejected', 'Sent back', 'down_arrow_on_line_grey'],
+  REFUNDED: ['rejected', 'Refunded', 'down_arrow_on_line_grey'],
 };
 
 function paymentEntry(account: Account, payment: Payment): Entry {
@@ -86,15 +86,15 @@ function paymentEntry(account: Account, payment: Payment): Entry {
     currency: currency === 'usd' ? '$' : '₹',
     icon: isDeposit ? icon : 'up_arrow_on_line_grey',
     label: !isDeposit
-      ? `Withdrawal to ${ownBank(account)}`
+      ? `To ${ownBank(account)}`
       : `Deposit by ${{ UPI: 'UPI', BANK: 'bank transfer', PAGE: 'net banking' }[way]}`,
     refund: isDeposit && state === 'REFUNDED' ? refundOf(account, payment) : undefined,
   };
 }
 
 const FUND_STATES: Readonly<Record<FundOrder['state'], readonly [Variant, status: string]>> = {
-  INITIATED: ['initiated', 'Not paid yet'],
-  PENDING: ['pending', 'On its way'],
+  INITIATED: ['initiated', 'Payment pending'],
+  PENDING: ['pending', 'Processing'],
   DONE: ['completed', 'Completed'],
   FAILED: ['failed', 'Failed'],
 };
@@ -118,8 +118,8 @@ const nothing: TypedNode = {
   ...box(
     { alignItems: 'center', gap: 8, py: 'xxxl', px: 'lg' },
     node('icon', { name: 'history_white', size: 'lg' }),
-    strong('Nothing has come or gone yet'),
-    note('Your deposits and withdrawals will stand here.', { textAlign: 'center' }),
+    strong('No transactions yet'),
+    note('Your deposits and withdrawals will appear here.', { textAlign: 'center' }),
   ),
   componentIdentifier: 'noTransaction_main',
 };

@@ -44,7 +44,7 @@ export const outside: Area = {
       initialState({ [AMOUNT]: { value: '', error: '' } }),
       tile(
         strong(fundNamed(SYMBOL).name),
-        note('You pay on the page of your bank, in steps of ₹100.'),
+        note('You pay on your bank’s page, in multiples of ₹100.'),
         checkedAmount(AMOUNT, limits),
         ...spending(AMOUNT, 'Invest', {
           name: 'callAPI',

@@ -18,8 +18,8 @@ export const notYet = (account: Account, title: string): PageAnswer =>
   withFooter(
     page(
       title,
-      text('Before money can move', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
-      note('It goes between your wallet and your own bank account only, so we have to know you.', {
+      text('Verify your identity first', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
+      note('Money moves only between your wallet and your own bank account, so we need to know it is you.', {
         mb: 'lg',
       }),
       stepList(account),
@@ -34,8 +34,8 @@ export function noDollarsYet(account: Account, title: string): PageAnswer | unde
   return withFooter(
     page(
       title,
-      text('First you need an account', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
-      note('Dollars are for US stocks. A broker in the United States keeps them for you.'),
+      text('Open an account first', { variant: 'header3', weight: 800, mb: 'xs', mt: 'lg' }),
+      note('You need dollars to buy US stocks. A broker in the United States holds them for you.'),
     ),
     button('Open an account', {
       name: 'goToPagePostUSKycValidation',

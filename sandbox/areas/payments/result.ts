@@ -19,11 +19,14 @@ const small = (words: string) => note(words, { textAlign: 'center' });
 
 const unpaid = {
   INITIATED: undecided(
-    'Nothing is paid yet',
-    small('Your bank has not heard of this payment. If you have paid, the money arrives by itself.'),
+    'Your payment is pending',
+    small('Your bank has no record of this payment yet. If you have paid, the money is added automatically.'),
   ),
-  FAILED: failed('Nothing was paid', small('Your bank has declined. You can try again.')),
-  REFUNDED: undecided('Your money comes back', small('It is in your bank account again within three days.')),
+  FAILED: failed('Your payment has failed', small('Your bank declined it. You can try again.')),
+  REFUNDED: undecided(
+    'Your money is being refunded',
+    small('It reaches your bank account within three days.'),
+  ),
 };
 
 const resultOf = (...nodes: TypedNode[]) => withFooter(lastPage(...nodes), done);
@@ -33,19 +36,19 @@ const resultOf = (...nodes: TypedNode[]) => withFooter(lastPage(...nodes), done)
  * anyway, the page offers `again`, another try, in place of a button to the wallet.
  */
 export function paymentEnd(payment: Payment | undefined, again?: ActionRequest): PageAnswer {
-  if (!payment) return resultOf(undecided('Nothing to see here', small('We know of no such payment.')));
+  if (!payment) return resultOf(undecided('Nothing to see here', small('We could not find this payment.')));
   const { state, purpose, amount, currency, endedAt = 0 } = payment;
   const sum = formatCurrency(amount, { currency: currency.toUpperCase(), stripTrailingZeros: true });
   const isDeposit = purpose === 'DEPOSIT';
   const place = isDeposit ? 'wallet' : 'orders';
   const gap = box({ height: 24 });
   const paid = [
-    outcome(isDeposit ? `${sum} is in your wallet` : 'You have paid'),
+    outcome(isDeposit ? `${sum} is in your wallet` : 'Payment successful'),
     tile(line('Paid', money(payment)), line('Date', timeOf(endedAt))),
   ];
   const slow = undecided(
-    'Your payment is on its way',
-    small(`Your bank takes its time. Look into your ${place} later.`),
+    'Your payment is being processed',
+    small(`Your bank is taking longer than usual. Check your ${place} later.`),
   );
   const pending = [own(unpaid, state) ?? slow, tile(line('Amount', money(payment)))];
   const where = isDeposit ? open('WALLET') : open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' });
@@ -80,14 +83,14 @@ const withdrawals: Readonly<Record<string, (wanted: Wanted, caller: Caller) => P
       if (fate === 'isNeverAnswered') return never();
       const end =
         order.state === 'FAILED'
-          ? failed('Your withdrawal has failed', small('You still have all of your units.'))
+          ? failed('Your withdrawal has failed', small('You still have all your units.'))
           : order.state === 'PENDING' || fate === 'isNeverTold'
-            ? undecided('Your withdrawal is on its way', small('You find it among your orders.'))
+            ? undecided('Your withdrawal is being processed', small('You can see it in your orders.'))
             : outcome(
                 `${rupees(order.amount - loadOf(order.amount))} is on its way`,
                 small(
                   fate === 'fillsInPart'
-                    ? 'The fund has sold only a part. You keep the other units.'
+                    ? 'Only a part was withdrawn. You keep the other units.'
                     : 'It reaches your bank account within two days.',
                 ),
               );

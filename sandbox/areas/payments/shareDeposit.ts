@@ -59,7 +59,7 @@ const limits = {
 };
 
 const PAGE = 'IE_ADD_MONEY';
-const TITLE = 'Add money for shares';
+const TITLE = 'Add money for Indian stocks';
 
 /** The page for the amount. It proposes what an order lacks, rounded up, because the price may rise meanwhile. */
 function moneyForShares({ params = {} }: { params?: { cost?: unknown } }, caller: Caller): PageAnswer {
@@ -71,7 +71,7 @@ function moneyForShares({ params = {} }: { params?: { cost?: unknown } }, caller
   const shown = page(
     TITLE,
     initialState({ [SHARES]: { value, error: '' } }),
-    tile(line('Your money', rupees(balance))),
+    tile(line('Available balance', rupees(balance))),
     box({ height: 24 }),
     tile(
       note(`How much? From ${rupees(UPI.min, 0)} to ${rupees(UPI.max, 0)}`),
@@ -116,7 +116,7 @@ const shareWait = page(
       'genericProgressBarContainer_main',
       box({}, node('progressBar', { progressPercentage: 0, height: 4 })),
     ),
-    note('You can leave. We tell you how it ends.', { textAlign: 'center' }),
+    note('You can leave this page. We will tell you when it is done.', { textAlign: 'center' }),
   ),
 );
 

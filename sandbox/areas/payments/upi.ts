@@ -38,7 +38,7 @@ const rowsOf = (ids: readonly string[], origin: string) => [
   {
     id: 'add',
     upi_id: 'Another UPI ID',
-    vendor: 'Of any payment app',
+    vendor: 'From any UPI app',
     coinIcon: iconAt(origin, 'plus_blue'),
     isHavePill: true,
     pillLabel: 'Add',
@@ -46,12 +46,12 @@ const rowsOf = (ids: readonly string[], origin: string) => [
 ];
 
 const consent = [
-  text('May we keep your UPI ID?', { variant: 'header3', weight: 800 }),
-  note('Then you need not type it again. We ask its app for money only when you press "Pay".', {
+  text('Save your UPI ID?', { variant: 'header3', weight: 800 }),
+  note('You will not have to type it again. We only send a payment request when you press "Pay".', {
     mt: 'xs',
     mb: 'lg',
   }),
-  button('Yes, go on', { name: 'handleConsent', params: { logServiceEvent: event('UPI Consent Given') } }),
+  button('Yes, save it', { name: 'handleConsent', params: { logServiceEvent: event('UPI Consent Given') } }),
 ];
 
 /** An amount as users write it: ₹500, but ₹500.50. */
@@ -63,7 +63,7 @@ function choosing({ params = {} }: { params?: { amount?: string } }, caller: Cal
   const { components, pageAttributes } = page(
     'Pay by UPI',
     text(amount, { variant: 'header2', weight: 800, textAlign: 'center', mt: 'sm' }),
-    note('Into your wallet', { textAlign: 'center', mb: 'lg' }),
+    note('To your wallet', { textAlign: 'center', mb: 'lg' }),
     node('upiSelectionCard', {
       verifiedUpiIds: rowsOf(idsOf(signedIn(caller)), caller.origin),
       subTitleColor: 'grey01_black04',
@@ -101,7 +101,7 @@ const verify: Answer = ({ upiId = '' }: { upiId?: string }, caller) => {
   const ids = idsOf(signedIn(caller));
   const id = upiId.trim().toLowerCase();
   if (!/^[\w.-]{2,}@[a-z]{3,}$/.test(id)) return { success: false, msg: 'A UPI ID looks like name@bank' };
-  if (id === REFUSED) return { success: false, msg: 'No payment app knows this UPI ID' };
+  if (id === REFUSED) return { success: false, msg: 'This UPI ID does not exist' };
   ids.splice(0, ids.length, id, ...ids.filter((each) => each !== id));
   return { success: true };
 };
@@ -118,11 +118,11 @@ const linkToPay: Answer = ({ Amount, UpiId = '' }: { Amount?: string; UpiId?: st
     if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
     if (!idsOf(account).includes(UpiId)) throw new Refusal(400, 'Please choose a UPI ID');
     if (!(amount >= UPI.min && amount <= UPI.max) || fate === 'isRefused')
-      throw new Refusal(400, 'We cannot take this amount by UPI');
+      throw new Refusal(400, 'This amount is not possible by UPI');
     const payment = begin(account, { purpose: 'DEPOSIT', way: 'UPI', currency: 'inr', amount });
     return {
       data: { TransactionLink: payAddresses(payment, caller.origin).paymentURL, DepositId: payment.id },
-      intentErrorMsg: 'There is no payment app on this phone',
+      intentErrorMsg: 'There is no UPI app on this phone',
     };
   });
   return fate === 'isNeverAnswered' ? never() : answer;
@@ -138,7 +138,7 @@ const WORDS = {
 
 const statusOf: Answer = ({ DepositId }: { DepositId?: string }, caller) => {
   const payment = paymentOf(signedIn(caller), DepositId);
-  if (!payment) return { success: false, msg: 'We do not know this payment' };
+  if (!payment) return { success: false, msg: 'We could not find this payment' };
   return fateOf(payment.amount) === 'isNeverTold'
     ? never()
     : { success: true, data: { Status: WORDS[payment.state] } };
@@ -168,7 +168,10 @@ const waiting = ({ depositAmount }: { depositAmount?: string }): PageAnswer => [
       weight: 800,
       color: 'white',
     }),
-    note('You can leave. We tell you how it ends.', { variant: 'label1', textAlign: 'center' }),
+    note('You can leave this page. We will tell you when it is done.', {
+      variant: 'label1',
+      textAlign: 'center',
+    }),
   ),
 ];
 
@@ -184,5 +187,5 @@ export const upi: Area = {
     getLoadingTime: waiting,
     getUpiDepositStatus: result,
   },
-  endings: { [REFUSED]: 'As a UPI ID: no payment app knows it.' },
+  endings: { [REFUSED]: 'As a UPI ID: it does not exist.' },
 };

@@ -56,14 +56,14 @@ function walletOfAsset({ params = {} }: { params?: { asset?: string } }, caller:
     components: [
       node('currentBalanceCard', {
         variant: 'secondary',
-        label: isDollars ? 'For US stocks' : 'To spend',
+        label: isDollars ? 'For US stocks' : 'Available to invest',
         balance: balanceOf(account, currency),
         lockedBalance: balanceOf(account, currency, 'inOrders'),
         currency: isDollars ? '$' : '₹',
         backgroundColor: isDollars ? 'purple08' : 'green08',
         showRefresh: true,
         showInfo: true,
-        icon2AccessLabel: 'All that came and went',
+        icon2AccessLabel: 'Transaction history',
       }),
       box({ height: 20 }),
       ...(isDollars

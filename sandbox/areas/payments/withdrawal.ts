@@ -35,7 +35,7 @@ function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
   const confirmation = node(
     'bottomSheet',
     {},
-    text('Is this right?', { variant: 'header3', weight: 800, mb: 'xs' }),
+    text('Confirm your withdrawal', { variant: 'header3', weight: 800, mb: 'xs' }),
     { ...note('', { mb: 'md' }), componentIdentifier: 'confirmBankDetails' },
     tile(bank),
     box({ height: 24 }),
