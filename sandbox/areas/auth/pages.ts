@@ -26,7 +26,7 @@ export const otpPage = (origin: string): readonly TypedNode[] => {
           text('Enter OTP', { variant: 'header3', weight: 800 }),
           box(
             { flexDirection: 'row', gap: 4 },
-            note('We have sent a code to'),
+            note('We have sent an OTP to'),
             fed('auth_otpNumber_main', note('', { weight: 700, color: 'white' })),
           ),
         ),
@@ -49,7 +49,7 @@ export const otpPage = (origin: string): readonly TypedNode[] => {
         fed(
           'auth_otpResendBtn_main',
           line(
-            note('Didn’t receive the code?', label),
+            note('Didn’t receive the OTP?', label),
             text('Resend OTP', {
               ...label,
               color: 'blue01',
@@ -95,14 +95,14 @@ export const otpPage = (origin: string): readonly TypedNode[] => {
 };
 
 const pinPages: Readonly<Record<string, readonly [heading: string, words: string]>> = {
-  REGISTER_ACTIVITY_PIN: ['Choose a 4 digit PIN', 'It opens the app and confirms your payments.'],
+  REGISTER_ACTIVITY_PIN: ['Choose a 4 digit PIN', 'You need it to unlock the app and to confirm payments.'],
   REGISTER_ACTIVITY_VERIFY_PIN: ['Confirm your PIN', 'Please enter the same 4 digits again.'],
 };
 
 /** A page that asks for a PIN, with the requests that it sends and the tabs that follow it. */
 export function serverPinPage(type: string | undefined, origin: string) {
   const call = (path: string) => ({ url: `${origin}/auth/api/v1/${path}`, method: 'POST' });
-  const [heading, text] = own(pinPages, type) ?? ['Enter Your PIN', 'Please confirm that it is you.'];
+  const [heading, text] = own(pinPages, type) ?? ['Enter Your PIN', 'Please confirm it is you.'];
   return {
     pageLayout: {
       // a new user cannot go back to the pages before this one
@@ -122,7 +122,7 @@ export const biometricPage: readonly TypedNode[] = [
     box(
       { flex: 1, alignItems: 'center', justifyContent: 'center', px: 'xl', gap: 16 },
       node('icon', { name: 'fingerprint_white', size: 'xxxxl' }),
-      text('Unlock in a moment', { variant: 'header3', weight: 800, textAlign: 'center' }),
+      text('Unlock faster', { variant: 'header3', weight: 800, textAlign: 'center' }),
       note('Use your fingerprint or face instead of the PIN. You can change this later in the settings.', {
         textAlign: 'center',
       }),

@@ -4,19 +4,19 @@ const LUMETH = 'Lumeth Investments Private Limited';
 const FELDANE = 'Feldane';
 
 const terms = (maker: string, service: string) => [
-  `${maker} offers you ${service} through this app. You need a mobile number of your own and must be 18 or older.`,
-  'Keep your PIN and every OTP to yourself. Whatever is done with them counts as done by you.',
-  'Prices rise and fall. Invest only what you can do without, and ask us before you sign what you do not understand.',
+  `${maker} offers you ${service} through this app. You must be 18 or older and have your own mobile number.`,
+  'Never share your PIN or an OTP. Whatever is done with them counts as done by you.',
+  'Prices rise and fall. Invest only what you can afford to lose, and ask us about anything you do not understand.',
 ];
 const privacy = (maker: string) => [
-  `${maker} keeps what you tell us and what you trade, as the law demands, and uses it to run your account.`,
-  'We share it with banks, exchanges and authorities where your orders need that, and sell it to nobody.',
-  'You may ask at any time what we know of you, and have mistakes put right.',
+  `${maker} keeps your details and your trades, as the law requires, and uses them to run your account.`,
+  'We share them with banks, exchanges and authorities only when your orders require it, and never sell them.',
+  'You can ask at any time what data we hold about you, and have it corrected.',
 ];
 const kyc = (maker: string) => [
   `Before your first order ${maker} checks who you are: your PAN, your address and your bank account.`,
-  'Money may come from and go to accounts in your own name only.',
-  'We report payments that look like laundered money to the authorities, and may hold them back until they are explained.',
+  'You can add money from, and withdraw to, bank accounts in your own name only.',
+  'We report suspicious payments to the authorities, and may hold them until they are explained.',
 ];
 
 type Policy = readonly [title: string, maker: string, paragraphs: readonly string[]];
@@ -33,9 +33,9 @@ const policies: Readonly<Record<string, Policy>> = {
     'Trading Policy',
     FELDANE,
     [
-      'A market order is carried out at the next price, a limit order at yours or a better one.',
-      'An order that has been carried out cannot be taken back. One that waits can be cancelled at any time.',
-      'One percent of what you sell goes to the tax office at once.',
+      'A market order is executed at the current price, a limit order at your price or a better one.',
+      'An executed order cannot be undone. An open order can be cancelled at any time.',
+      '1% TDS is deducted from every sale.',
     ],
   ],
   'feldane-privacy': ['Privacy Policy', FELDANE, privacy(FELDANE)],

@@ -52,9 +52,9 @@ const fundTexts = { title: 'Confirm your investment', showDisclaimerText: true, 
 const saleTexts = {
   title: 'Confirm your withdrawal',
   showDisclaimerText: true,
-  disclaimerText: 'With the OTP you agree to sell units of your fund.',
+  disclaimerText: 'By entering the OTP, you agree to redeem units of your fund.',
 };
-const nomineeTexts = { title: 'Confirm your choice', showDisclaimerText: false };
+const nomineeTexts = { title: 'Confirm your nominees', showDisclaimerText: false };
 
 /** Asks the user for the PIN or an OTP again, before something that nobody else may do in their name. */
 export const stepUp: Area = {

@@ -36,7 +36,8 @@ const field = (
 /** The form for the user's own details. It comes first, whichever way they then prove who they are. */
 function form(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
-  const { panNumber, birthday } = identityOf(account);
+  const { panNumber, birthday, flow } = identityOf(account);
+  const order = flow === 'Express' ? 'First your PAN, then your Aadhaar. ' : '';
   const known = { [PAN]: panNumber, [NAME]: account.fullName, [BIRTHDAY]: birthday.replaceAll('-', '/') };
   const filled = Object.entries(known).map(([entry, value]) => [entry, { value, error: '' }]);
   const send: ActionRequest = {
@@ -54,7 +55,7 @@ function form(_: unknown, caller: Caller): PageAnswer {
   return withFooter(
     page(
       'About you',
-      note('As it stands on your PAN card. We compare it with what the tax office knows.', {
+      note(`${order}Enter your details as on your PAN card.`, {
         mt: 'xs',
         mb: 'lg',
       }),
@@ -64,7 +65,7 @@ function form(_: unknown, caller: Caller): PageAnswer {
           PAN,
           'PAN',
           'ABCDE1234F',
-          { pan_number: true, validationMessage: { pan_number: 'Such as ABCDE1234F' } },
+          { pan_number: true, validationMessage: { pan_number: 'e.g. ABCDE1234F' } },
           ['UPPERCASE', 'NO_SPACE'],
         ),
         field(NAME, 'Full name', 'As on your PAN card', {
@@ -73,7 +74,7 @@ function form(_: unknown, caller: Caller): PageAnswer {
         }),
         field(BIRTHDAY, 'Date of birth', '31/12/1990', {
           regex: '^(\\d{8}|\\d{1,2}[/.-]\\d{1,2}[/.-]\\d{4})$',
-          regexErrorMessage: 'Day, month and year, such as 31/12/1990',
+          regexErrorMessage: 'Day, month and year, e.g. 31/12/1990',
         }),
         ...emailPart(account),
       ),
@@ -99,14 +100,13 @@ const readDay = (text: string) =>
 
 /** The first error in the details, with its field. */
 function flawIn(pan: string, birthday: string): readonly [entry: string, error: string] | undefined {
-  if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan) || UNKNOWN.test(pan))
-    return [PAN, 'The tax office does not know this PAN'];
+  if (!/^[A-Z]{5}\d{4}[A-Z]$/.test(pan) || UNKNOWN.test(pan)) return [PAN, 'This PAN does not exist'];
   const [day = 0, month = 0, year = 0] = birthday.split('-').map(Number);
   const born = new Date(Date.UTC(year, month - 1, day));
   if (born.getUTCDate() !== day || born.getUTCMonth() !== month - 1)
-    return [BIRTHDAY, 'There is no such day'];
+    return [BIRTHDAY, 'This date does not exist'];
   return Date.UTC(year + AGE, month - 1, day) > Date.now()
-    ? [BIRTHDAY, `From ${AGE} years on you may invest`]
+    ? [BIRTHDAY, `You must be ${AGE} or older to invest`]
     : undefined;
 }
 
@@ -141,5 +141,5 @@ const save: Answer = ({ params = {} }: { params?: Details }, caller) => {
 export const basicDetails: Area = {
   operations: { saveBasicDetails: save },
   pages: { BASIC_DETAILS_VERIFICATION_FORM: form },
-  endings: { 'A PAN with 0000 in it': 'The tax office does not know it.' },
+  endings: { 'A PAN with 0000 in it': 'It does not exist.' },
 };

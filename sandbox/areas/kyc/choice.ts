@@ -38,7 +38,7 @@ function ways(_: unknown, caller: Caller): PageAnswer {
   if ((check === 'PASS' && !isRecheckDue) || check === 'PROCESSING')
     return page(
       'Verify your identity',
-      text(check === 'PASS' ? 'We know who you are' : 'We are looking at it', {
+      text(check === 'PASS' ? 'You are verified' : 'Under review', {
         variant: 'header3',
         weight: 800,
         mt: 'xs',
@@ -48,7 +48,7 @@ function ways(_: unknown, caller: Caller): PageAnswer {
     );
   return page(
     'Start Your KYC Now',
-    note('The law wants us to know who trades. Choose what suits you.', { mt: 'xs', mb: 'sm' }),
+    note('We need to verify your identity before you can trade. Choose how.', { mt: 'xs', mb: 'sm' }),
     box(
       { gap: 16 },
       way(
@@ -60,7 +60,7 @@ function ways(_: unknown, caller: Caller): PageAnswer {
       way(
         'Manual',
         'Start KYC',
-        'With pictures of your PAN card, and of your passport, Voter ID or Aadhaar card. Takes three minutes.',
+        'With photos of your PAN card and your passport, Voter ID or Aadhaar card. Takes three minutes.',
         identity,
       ),
     ),

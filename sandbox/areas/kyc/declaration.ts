@@ -33,10 +33,16 @@ const question = (next: Readonly<Record<string, string>>): PageAnswer =>
   withFooter(
     page(
       'One more question',
-      text('Do you hold a public office?', { variant: 'header3', weight: 800, mt: 'xs', mb: 'xs' }),
-      note('Such as a minister, a judge or a general. Say yes for your closest family, too.', { mb: 'lg' }),
+      text('Are you a politically exposed person?', { variant: 'header3', weight: 800, mt: 'xs', mb: 'xs' }),
+      note('For example, a minister, a judge or a senior military officer, or their close family.', {
+        mb: 'lg',
+      }),
       box({ gap: 12 }, answer('No'), answer('Yes')),
-      when(OFFICE, 'Yes', note('You can go on. We may ask you where your money comes from.', { mt: 'sm' })),
+      when(
+        OFFICE,
+        'Yes',
+        note('You can continue. We may ask you about your source of income.', { mt: 'sm' }),
+      ),
       initialState({ [OFFICE]: '' }),
     ),
     fed(

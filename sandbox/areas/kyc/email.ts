@@ -12,15 +12,16 @@ const waiting = perAccount(({ email }) => ({ email, tries: 0 }));
 function take(email: string, caller: Caller): undefined {
   const account = signedIn(caller);
   const address = email.trim().toLowerCase();
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address)) throw new Refusal(400, 'This is no e-mail address');
+  if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(address))
+    throw new Refusal(400, 'Please enter a valid email address');
   const owner = caller.world.accounts.find((other) => other.email === address);
-  if (owner && owner !== account) throw new Refusal(400, 'This address belongs to another account');
+  if (owner && owner !== account) throw new Refusal(400, 'This email address belongs to another account');
   Object.assign(waiting(account), { email: address, tries: 0 });
 }
 
 function sendCode(caller: Caller): undefined {
   const entry = waiting(signedIn(caller));
-  if (!entry.email) throw new Refusal(400, 'Please enter your e-mail address first');
+  if (!entry.email) throw new Refusal(400, 'Please enter your email address first');
   entry.tries = TRIES;
 }
 
@@ -86,19 +87,19 @@ export function emailPart(account: Account): readonly TypedNode[] {
     { gap: 12 },
     field(
       ADDRESS,
-      { title: 'E-mail address', placeholder: 'You can also do this later', inputType: 'email' },
-      { email: true, validationMessage: { email: 'Such as asha@example.com' } },
+      { title: 'Email address', placeholder: 'You can also do this later', inputType: 'email' },
+      { email: true, validationMessage: { email: 'e.g. asha@example.com' } },
     ),
-    sending(ADDRESS, 'Send me a code', 'sendBasicEmailCode'),
+    sending(ADDRESS, 'Send OTP', 'sendBasicEmailCode'),
     when(IS_GOOGLE, false, pill('Use my Google account', google(true))),
     when(IS_GOOGLE, true, pill('Use another address', google(false))),
   );
   const noCode = { value: '', error: '' };
   const code = box(
     { gap: 12 },
-    field(CODE, { title: 'Code from our e-mail', placeholder: '000000', inputType: 'digits', maxLength: 6 }),
+    field(CODE, { title: 'OTP from our email', placeholder: '000000', inputType: 'digits', maxLength: 6 }),
     node('emailOtpVerification'),
-    sending(CODE, 'Confirm my address', 'confirmBasicEmail'),
+    sending(CODE, 'Verify email', 'confirmBasicEmail'),
     pill('Use another address', set({ [IS_SENT]: false, [CODE]: noCode })),
   );
   return [
@@ -112,7 +113,7 @@ export function emailPart(account: Account): readonly TypedNode[] {
       }),
       type: 'setReduxComponentState',
     },
-    when(IS_DONE, true, tile(strong('Your e-mail address is confirmed'))),
+    when(IS_DONE, true, tile(strong('Your email address is verified'))),
     when(IS_DONE, false, when(IS_SENT, false, address), when(IS_SENT, true, code)),
   ];
 }
@@ -134,5 +135,5 @@ export const email: Area = {
     sendOtpToEmail: send,
     verifyOtpFromEmail: ({ OTP: code = '' }: { OTP?: string }, caller) => done(() => confirm(code, caller)),
   },
-  endings: { 'The e-mail address of another user': 'It is refused.' },
+  endings: { 'The email address of another user': 'It is refused.' },
 };

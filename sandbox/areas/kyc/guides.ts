@@ -13,7 +13,7 @@ const rule = (words: string) =>
 /** How to photograph a document. */
 function guide({ selectedDoc = 'Document' }: { selectedDoc?: string }, { origin }: Caller): PageAnswer {
   const take: TypedNode = {
-    ...button('Take a picture', {
+    ...button('Take a photo', {
       name: 'triggerOnfido',
       params: {
         checkType: 'IDENTITY',
@@ -31,11 +31,11 @@ function guide({ selectedDoc = 'Document' }: { selectedDoc?: string }, { origin 
         { alignItems: 'center', py: 'lg' },
         node('image', { src: pictureAt(origin, 'identity_document'), width: 160, height: 160, alt: '' }),
       ),
-      text('A picture that can be read', { variant: 'header4', weight: 800, mb: 'sm' }),
+      text('Take a clear photo', { variant: 'header4', weight: 800, mb: 'sm' }),
       tile(
         rule('The original, not a copy'),
-        rule('All four corners in the picture'),
-        rule('No light reflected, no finger on the text'),
+        rule('All four corners are visible'),
+        rule('No glare, no finger over the text'),
       ),
     ),
     take,
@@ -45,7 +45,7 @@ function guide({ selectedDoc = 'Document' }: { selectedDoc?: string }, { origin 
 const DOCUMENTS = ['Passport', 'Voter ID', 'Aadhaar card'];
 const choiceOfDocuments = page(
   'Your identity',
-  note('Choose one that shows your name and your address.', { mt: 'xs', mb: 'lg' }),
+  note('Choose one that shows your name and address.', { mt: 'xs', mb: 'lg' }),
   tile(
     ...DOCUMENTS.map((selectedDoc) => link('id', selectedDoc, open('KYC_ID_VERIFICATION', { selectedDoc }))),
   ),
@@ -62,7 +62,7 @@ const ADDRESS = {
 const DECLARED = {
   'Employment Status': 'Employment',
   'Employment Sector': 'Sector',
-  'ABA Investment Experience': 'Experience with investing',
+  'ABA Investment Experience': 'Investment experience',
   'Risk Tolerance': 'Risk tolerance',
   'Annual Income': 'Annual income',
   'Net Worth': 'Net worth',
@@ -78,7 +78,7 @@ function details({ params = {} }: { params?: Given }): PageAnswer {
     page(
       'More about you',
       section('Where you live', lines(ADDRESS)),
-      section('What the broker will also learn', lines(DECLARED)),
+      section('Also shared with the US broker', lines(DECLARED)),
     ),
     button('Back', { name: 'oneClickBackNav' }),
   );

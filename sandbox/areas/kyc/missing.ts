@@ -18,12 +18,12 @@ export const WAYS: Readonly<Record<Step, Way>> = {
   identity: { title: 'Identity', invitation: 'Verify your identity', page: 'KCP' },
   recheck: { title: 'Identity', invitation: 'Verify your identity again', page: 'KCP' },
   declaration: {
-    title: 'Public offices',
+    title: 'Political exposure',
     invitation: 'Answer one more question',
     page: 'DYNAMIC',
     params: { pageName: 'IDENTITY_ADDITIONAL_DETAILS', userStep: 0 },
   },
-  email: { title: 'E-mail address', invitation: 'Confirm your e-mail address', page: 'EMAIL' },
+  email: { title: 'Email address', invitation: 'Verify your email address', page: 'EMAIL' },
   bank: { title: 'Bank account', invitation: 'Add your bank account', page: 'BANK_DETAILS' },
 };
 
@@ -31,7 +31,7 @@ const isInReview = (step: Step, { check, bank }: Identity) =>
   (step === 'identity' && check === 'PROCESSING') || (step === 'bank' && bank?.check === 'PROCESSING');
 
 /** For a user whose steps are all under review. */
-const REVIEW: Way = { title: 'Identity', invitation: 'See how far your check is', page: 'KYC_MAIN' };
+const REVIEW: Way = { title: 'Identity', invitation: 'See your verification status', page: 'KYC_MAIN' };
 
 /** The next step for a user who may not trade yet. */
 function nextWay(account: Account): Way {
@@ -57,19 +57,19 @@ export const leadToNextStep: Answer = (_, caller) => {
 /** Why a step counts as missing although the user has made it before. */
 export function flawOf(step: Step, { check, bank }: Identity): string | undefined {
   if (step === 'identity' && check === 'FAIL') return 'We could not verify it';
-  return step === 'recheck' ? 'The last check was long ago' : step === 'bank' ? bank?.flaw : undefined;
+  return step === 'recheck' ? 'Your last KYC is out of date' : step === 'bank' ? bank?.flaw : undefined;
 }
 
 export const MARKS = {
   done: { name: 'circled_tick_green', accessibilityLabel: 'Done' },
   missing: { name: 'time_grey', accessibilityLabel: 'To do' },
-  refused: { name: 'circled_cross_red', accessibilityLabel: 'Refused' },
+  refused: { name: 'circled_cross_red', accessibilityLabel: 'Rejected' },
 } as const;
 
 function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode {
   const flaw = isMissing ? flawOf(step, identity) : undefined;
   const mark = !isMissing ? 'done' : flaw && step !== 'recheck' ? 'refused' : 'missing';
-  const words = isInReview(step, identity) ? 'We are looking at it' : flaw;
+  const words = isInReview(step, identity) ? 'Under review' : flaw;
   return box(
     { flexDirection: 'row', alignItems: 'center', gap: 12 },
     node('icon', { ...MARKS[mark], size: 'sm' }),
@@ -104,10 +104,8 @@ export function stepsToTrade(account: Account): TypedNode {
     'userInvestmentInfo',
     {
       variant: 'new',
-      title: isNew ? 'Invest in minutes' : `Nearly there, ${account.firstName}`,
-      description: isNew
-        ? 'Four steps, and you can buy your first coin from ₹100'
-        : `${COUNTS[missing.length]} left`,
+      title: isNew ? 'Invest in minutes' : `Almost there, ${account.firstName}`,
+      description: isNew ? 'Four steps to your first coin, from ₹100' : `${COUNTS[missing.length]} left`,
     },
     stepList(account),
     toNextStep(account),

@@ -6,13 +6,17 @@ import { identityOf } from '../../world/identity';
 
 const TERMS = [
   { id: 1, label: 'I have read the terms of service', tosData: { consent_entity_id: 1, version: '4' } },
-  { id: 2, label: 'Lumeth may keep my investments for me', tosData: { consent_entity_id: 2, version: '2' } },
+  {
+    id: 2,
+    label: 'Lumeth can hold my investments in custody for me',
+    tosData: { consent_entity_id: 2, version: '2' },
+  },
 ];
 
 /** The user has to tick all of them. */
 export const termsSheet: readonly TypedNode[] = [
   text('Our terms have changed', { variant: 'header3', weight: 800, textAlign: 'center' }),
-  note('To go on, please accept the terms under which Lumeth keeps your investments.', {
+  note('To continue, please accept the terms on which Lumeth holds your investments.', {
     textAlign: 'center',
     mt: 'xs',
     mb: 'lg',
@@ -40,7 +44,7 @@ export const termsSheet: readonly TypedNode[] = [
 export function errorPage(_: unknown, caller: Caller): PageAnswer {
   const { hasPanMismatch } = identityOf(signedIn(caller));
   const [title, words] = hasPanMismatch
-    ? ['Your PAN does not match', 'Your Aadhaar and your PAN name two different people. We can help you.']
+    ? ['Your PAN does not match', 'Your Aadhaar and your PAN are in different names. We can help you.']
     : ['Something went wrong', 'Please try again, or ask us for help.'];
   return withFooter(
     page(

@@ -13,7 +13,7 @@ const PAGE = 'IE_KYC';
 const TASKS = {
   trigger_digio_express_sdk: { title: 'Your Aadhaar', invitation: 'Share your Aadhaar', task: 'aadhaar' },
   selfie_kyc_sdk: { title: 'A selfie', invitation: 'Take a selfie', task: 'selfie' },
-  esign_kyc_sdk: { title: 'Your signature', invitation: 'Sign', task: 'signature' },
+  esign_kyc_sdk: { title: 'Your signature', invitation: 'Sign with Aadhaar', task: 'signature' },
 } as const;
 type Task = keyof typeof TASKS;
 
@@ -33,13 +33,13 @@ const startTask = ({ params = {} }: { params?: { task?: Task } }, caller: Caller
 };
 
 function tasks({ params = {} }: { params?: { taskName?: string } }, caller: Caller): PageAnswer {
-  const title = 'Your account for shares';
+  const title = 'Your demat account';
   if (params.taskName === 'something_went_wrong')
     return withFooter(
       lastPage(
         failed(
-          'That did not work',
-          note('Nothing is lost. You can go on where you were.', { textAlign: 'center' }),
+          'Something went wrong',
+          note('Your details are saved. You can continue where you left off.', { textAlign: 'center' }),
         ),
       ),
       button('Try again', { name: 'goBack' }),

@@ -40,14 +40,14 @@ function progress(steps: readonly Step[]) {
   const done = steps.filter(({ state }) => state === 'PASS').length;
   return {
     completedPercentage: Math.round((100 * done) / steps.length),
-    completedPercentageLabel: `${done} of ${steps.length} steps are done`,
+    completedPercentageLabel: `${done} of ${steps.length} steps done`,
     steps: steps.map(lookOf),
   };
 }
 
 function stepsOf(product: 'mf' | 'fd') {
   const hook = `${product}_kyc_verification_page_main` as const;
-  const card = tile(text('--', { variant: 'header2', weight: 800 }), note('We do not know how far you are'));
+  const card = tile(text('--', { variant: 'header2', weight: 800 }), note('We could not load your progress'));
   const list = box(
     { gap: 12, subComponentDetails: node('verificationCard', { title: '' }) },
     placeholder(72),
@@ -72,8 +72,8 @@ function fundCard(account: Account) {
   const steps = fundSteps(account);
   const missing = steps.filter(({ state }) => state !== 'PASS').length;
   return {
-    title: missing === steps.length ? 'Open an account for funds' : 'Go on with your account for funds',
-    subTitle: missing === 1 ? 'One step is left' : `${missing} steps are left`,
+    title: missing === steps.length ? 'Open a mutual fund account' : 'Continue with your mutual fund account',
+    subTitle: missing === 1 ? 'One step left' : `${missing} steps left`,
     icon: 'mutual_funds_white',
     iconRight: 'right_triangle_arrow_white',
     actions: { onClick: open('DYNAMIC', { pageName: PAGE, tab: 'mf' }) },
@@ -81,7 +81,7 @@ function fundCard(account: Account) {
 }
 
 const TABS = [
-  { type: 'crypto', label: 'Coins' },
+  { type: 'crypto', label: 'Crypto' },
   { type: 'mf', label: 'Funds' },
   { type: 'fd', label: 'Deposits' },
 ] as const;

@@ -18,7 +18,7 @@ interface Card {
 
 const start = (activeFlowType: 'Express' | 'Manual') =>
   ({ name: 'startManualKyc', params: { activeFlowType } }) as const;
-const AGAIN = 'We could not read it. Please take another picture';
+const AGAIN = 'We could not read it. Please take another photo';
 
 /**
  * What the chosen way asks for, one by one. A user who has not chosen a way yet, or has to start again, does that
@@ -37,7 +37,7 @@ function identityCards(identity: Identity): readonly Card[] {
     onClick: start(flow),
   };
   if (flow === 'Express') {
-    const flaw = hasPanMismatch ? 'It does not belong to your PAN' : 'We could not verify it';
+    const flaw = hasPanMismatch ? 'It does not match your PAN' : 'We could not verify it';
     const aadhaar = { title: 'Aadhaar', state: express, flaw, invitation: 'Share your Aadhaar' };
     return [details, { ...aadhaar, onClick: express === 'FAIL' ? open(choice) : start(flow) }];
   }
@@ -47,14 +47,14 @@ function identityCards(identity: Identity): readonly Card[] {
       title: 'PAN card',
       state: pan,
       flaw: AGAIN,
-      invitation: 'Photograph your PAN card',
+      invitation: 'Take a photo of your PAN card',
       onClick: open('KYC_INTRO', { selectedDoc: 'PAN Card' }),
     },
     {
       title: 'Passport, Voter ID or Aadhaar card',
       state: document,
       flaw: AGAIN,
-      invitation: 'Photograph your document',
+      invitation: 'Take a photo of your document',
       onClick: open('KYC_ID_CARDS_INTRO'),
     },
   ];
@@ -76,9 +76,9 @@ function cardsOf(account: Account): readonly Card[] {
 
 const WORDS = {
   PASS: 'Done',
-  PROCESSING: 'We are looking at it',
+  PROCESSING: 'Under review',
   NOT_STARTED: 'To do',
-  FAIL: 'Refused',
+  FAIL: 'Rejected',
 } as const;
 const markOf = { PASS: 'done', PROCESSING: 'missing', NOT_STARTED: 'missing', FAIL: 'refused' } as const;
 
@@ -105,7 +105,7 @@ const leave = { name: 'digioStatusScreenBackAction' } as const;
 const otherAccounts = tile(
   link(
     'mutual_funds',
-    'Accounts for funds and deposits',
+    'Mutual fund and deposit accounts',
     open('DYNAMIC', { pageName: 'ACCOUNTS', tab: 'mf' }),
   ),
 );
@@ -117,8 +117,8 @@ function status(_: unknown, caller: Caller): PageAnswer {
   const next = cards.find(isOpen);
   const isDone = cards.every(({ state }) => state === 'PASS');
   const head = isDone
-    ? outcome('You can trade now', note('We know all that we have to know.', { mb: 'lg' }))
-    : text(next ? 'What is still missing' : 'We are looking at it', {
+    ? outcome('You can trade now', note('Your account is ready.', { mb: 'lg' }))
+    : text(next ? 'Your progress' : 'Under review', {
         variant: 'header3',
         weight: 800,
         mt: 'xs',
