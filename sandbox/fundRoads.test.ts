@@ -36,11 +36,11 @@ const pageOf = (name: string) => funds.find((area) => area.pages?.[name])?.pages
 const withdrawals: [amount: number, words: RegExp, state: string, isSold: boolean][] = [
   [10_000, /9,900\.00 is on its way/, 'DONE', true],
   [10_100, /has failed/, 'FAILED', false],
-  [10_200, /Your withdrawal is on its way/, 'PENDING', false],
+  [10_200, /Your withdrawal is being processed/, 'PENDING', false],
   [10_300, /^refused/, 'PENDING', false],
   [10_400, /silence/, 'DONE', true],
-  [10_500, /5,197\.\d\d is on its way.*only a part/, 'DONE', true],
-  [10_600, /Your withdrawal is on its way/, 'DONE', true],
+  [10_500, /5,197\.\d\d is on its way.*Only a part/, 'DONE', true],
+  [10_600, /Your withdrawal is being processed/, 'DONE', true],
 ];
 for (const [amount, words, state, isSold] of withdrawals)
   test(`a withdrawal of ${amount} from a fund ends as promised`, async () => {
@@ -52,12 +52,12 @@ for (const [amount, words, state, isSold] of withdrawals)
 
 const purchases: [amount: number, answer: RegExp, words: RegExp, isBought: boolean][] = [
   [10_000, /paymentUrl/, /You have invested/, true],
-  [10_100, /paymentUrl/, /Your bank has not paid/, false],
-  [10_200, /paymentUrl/, /Your payment is on its way/, false],
+  [10_100, /paymentUrl/, /declined the payment/, false],
+  [10_200, /paymentUrl/, /Your payment is being processed/, false],
   [10_300, /^refused/, /Your orders/, false],
   [10_400, /silence/, /You have invested/, true],
-  [10_500, /paymentUrl/, /Your money comes back/, false],
-  [10_600, /"orderStatus":"PENDING".*FAILURE/, /Your order is on its way/, true],
+  [10_500, /paymentUrl/, /Your money is refunded/, false],
+  [10_600, /"orderStatus":"PENDING".*FAILURE/, /Your order is being processed/, true],
 ];
 for (const [amount, answer, words, isBought] of purchases)
   test(`a purchase of ${amount} of a fund ends as promised`, async () => {
@@ -68,7 +68,7 @@ for (const [amount, answer, words, isBought] of purchases)
     const page = () =>
       told(pageOf('getTradeLayout MutualFundTradeFeedbackV2'), { apiData: { order_id: order?.id } });
     if (order?.payment) {
-      assert.match(await page(), /Nothing is paid yet/);
+      assert.match(await page(), /Your payment is pending/);
       carryOut(order.payment);
     }
     assert.match(await page(), words);

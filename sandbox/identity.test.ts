@@ -31,7 +31,7 @@ const CHANGES: [name: string, changed: Partial<Identity>, isAllowed?: true][] = 
   ],
   ['a check that is too old', { isRecheckDue: true }],
   ['no word about public offices', { hasDeclared: false }],
-  ['an e-mail address that is not confirmed', { hasConfirmedEmail: false }],
+  ['an email address that is not confirmed', { hasConfirmedEmail: false }],
   ['a bank account that is under review', { bank: { ...bank!, check: 'PROCESSING' } }],
   ['no account for US stocks', { usStocks: 'FAIL' }, true],
 ];

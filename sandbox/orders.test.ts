@@ -63,7 +63,7 @@ test('after each way in which an order can end, the wallet is right', () => {
     ['PENDING', -102, 102],
     ['PARTIAL', -52.5, 0],
   ]);
-  assert.throws(() => order({ amount: 103 }), /does not take/);
+  assert.throws(() => order({ amount: 103 }), /did not accept/);
 });
 
 test('where only whole hundreds can be typed, 10,100 ends as 101 does', () => {
@@ -75,12 +75,12 @@ test('a price is good for one order, and only until it expires', () => {
   place(account, id);
   assert.throws(() => place(account, id), /already/);
   assert.throws(() => place(account, quoteFor({}, -1).id), /expired/);
-  assert.throws(() => place(account, 'made up'), /do not know/);
+  assert.throws(() => place(account, 'made up'), /not valid/);
 });
 
 test('a limit order must name a price near that of the market', () => {
   for (const price of [-5, 0, 1, 1e12, Number.NaN])
-    assert.throws(() => quoteFor({ type: 'LIMIT', isSale: true, amount: 0.005, price }), /nearer/);
+    assert.throws(() => quoteFor({ type: 'LIMIT', isSale: true, amount: 0.005, price }), /closer/);
 });
 
 for (const isSale of [true, false])

@@ -39,7 +39,7 @@ type Act = (payment: Payment) => void;
 const ENDS: [name: string, act: Act, state: Payment['state'], deposit: number[], withdrawal: number[]][] = [
   ['paid', carryOut, 'PAID', [101_234.57, ASIDE], [98_765.43, ASIDE]],
   ['declined', ({ id }) => end(id, 'FAILED'), 'FAILED', [FREE, ASIDE], [FREE, ASIDE]],
-  ['sent back', ({ id }) => end(id, 'REFUNDED'), 'REFUNDED', [FREE, ASIDE], [FREE, ASIDE]],
+  ['refunded', ({ id }) => end(id, 'REFUNDED'), 'REFUNDED', [FREE, ASIDE], [FREE, ASIDE]],
   ['left to the bank', leaveToBank, 'PENDING', [FREE, ASIDE], [98_765.43, 13_234.57]],
   ['left', () => {}, 'INITIATED', [FREE, ASIDE], [98_765.43, 13_234.57]],
 ];
@@ -71,7 +71,7 @@ test('a withdrawal takes its money when it is confirmed, and never more than the
   first!();
   first!();
   assert.deepEqual(purse(), [40_000, 72_000]);
-  assert.throws(second!, /Your balance is lower/);
+  assert.throws(second!, /Your balance is too low/);
   settlePayments(asha, Date.now() + BANK_TIME);
   assert.deepEqual(purse(), [40_000, ASIDE]);
   assert.deepEqual([paymentsOf(asha)[0]!.id, paymentsOf(asha)[0]!.state], [ids[0], 'PAID']);
@@ -84,7 +84,7 @@ test('a check does not count as passed while its withdrawal is refused', () => {
   withdrawalOf(asha, spent)!();
   tryCode(asha, check, 'PIN', asha.pin);
   for (const _ of ['first', 'second'])
-    assert.throws(() => tryCode(asha, check, 'MOBILE', OTP), /Your balance is lower/);
+    assert.throws(() => tryCode(asha, check, 'MOBILE', OTP), /Your balance is too low/);
 });
 
 test('a transfer arrives once, by itself or at once, and only if the user has read where to send it', () => {

@@ -114,7 +114,7 @@ test('units of a fund come with the payment and go with the redemption, in holdi
   assert.equal(fundHeld('FLEXI'), undefined);
   assert.equal(sale.quantity, Number(add(before.total_units, units)));
   assert.equal(fundRows()[1], `${today},Banyan Flexi Cap Fund,Sold,${sale.quantity},${sale.amount}`);
-  assert.throws(() => redeemFund(meera, 'FLEXI', 100), /not so much/);
+  assert.throws(() => redeemFund(meera, 'FLEXI', 100), /not have that much/);
 });
 
 test('what is not paid is not held, and no order is lost', () => {
@@ -129,8 +129,8 @@ test('what is not paid is not held, and no order is lost', () => {
 
   const orders = () => [fundOrdersOf(meera).length, depositsOf(meera).length];
   const before = orders();
-  assert.throws(() => buyFund(meera, { symbol: 'GOLD', amount: 10_300 }), /does not take/);
-  assert.throws(() => orderDeposit(meera, 1, 10_300), /does not take/);
+  assert.throws(() => buyFund(meera, { symbol: 'GOLD', amount: 10_300 }), /did not accept/);
+  assert.throws(() => orderDeposit(meera, 1, 10_300), /did not accept/);
   assert.deepEqual(orders(), before);
 });
 
@@ -193,13 +193,13 @@ test('a waiting order reserves what it needs, and a better market price counts',
   const start = dollars();
   const waiting = apple({ isSale: true, quantity: 2, limit: 900 });
   assert.equal(apples()?.total_blocked_balance, 2);
-  assert.throws(() => apple({ isSale: true, quantity: 2 }), /not so many/);
+  assert.throws(() => apple({ isSale: true, quantity: 2 }), /not have enough/);
   cancelStockOrder(meera, waiting.id);
   assert.equal(apples()?.total_blocked_balance, 0);
 
   const cheap = apple({ quantity: 1, limit: 100 });
   assert.deepEqual(dollars(), [start[0]! - 100, start[1]! + 100]);
-  assert.throws(() => repriceStockOrder(meera, cheap.id, 251), /not enough/);
+  assert.throws(() => repriceStockOrder(meera, cheap.id, 251), /too low/);
   repriceStockOrder(meera, cheap.id, 245);
   assert.equal(cheap.state, 'EXECUTED');
   assert.ok(cheap.price < 240, `${cheap.price}`);
@@ -219,8 +219,8 @@ test('after each way in which an order for dollars can end, the wallet is right'
     ['OPEN', -102, 102],
     ['PARTIALLY_EXECUTED', -52.5, 0],
   ]);
-  assert.throws(() => apple({ amount: 103 }), /does not take/);
-  assert.throws(() => apple({ amount: 500 }), /not enough/);
+  assert.throws(() => apple({ amount: 103 }), /did not accept/);
+  assert.throws(() => apple({ amount: 500 }), /too low/);
   // this amount always waits, although the market price is better
   assert.equal(apple({ amount: 102, limit: 900 }).state, 'OPEN');
 });

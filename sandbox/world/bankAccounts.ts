@@ -6,7 +6,7 @@ const banks = { HDFC: 'HDFC Bank', ICIC: 'ICICI Bank', SBIN: 'State Bank of Indi
 
 /** The bank that a code belongs to, if it is one of the large ones. */
 export const knownBankOf = (ifscCode: string): string | undefined => own(banks, ifscCode.slice(0, 4));
-export const bankOf = (ifscCode: string): string => knownBankOf(ifscCode) ?? 'Another bank';
+export const bankOf = (ifscCode: string): string => knownBankOf(ifscCode) ?? 'Other bank';
 
 /** Whether the account belongs to the user: for tests, numbers that end in 0 do not. */
 export const isTheirs = (accountNumber: string): boolean => !accountNumber.endsWith('0');

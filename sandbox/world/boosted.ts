@@ -65,7 +65,7 @@ export const soldOf = perAccount<Sold[]>(() => []);
 export function sellBoosted(account: Account, symbol = ''): Sold {
   const { [symbol]: position } = boostedOf(account);
   const coin = coinBySymbol.get(symbol);
-  if (!position || !coin) throw new Refusal(400, 'There is nothing to sell any more');
+  if (!position || !coin) throw new Refusal(400, 'This order is already closed');
   const sold = { coin, paid: paidFor(position), got: worthOf(coin, position) };
   delete boostedOf(account)[symbol];
   soldOf(account).unshift(sold);

@@ -57,13 +57,13 @@ const told: Record<Topic, readonly Told[]> = {
   basics: [
     article(
       'What a blockchain is',
-      'A blockchain is a list of records that many computers keep together. Each new block of records carries the fingerprint of the one before it. Whoever wants to change an old record would have to change all later ones too, on most of these computers at once.',
+      'A blockchain is a list of records that many computers keep together. Each new block of records carries the fingerprint of the one before it. To change an old record, someone would have to change all the later ones too, on most of these computers at once.',
       long,
     ),
     quiz('How many bitcoins can there ever be?', 2, '12 million', '21 million', '100 million', 'No limit'),
     article(
       'Buy a part of a coin',
-      'Nobody has to buy a whole bitcoin. It can be divided into 100 million parts, each of which is called a satoshi. With ₹100 you own some of it, and you gain or lose the same percentage as somebody who owns many.',
+      'You do not have to buy a whole bitcoin. It can be divided into 100 million parts, each of which is called a satoshi. With ₹100 you own some of it, and you gain or lose the same percentage as somebody who owns many.',
       { film: 'M7lc1UVf-VE', isLong: true },
     ),
     poll('What did you buy first?', { Bitcoin: 318, Ether: 74, 'Something else': 41 }),
@@ -72,26 +72,26 @@ const told: Record<Topic, readonly Told[]> = {
       'A wallet holds no coins: those are entries on the blockchain. It keeps the keys with which you can move them. That is why a lost key is a lost coin, and why nobody else should ever see yours.',
     ),
     reel(
-      'Three words to begin with',
+      'Three words to start with',
       'A coin has a blockchain of its own',
-      'A token lives on that of another coin',
+      'A token runs on the blockchain of another coin',
       'A stablecoin follows the price of a currency',
     ),
     article(
       'Market order or limit order?',
-      'A market order trades at once, at the best price that is offered. A limit order waits for the price that you name, and may wait for ever. The first one is quick, the second one is exact.',
+      'A market order trades right away, at the best price available. A limit order waits for the price you set, and may never be executed. The first is quick, the second is exact.',
       long,
     ),
     quiz(
       'What does a limit order do?',
       1,
       'It waits for your price',
-      'It trades at once',
+      'It trades right away',
       'It limits your losses to zero',
     ),
     article(
       'A little every month',
-      'Nobody knows the best day to buy. Whoever buys for the same amount each month gets more coins when they are cheap and fewer when they are dear, and does not have to decide anew each time.',
+      'Nobody knows the best day to buy. If you buy for the same amount every month, you get more coins when prices are low and fewer when they are high. And you do not have to time the market.',
     ),
     article(
       'Why Ether is more than money',
@@ -101,7 +101,7 @@ const told: Record<Topic, readonly Told[]> = {
     poll('How often do you look at your portfolio?', { 'Every day': 620, 'Every week': 240, Rarely: 140 }),
     article(
       'What staking is',
-      'Some blockchains are kept safe by people who lock up their coins as a pledge. Whoever does honest work is paid for it in new coins. Until you end the staking, you cannot sell these coins.',
+      'Some blockchains are kept safe by people who lock up their coins as a pledge. Those who do honest work are paid in new coins. You cannot sell your coins while they are staked.',
     ),
     quiz('Who invented Bitcoin?', 3, 'Vitalik Buterin', 'A bank', 'Satoshi Nakamoto'),
     article(
@@ -111,19 +111,19 @@ const told: Record<Topic, readonly Told[]> = {
     ),
     article(
       'Taxes on coins in India',
-      'Gains from coins are taxed at 30%, and losses cannot be set off against them. On most sales 1% is deducted at once and counts towards your tax. Your reports list all of it.',
+      'Gains from crypto are taxed at 30%, and losses cannot be set off against them. On most sales, 1% TDS is deducted and counts towards your tax. Your tax reports list all of it.',
     ),
   ],
   market: [
     article(
       'Why prices jump at night',
-      'Coins are traded around the clock, all over the world. When it is night in India, America is at work. A price alert tells you of a move, so that you can sleep.',
+      'Crypto trades around the clock, all over the world. When it is night in India, the US is at work. Set a price alert, and sleep well.',
       long,
     ),
-    quiz('A coin falls by 50%. How much must it gain to be back?', 3, '50%', '75%', '100%'),
+    quiz('A coin falls by 50%. How much must it gain to recover?', 3, '50%', '75%', '100%'),
     article(
       'What market cap tells you',
-      'The price of a coin times the number of coins is its market cap. A coin for ₹5 can be worth more in all than one for ₹5,000. So compare the caps, not the prices.',
+      'The price of a coin times the number of coins is its market cap. A ₹5 coin can have a larger market cap than a ₹5,000 one. So compare market caps, not prices.',
     ),
     poll('Where will Bitcoin be in a year?', { Higher: 512, 'About here': 96, Lower: 160 }),
     article(
@@ -133,7 +133,7 @@ const told: Record<Topic, readonly Told[]> = {
     ),
     article(
       'Bulls and bears',
-      'A bull throws its horns up, a bear strikes down with its paws. So a bull market is one that rises for long, and a bear market one that falls. Both have always ended, and nobody has ever known when.',
+      'A bull throws its horns up, a bear strikes down with its paws. So a bull market is one that keeps rising, and a bear market one that keeps falling. Both always end, but nobody knows when.',
       { film: 'M7lc1UVf-VE' },
     ),
     reel(
@@ -145,22 +145,22 @@ const told: Record<Topic, readonly Told[]> = {
     quiz('What is a halving?', 1, 'Miners get half as many new coins', 'The price is cut in half'),
     article(
       'Fees, and what else a trade costs',
-      'Besides the fee there is the spread: you buy a little above the middle price, and sell a little below it. Who trades often pays both each time. Before each order you see what it costs.',
+      'Besides the fee there is the spread: you buy a little above the middle price, and sell a little below it. If you trade often, you pay both each time. You see the cost before each order.',
     ),
     article(
-      'Do not put all eggs in one basket',
+      'Do not put all your eggs in one basket',
       'Most coins fall together when Bitcoin falls. Funds, deposits and shares often do not. Spreading your money over several of them makes bad months easier to bear.',
       long,
     ),
     poll('What makes you sell?', { 'A good gain': 44, 'A big fall': 21, 'I need the money': 35 }),
     article(
-      'What a stop order is for',
-      'A stop order sells when the price has fallen to a level that you choose. It can save you from a larger loss while you are not looking. In a fast market you may get less than that price.',
+      'What a stop-loss order does',
+      'A stop-loss order sells when the price falls to a level you choose. It can limit your loss while you are not looking. In a fast market you may get less than that price.',
     ),
-    quiz('Which price does a chart end with?', 2, 'That of yesterday', 'The newest one', 'The average'),
+    quiz('Which price does a chart end with?', 2, 'Yesterday’s price', 'The latest price', 'The average'),
     article(
       'Why stablecoins can wobble',
-      'A stablecoin promises to be worth one dollar. It can keep that promise only as long as its maker has enough money aside, and people believe it. Some have lost most of their value within days.',
+      'A stablecoin promises to be worth one dollar. It can keep that promise only as long as its issuer holds enough reserves, and people trust it. Some have lost most of their value within days.',
       long,
     ),
     article(
@@ -171,7 +171,7 @@ const told: Record<Topic, readonly Told[]> = {
   safety: [
     article(
       'Nobody from Orvanta asks for your PIN',
-      'We never ask for your PIN or for a one-time code, neither on the phone nor by e-mail or in a chat. Whoever does wants your money. Hang up, and tell us through the help centre.',
+      'We never ask for your PIN or an OTP, by phone, email or chat. Anyone who does is after your money. Hang up, and report it in the help centre.',
       { film: 'M7lc1UVf-VE' },
     ),
     quiz(
@@ -183,7 +183,7 @@ const told: Record<Topic, readonly Told[]> = {
     ),
     article(
       'Check the address twice',
-      'A transfer of coins cannot be called back. Some programs put another address in place of the one that you have copied. Compare the first and the last characters before you confirm.',
+      'A crypto transfer cannot be reversed. Some malware replaces the address you have copied with another one. Compare the first and the last characters before you confirm.',
       long,
     ),
     article(
@@ -199,34 +199,34 @@ const told: Record<Topic, readonly Told[]> = {
       'Get apps only from the store',
     ),
     article(
-      'How to tell a false app',
-      'Look at who has published it, how many people use it, and since when. Open it from our website rather than from a link in a message. A false app looks just like the real one.',
+      'How to spot a fake app',
+      'Look at who has published it, how many people use it, and since when. Open it from our website rather than from a link in a message. A fake app looks just like the real one.',
       long,
     ),
-    quiz('Which of these may you share?', 3, 'Your PIN', 'A one-time code', 'Your referral link'),
+    quiz('Which of these may you share?', 3, 'Your PIN', 'An OTP', 'Your referral link'),
     article(
       'Too good to be true',
-      'Nobody can promise a fixed gain on coins. Schemes that do so pay early members with the money of later ones, until no new ones come. Then all of it is gone.',
+      'Nobody can promise fixed returns on crypto. Schemes that do pay early members with the money of later ones, until no new ones join. Then all the money is gone.',
     ),
     article(
       'What to do when your phone is gone',
-      'Sign in on another device and change your PIN: that signs out the lost one. Then have your number blocked, so that nobody receives your codes.',
+      'Sign in on another device and change your PIN: that signs out the lost one. Then ask your operator to block your SIM, so that nobody receives your OTPs.',
       long,
     ),
-    poll('Have you ever been sent a false link?', { Yes: 81, No: 12, 'Not sure': 7 }),
+    poll('Have you ever received a fake link?', { Yes: 81, No: 12, 'Not sure': 7 }),
     article(
       'Write recovery words on paper',
-      'Whoever knows the recovery words of a wallet owns what is in it. A photo of them ends up in the cloud, where others may find it. Paper in a drawer cannot be hacked.',
+      'Anyone who knows the recovery words of a wallet can take what is in it. A photo of them ends up in the cloud, where others may find it. Paper in a drawer cannot be hacked.',
     ),
-    quiz('Can a transfer of coins be called back?', 1, 'No, never', 'Within an hour', 'Yes, by the bank'),
+    quiz('Can a crypto transfer be reversed?', 1, 'No, never', 'Within an hour', 'Yes, by the bank'),
     article(
-      'Public wifi and your money',
-      'In a café, anybody can open a network with a harmless name. Use your own mobile data when you trade, and leave a page at once when the phone warns you of it.',
+      'Public Wi-Fi and your money',
+      'In a café, anyone can set up a network with a harmless name. Use mobile data when you trade, and leave a page right away if your phone warns you about it.',
       long,
     ),
     article(
-      'Only what you can spare',
-      'Prices of coins can fall by half within weeks. Keep the money for rent, school and bad days elsewhere. Then you never have to sell at the worst moment.',
+      'Only what you can afford to lose',
+      'Prices of coins can fall by half within weeks. Keep the money for rent, school fees and emergencies elsewhere. Then you never have to sell at the worst moment.',
     ),
   ],
 };

@@ -55,7 +55,7 @@ export function findCheck(account: Account, id = ''): Check {
 export function spendCheck(account: Account, id: string | undefined, useCase: string): void {
   const check = findCheck(account, id);
   if (check.useCase !== useCase || check.done < check.steps.length || check.isUsed)
-    throw new Refusal(400, 'This check does not allow it');
+    throw new Refusal(400, 'This cannot be confirmed. Please start again');
   check.isUsed = true;
 }
 
@@ -74,7 +74,7 @@ export function tryCode(
   code?: string,
 ): number | undefined {
   const step = channel ? check.steps.indexOf(channel) : -1;
-  if (step < 0 || step > check.done) throw new Refusal(400, 'Another code comes first');
+  if (step < 0 || step > check.done) throw new Refusal(400, 'Please enter the other OTP first');
 
   const isPin = channel === 'PIN';
   const left = isPin ? account.pinTries : check.otpTries;

@@ -86,10 +86,10 @@ export function orderDeposit(
   way: Payment['way'] = 'PAGE',
 ) {
   const plan = depositPlans.find(({ id }) => id === Number(planId));
-  if (!plan) throw new Refusal(400, 'The bank does not offer this any more');
+  if (!plan) throw new Refusal(400, 'The bank no longer offers this');
   if (!(amount >= DEPOSIT.least && amount <= DEPOSIT.most) || amount % 1)
-    throw new Refusal(400, 'The bank does not take this amount');
-  if (fateOf(amount, 100) === 'isRefused') throw new Refusal(400, 'The bank does not take this deposit');
+    throw new Refusal(400, 'The bank does not accept this amount');
+  if (fateOf(amount, 100) === 'isRefused') throw new Refusal(400, 'The bank did not accept this deposit');
   const wanted = { purpose: 'FIXED_DEPOSIT', way, currency: 'inr', amount } as const;
   const payment = begin(account, wanted, () => {
     deposit.at = Date.now();

@@ -3,11 +3,11 @@
  * coins as typed, ends as listed here. All other amounts succeed.
  */
 export const magicAmounts = {
-  101: { fate: 'fails', words: 'It is taken, and fails a moment later. The money comes back.' },
-  102: { fate: 'staysPending', words: 'It is taken, and stays pending.' },
+  101: { fate: 'fails', words: 'It is accepted, and fails a moment later. The money is refunded.' },
+  102: { fate: 'staysPending', words: 'It is accepted, and stays pending.' },
   103: { fate: 'isRefused', words: 'It is refused.' },
   104: { fate: 'isNeverAnswered', words: 'It is done, but the answer never comes.' },
-  105: { fate: 'fillsInPart', words: 'Half of it is done. A payment is sent back.' },
+  105: { fate: 'fillsInPart', words: 'Half of it is done. A payment is refunded.' },
   106: { fate: 'isNeverTold', words: 'It is done, but whoever asks for the result gets no answer.' },
 } as const;
 type Fate = (typeof magicAmounts)[keyof typeof magicAmounts]['fate'];

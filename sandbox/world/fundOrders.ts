@@ -55,7 +55,7 @@ export function fundOrdersOf(account: Account): readonly FundOrder[] {
 
 export function fundNamed(symbol: unknown): Fund {
   const fund = fundBySymbol.get(String(symbol));
-  if (!fund) throw new Refusal(404, 'We do not know this fund');
+  if (!fund) throw new Refusal(404, 'We could not find this fund');
   return fund;
 }
 
@@ -73,8 +73,8 @@ interface Purchase {
 function takerOf({ symbol, amount }: Purchase): Fund {
   const fund = fundNamed(symbol);
   if (!(amount >= FUND.least && amount <= FUND.most) || amount % FUND.step)
-    throw new Refusal(400, 'The fund does not take this amount');
-  if (fateOf(amount, FUND.step) === 'isRefused') throw new Refusal(400, 'The fund does not take this order');
+    throw new Refusal(400, 'The fund does not accept this amount');
+  if (fateOf(amount, FUND.step) === 'isRefused') throw new Refusal(400, 'The fund did not accept this order');
   return fund;
 }
 
@@ -111,10 +111,10 @@ export function redeemFund(account: Account, symbol: string, wanted?: number): F
   const nav = navAt(fundNamed(symbol));
   const held = heldIn(account, 'MUTUAL_FUNDS')[symbol]?.quantity ?? 0;
   const fate = fateOf(wanted, FUND.step);
-  if (fate === 'isRefused') throw new Refusal(400, 'The fund does not take this order');
+  if (fate === 'isRefused') throw new Refusal(400, 'The fund did not accept this order');
   const whole = wanted === undefined ? held : Number(cutAmount(divide(wanted, nav), 3));
   const quantity = fate === 'fillsInPart' ? Number(cutAmount(whole / 2, 3)) : whole;
-  if (!(quantity > 0 && whole <= held)) throw new Refusal(400, 'You have not so much in this fund');
+  if (!(quantity > 0 && whole <= held)) throw new Refusal(400, 'You do not have that much in this fund');
   // units have three decimals, so they rarely match the rupees exactly: the fund makes up the difference
   const amount = quantity === whole && wanted ? wanted : Number(roundAmount(multiply(quantity, nav), 2));
   const order = { id: orderNumber(), symbol, isSale: true, isFromPlan: false, quantity, amount };

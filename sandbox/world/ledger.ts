@@ -127,6 +127,6 @@ export const heldIn = (account: Account, assetClass: AssetClass) =>
 export function book(account: Account, trade: Omit<Trade, 'at'>): void {
   const { assetClass, symbol, isSale, quantity } = trade;
   if (isSale && quantity > (heldIn(account, assetClass)[symbol]?.quantity ?? 0))
-    throw new Refusal(400, 'You have not so much of it');
+    throw new Refusal(400, 'Your balance is too low');
   bookOf(account).push({ ...trade, at: Date.now() });
 }

@@ -55,7 +55,7 @@ export function mandatesOf(account: Account): readonly Mandate[] {
 
 export function createMandate(account: Account): Mandate {
   if (identityOf(account).bank?.check !== 'PASS')
-    throw new Refusal(400, 'Please show us your bank account first');
+    throw new Refusal(400, 'Please add your bank account first');
   const mandate: Mandate = { id: 4102 + madeBy(account).length, at: Date.now() };
   madeBy(account).unshift(mandate);
   return mandate;
@@ -64,8 +64,8 @@ export function createMandate(account: Account): Mandate {
 /** Returns the payment whose page asks the user to agree. */
 export function authorise(account: Account, id: unknown): Payment {
   const mandate = madeBy(account).find((each) => each.id === id);
-  if (!mandate) throw new Refusal(404, 'We do not know this mandate');
-  if (statusOf(mandate) !== 'CREATED') throw new Refusal(400, 'Your bank has decided on this already');
+  if (!mandate) throw new Refusal(404, 'We could not find this mandate');
+  if (statusOf(mandate) !== 'CREATED') throw new Refusal(400, 'Your bank has already decided on this');
   mandate.payment ??= begin(account, {
     purpose: 'MANDATE',
     way: 'PAGE',

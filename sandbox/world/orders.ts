@@ -112,12 +112,12 @@ export function quote(account: Account, terms: Terms, seconds = 30): Quote {
   const { coin, isSale, type, amount, price } = terms;
   const verb = isSale ? 'sell' : 'buy';
   if (!mayTrade(account)) throw new Refusal(400, 'Please verify your identity first');
-  if (coin.isSuspended) throw new Refusal(400, `${coin.name} is not traded at the moment`);
+  if (coin.isSuspended) throw new Refusal(400, `${coin.name} is not available for trading right now`);
   if (!(amount > 0)) throw new Refusal(400, 'Please enter an amount');
   // the price has moved since the user was told the limits, so they are a little wider here
   const part = price === undefined ? 1 : price / rateFor(coin, isSale);
   if (!(part > PRICES.least * 0.99 && part < PRICES.most * 1.01))
-    throw new Refusal(400, 'Please name a price that is nearer to that of now');
+    throw new Refusal(400, 'Please set a price closer to the current price');
   const found = { ...terms, ...calculate(terms) };
   const worth = isSale ? amount * found.rate : amount;
   const { least, most } = LIMITS[type];
@@ -137,7 +137,7 @@ function checkBalance(account: Account, { coin, isSale, pays }: Pick<Quote, 'coi
   if (pays <= balanceOf(account, isSale ? coin.symbol : 'inr')) return;
   throw new Refusal(
     400,
-    isSale ? `You have not so many ${coin.name}` : 'There is not enough money in your wallet for this order',
+    isSale ? `You do not have enough ${coin.name}` : 'Your wallet balance is too low for this order',
   );
 }
 
@@ -184,18 +184,18 @@ export class CoinOrder implements Order {
       const coins = quantity(coin, isSale ? this.paid : this.got);
       return `${coins} ${isSale ? 'sold' : 'bought'} for ${this.amount}`;
     }
-    if (this.state === 'PENDING' && type === 'LIMIT') return 'Waits for its price';
-    if (this.state === 'ACTIVE') return `Buys on day ${day} of each month`;
+    if (this.state === 'PENDING' && type === 'LIMIT') return 'Waiting for your price';
+    if (this.state === 'ACTIVE') return `Buys on day ${day} of every month`;
     return WORDS[this.state];
   }
 }
 const WORDS = {
-  PROGRESS: 'On its way',
-  PENDING: 'Still pending',
+  PROGRESS: 'Processing',
+  PENDING: 'Pending',
   PAUSED: 'Paused',
-  FAILED: 'Failed, and cost you nothing',
+  FAILED: 'Failed, you were not charged',
   CANCELLED: 'Cancelled',
-  EXPIRED: 'Its price did not come in time',
+  EXPIRED: 'The price was not reached in time',
 };
 
 /** The earlier orders of the returning user. Their wallet matches them. */
@@ -312,11 +312,11 @@ function begin(account: Account, terms: CoinOrder['terms']): CoinOrder {
 /** Places an order at an offered price. A recurring purchase buys for the first time at once. */
 export function place(account: Account, quoteId = ''): CoinOrder {
   const found = quotesOf(account).get(quoteId);
-  if (!found) throw new Refusal(400, 'We do not know this price. Please ask for a new one');
+  if (!found) throw new Refusal(400, 'This price is not valid. Please refresh it');
   const { id, expiresAt, isUsed, ...terms } = found;
-  if (isUsed) throw new Refusal(400, 'You have ordered at this price already');
-  if (Date.now() > expiresAt) throw new Refusal(400, 'This price has expired. Please ask for a new one');
-  if (fateOf(terms.amount) === 'isRefused') throw new Refusal(400, 'The exchange does not take this order');
+  if (isUsed) throw new Refusal(400, 'You have already used this price. Please refresh it');
+  if (Date.now() > expiresAt) throw new Refusal(400, 'This price has expired. Please refresh it');
+  if (fateOf(terms.amount) === 'isRefused') throw new Refusal(400, 'The exchange did not accept this order');
   checkBalance(account, found);
   found.isUsed = true;
   if (terms.type === 'SIP') begin(account, { ...terms, type: 'INSTANT' });
@@ -326,7 +326,7 @@ export function place(account: Account, quoteId = ''): CoinOrder {
 
 function openOrder(account: Account, id: string): CoinOrder {
   const order = coinOrdersOf(account).find((each) => each.id === id);
-  if (!order?.isOpen) throw new Refusal(400, 'This order is not open any more');
+  if (!order?.isOpen) throw new Refusal(400, 'This order is no longer open');
   return order;
 }
 
@@ -336,6 +336,6 @@ export const cancel = (account: Account, id: string): void =>
 /** Pauses or resumes a recurring purchase. */
 export function switchPlan(account: Account, id: string, state: 'ACTIVE' | 'PAUSED'): void {
   const order = openOrder(account, id);
-  if (order.terms.type !== 'SIP') throw new Refusal(400, 'Only a recurring purchase can be paused');
+  if (order.terms.type !== 'SIP') throw new Refusal(400, 'Only a SIP can be paused');
   order.state = state;
 }

@@ -43,7 +43,7 @@ interface Sum {
 }
 
 function checkBalance(account: Account, { currency, amount }: Sum) {
-  if (amount > balanceOf(account, currency)) throw new Refusal(400, 'Your balance is lower than that');
+  if (amount > balanceOf(account, currency)) throw new Refusal(400, 'Your balance is too low');
 }
 
 /** Ends a payment, once: what is told of it later changes nothing. */
@@ -81,7 +81,7 @@ const requestsOf = perAccount(() => new Map<string, Sum>());
 export function requestWithdrawal(account: Account, sum: Sum): string {
   if (!(sum.amount > 0)) throw new Refusal(400, 'Please enter an amount');
   checkBalance(account, sum);
-  if (fateOf(sum.amount) === 'isRefused') throw new Refusal(400, 'Your bank takes no payments today');
+  if (fateOf(sum.amount) === 'isRefused') throw new Refusal(400, 'Your bank is not accepting payments today');
   const id = randomUUID();
   requestsOf(account).set(id, sum);
   return id;

@@ -29,13 +29,13 @@ export const numbersOf = ({ friends }: Referrals, wanted: Friend): string[] =>
   [...friends].flatMap(([number, friend]) => (friend === wanted ? number : []));
 
 export function inviteFriend({ friends, allowed }: Referrals, number: string): void {
-  if (!/^[6-9]\d{9}$/.test(number)) throw new Refusal(400, 'This is no mobile number');
+  if (!/^[6-9]\d{9}$/.test(number)) throw new Refusal(400, 'This is not a valid mobile number');
   if (friends.has(number)) throw new Refusal(409, 'You have already invited this friend');
   if (friends.size >= allowed) throw new Refusal(409, 'You have no invitations left');
   friends.set(number, 'invited');
 }
 
 export function remindFriend({ friends }: Referrals, number: string): void {
-  if (friends.get(number) !== 'toRemind') throw new Refusal(409, 'This friend needs no reminder');
+  if (friends.get(number) !== 'toRemind') throw new Refusal(409, 'This friend does not need a reminder');
   friends.set(number, 'reminded');
 }

@@ -38,10 +38,10 @@ type Row = readonly [
 // biome-ignore format: a table reads best in rows
 const rows: readonly Row[] = [
   ['READY', 'Aarav Mehta has joined', 100, 'btc', FRIENDS],
-  ['LOCKED', 'It opens when Diya Kapoor has made her first trade', 100, 'btc', 'Send a Reminder'],
+  ['LOCKED', 'Unlocks when Diya Kapoor makes her first trade', 100, 'btc', 'Send a Reminder'],
   ['READY', 'A month of films from Cinemela', undefined, '', 'See the offer', '/articles/blockchain'],
   ['REDEEMED', 'Meera Joshi has joined', 100, 'btc', 'See Bitcoin', BITCOIN],
-  ['LOCKED', 'It opens when Farhan Sheikh has made his first trade', 100, 'btc', 'Reminder Sent'],
+  ['LOCKED', 'Unlocks when Farhan Sheikh makes his first trade', 100, 'btc', 'Reminder Sent'],
   ['REDEEMED', 'Your first trade', 25, 'eth'],
   ['REDEEMED', 'Your first price alert', 10, 'btc'],
   ['READY', 'Ten trades in a month', 50, 'eth'],
@@ -97,7 +97,7 @@ export function rewardsOf(account: Account): readonly Reward[] {
 
 function find(account: Account, id: string): Reward {
   const reward = rewardsOf(account).find((each) => each.id === id);
-  if (!reward) throw new Refusal(404, 'There is no such reward');
+  if (!reward) throw new Refusal(404, 'We could not find this reward');
   return reward;
 }
 
@@ -112,7 +112,7 @@ export function scratch(account: Account, id: string): Reward {
 
 export function remind(account: Account, id: string): void {
   const reward = find(account, id);
-  if (reward.button !== 'Send a Reminder') throw new Refusal(409, 'Your friend needs no reminder');
+  if (reward.button !== 'Send a Reminder') throw new Refusal(409, 'Your friend does not need a reminder');
   reward.button = 'Reminder Sent';
 }
 
@@ -125,8 +125,8 @@ export function redeem(account: Account, typed: string): number {
   const code = typed.toUpperCase();
   const worth = vouchers.get(code);
   if (code === 'OLD50') throw new Refusal(410, 'This voucher has expired');
-  if (!worth) throw new Refusal(404, 'We do not know this code');
-  if (!mayTrade(account)) throw new Refusal(403, 'Please show us who you are first');
+  if (!worth) throw new Refusal(404, 'This code is not valid');
+  if (!mayTrade(account)) throw new Refusal(403, 'Please verify your identity first');
   if (usedBy(account).has(code)) throw new Refusal(409, 'You have already used this voucher');
   usedBy(account).add(code);
   receive(account, 'btc', quantityFor(worth, 'btc'), worth);

@@ -99,12 +99,12 @@ function check(account: Account, { offer, amount }: Pick<Intent, 'offer' | 'amou
   const { coin, least, most } = offer;
   if (!(amount >= least)) throw new Refusal(400, `You can lock ${quantity(coin, least)} or more`);
   if (amount > most) throw new Refusal(400, `You can lock ${quantity(coin, most)} at most`);
-  if (amount > balanceOf(account, coin.symbol)) throw new Refusal(400, `You have not so many ${coin.name}`);
+  if (amount > balanceOf(account, coin.symbol)) throw new Refusal(400, `You do not have enough ${coin.name}`);
 }
 
 export function intend(account: Account, symbol = '', amount = 0): Intent {
   const offer = offerFor(symbol);
-  if (!offer) throw new Refusal(400, 'This coin earns nothing');
+  if (!offer) throw new Refusal(400, 'You cannot earn on this coin');
   check(account, { offer, amount });
   const intent = { id: randomUUID(), offer, amount };
   intentsOf(account).set(intent.id, intent);
@@ -113,7 +113,7 @@ export function intend(account: Account, symbol = '', amount = 0): Intent {
 
 export function intentOf(account: Account, id = ''): Intent {
   const intent = intentsOf(account).get(id);
-  if (!intent) throw new Refusal(400, 'We do not know what you want to lock. Please begin again');
+  if (!intent) throw new Refusal(400, 'Something went wrong. Please start again');
   return intent;
 }
 
@@ -122,8 +122,8 @@ export function lock(account: Account, id?: string): Intent {
   const intent = intentOf(account, id);
   const { offer, amount } = intent;
   const fate = fateOf(amount);
-  if (intent.isUsed) throw new Refusal(400, 'You have locked this already');
-  if (fate === 'isRefused') throw new Refusal(400, 'The chain does not take it today');
+  if (intent.isUsed) throw new Refusal(400, 'These coins are already locked');
+  if (fate === 'isRefused') throw new Refusal(400, 'The network did not accept it. Please try again later');
   check(account, intent);
   intent.isUsed = true;
   if (fate === 'fails') return intent;
@@ -143,6 +143,6 @@ export function lock(account: Account, id?: string): Intent {
 /** Ends a stake early, without a reward. */
 export function release(account: Account, id = ''): void {
   const stake = stakesOf(account).find((each) => each.id === id);
-  if (!stake || stateOf(stake) !== 'locked_in') throw new Refusal(400, 'This is not locked any more');
+  if (!stake || stateOf(stake) !== 'locked_in') throw new Refusal(400, 'These coins are no longer locked');
   stake.releasedAt = Date.now();
 }

@@ -49,10 +49,11 @@ export const addressesOf = perAccount<Address[]>((account) =>
 
 /** It can be used a day later, so that somebody who has taken over the account cannot empty it at once. */
 export function addAddress(account: Account, coin = '', label = '', address = ''): void {
-  if (!isAddressOf(coin, address)) throw new Refusal(400, `This is no ${coin.toUpperCase()} address`);
+  if (!isAddressOf(coin, address))
+    throw new Refusal(400, `This is not a valid ${coin.toUpperCase()} address`);
   const mine = addressesOf(account);
   if (mine.some((each) => each.coin === coin && each.address === address))
-    throw new Refusal(400, 'You have saved this address already');
+    throw new Refusal(400, 'You have already saved this address');
   mine.push({ id: randomUUID(), coin, label, address, activeFrom: Date.now() + DAY });
 }
 
@@ -76,10 +77,10 @@ export function prepare(account: Account, coin: Coin, amount: number, addressId 
   const to = addressesOf(account).find(({ id }) => id === addressId);
   if (to?.coin !== coin.symbol) throw new Refusal(400, 'Please choose an address of this coin');
   if (to.activeFrom > Date.now()) throw new Refusal(400, 'This address cannot be used yet');
-  if (fateOf(amount) === 'isRefused') throw new Refusal(400, 'The network takes no transfers today');
+  if (fateOf(amount) === 'isRefused') throw new Refusal(400, 'The network is not accepting transfers today');
   const fee = networkFee(coin);
   if (!(amount > 0) || Number(add(amount, fee)) > balanceOf(account, coin.symbol))
-    throw new Refusal(400, `You have not so many ${coin.name}`);
+    throw new Refusal(400, `You do not have enough ${coin.name}`);
   const transfer = { id: randomUUID(), coin, amount, fee, to };
   transfersOf(account).set(transfer.id, transfer);
   return transfer;
@@ -98,7 +99,7 @@ function carryOut(account: Account, transfer: Transfer) {
   if (isOpen) move(account, coin.symbol, cost, 'free', 'inOrders');
   else if (!hasFailed) give(account, coin.symbol, cost, 'free');
   transfer.state = hasFailed ? 'Failed' : isOpen ? 'Pending' : 'Completed';
-  const words = hasFailed ? 'Failed, and cost you nothing' : isOpen ? 'Still pending' : `To ${to.label}`;
+  const words = hasFailed ? 'Failed, you were not charged' : isOpen ? 'Pending' : `To ${to.label}`;
   const amount = quantity(coin, transfer.amount);
   ordersOf(account).unshift({ id, kind: 'COINS', title: `${coin.name} sent`, amount, words, isOpen });
 }

@@ -6,7 +6,7 @@ import { rewards } from './rewards';
 import { stories } from './stories';
 
 const article = `<nav class="navbar">Blog</nav><div class="page-heading-bar" style="margin-top:80px"><h1>What is a blockchain?</h1></div>
-<p>A blockchain is a list of records that many computers keep together. Each new record seals all earlier ones.</p>
+<p>A blockchain is a list of records that many computers keep together. Each new record seals all the earlier ones.</p>
 <p><a href="/hc/en-us">Read on</a></p><footer class="mob-footer">Share this article</footer>`;
 
 /** The feed for learning, and the rewards. */

@@ -17,7 +17,7 @@ function invitations(caller: Caller) {
     referrals_done: friends.size,
     allowed_referrals: allowed,
     contact_invite_msg: `I invest with Orvanta. Join me, and we both get ₹${REWARD} in Bitcoin: ${linkOf(caller)}`,
-    contact_remind_msg: `Your ₹${REWARD} in Bitcoin are still waiting for you: ${linkOf(caller)}`,
+    contact_remind_msg: `Your ₹${REWARD} in Bitcoin is still waiting for you: ${linkOf(caller)}`,
     phone_numbers_invited: numbers('invited'),
     phone_numbers_joined: joined,
     phone_numbers_to_remind: numbers('toRemind'),

@@ -123,7 +123,7 @@ const discover = (_: unknown, { origin }: Caller) => [
       pill('Stories', show('Stories', 'reel', { byteTypes: ['reel'] })),
     ),
   ),
-  section('Coins that people read about', pills(...coins.slice(0, 6).map((coin) => coinChip(coin, origin)))),
+  section('Popular coins', pills(...coins.slice(0, 6).map((coin) => coinChip(coin, origin)))),
 ];
 
 export const learn: Area = {

@@ -42,7 +42,7 @@ function rewardsPage(_: unknown, caller: Caller) {
           section('Have a voucher?', node('redeemVoucher')),
         ),
         text('Your scratch cards', { variant: 'header4', weight: 700, mb: 'sm' }),
-        ...(hasCards ? [] : [note('You get the first one when a friend joins you, or when you trade.')]),
+        ...(hasCards ? [] : [note('You get your first one when a friend joins, or when you trade.')]),
       ],
     },
     logServiceEvent: {
@@ -156,15 +156,15 @@ export const rewards: Area = {
     'GET /hc/en-us/articles/1000000000030-TERMS-OF-USE': () =>
       webPage(
         'Terms of use',
-        `<h1>Terms of use</h1><p>A reward is yours as soon as its card is scratched. You can sell it like any other coin.</p>
-<p>We reward each friend once, and only friends who have not been with us before.</p>`,
+        `<h1>Terms of use</h1><p>A reward is yours once you scratch its card. You can sell it like any other coin.</p>
+<p>We reward you once for each friend, and only for friends who are new to Orvanta.</p>`,
       ),
   },
   pages: { 'getLayout rewardTerms': terms },
   parameters: {
     referral_screen_text: JSON.stringify({
       rewardsTitle: `Refer & Earn ₹${REWARD} BTC`,
-      rewardsSubtitle: `You and your friend both get ₹${REWARD} in Bitcoin as soon as your friend has made the first trade.`,
+      rewardsSubtitle: `You and your friend both get ₹${REWARD} in Bitcoin when your friend makes their first trade.`,
     }),
   },
   endings: {

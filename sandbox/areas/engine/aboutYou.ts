@@ -22,11 +22,11 @@ const person = tile(
   input('PAN', {
     onChange: {
       name: 'applyFormValidations',
-      ...checks({ pan_number: true }, 'actions_pan', 'Thank you', 'Such as ABCDE1234F'),
+      ...checks({ pan_number: true }, 'actions_pan', 'Thank you', 'e.g. ABCDE1234F'),
     },
   }),
   row(
-    live('actions_pan', { value: 'From your tax card', variant: 'label2' }),
+    live('actions_pan', { value: 'From your PAN card', variant: 'label2' }),
     pill('Where is it?', {
       name: 'closeKeyboardAndOpenBottomSheet',
       params: { stateIdentifiersToUpdate: { [PAN_HELP]: true } },
@@ -39,8 +39,8 @@ const person = tile(
       params: checks(
         { less_than_date: 18 },
         'actions_age',
-        'You may invest',
-        'From 18 years on you may invest',
+        'You can invest',
+        'You must be 18 or older to invest',
       ),
     },
   }),
@@ -74,7 +74,7 @@ const nominees = tile(
 const panHelp = sheet(
   PAN_HELP,
   'Where is my PAN?',
-  note('It stands on the card that the tax office has sent you, above your name.'),
+  note('It is printed on your PAN card, below your name.'),
   box({ pt: 'lg' }, button('Got it', { name: 'handleBottomSheet', stateIdentifier: PAN_HELP })),
 );
 

@@ -15,7 +15,7 @@ const invest = section(
       params: { pageName: 'TRADE_FORM_V2', mode: 'BUY', variables: { page: 'TRADE_FORM_V2' } },
     }),
     link('portfolio', 'My orders', { name: 'push', page: 'DYNAMIC', params: { page: 'ACTIONS_ORDERS' } }),
-    row(note('₹500 by an app of your phone'), live(PAYMENT, { color: 'error', variant: 'label2' })),
+    row(note('₹500 with a UPI app'), live(PAYMENT, { color: 'error', variant: 'label2' })),
     button(
       'Pay by UPI',
       {
@@ -72,8 +72,11 @@ const contact = (origin: string) =>
       link('id', 'Copy my customer number', { name: 'copyToClipboard', text: 'ORV-4712' }),
       link(
         'phone',
-        'Read codes by itself',
-        all({ name: 'handleAndroidBasedNavigation', page: 'SETTINGS' }, toast('Android does that', 'action')),
+        'Read OTPs automatically',
+        all(
+          { name: 'handleAndroidBasedNavigation', page: 'SETTINGS' },
+          toast('Android does this for you', 'action'),
+        ),
       ),
     ),
   );

@@ -19,18 +19,18 @@ const to = (article: string) => ({ page: 'DYNAMIC', params: { page: 'ACTIONS_ART
 const articles = {
   fees: {
     title: 'What does it cost?',
-    words: 'Buying and selling cost 0.2%. Keeping your coins is free.',
+    words: 'Buying and selling cost 0.2%. Holding your coins is free.',
     next: ['Next: is it safe?', { name: 'push', ...to('safety') }],
     close: { name: 'goToBack' },
   },
   safety: {
     title: 'Is it safe?',
-    words: 'Your coins are kept in your name, and most of them without a connection to the internet.',
+    words: 'Your coins are held in your name, most of them offline.',
     next: ['Next: taxes', { name: 'popAndPush', ...to('tax') }],
   },
   tax: {
     title: 'Taxes',
-    words: 'One percent of what you sell goes to the tax office at once. We send it for you.',
+    words: '1% TDS is deducted from every sale. We pay it for you.',
     next: ['Open my wallet', { name: 'handleGoBackAndResetNavigation', page: 'WALLET' }],
     close: { name: 'handlePopAndGoBack', popCount: 2 },
   },
@@ -40,7 +40,7 @@ const articles = {
   },
   check: {
     title: 'One check for everything',
-    words: 'Who has shown us a PAN and an address once may open all other accounts at once.',
+    words: 'Once your PAN and address are verified, you can open all other accounts right away.',
   },
   transfer: {
     title: 'Your transfer to the US',
@@ -85,7 +85,7 @@ export const goodToKnow = section(
       'My last transfer to the US',
       explained(
         'transfer',
-        { name: 'onUSTransactionItemClick', params: { data: { amount: '$120 are on their way' } } },
+        { name: 'onUSTransactionItemClick', params: { data: { amount: '$120 is on its way' } } },
         ['localState', 'usTransactionStatusBottomSheet'],
       ),
     ),

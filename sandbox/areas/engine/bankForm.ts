@@ -22,7 +22,7 @@ export const bankForm = section(
                 formatting: ['UPPERCASE', 'NO_SPACE'],
                 validations: {
                   ifsc: true,
-                  validationMessage: { ifsc: 'A code has eleven characters, such as HDFC0001234' },
+                  validationMessage: { ifsc: 'An IFSC code has 11 characters, e.g. HDFC0001234' },
                 },
               },
             },

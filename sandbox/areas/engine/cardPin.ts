@@ -19,7 +19,7 @@ export const cardPin = section(
           expression: '^(12|11|00)',
           stateKey: PIN,
           success: { text: 'Easy to guess' },
-          failure: { text: 'Nobody sees it' },
+          failure: { text: 'Hard to guess' },
         }),
       ),
     ),

@@ -118,7 +118,7 @@ export function coinHolding(_: unknown, caller: Caller): readonly TypedNode[] {
     tile(
       line('Bitcoin', quantity(bitcoin, free)),
       line('Paid', rupees(invested)),
-      line('Worth today', rupees(free * rateAt(bitcoin))),
+      line('Current value', rupees(free * rateAt(bitcoin))),
     ),
   ];
 }
@@ -141,12 +141,12 @@ const tabs = node('tabComponent', {
     [
       box(
         { gap: 12, mt: 'sm' },
-        line('Buying and selling', '0.2 %'),
-        line('Keeping your coins', 'Free'),
-        line('Tax at the source', '1 % of what you sell'),
+        line('Buying and selling', '0.2%'),
+        line('Holding your coins', 'Free'),
+        line('TDS', '1% of what you sell'),
       ),
     ],
-    [note('Its price can halve within weeks. Buy only for money that you can spare.', { mt: 'sm' })],
+    [note('Its price can halve within weeks. Invest only what you can afford to lose.', { mt: 'sm' })],
   ],
 });
 
@@ -161,10 +161,10 @@ const explanation = sheet(
     { spacing: '3B' },
     step('1. Compare', 'We look at the prices of several exchanges.'),
     step('2. Choose', 'You get the best of them.'),
-    step('3. Hold', 'It holds for the moment in which you press.'),
+    step('3. Hold', 'It is fixed when you place the order.'),
   ),
   box({ py: 'sm' }, node('textDivider', { text: 'or', textVariant: 'label2', textColor: 'grey01' })),
-  note('Set a price yourself with a limit order, and wait until the market comes to you.'),
+  note('Or set your own price with a limit order.'),
 );
 
 const LONG = 'engine_long_main';

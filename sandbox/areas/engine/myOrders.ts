@@ -50,8 +50,8 @@ const tabs = page(
       section(
         'An order takes three steps',
         pills(...steps.map((name, i) => choice(STEP, i, name, toStep(i)))),
-        note('We tell you when yours has made the next one.'),
-        button('Funds that I have sold', toSoldFunds, { variant: 'secondary', size: 'medium' }),
+        note('We will tell you when yours moves to the next one.'),
+        button('Funds I have sold', toSoldFunds, { variant: 'secondary', size: 'medium' }),
       ),
       body('getCoinOrders'),
       body('getFundOrders'),

@@ -3,7 +3,7 @@ import { button, fed, node, note } from '@/core/nodes';
 import { all, choice, live, pill, pills, row, section, set, stored, strong, tile, toast } from '../../parts';
 
 const ANY = 'actions_group';
-const WAYS = { actions_switch_main: 'By e-mail', actions_sms_main: 'By text message' };
+const WAYS = { actions_switch_main: 'By email', actions_sms_main: 'By text message' };
 
 /** A checkbox that is ticked while its entry is set. */
 const ticked = (entry: string, label: string, onClick?: ActionRequest): TypedNode =>
@@ -14,7 +14,7 @@ const ticked = (entry: string, label: string, onClick?: ActionRequest): TypedNod
   );
 
 const messages = tile(
-  ticked(ANY, 'Tell me how my money does'),
+  ticked(ANY, 'Send me portfolio updates'),
   ...Object.entries(WAYS).map(([entry, label]) =>
     ticked(
       entry,
@@ -105,11 +105,11 @@ export const settings: readonly TypedNode[] = [
   section('Settings', rows),
   section('The app', update, rating),
   button(
-    'Look for a newer version',
+    'Check for updates',
     all(
       { name: 'handleEvent', params: event('Looked for a version') },
       { name: 'showInAppUpdate' },
-      toast('You have the newest one'),
+      toast('You have the latest version'),
     ),
     {
       variant: 'ghost',

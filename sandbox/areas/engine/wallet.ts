@@ -63,7 +63,7 @@ const payment = fed(
   keyed(
     'payment',
     tile(
-      row(strong('Your bank is being asked'), note('Stay on this page')),
+      row(strong('Checking with your bank'), note('Stay on this page')),
       fed(
         'genericProgressBarContainer_main',
         box({}, node('progressBar', { progressPercentage: 0, height: 4 })),
@@ -74,7 +74,7 @@ const payment = fed(
         startOnRender: true,
         timeout: 20000,
         timeoutFunctionName: 'handleShowToast',
-        timeoutNavigationParams: { params: { toastType: 'error', message: 'Your bank does not answer' } },
+        timeoutNavigationParams: { params: { toastType: 'error', message: 'Your bank is not responding' } },
       }),
     ),
   ),
@@ -97,7 +97,7 @@ const addMoney = section(
         identifiers: { amount: `componentState.${AMOUNT}.value` },
       }),
     ),
-    row(note('Every month, that makes a year'), worked('expression_main', AMOUNT, '* 12')),
+    row(note('If added every month, in a year'), worked('expression_main', AMOUNT, '* 12')),
     ...spending(AMOUNT, 'Pay from my bank', send('payIn', AMOUNT)),
     fed('useKeyboard', node('fragment'), { keyboardVisibleStateKey: 'wallet_isTyping' }),
   ),
@@ -128,12 +128,12 @@ const withdraw = section(
       ),
       stateIdentifier: WITHDRAWN,
     },
-    byAmount(WITHDRAWN, note('Your balance is lower than that', { color: 'error', isHide: true }), BALANCE, {
+    byAmount(WITHDRAWN, note('Your balance is too low', { color: 'error', isHide: true }), BALANCE, {
       isHide: '!(parseFloat(amount) > parseFloat(most))',
     }),
     pills(share('25%'), share('50%'), share('100%')),
     row(note('You get'), worked('ie_trade_assetCard_main', WITHDRAWN, '')),
-    row(note('It arrives within'), {
+    row(note('It reaches your bank within'), {
       ...fed('componentState_main', strong('…')),
       stateIdentifier: 'wallet_wait',
     }),

@@ -98,15 +98,15 @@ const slides = (origin: string) =>
       onClick: open('INVITECONTACT'),
     }),
     invitationCard(origin, {
-      title: 'Coins that earn',
-      description: 'Up to 6% a year, paid in coins',
+      title: 'Earn on your coins',
+      description: 'Up to 6% p.a., paid in coins',
       CTALabel: 'See how',
       picture: 'returns',
       onClick: open('STAKING_HOME', { createPage: true }),
     }),
     invitationCard(origin, {
       title: 'A little every month',
-      description: 'Let a plan buy for you, from ₹100',
+      description: 'Buy crypto automatically, from ₹100',
       CTALabel: 'Start a plan',
       color: 'blue_secondary04',
       picture: 'chart',
@@ -151,7 +151,7 @@ const watchlist = (account: Account, origin: string): TypedNode =>
       box(
         { color: 'black01', radius: 'md', p: 'sm', gap: 4 },
         strong('Keep an eye on a coin'),
-        note('Star it, and you find its price here.'),
+        note('Add it to your watchlist to see its price here.'),
       ),
     ),
     { params: {} },

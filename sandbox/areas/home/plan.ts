@@ -31,7 +31,7 @@ export function startPlan(_: unknown, caller: Caller): PageAnswer {
   const isReady = mayTrade(account) && identityOf(account).state;
   return page(
     'A little every month',
-    note('Choose a coin. You name an amount and a day, and we buy for you each month until you stop it.', {
+    note('Choose a coin. Set an amount and a date, and we buy for you every month until you stop.', {
       mb: 'sm',
     }),
     box(
@@ -43,7 +43,7 @@ export function startPlan(_: unknown, caller: Caller): PageAnswer {
         }),
       ),
     ),
-    note('These three are the large ones: their prices move, but less than most.', {
+    note('These three are among the largest coins. Their prices move, but less than most.', {
       variant: 'label2',
       mt: 'sm',
     }),

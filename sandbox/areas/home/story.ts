@@ -8,31 +8,31 @@ export const STORIES = [
     label: 'Today',
     symbol: 'chart',
     title: 'Prices at a glance',
-    words: 'Pull the home page down at any time to see who leads and who lags today.',
+    words: 'Pull down the home page at any time to see today’s gainers and losers.',
   },
   {
     label: 'Halving',
     symbol: 'halving',
     title: 'Why Bitcoin is scarce',
-    words: 'About every four years half as many new coins come to the market as before.',
+    words: 'About every four years, the number of new bitcoins is cut in half.',
   },
   {
     label: 'Staking',
     symbol: 'staking',
-    title: 'Let coins work',
-    words: 'Lend your coins to their network, and it pays you for keeping it safe.',
+    title: 'Earn while you hold',
+    words: 'Lock your coins with their network, and earn rewards for keeping it safe.',
   },
   {
     label: 'Stay safe',
     symbol: 'safe',
     title: 'Your PIN is yours alone',
-    words: 'We never ask for it on the phone, by e-mail or in a chat. Whoever does is not us.',
+    words: 'We never ask for it by phone, email or chat. Anyone who does is a fraud.',
   },
   {
     label: 'Your taxes',
     symbol: 'tax',
     title: 'Ready when you are',
-    words: 'The profit and loss of your year lies under Reports, ready for the tax return.',
+    words: 'Your profit and loss for the year is under Statements and tax, ready for your tax return.',
   },
 ] as const;
 

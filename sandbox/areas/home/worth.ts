@@ -109,7 +109,7 @@ const allClasses = (account: Account) =>
         ...classes.map((each) => worthCard(each, holdsSome(account, each))),
       ),
     ),
-    tile(link('portfolio', 'All that you hold', open('DYNAMIC', { pageName: 'ALL_HOLDINGS' }))),
+    tile(link('portfolio', 'All holdings', open('DYNAMIC', { pageName: 'ALL_HOLDINGS' }))),
   );
 
 /**

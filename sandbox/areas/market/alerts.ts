@@ -45,7 +45,7 @@ function card({ id, symbol, type, value }: Alert, origin: string) {
   );
 }
 
-const none = empty('Miss no price', 'We tell you as soon as a coin reaches the price that you wait for.');
+const none = empty('No price alerts yet', 'We will tell you as soon as a coin reaches your price.');
 
 function list(_: unknown, caller: Caller) {
   const { alerts } = alertsOf(signedIn(caller));
@@ -75,7 +75,7 @@ const form = [
       { label: 'Falls to', value: 'DROP' },
     ],
     addPriceTitle: 'Price',
-    currentPriceTitle: 'X now costs',
+    currentPriceTitle: 'Current price of X',
     percentData: { RISE: percents(1), DROP: percents(-1) },
     buttonCTA: 'Set price alert',
     buttonParams: { eventDetails: { component_name: 'Price Alert', event_name: 'Created' } },

@@ -120,7 +120,7 @@ const about = (coin: Coin): TypedNode =>
 const lastPrice: TypedNode = {
   type: 'bottomSheet',
   attributes: { name: 'ltpInfoBottomSheet' },
-  subComponents: notice('Last traded price', 'What somebody has just paid for this coin.', 'Got it'),
+  subComponents: notice('Last traded price', 'The price at which this coin was last traded.', 'Got it'),
 };
 
 const toMarket = button('See the market', open('MARKET'));
@@ -130,12 +130,11 @@ const risk = ({ name }: Coin) => ({
   pages: [
     {
       title: `${name} is very risky`,
-      description:
-        'Few people trade it. Its price can halve within a day, and you may find nobody who buys it.',
+      description: 'Few people trade it. Its price can halve in a day, and you may not find a buyer.',
     },
     {
       title: 'What can you do?',
-      description: 'Invest only what you can spare, and spread it over several coins.',
+      description: 'Invest only what you can afford to lose, and spread it across several coins.',
     },
   ],
 });
@@ -165,11 +164,11 @@ function assetPage({ params = {} }: AssetParams, caller: Caller) {
     : (stock?.slice(0, -1) ?? [
         box(
           { alignItems: 'center', gap: 8, py: 'xl' },
-          strong(listing ? `${listing.name} comes soon` : 'We do not know this coin'),
+          strong(listing ? `${listing.name} is coming soon` : 'We could not find this coin'),
           note(
             listing
-              ? 'Set a price alert, and we tell you when it is traded.'
-              : 'Look for another one in the market.',
+              ? 'Set a price alert, and we will tell you when trading starts.'
+              : 'Look for another coin in the market.',
             { textAlign: 'center' },
           ),
         ),
@@ -223,7 +222,7 @@ export const asset: Area = {
             {
               is_active: true,
               active_till: new Date(Date.now() + DAY),
-              message: `${name} is not traded until further notice. Your coins are safe.`,
+              message: `${name} is not available for trading until further notice. Your coins are safe.`,
             },
           ]),
       ),

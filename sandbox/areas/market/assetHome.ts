@@ -19,11 +19,8 @@ const coinsToDiscover = ({ origin }: Caller): PageAnswer => [
     { px: 'sm', pt: 'lg' },
     section(
       'Good to know',
-      tile(
-        strong('Prices move at night, too'),
-        note('Coins are traded around the clock, all days of the year.'),
-      ),
-      tile(strong('Begin small'), note('₹100 is enough to see how it works.')),
+      tile(strong('Prices move at night, too'), note('Crypto trades 24x7, all year round.')),
+      tile(strong('Start small'), note('₹100 is enough to see how it works.')),
     ),
   ),
 ];

@@ -44,8 +44,8 @@ const heading = (title: string, ...orders: [keyof typeof ORDERS, ...(keyof typeo
 const inAnyOrder = (title: string) => heading(title, 'marketcap', 'phtl', 'pchtl', 'pclth');
 
 const star = empty(
-  'No stars yet',
-  'Star a coin, and you find it here.',
+  'Your watchlist is empty',
+  'Star a coin to see it here.',
   button('Choose coins', open('DYNAMIC', { pageName: 'WATCHLIST' }), { isButtonFluid: false }),
 );
 

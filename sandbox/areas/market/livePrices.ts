@@ -70,7 +70,7 @@ const movers = fed(
 
 const market = tile(
   row(
-    live('prices_mood.rising', { suffix: ' coins rise' }),
+    live('prices_mood.rising', { suffix: ' coins are up' }),
     live('prices_mood.falling', { suffix: ' fall' }),
   ),
   fed(
@@ -110,8 +110,8 @@ const found = fed(
     inputStateKey: SEARCH,
     isSearchInput: true,
     searchListUpdatekey: 'itemsToRender',
-    initialEmptyStateJSON: note('Three letters are enough, such as "bit".'),
-    emptyStateJSON: note('There is no coin of that name here.'),
+    initialEmptyStateJSON: note('Type three letters or more, e.g. "bit".'),
+    emptyStateJSON: note('No results'),
     componentLoadingStateJSON: placeholder(32),
   },
 );

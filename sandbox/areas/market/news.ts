@@ -24,9 +24,9 @@ const ARTICLES: readonly Article[] = [
       const change = 100 * (rateAt(coin) / before - 1);
       const moved = `${change < 0 ? 'lost' : 'gained'} ${Math.abs(change).toFixed(1)} %`;
       return paragraphs(
-        `${coin.name} has ${moved} in seven days, and costs about ${roughly(rateAt(coin))} now.`,
-        'Most of that is the market as a whole: when the large coins rise or fall, the others follow, and often overshoot.',
-        'One week says little about the next. Whoever buys for years looks at the year, and lets the week be.',
+        `${coin.name} has ${moved} in seven days, to about ${roughly(rateAt(coin))} now.`,
+        'Most of that is the market as a whole. When the large coins rise or fall, the others follow, and often by more.',
+        'One week says little about the next. If you invest for years, look at the year, not the week.',
       );
     },
   },
@@ -34,9 +34,9 @@ const ARTICLES: readonly Article[] = [
     title: (name) => `${name} for beginners`,
     text: ({ name }) =>
       paragraphs(
-        `You need not buy a whole ${name}: ₹100 buy a part of one, which rises and falls just as much.`,
-        'Its price can halve within weeks. Buy only for money that you can spare, and do not put all of it into one coin.',
-        'If you do not know when to begin, let a plan buy a little each month. Then the right moment matters less.',
+        `You do not have to buy a whole ${name}. ₹100 buys you a part of one, which rises and falls just as much.`,
+        'Its price can halve within weeks. Invest only what you can afford to lose, and do not put all of it into one coin.',
+        'Not sure when to start? Set up a SIP and buy a little every month. Then timing matters less.',
       ),
   },
   {
@@ -44,11 +44,11 @@ const ARTICLES: readonly Article[] = [
     text: ({ name }) =>
       answers({
         'When can I sell?': `At any time. The market for ${name} never closes.`,
-        'What does a trade cost?': `${100 * FEE} % of its amount. You see the fee before you order.`,
-        'Can I name the price myself?':
-          'Yes, with a limit order. It waits for your price, and costs nothing if that never comes.',
-        'Can I lose everything?': 'Yes. No law and no bank stands behind the price of a coin.',
-        'What about taxes?': 'Gains are taxed, and 1 % of what you sell goes to the tax office at once.',
+        'What does a trade cost?': `${100 * FEE}% of the amount. You see the fee before you order.`,
+        'Can I set my own price?':
+          'Yes, with a limit order. It waits for your price, and costs nothing if the price is never reached.',
+        'Can I lose everything?': 'Yes. No bank or regulator guarantees the price of a coin.',
+        'What about taxes?': 'Gains are taxed at 30%, and 1% TDS is deducted when you sell.',
       }),
   },
 ];

@@ -122,10 +122,10 @@ const searchPage = ({ params = {} }: { params?: Selection & { page?: string } })
         assets: shown.map(({ asset }) => asset),
         placeholderValue: shown.map(({ asset }) => {
           if (params.forPriceAlert) return 'Which coin?';
-          return asset === 'MUTUAL_FUNDS' ? 'Name or kind of fund' : 'Name or symbol';
+          return asset === 'MUTUAL_FUNDS' ? 'Fund name or category' : 'Name or symbol';
         }),
-        emptyString: 'Nothing by that name',
-        lessCharStr: 'Two letters are enough, such as "bi"',
+        emptyString: 'No results',
+        lessCharStr: 'Type two letters or more',
         forPriceAlert: params.forPriceAlert,
         page: params.page,
       },
@@ -155,7 +155,7 @@ function offer({ params = {} }: { params?: Selection }, caller: Caller) {
     ...(types.includes('crypto')
       ? [
           node('trendingAssets', {
-            title: 'Much looked for today',
+            title: 'Popular searches',
             listData: trending(caller.origin),
             logServiceEvent: event('Trending Asset Clicked'),
           }),

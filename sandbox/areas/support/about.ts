@@ -16,30 +16,30 @@ const classes: Readonly<Record<string, Facts>> = {
   CRYPTO: {
     label: 'Crypto',
     tenant: 'CRYPTO',
-    what: 'Coins that no bank issues. You buy and sell them at any hour, for rupees.',
-    keeper: 'Most coins lie in a vault without a connection to the internet. They stay yours.',
-    risk: 'Prices can halve in a week. Nobody stands in for a loss.',
+    what: 'Digital coins that no bank issues. You can buy and sell them in rupees, 24x7.',
+    keeper: 'Most coins are kept in cold storage, offline. They always belong to you.',
+    risk: 'Prices can halve in a week. Nobody compensates you for a loss.',
   },
   MF: {
     label: 'Funds',
     tenant: 'MUTUAL_FUNDS',
-    what: 'Your money is pooled with that of others, and a fund house invests it.',
-    keeper: 'A registrar keeps your units. We only pass on your orders.',
-    risk: 'Funds follow the market. Read all documents of a fund before you invest.',
+    what: 'Your money is pooled with that of other investors, and a fund house invests it.',
+    keeper: 'A registrar (RTA) holds your units. We only pass on your orders.',
+    risk: 'Mutual funds are subject to market risks. Read all scheme-related documents carefully.',
   },
   US: {
     label: 'US stocks',
     tenant: 'USST',
-    what: 'Shares of American companies, also a part of one.',
-    keeper: 'A broker in the United States keeps them in your name.',
-    risk: 'Their price moves, and that of the dollar, too.',
+    what: 'Shares of American companies. You can buy a part of a share, too.',
+    keeper: 'A broker in the United States holds them in your name.',
+    risk: 'Their price moves, and so does the dollar.',
   },
   FD: {
     label: 'Deposits',
     tenant: 'FIXED_DEPOSIT',
     what: 'You lend a bank money for a fixed time, at a fixed rate.',
-    keeper: 'The bank keeps your deposit and pays you back.',
-    risk: 'Whoever ends it early gets less interest.',
+    keeper: 'The bank holds your deposit and pays you back.',
+    risk: 'You earn less interest if you withdraw early.',
   },
 };
 
@@ -65,8 +65,8 @@ export function aboutOne({ params = {} }: { params?: { assetType?: string } }): 
     box(
       { gap: 12, pt: 'sm', pb: 'lg' },
       paragraph('What it is', what),
-      paragraph('Who keeps it', keeper),
-      paragraph('What can happen', risk),
+      paragraph('Who holds it', keeper),
+      paragraph('The risk', risk),
       ...(assetType === 'MF'
         ? [
             tile(

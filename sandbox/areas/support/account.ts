@@ -34,10 +34,10 @@ const way = (title: string, icon: Look['icon'], target: string, look?: Look) =>
 
 function identityWords(account: Account): string {
   const { check, isRecheckDue } = identityOf(account);
-  if (isRecheckDue) return 'It is a while ago. Please show us again who you are';
-  if (check === 'PROCESSING') return 'We are looking at it';
-  if (check === 'FAIL') return 'Something was refused';
-  return missingSteps(account).includes('identity') ? 'We need it before you trade' : 'We know who you are';
+  if (isRecheckDue) return 'Your KYC is out of date. Please verify again';
+  if (check === 'PROCESSING') return 'Under review';
+  if (check === 'FAIL') return 'A document was rejected';
+  return missingSteps(account).includes('identity') ? 'Verify it to start trading' : 'Verified';
 }
 
 /**
@@ -52,8 +52,8 @@ function toIdentity(account: Account): ActionRequest {
 
 function bankWords(account: Account): string {
   const { bank } = identityOf(account);
-  if (!bank) return 'For money that comes and goes';
-  return bank.flaw ?? `${bank.bankName}, ends in ${bank.accountNumber.slice(-4)}`;
+  if (!bank) return 'To add and withdraw money';
+  return bank.flaw ?? `${bank.bankName} ··${bank.accountNumber.slice(-4)}`;
 }
 
 const portrait = ({ firstName, fullName, phone, email }: Account) =>
@@ -71,11 +71,11 @@ const LEAVING = 'profile_isLeaving';
 const leave = sheet(
   LEAVING,
   'Sign out?',
-  note('To come back you need your mobile number, a code that we send you, and your PIN.', { mb: 'lg' }),
+  note('To sign in again, you need your mobile number, an OTP and your PIN.', { mb: 'lg' }),
   box(
     { gap: 8 },
     button('Yes, sign out', { name: 'logout' }, { variant: 'secondary' }),
-    button('Stay', set({ [LEAVING]: false })),
+    button('Stay signed in', set({ [LEAVING]: false })),
   ),
 );
 
@@ -106,7 +106,7 @@ function profile(_: unknown, caller: Caller): PageAnswer {
       'Your money',
       way('Wallet', 'wallet_white', 'WALLET'),
       way('Reports', 'report_white', 'REPORTS', {
-        subTitle: 'For you, and for your tax return',
+        subTitle: 'Account statements, profit and loss, TDS',
       }),
       ...fundCards,
     ),
@@ -146,17 +146,17 @@ const settings = (_: unknown, caller: Caller): PageAnswer =>
         logServiceEvent: event('Dark Mode Toggled'),
       }),
       node('bioMetricCard', {
-        title: 'Unlock without PIN',
+        title: 'Biometric unlock',
         subTitleColor: 'grey01_black04',
         icon: 'fingerprint_white',
-        switchAccessLabel: 'Unlock by finger or face',
+        switchAccessLabel: 'Use fingerprint or face',
         isHaveSwitch: true,
         rightIconAlign: 'center',
         logServiceEvent: { toggleClick: event('Biometric Toggled') },
       }),
       node('enableAlertsCard', {
         title: 'Watchlist alerts',
-        subTitle: 'A message when a coin moves a lot',
+        subTitle: 'Get notified when a coin moves a lot',
         subTitleColor: 'grey01_black04',
         icon: 'notification_white',
         isHaveSwitch: true,

@@ -7,7 +7,7 @@ const ticketForm = `<style>label{display:grid;gap:4px}input,textarea,button{font
 <form action="/hc/en-us" style="display:grid;gap:16px">
   <input type="hidden" name="return_to" value="/hc/requests">
   <label>Phone number <input id="request_custom_fields_1000000000010"></label>
-  <label>Your e-mail address <input id="request_anonymous_requester_email"></label>
+  <label>Your email address <input id="request_anonymous_requester_email"></label>
   <label>How can we help? <textarea name="question" rows="4"></textarea></label>
   <button>Submit</button>
 </form>`;

@@ -65,7 +65,7 @@ const contact = (
     actions: { onClick },
   });
 const chatCard = {
-  ...contact('Chat with us', 'Open day and night', 'support_white', chat),
+  ...contact('Chat with us', 'Available 24x7', 'support_white', chat),
   componentIdentifier: 'verificationCard_chatWithUs',
 };
 const ticketCard = contact('Write to us', 'We reply within 24 hours', 'edit_white', ticket);
@@ -88,7 +88,7 @@ const readArticle = (id: number, asset: string, caller: Caller) =>
   to('SUPPORTARTICLEWEBVIEW', 'articleWebView', { selectedArticle: articleAt(id, caller), asset });
 
 const classes = [
-  ['Coins and your account', ''],
+  ['Crypto and your account', ''],
   ['US stocks', 'us-stocks'],
   ['Mutual funds', 'mutual-funds'],
   ['Fixed deposits', 'fixed-deposit'],
@@ -106,7 +106,7 @@ const home = (_: unknown, caller: Caller) => ({
       { horizontalPadding: 'sm', topPadding: 'xs', bottomPadding: 'lg' },
       opened('Help'),
       section(
-        'Asked most',
+        'Popular questions',
         box(
           {},
           ...articles

@@ -34,12 +34,12 @@ export const topics: readonly Topic[] = [
           {
             id: 1,
             heading: 'How long does a deposit take?',
-            text: 'Money sent by UPI arrives within minutes. A bank transfer takes up to two hours, and up to a day at weekends. Your wallet shows it as soon as it is there.',
+            text: 'Money sent by UPI arrives within minutes. A bank transfer takes up to two hours, and up to a day on weekends. You will see it in your wallet.',
           },
           {
             id: 2,
-            heading: 'My deposit was refused',
-            text: 'We can only take money from a bank account in your own name. The bank sends a refused deposit back within five working days.',
+            heading: 'My deposit was refunded',
+            text: 'We can only accept money from a bank account in your own name. Any other deposit is refunded within five working days.',
           },
         ],
       },
@@ -50,7 +50,7 @@ export const topics: readonly Topic[] = [
           {
             id: 3,
             heading: 'When will my withdrawal reach the bank?',
-            text: 'Most withdrawals arrive within an hour. Give the bank a day before you write to us, and have the bank RRN from your wallet at hand.',
+            text: 'Most withdrawals arrive within an hour. Please wait a day before you write to us, and keep the RRN from your wallet ready.',
           },
           {
             id: 4,
@@ -66,12 +66,12 @@ export const topics: readonly Topic[] = [
           {
             id: 5,
             heading: 'How do I earn by staking?',
-            text: 'You lend coins to their network, and it pays you for that. Rewards are added each day to what you have staked.',
+            text: 'You lock coins with their network, and it pays you rewards in the same coin.',
           },
           {
             id: 6,
-            heading: 'Can I take my coins back?',
-            text: 'Yes, at any time. A fixed term pays its full reward only when you wait for its end.',
+            heading: 'Can I unlock my coins early?',
+            text: 'Yes, at any time. You get your coins back, but no reward.',
           },
         ],
       },
@@ -85,17 +85,17 @@ export const topics: readonly Topic[] = [
     parts: [
       {
         id: 230,
-        title: 'Show who you are',
+        title: 'Verify your identity',
         articles: [
           {
             id: 7,
             heading: 'What do I need for KYC?',
-            text: 'Your PAN, and your Aadhaar number with the phone that belongs to it. The check takes about three minutes.',
+            text: 'Your PAN, your Aadhaar number and your Aadhaar-linked phone. It takes about three minutes.',
           },
           {
             id: 8,
-            heading: 'My KYC was refused',
-            text: 'Most often a picture was blurred, or the name on two documents differs. Take the pictures again in daylight, and start the check anew from your profile.',
+            heading: 'My KYC was rejected',
+            text: 'Usually a photo was blurred, or the names on your documents do not match. Take the photos again in good light, and restart KYC from your profile.',
           },
         ],
       },
@@ -109,12 +109,12 @@ export const topics: readonly Topic[] = [
     parts: [
       {
         id: 240,
-        title: 'Get back into the app',
+        title: 'Trouble signing in',
         articles: [
           {
             id: 9,
-            heading: 'I have forgotten my PIN',
-            text: 'Press "Forgot PIN?" below the four dots. We send a code to your mobile number, and you choose a new PIN.',
+            heading: 'I forgot my PIN',
+            text: 'Press "Forgot PIN?" below the four dots. We will send an OTP to your mobile number, and you can choose a new PIN.',
           },
           {
             id: 10,
@@ -127,7 +127,7 @@ export const topics: readonly Topic[] = [
   },
   {
     id: 105,
-    title: 'Dollars in and out',
+    title: 'Adding and withdrawing dollars',
     asset: 'us-stocks',
     parts: [
       {
@@ -137,7 +137,7 @@ export const topics: readonly Topic[] = [
           {
             id: 11,
             heading: 'How do I send dollars?',
-            text: 'Your bank changes the rupees and sends dollars to your account for US stocks. That takes two to five working days.',
+            text: 'Your bank converts your rupees and sends dollars to your US stocks account. This takes two to five working days.',
           },
         ],
       },
@@ -155,7 +155,7 @@ export const topics: readonly Topic[] = [
           {
             id: 12,
             heading: 'When are US markets open?',
-            text: 'From Monday to Friday, 7 pm to 1:30 am in India, and an hour later in winter. An order that you place before waits for the opening.',
+            text: 'From Monday to Friday, 7 pm to 1:30 am in India, and an hour later in winter. If you order earlier, your order is placed when the market opens.',
           },
         ],
       },
@@ -173,7 +173,7 @@ export const topics: readonly Topic[] = [
           {
             id: 13,
             heading: 'When do I get my units?',
-            text: 'Units are added two working days after your payment, at the price of the day on which the fund received it.',
+            text: 'Units are allotted within two working days, at the NAV of the day on which the fund received your money.',
           },
         ],
       },
@@ -190,8 +190,8 @@ export const topics: readonly Topic[] = [
         articles: [
           {
             id: 14,
-            heading: 'Can I end a deposit early?',
-            text: 'Yes. The bank then pays a lower interest for the time that has passed.',
+            heading: 'Can I withdraw a deposit early?',
+            text: 'Yes. You then earn a lower rate of interest.',
           },
         ],
       },

@@ -76,7 +76,7 @@ const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => (
     message('price', today(5 * MINUTE), newsOfPrice()),
     message('reports', today(3 * HOUR), {
       title: 'Your reports are ready',
-      words: 'All that you need for your tax return.',
+      words: 'Everything you need for your tax return.',
       leadsTo: toPage('REPORTS'),
     }),
     message('learn', today(0) - DAY, {
@@ -87,12 +87,12 @@ const writeMessages = (origin: string): Readonly<Record<string, Message[]>> => (
   ],
   'local-funds': [
     message('holiday', today(2 * HOUR), {
-      title: 'Funds rest on Monday',
-      words: 'What you order then is carried out on Tuesday.',
+      title: 'Monday is a market holiday',
+      words: 'Mutual fund orders placed on Monday are processed on Tuesday.',
     }),
     message('first', today(0) - 4 * DAY, {
-      title: 'New to funds?',
-      words: 'Our help answers the first questions.',
+      title: 'New to mutual funds?',
+      words: 'Find answers to common questions in Help.',
       leadsTo: toPage('SUPPORT'),
     }),
   ],
@@ -136,7 +136,7 @@ const frame = (): readonly TypedNode[] => [
   node('notificationCard', { title: '', message: '', date: '' }),
 ];
 
-const nothing = [empty('Nothing new', 'When there is something to tell, you find it here.')];
+const nothing = [empty('No notifications yet', 'We will let you know here when there is news.')];
 
 const allowed = 'isNotificationEnabled';
 
@@ -146,17 +146,17 @@ const choices = page(
   section(
     'On this device',
     tile(
-      when(allowed, true, note('You see our messages as soon as they come.')),
+      when(allowed, true, note('You will get our notifications on this device.')),
       when(
         allowed,
         false,
-        note('Your device does not show our messages.', { mb: 'sm' }),
+        note('Notifications are turned off on this device.', { mb: 'sm' }),
         button('Allow notifications', { name: 'enableNotification' }),
       ),
     ),
   ),
   section(
-    'What we tell you of',
+    'What we notify you about',
     tile(
       link('notification_add', 'Price alerts', open('PRICE_ALERT_LISTING')),
       link('star', 'Coins in your watchlist', open('SETTINGS')),

@@ -62,7 +62,7 @@ export const trading: Area = {
     getTradeInputData: tradeInput,
     tradePollingV2: ({ params = {} }: { params?: { order_id?: string } }, caller) => {
       const found = coinOrdersOf(signedIn(caller)).find(({ id }) => id === params.order_id);
-      if (!found) throw new Refusal(404, 'We do not know this order');
+      if (!found) throw new Refusal(404, 'We could not find this order');
       return fateOf(found.terms.amount) === 'isNeverTold' ? never() : progress(found);
     },
   },

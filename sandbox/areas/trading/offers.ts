@@ -38,7 +38,7 @@ export function termsOf(args: TradeArgs, type?: OrderType): Terms {
   const { symbol, mode, depositCoin = 'inr', destinationCoin, startDate } = args;
   const isSale = mode ? mode.toUpperCase() === 'SELL' : depositCoin !== 'inr';
   const coin = coinBySymbol.get(symbol ?? (isSale ? depositCoin : destinationCoin) ?? '');
-  if (!coin) throw new Refusal(400, 'We do not know this coin');
+  if (!coin) throw new Refusal(400, 'We could not find this coin');
   const named = String(args.orderType).toUpperCase();
   return {
     coin,

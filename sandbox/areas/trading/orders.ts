@@ -9,7 +9,7 @@ const list = (orders: readonly Order[]) =>
     ...orders.map(({ title, amount, words }) =>
       tile(row(strong(title, { flexShrink: 1 }), strong(amount)), note(words, { variant: 'label2' })),
     ),
-    ...(orders.length ? [] : [note('There are none.')]),
+    ...(orders.length ? [] : [note('No orders yet.')]),
   );
 
 /** The orders of one kind, as a tab asks for them. */

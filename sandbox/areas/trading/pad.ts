@@ -9,17 +9,18 @@ const KINDS = {
   INSTANT: {
     label: 'Instant',
     descriptionTitle: 'Instant order',
-    descriptionInfo: 'At the price of this moment, which you see before you order.',
+    descriptionInfo: 'Executed at the current price, which you see before you order.',
   },
   LIMIT: {
     label: 'Limit',
     descriptionTitle: 'Limit order',
-    descriptionInfo: 'You name the price. The order waits for it, and costs nothing if it never comes.',
+    descriptionInfo:
+      'You set the price. The order waits for it, and costs nothing if the price is never reached.',
   },
   SIP: {
     label: 'SIP',
-    descriptionTitle: 'Recurring purchase',
-    descriptionInfo: 'The same amount each month, whatever the price is. You can pause it at any time.',
+    descriptionTitle: 'Monthly SIP',
+    descriptionInfo: 'Buy for the same amount every month. You can pause it at any time.',
     tag: ['New'],
   },
 } as const;
@@ -51,12 +52,12 @@ function form(coin: Coin, isSale: boolean, isPlan: boolean, caller: Caller) {
       ...limitsOf(coin, isSale),
     },
     percentData: quarters,
-    orderTypeTitle: 'Kind of order',
+    orderTypeTitle: 'Order type',
     defaultOrderType: isPlan && !isSale ? 'SIP' : 'Instant',
     orderTypesData: isSale ? [KINDS.INSTANT, KINDS.LIMIT] : Object.values(KINDS),
     precision: { inr_decimal_precision: 2, coin_qty_decimal_precision: coin.quantityDecimals },
-    sipDetails: { defaultSIPDate: 5, label: 'When?' },
-    buttonCTA: { Instant: 'Check your order', Limit: 'Name your price', SIP: 'Check your plan' },
+    sipDetails: { defaultSIPDate: 5, label: 'SIP date' },
+    buttonCTA: { Instant: 'Check your order', Limit: 'Set your price', SIP: 'Check your SIP' },
     onClickInfo: {
       Instant: { page: 'TRADEPREVIEW', params: params('INSTANT') },
       Limit: {
@@ -72,7 +73,7 @@ function form(coin: Coin, isSale: boolean, isPlan: boolean, caller: Caller) {
 /** Where an order for a coin begins. A request that names no coin is for Bitcoin. */
 export function tradeInput({ symbol, mode = '', selectedOrderType }: TradeArgs, caller: Caller): PageAnswer {
   const coin = coinBySymbol.get(symbol || 'btc');
-  if (!coin) throw new Refusal(404, 'We do not know this coin');
+  if (!coin) throw new Refusal(404, 'We could not find this coin');
   return {
     pagename: 'trade',
     pageAttributes: { fragmentContainer: true },
@@ -105,14 +106,14 @@ export function limitPad(args: TradeArgs): PageAnswer {
       },
       currentPrice: rate,
       inputDetails: {
-        inputTitle: isSale ? 'Sell as soon as it costs' : 'Buy as soon as it costs only',
+        inputTitle: isSale ? 'Sell when the price rises to' : 'Buy when the price falls to',
         defaultInputPlaceholder: '0',
         currency: '₹',
         inputRangeMin: price(PRICES.least),
         inputRangeMax: price(PRICES.most),
       },
       percentData: (isSale ? [2, 5, 10] : [-2, -5, -10]).map(step),
-      expiryPeriodTitle: 'How long does it wait?',
+      expiryPeriodTitle: 'Order valid for',
       expiryData: [
         { label: '1D', value: 1 },
         { label: '7D', value: 7 },

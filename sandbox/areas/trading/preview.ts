@@ -18,13 +18,13 @@ import { headline, largeIcon } from './pages';
 
 /** At which price it trades, and when. */
 export function conditions(terms: CoinOrder['terms']): TypedNode[] {
-  const { type, coin, isSale, rate, price = rate, day = 1, days = 7 } = terms;
+  const { type, coin, rate, price = rate, day = 1, days = 7 } = terms;
   const inRupees = (amount: number) => rupees(amount, coin.rateDecimals);
   if (type === 'INSTANT') return [line('Price', inRupees(rate))];
   if (type === 'LIMIT')
     return isBeaten(terms)
-      ? [line('Your limit', inRupees(price)), line('Price now', inRupees(rate))]
-      : [line(`${isSale ? 'Sells' : 'Buys'} at`, inRupees(price)), line('Waits for', `${days} days`)];
+      ? [line('Limit price', inRupees(price)), line('Current price', inRupees(rate))]
+      : [line('Limit price', inRupees(price)), line('Valid for', `${days} days`)];
   const next = nextPurchase(day).toLocaleDateString('en-IN', {
     day: 'numeric',
     month: 'long',
@@ -45,13 +45,13 @@ function distance(terms: Quote): TypedNode {
   const [icon, then, words] = isBeaten(terms)
     ? ([
         'failed_pink',
-        `this ${isSale ? 'sells' : 'buys'} at once`,
-        `You ${isSale ? 'get what the market pays' : 'pay what the market asks'}, not your limit.`,
+        'this order will be executed right away',
+        `You ${isSale ? 'sell' : 'buy'} at the market price, not at your limit.`,
       ] as const)
     : ([
         'time_grey',
-        'this waits',
-        `For ${days} ${days === 1 ? 'day' : 'days'} at most. It costs nothing if the price never comes.`,
+        'this order waits',
+        `For ${days} ${days === 1 ? 'day' : 'days'}. It costs nothing if the price is never reached.`,
       ] as const);
   return box(
     { color: 'black01', radius: 'lg', p: 'sm', gap: 12, flexDirection: 'row' },
@@ -74,7 +74,7 @@ const ring = ({ id, coin }: Quote, seconds: number) =>
       backgroundBarColor: 'black02',
       animationDelay: 0,
       progressDuration: seconds * 1000,
-      accessibilityLabel: 'How much of the time for this price has passed',
+      accessibilityLabel: 'Time left for this price',
     }),
   );
 
@@ -86,7 +86,7 @@ const countdown = ({ id }: Quote, seconds: number): readonly TypedNode[] => [
       `countdown ${id}`,
       box(
         { flexDirection: 'row', justifyContent: 'center', gap: 4 },
-        note('This price holds for'),
+        note('Price valid for'),
         node('countdownTimerText', {
           startVal: seconds,
           variant: 'body',
@@ -97,7 +97,7 @@ const countdown = ({ id }: Quote, seconds: number): readonly TypedNode[] => [
       ),
     ),
   ),
-  when(PAST, true, note('This price is over. Ask for a new one.', { textAlign: 'center' })),
+  when(PAST, true, note('This price has expired. Please refresh it.', { textAlign: 'center' })),
 ];
 
 const MUTATIONS = { INSTANT: 'createOrderV2', LIMIT: 'createLimitOrder', SIP: 'createSIPOrder' } as const;
@@ -143,10 +143,8 @@ export function preview(args: TradeArgs, caller: Caller): PageAnswer {
     const coins = quantity(coin, isSale ? pays : gets);
     const sum = rupees(isSale ? gets : pays);
     const [brings, costs] = isSale ? [sum, coins] : [coins, sum];
-    const title = isSale ? `Sell ${coins}` : `Buy for ${sum}${type === 'SIP' ? ' a month' : ''}`;
-    const feeLabel = hasFeeOnTop(coin, type)
-      ? 'Fee, on top'
-      : `Fee, out of what you ${isSale ? 'get' : 'pay'}`;
+    const title = isSale ? `Sell ${coins}` : `Buy for ${sum}${type === 'SIP' ? ' every month' : ''}`;
+    const feeLabel = hasFeeOnTop(coin, type) ? 'Fee, extra' : 'Fee, included';
     const layout = withFooter(
       page(
         'Check your order',

@@ -27,20 +27,21 @@ function tell(order: CoinOrder): [headline: string, ...TypedNode[]] {
   // this test amount never gets a result
   const isUntold = fateOf(terms.amount) === 'isNeverTold';
   const small = (words: string) => note(words, { textAlign: 'center' });
-  if (state === 'FAILED') return ['Your order has failed', small('It has cost you nothing.')];
+  if (state === 'FAILED') return ['Your order has failed', small('You were not charged.')];
   if (state === 'ACTIVE')
-    return ['Your plan has begun', tile(line('Each month', amount), ...conditions(terms))];
+    return ['Your SIP has started', tile(line('Every month', amount), ...conditions(terms))];
   if (type === 'LIMIT' && order.isOpen) {
     const given = isSale ? line('You sell', quantity(coin, pays)) : line('You pay', amount);
-    return ['Your order waits for its price', tile(given, ...conditions(terms))];
+    return ['Your limit order is placed', tile(given, ...conditions(terms))];
   }
-  if (isUntold || order.isOpen) return ['Your order is on its way', small('You find it among your orders.')];
+  if (isUntold || order.isOpen)
+    return ['Your order is being processed', small('You can see it in your orders.')];
   const verb = isSale ? 'sold' : 'bought';
   return [
-    state === 'PARTIAL' ? `You have ${verb} a part of it` : `You have ${verb} ${coin.name}`,
+    state === 'PARTIAL' ? `Your order was partly executed` : `You ${verb} ${coin.name}`,
     tile(
-      line(isSale ? 'You gave' : 'You paid', isSale ? quantity(coin, paid) : amount),
-      line('You got', isSale ? amount : quantity(coin, got)),
+      line(isSale ? 'You sold' : 'You paid', isSale ? quantity(coin, paid) : amount),
+      line(isSale ? 'You received' : 'You bought', isSale ? amount : quantity(coin, got)),
     ),
   ];
 }
@@ -48,7 +49,7 @@ function tell(order: CoinOrder): [headline: string, ...TypedNode[]] {
 const REVIEW = 'show_rating_description_bottomsheet';
 const askForReview = sheet(
   REVIEW,
-  'Would you tell others, too?',
+  'Enjoying Orvanta?',
   button('Rate the app', { name: 'openInAppReview' }),
   button('Not now', set({ [REVIEW]: false }), { variant: 'ghost' }),
 );

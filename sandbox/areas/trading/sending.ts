@@ -20,7 +20,7 @@ import { coinChoice } from './pages';
 
 function coinOf(currency = '') {
   const coin = coinBySymbol.get(currency);
-  if (!coin) throw new Refusal(400, 'We do not know this coin');
+  if (!coin) throw new Refusal(400, 'We could not find this coin');
   return coin;
 }
 
@@ -96,9 +96,7 @@ function whichCoin(_: unknown, caller: Caller): PageAnswer {
         coinChoice(coin, caller.origin, open('SEND_CRYPTO', { currency: coin.symbol }), free(coin)),
       ),
     ),
-    ...(held.length
-      ? []
-      : [noCoins(account, 'As soon as you have some, you can send them to another wallet.')]),
+    ...(held.length ? [] : [noCoins(account, 'Once you have coins, you can send them to another wallet.')]),
   );
 }
 
@@ -128,7 +126,7 @@ export const sending: Area = {
       done(() => {
         const mine = addressesOf(signedIn(caller));
         const place = mine.findIndex((each) => each.id === id);
-        if (place < 0) throw new Refusal(400, 'You have deleted this address already');
+        if (place < 0) throw new Refusal(400, 'This address is already deleted');
         mine.splice(place, 1);
         return undefined;
       }),

@@ -72,14 +72,14 @@ function stakeForm({ params = {} }: Step, caller: Caller): PageAnswer {
       tile(note(`How many? 1 ${coin.symbol.toUpperCase()} is about ${roughly(rateAt(coin))}`), field),
       box({ height: 12 }),
       tile(
-        line('You have', quantity(coin, free)),
-        line('Worth today', roughly(free * rateAt(coin))),
-        line('It earns', earns(offer)),
+        line('Available', quantity(coin, free)),
+        line('Current value', roughly(free * rateAt(coin))),
+        line('You earn', earns(offer)),
       ),
     ),
     whenAmountIsFine(
       AMOUNT,
-      button('Go on', call('intendStake', { symbol: coin.symbol, identifiers: { amount: AMOUNT } })),
+      button('Continue', call('intendStake', { symbol: coin.symbol, identifiers: { amount: AMOUNT } })),
     ),
   );
 }
@@ -93,7 +93,7 @@ function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
       'Check your stake',
       headline(largeIcon(coin), 'You lock', amount),
       tile(
-        line('It earns', earns(intent.offer)),
+        line('You earn', earns(intent.offer)),
         ...brings(intent).map(({ title, value }) => line(title, value)),
       ),
     ),
@@ -105,8 +105,8 @@ function stakePreview({ params = {} }: Step, caller: Caller): PageAnswer {
 function overview(_: unknown, caller: Caller): PageAnswer {
   const locked = stakesOf(signedIn(caller)).filter((stake) => stateOf(stake) === 'locked_in').length;
   return page(
-    'Coins that earn',
-    tile(line('Locked at the moment', locked ? `${locked}` : 'Nothing')),
+    'Earn on your coins',
+    tile(line('Currently locked', locked ? `${locked}` : 'Nothing')),
     box({ height: 24 }),
     section('Choose a coin', ...offers.map((offer) => choice(offer, caller, toStake(offer.coin.symbol)))),
     steps,

@@ -22,7 +22,7 @@ import {
 import { balanceOf } from '../../world/wallet';
 import { coinChoice } from './pages';
 
-export const earns = ({ rate, days }: Offer) => `${rate}% a year, for ${days} days`;
+export const earns = ({ rate, days }: Offer) => `${rate}% p.a., for ${days} days`;
 
 /** An offer as the app hands it from page to page. */
 const offered = ({ coin, rate, days, least, most }: Offer, { account, origin }: Caller) => ({
@@ -45,25 +45,28 @@ const choices = (caller: Caller) => offers.map((offer) => choice(offer, caller, 
 
 export const steps = section(
   'How it works',
-  tile(strong('You lock a part of your coins'), note('They stay yours, but cannot be sold meanwhile.')),
-  tile(strong('The chain pays for it'), note('Your reward comes in the same coin, at the end.')),
-  tile(strong('You can leave early'), note('You get your coins back, and no reward.')),
+  tile(
+    strong('Lock some of your coins'),
+    note('They remain yours, but you cannot sell them until the end of the term.'),
+  ),
+  tile(strong('The network pays you'), note('You get your reward in the same coin, at the end.')),
+  tile(strong('Unlock early if you need to'), note('You get your coins back, but no reward.')),
 );
 
 const introduction = (_: unknown, { origin }: Caller): PageAnswer => ({
   components: [
     node('onBoardingHeader', { title: 'Let your coins earn up to' }),
     box({ pt: 'lg' }, steps),
-    button('Begin', { name: 'openStakingAgreement' }),
+    button('Get started', { name: 'openStakingAgreement' }),
   ],
   bottomSheet_data: {
     tnc: {
-      title: 'Before you begin',
+      title: 'Before you start',
       description:
-        'What is locked cannot be sold, whatever its price does. By going on you accept our <link>.',
+        'You cannot sell locked coins, even if their price falls. By continuing, you accept our <link>.',
       viewUrl: `${origin}/earn-terms`,
     },
-    kyc: { title: 'Who are you?', description: 'Verify your identity once, and your coins can earn.' },
+    kyc: { title: 'Verify your identity', description: 'Complete KYC once to start earning.' },
   },
 });
 
@@ -80,14 +83,14 @@ function described(stake: Stake, caller: Caller) {
     title: coin.name,
     subTitle: quantity(coin, amount),
     badgeStatus: state,
-    badgeTitle: isPending ? 'On its way' : BADGES[state],
+    badgeTitle: isPending ? 'Processing' : BADGES[state],
     children: [
       { label: 'Since', value: date(begunAt), type: 'date' },
       { label: 'Until', value: date(releasedAt ?? endOf(stake)), type: 'date' },
       { label: 'Reward', value: reward, type: 'amount' },
     ],
     description: `You get ${quantity(coin, amount)} back, without a reward.`,
-    note: 'The coins come back to your wallet by themselves.',
+    note: 'The coins return to your wallet automatically.',
     data: {
       symbol: coin.symbol,
       staking_uuid: id,
@@ -99,7 +102,7 @@ function described(stake: Stake, caller: Caller) {
       },
       additional_info: [
         { title: 'Amount', value: quantity(coin, amount) },
-        { title: 'Interest', value: `${rate}% a year` },
+        { title: 'Interest', value: `${rate}% p.a.` },
         { title: 'Reward', value: reward },
       ],
     },
@@ -117,7 +120,7 @@ const management = (_: unknown, caller: Caller): PageAnswer => [
         data: list(caller),
         bottomSheetData: {
           title: 'Unlock now?',
-          description1: 'What your coins have earned so far is lost.',
+          description1: 'You will lose what your coins have earned so far.',
         },
       },
     ],
@@ -131,13 +134,13 @@ const form: PageAnswer = [
       { label: '50%', value: 50 },
       { label: '100%', value: 100 },
     ],
-    note: 'Meanwhile you cannot sell it, whatever its price does.',
+    note: 'You cannot sell them until then, even if the price falls.',
   }),
 ];
 
 /** What a stake will bring, which the user sees before they confirm it. */
 export const brings = ({ offer, amount }: Intent) => [
-  { title: 'Worth today', value: roughly(amount * rateAt(offer.coin)) },
+  { title: 'Current value', value: roughly(amount * rateAt(offer.coin)) },
   { title: 'You earn about', value: quantity(offer.coin, rewardOf(offer, amount)) },
   {
     title: 'Locked until',
@@ -146,7 +149,7 @@ export const brings = ({ offer, amount }: Intent) => [
 ];
 
 /** goes back over the three pages between the offer and the result */
-const toStakes = button('See what is locked', {
+const toStakes = button('See locked coins', {
   name: 'popStackAndNavigation',
   page: 'STAKING_HOME',
   params: { count: 3, createPage: true, tab: 1 },
@@ -157,20 +160,26 @@ export function result({ offer, amount, stake }: Intent): readonly TypedNode[] {
   const { coin } = offer;
   const words = (text: string) => note(text, { textAlign: 'center' });
   if (!stake)
-    return [failed('It has failed', words(`Your ${quantity(coin, amount)} are free as before.`)), toStakes];
+    return [
+      failed(
+        'Your coins were not locked',
+        words(`Your ${quantity(coin, amount)} is still available to sell.`),
+      ),
+      toStakes,
+    ];
   const term = tile(
     line('Locked', quantity(coin, stake.amount)),
-    line('It earns', earns(offer)),
+    line('You earn', earns(offer)),
     line('You get about', quantity(coin, rewardOf(offer, stake.amount))),
   );
-  if (stake.isPending) return [undecided('It is on its way'), term, toStakes];
-  if (stake.amount < amount) return [outcome('Only a part of it is locked'), term, toStakes];
-  return [outcome(`Your ${coin.name} earns`), term, toStakes];
+  if (stake.isPending) return [undecided('Your coins are being locked'), term, toStakes];
+  if (stake.amount < amount) return [outcome('Only a part was locked'), term, toStakes];
+  return [outcome(`Your ${coin.name} is earning`), term, toStakes];
 }
 
 export const isLost = ({ amount }: Intent) => fateOf(amount) === 'isNeverAnswered';
 
-const terms = `<h1>Terms for coins that earn</h1><p>In the sandbox nothing is at stake.</p>`;
+const terms = `<h1>Terms for earning on coins</h1><p>In the sandbox, no coins are at risk.</p>`;
 
 /** Coins that are locked, and earn meanwhile. */
 export const staking: Area = {

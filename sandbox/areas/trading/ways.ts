@@ -26,6 +26,6 @@ export function earnStrip({ symbol }: Coin, caller: Caller): AttributesOf<'portf
 
 /** The same for all of the user's coins. */
 export const coinLinks = [
-  link('earn', 'What your coins earn', open('STAKING_HOME', { createPage: true })),
+  link('earn', 'Earn on your coins', open('STAKING_HOME', { createPage: true })),
   link('send', 'Send coins', open('DYNAMIC', { pageName: 'SEND_COINS' })),
 ];
