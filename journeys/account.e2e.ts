@@ -52,7 +52,7 @@ test('a page explains each asset class, and lists complaints about funds', async
   const { page, isQuiet, sees, press, signIn } = await setOut({ width: 360, height: 640 });
   await signIn('/PROFILE', INVESTOR);
   await press(/^About/);
-  await sees(/^Coins that no bank issues/);
+  await sees(/^Digital coins/);
   await keep(page, 'about');
   await press('Funds');
   await press('Complaints');

@@ -18,7 +18,7 @@ test('what a user enters on their profile is checked, sent and kept', async () =
   const { page, isQuiet, sees, press, type, isGone } = await openProfile();
   await keep(page, 'actions');
   await type('PAN', 'ABCDE');
-  await sees('Such as ABCDE1234F');
+  await sees('e.g. ABCDE1234F');
   await type('PAN', 'ABCDE1234F');
   await sees('Thank you');
   await press('Where is it?');
@@ -27,8 +27,8 @@ test('what a user enters on their profile is checked, sent and kept', async () =
   await press('Got it');
   await isGone('Where is my PAN?');
   for (const [born, answer] of [
-    ['01/01/2020', 'From 18 years on you may invest'],
-    ['31/12/1990', 'You may invest'],
+    ['01/01/2020', 'You must be 18 or older to invest'],
+    ['31/12/1990', 'You can invest'],
   ] as const) {
     await type('Date of birth', born);
     await page.keyboard.press('Tab');
@@ -45,7 +45,7 @@ test('what a user enters on their profile is checked, sent and kept', async () =
 
   const box = (name: string) => page.getByRole('checkbox', { name });
   await box('By text message').click();
-  assert.equal(await box('Tell me how my money does').isChecked(), true);
+  assert.equal(await box('Send me portfolio updates').isChecked(), true);
   await press('Remember it');
   await sees('is remembered');
   await press('Forget it');
@@ -55,8 +55,8 @@ test('what a user enters on their profile is checked, sent and kept', async () =
   await keep(page, 'actions-settings');
   await press('Update');
   await isGone('A new version is here');
-  await press('Look for a newer version');
-  await sees('You have the newest one');
+  await press('Check for updates');
+  await sees('You have the latest version');
   await press('Not much');
   await press('Speed');
   isQuiet();
@@ -80,8 +80,8 @@ test('each action that opens a page leads there, and back to where the user was'
 
   for (const [link, words] of [
     ['Locked coins', /open order or staked/],
-    ['One check for everything', /Who has shown us a PAN/],
-    ['My last transfer to the US', '$120 are on their way'],
+    ['One check for everything', /Once your PAN/],
+    ['My last transfer to the US', '$120 is on its way'],
   ] as const) {
     await press(link);
     await sees(words);
@@ -101,12 +101,12 @@ test('each action that opens a page leads there, and back to where the user was'
   await sees(home);
 
   await press('My orders');
-  await sees('Waits for its price');
+  await sees('Waiting for your price');
   await keep(page, 'actions-orders');
   await press('Matched');
   await page.getByRole('tab', { name: 'Done' }).locator('visible=true').click();
   await sees(/^0\.01 BTC bought/);
-  await press('Funds that I have sold');
+  await press('Funds I have sold');
   await sees('210.5 units sold');
   const asked = arrived('getFundOrders').length;
   await pull();

@@ -13,7 +13,7 @@ test('from the home to a coin found by search and its year, a price alert set an
   const before = await place.boundingBox();
 
   await press('Search');
-  await sees('Much looked for today');
+  await sees('Popular searches');
   await keep(page, 'search');
   await page.getByPlaceholder('Name or symbol').click();
   await page.keyboard.type('bitco');
@@ -48,7 +48,7 @@ test('from the home to a coin found by search and its year, a price alert set an
   await page.waitForTimeout(500);
   await keep(page, 'alert-deletion');
   await press('Yes');
-  await sees('Miss no price');
+  await sees('No price alerts yet');
   assert.equal(arrived('createPriceAlert').length, 1);
 
   // back skips the form, which would set the alert again

@@ -13,7 +13,7 @@ async function begin() {
     account,
     enter: async (number: string) => {
       await fill('Account number', number);
-      await fill('Account number, once more', number);
+      await fill('Confirm account number', number);
       await fill('IFSC code', 'icic0004321');
     },
     submit: async () => {
@@ -36,10 +36,10 @@ test('another bank account takes the place of the old one only if it can be veri
   await press('Back');
   await press('Edit');
   await enter('50200087654321');
-  await fill('Account number, once more', '5021');
+  await fill('Confirm account number', '5021');
   await sees('Enter same bank account number');
   await keep(page, 'bank-account-wrong');
-  await fill('Account number, once more', '50200087654321');
+  await fill('Confirm account number', '50200087654321');
   await submit();
   await sees('Your bank account verification has been successfully initiated.');
   await keep(page, 'bank-account-success');
@@ -77,7 +77,7 @@ test('a user without a bank account types one in, or pays ₹1 to have it found'
   await page.goto(new URL('/DYNAMIC?pageName=IDENTITY_ADDITIONAL_DETAILS&userStep=2', page.url()).href);
   await sees('Enter Your PIN');
   await page.keyboard.type(RETURNING.pin);
-  await press('Pay ₹1 instead of typing');
+  await press('Pay ₹1 to verify instead');
   await press('Pay ₹1');
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹1' }).click();
   await isAt('BANK_DETAILS');

@@ -49,7 +49,7 @@ test('money from the home goes by bank transfer to the account that is shown, an
   await sees('Copied to Clipboard');
   assert.equal(await page.evaluate(() => navigator.clipboard.readText()), `ORVA${RETURNING.phone}`);
   await page.getByText('Know how').click();
-  await sees('1. Open the app of your bank, and add a payee');
+  await sees('1. Open your bank’s app, and add a payee');
   await keep(page, 'deposit-steps');
   await press('Account');
 
@@ -84,11 +84,11 @@ test('an order that lacks money waits beneath the deposit, and can then be place
   await sees('Transfer Details');
   arrive();
   await press('Done');
-  await press('Name your price');
+  await press('Set your price');
   await press('Check your order');
   await sees('Buy for ₹1,50,000.50');
   await press('Buy for ₹1,50,000.50');
-  await sees('Your order waits for its price');
+  await sees('Your limit order is placed');
   assert.equal(rupees(), 500.5);
   isQuiet();
 });

@@ -11,13 +11,13 @@ async function begin(user = BEGINNER) {
   const { page, server, press, sees, signIn } = journey;
   const field = (name: string) => page.getByLabel(name, { exact: true }).locator('visible=true');
   await signIn('/FD_HOME', user);
-  await sees('What will it grow to?');
+  await sees('FD calculator');
   return {
     ...journey,
     account: server.world.accounts.ofPhone(user.phone)!,
     field,
     choose: async () => {
-      await press('Open a deposit at Sahyadri Small Finance Bank');
+      await press('Open a fixed deposit with Sahyadri Small Finance Bank');
       await sees('For how long?');
       await page.getByRole('checkbox').locator('visible=true').click();
       await press('Continue');
@@ -67,15 +67,15 @@ test('for a first deposit the user enters personal details, a bank account and a
   await press('Submit');
   await sees('This account is not in your name.');
   await keep(page, 'fd-bank-refused');
-  await press('Change it');
+  await press('Edit details');
   await fill('Account Number', '123456789');
   await fill('Confirm Account Number', '123456789');
   await press('Submit');
-  await sees('Do you want to name a nominee?');
+  await sees('Do you want to add a nominee?');
   await keep(page, 'fd-nominee-question');
   await press('Add a nominee');
 
-  await sees('This is your');
+  await sees('Relationship');
   await fill('Name', 'Kabir Rao');
   await press('Spouse');
   await press(/^Date of birth/);
@@ -97,7 +97,7 @@ test('for a first deposit the user enters personal details, a bank account and a
   await sees('ICICI Bank');
   await press('Pay ₹5,000');
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹5,000' }).click();
-  await sees('Your deposit has begun');
+  await sees('Your deposit is booked');
   assert.equal(stateOf(depositsOf(account)[0]!), 'ACTIVE');
   await press('My deposits');
   await isAt('PORTFOLIO');
@@ -124,7 +124,7 @@ test('the booking goes on after an identity check, and after a bank check withou
   identity.isRecheckDue = false;
   await page.goBack();
   await press('Continue');
-  await press('Use another one');
+  await press('Use another account');
 
   await isAt('FD_BANK_VERIFICATION');
   for (const name of ['Account Number', 'Confirm Account Number']) await journey.fill(name, '123456789');
@@ -132,13 +132,13 @@ test('the booking goes on after an identity check, and after a bank check withou
   server.faults.add({ operation: 'fdPennyDrop', kind: 'drop', times: 1 });
   await press('Submit');
   await sees('Something went wrong! Please try again later.');
-  await isGone('We ask your bank');
+  await isGone('Checking with your bank');
   await press('Submit');
   await press('Not now');
-  await sees('Nobody yet');
+  await sees('Not added yet');
   await page.goBack();
   await isAt('FD_BANK_VERIFICATION');
-  await isGone('Do you want to name a nominee?');
+  await isGone('Do you want to add a nominee?');
   isQuiet();
 });
 

@@ -57,7 +57,7 @@ test('dollars go to the bank once the user has named its code and proved who the
   await sees('Enter your PIN');
   await unlock();
   await sees('Your withdrawal is pending');
-  await press('Look at your transactions');
+  await press('See your transactions');
   await isAt('TRANSACTION_HISTORY');
   await sees('$25.00');
   assert.equal(dollars(), 100);
@@ -81,7 +81,7 @@ test('dollars that the user sends arrive once, in the amount that they have ente
   await keep(page, 'dollars-sent-amount');
   server.faults.add({ operation: 'saveTransactionStarted', kind: 'fail', times: 1 });
   await press('Submit');
-  await sees('We have not heard of your transfer. Please try again');
+  await sees('We could not note your transfer. Please try again');
   await press('Close');
   await press('Submit');
   await sees('Thank You!');

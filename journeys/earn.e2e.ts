@@ -16,11 +16,11 @@ async function setOutAsAsha() {
 test('from the portfolio: half of a coin is locked, and released before its time', async () => {
   const { page, isQuiet, sees, press, arrived, signIn, asha, ethereum } = await setOutAsAsha();
   await signIn('/PORTFOLIO');
-  await press('What your coins earn');
+  await press('Earn on your coins');
   await sees('Let your coins earn up to');
   await keep(page, 'earn');
-  await press('Begin');
-  await sees('Before you begin');
+  await press('Get started');
+  await sees('Before you start');
   await keep(page, 'earn-terms');
   await press('I Agree');
   await press(/^Ethereum/);
@@ -35,7 +35,7 @@ test('from the portfolio: half of a coin is locked, and released before its time
   await keep(page, 'earn-end');
   assert.deepEqual(ethereum(), [0.125, 0.125]);
 
-  await press('See what is locked');
+  await press('See locked coins');
   await sees('Locked');
   await keep(page, 'earn-locked');
   await page.getByText('0.125 ETH').locator('visible=true').first().click();
@@ -56,7 +56,7 @@ test('from the portfolio: half of a coin is locked, and released before its time
   // it takes a while until the coins are back
   stakesOf(asha)[0]!.releasedAt! -= COOL_OFF;
   await press('Back');
-  await press('What your coins earn');
+  await press('Earn on your coins');
   await sees('Unlocked');
   assert.deepEqual(ethereum(), [0.25, 0]);
   assert.equal(arrived('getStakingFeedback').length, 1);
@@ -73,7 +73,7 @@ test('from the page of a coin: all of it is locked, and the way back leads there
   await press('Lock 0.25 ETH');
   await sees('Your Ethereum earns');
   assert.deepEqual(ethereum(), [0, 0.25]);
-  await press('See what is locked');
+  await press('See locked coins');
   await sees('Locked');
   await press('Back');
   await sees('Ethereum Price');
@@ -88,14 +88,14 @@ test('on the newer way a part of a coin is locked, and back does not return to t
   await page.getByPlaceholder('Amount').click();
   await page.keyboard.type('0.1');
   await keep(page, 'earn-newer-amount');
-  await press('Go on');
+  await press('Continue');
   await sees('Check your stake');
   await keep(page, 'earn-newer-check');
   await press('Lock 0.1 ETH');
   await sees('Your Ethereum earns');
   assert.deepEqual(ethereum(), [0.15, 0.1]);
   await page.goBack();
-  await press('See what is locked');
+  await press('See locked coins');
   await sees('Locked');
   await press('Back');
   await sees('Choose a coin');
@@ -105,7 +105,7 @@ test('on the newer way a part of a coin is locked, and back does not return to t
 test('a user who lacks a coin buys it first, and then goes on to lock it', async () => {
   const { page, isQuiet, sees, press, signIn, asha } = await setOutAsAsha();
   await signIn('/STAKING_HOME');
-  await press('Begin');
+  await press('Get started');
   await press('I Agree');
   await press(/^Cardano/);
   await press('Buy Now');

@@ -14,16 +14,16 @@ async function begin({ phone } = NOT_READY) {
   };
 }
 
-test('a confirmed e-mail address leads on to the next missing step, and back leads home', async () => {
+test('a confirmed email address leads on to the next missing step, and back leads home', async () => {
   const { page, account, identity, isQuiet, signIn, sees, isAt, press, glimpses, fill } = await begin();
   Object.assign(identity, { flow: 'Express', basic: 'PASS', express: 'PASS', hasDeclared: true });
   await signIn('/', NOT_READY);
-  await press('Confirm your e-mail address');
+  await press('Verify your email address');
   await fill('Email ID', 'ravi@');
   await sees('Email is invalid');
   await keep(page, 'email-wrong');
   await fill('Email ID', RETURNING.email);
-  await glimpses('This address belongs to another account', () => press('Submit'));
+  await glimpses('This email address belongs to another account', () => press('Submit'));
   await fill('Email ID', ' Nair@example.com ');
   await keep(page, 'email');
   await glimpses('OTP sent successfully!', () => press('Submit'));
@@ -57,21 +57,21 @@ test('a confirmed e-mail address leads on to the next missing step, and back lea
   isQuiet();
 });
 
-test('the form for personal details can also confirm the e-mail address', async () => {
+test('the form for personal details can also confirm the email address', async () => {
   const { page, identity, isQuiet, signIn, sees, press, glimpses, fill } = await begin();
   await signIn('/DYNAMIC?pageName=BASIC_DETAILS_VERIFICATION_FORM', NOT_READY);
   await glimpses('Google sign-in is not available on this device', () => press('Use my Google account'));
-  await fill('E-mail address', RETURNING.email);
-  await press('Send me a code');
-  await sees('This address belongs to another account');
+  await fill('Email address', RETURNING.email);
+  await press('Send OTP');
+  await sees('This email address belongs to another account');
   await keep(page, 'email-part');
-  await fill('E-mail address', NOT_READY.email);
-  await press('Send me a code');
+  await fill('Email address', NOT_READY.email);
+  await press('Send OTP');
   await sees(/Resend in \d+s$/);
   await keep(page, 'email-part-code');
-  await fill('Code from our e-mail', OTP);
-  await press('Confirm my address');
-  await sees('Your e-mail address is confirmed');
+  await fill('OTP from our email', OTP);
+  await press('Verify email');
+  await sees('Your email address is verified');
   await keep(page, 'email-part-done');
   assert.equal(identity.hasConfirmedEmail, true);
   isQuiet();
@@ -82,14 +82,14 @@ test('a page shows how complete the accounts for funds and deposits are', async 
   identity.funds.details = 'PASS';
   await signIn('/PORTFOLIO?asset=MF', BEGINNER);
   await keep(page, 'accounts-card');
-  await press(/^Go on with your account for funds/);
+  await press(/^Continue with your mutual fund account/);
   await sees('40%');
   await keep(page, 'accounts-funds');
   await page.getByRole('tab', { name: 'Deposits' }).click();
   await sees('100%');
   await keep(page, 'accounts-deposits');
   await page.getByRole('tab', { name: 'Coins' }).click();
-  await sees('Public offices');
+  await sees('Political exposure');
   await keep(page, 'accounts-coins');
   isQuiet();
 });

@@ -51,7 +51,7 @@ test('one coin, with everything that the engine does by itself, from the price t
   await press('Check your order');
   await sees('You pay');
   await press('Buy for ₹2,500.00');
-  await sees('You have bought Bitcoin');
+  await sees('You bought Bitcoin');
   await page.keyboard.press('Escape');
   const holding = arrived('getCoinHolding').length;
   // back from the result leads to the page where the order began, which shows the new balance

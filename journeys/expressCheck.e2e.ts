@@ -19,7 +19,7 @@ test('from a coin through the whole check by Aadhaar, and back to buy it', async
   await press('Confirm');
 
   await isAt('DIGIO_KYC_STATUS');
-  await press('Confirm your e-mail address');
+  await press('Verify your email address');
   await press('Submit');
   await sees('Enter OTP');
   await page.keyboard.type(OTP);
@@ -29,7 +29,7 @@ test('from a coin through the whole check by Aadhaar, and back to buy it', async
 
   await press('Add your bank account');
   await fill('Account number', '50200087654321');
-  await fill('Account number, once more', '50200087654321');
+  await fill('Confirm account number', '50200087654321');
   await fill('IFSC code', 'icic0004321');
   await press('Submit');
   await sees('Verify Mobile Number');
@@ -62,14 +62,14 @@ test('the check leads back to where it began, and has to be made again when it i
   await press('Verify your identity again to trade');
   await press('Start KYC');
   await isAt('KYC');
-  await press('Photograph your PAN card');
+  await press('Take a photo of your PAN card');
   assert.deepEqual(
     [identity.isRecheckDue, identity.express, identity.flow],
     [false, 'NOT_STARTED', 'Manual'],
   );
   await sees('PAN Card Verification');
   await press('Back');
-  await sees('What is still missing');
+  await sees('Your progress');
   await page.goBack();
   await isAt('ASSET');
   // the same button as at first, which takes one press a second

@@ -17,17 +17,17 @@ test('a user who is new to funds learns what they are for, and finds one that fi
   await sees('₹24,000');
   await keep(page, 'fund-home-plan');
 
-  await press('For the long run: Ten years, and more growth');
+  await press('For the long run: Ten years or more, for higher growth');
   await sees('Banyan Mid Cap Fund');
   await keep(page, 'fund-goal');
   await press('See all funds');
-  await sees('Gain in 3 years');
+  await sees('3Y returns');
   await sees('Marigold Small Cap Fund');
 
   await press('Search funds');
   await sees('Top rated');
   await keep(page, 'fund-search');
-  await page.getByPlaceholder('Name or kind of fund').click();
+  await page.getByPlaceholder('Fund name or category').click();
   await page.keyboard.type('gold');
   await press(/^Sunbird Gold Fund/);
   await isAt('ASSET_MUTUAL_FUND');
@@ -44,7 +44,7 @@ test('a user who comes back from a fund finds the same filter, and the same plac
   await tick('Index');
   await press('Risk');
   await tick('Moderate');
-  await press('House');
+  await press('Fund house');
   await page.getByPlaceholder('Fund house').click();
   await page.keyboard.type('LOT');
   await isGone('Banyan Funds');
@@ -52,13 +52,13 @@ test('a user who comes back from a fund finds the same filter, and the same plac
   await keep(page, 'fund-filter-house');
   // no fund is an index fund of moderate risk
   await press('Apply');
-  await sees('No such fund');
+  await sees('No funds found');
   await keep(page, 'fund-market-empty');
   await press('Filters');
-  await press('Kind');
+  await press('Category');
   await keep(page, 'fund-filter');
   await tick('Index');
-  await press('House');
+  await press('Fund house');
   await tick('Lotus Funds');
   await press('Risk');
   await tick('Very high');

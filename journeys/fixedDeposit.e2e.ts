@@ -33,9 +33,9 @@ async function begin() {
 
 test('a deposit runs when the bank has paid, and not when it has declined', async () => {
   const { page, press, sees, isAt, enter, agree, atBank, toPayment, newest, isQuiet } = await begin();
-  await sees('Open a deposit');
+  await sees('Open a fixed deposit');
   await keep(page, 'fd-issuers');
-  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await press('Open a fixed deposit with Sahyadri Small Finance Bank');
   await sees('For how long?');
   await keep(page, 'fd-form');
   await enter('4000');
@@ -47,13 +47,13 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await keep(page, 'fd-payment');
   await press('Pay ₹50,000');
   await atBank('Pay ₹50,000');
-  await sees('Your deposit has begun');
+  await sees('Your deposit is booked');
   await keep(page, 'fd-begun');
   assert.deepEqual([newest().amount, newest().plan.months, stateOf(newest())], [50_000, 24, 'ACTIVE']);
   await press('Close');
   await isAt('FD_HOME');
 
-  await press('Open a deposit at Godavari Finance');
+  await press('Open a fixed deposit with Godavari Finance');
   await page.getByRole('button', { name: 'At maturity: At the end' }).click();
   await page.getByRole('radio', { name: 'Each month' }).click();
   await press('24 Months @7.7%');
@@ -66,12 +66,12 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await keep(page, 'fd-monthly');
   await toPayment();
   await press('Terms and conditions');
-  await sees('Your money back');
+  await sees('Early withdrawal');
   await keep(page, 'fd-terms');
   await press('Back');
   await press('Pay ₹5,000');
   await atBank('Decline');
-  await sees('Nothing was deposited');
+  await sees('Your deposit was not booked');
   await keep(page, 'fd-declined');
   const { plan } = newest();
   assert.deepEqual([plan.payout, plan.months, stateOf(newest())], ['Monthly', 18, 'FAILED']);
@@ -80,7 +80,7 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
 
 test('a deposit is paid back to the bank account that the user has entered last', async () => {
   const { page, press, sees, agree, toPayment, newest, until, arrived, isQuiet } = await begin();
-  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await press('Open a fixed deposit with Sahyadri Small Finance Bank');
   await agree();
   await toPayment();
   await press('Change your bank account');
@@ -112,12 +112,12 @@ test('a deposit is paid back to the bank account that the user has entered last'
 test('a user who leaves before the page of the bank opens is told that the deposit is not paid', async () => {
   const { page, server, press, sees, isAt, enter, agree, toPayment, newest, arrived, isQuiet } =
     await begin();
-  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await press('Open a fixed deposit with Sahyadri Small Finance Bank');
   await enter('10300');
   await agree();
   await toPayment();
   await press('Pay ₹10,300');
-  await sees('The bank does not take this deposit');
+  await sees('The bank did not accept this deposit');
   await press('Back');
   await press('Back');
   await press('Back');
@@ -126,7 +126,7 @@ test('a user who leaves before the page of the bank opens is told that the depos
   server.faults.add({ operation: 'initFDOrder', kind: 'delay', ms: 2000, times: 1 });
   await press('Pay ₹7,000');
   await page.goBack();
-  await sees('Your deposit is ordered, but not paid. You find it among your orders');
+  await sees('Your deposit is ordered, but not paid. You can see it in your orders');
   await sees('Check your deposit');
   assert.deepEqual(
     [newest().amount, stateOf(newest()), arrived('initFDOrder').length],

@@ -34,16 +34,16 @@ test('from a holding to its fund: how it fares, in what it invests, and what it 
   await press('Got it');
 
   await press('Very high risk');
-  await press('Answer them');
+  await press('Find out');
   for (const answer of ['In a few years', 'Wait', 'Quite safe', 'Deposits']) await press(answer);
   await keep(page, 'fund-questions');
   await press('See your profile');
   await sees('Moderate');
   await keep(page, 'fund-profile');
-  await press('Save it');
+  await press('Save profile');
   await isAt('ASSET_MUTUAL_FUND');
   await press('Very high risk');
-  await sees(/^Your own profile is moderate/);
+  await sees(/^Your risk profile is moderate/);
   isQuiet();
 });
 
@@ -51,19 +51,19 @@ test('a user without an account for funds is told so before an order or a risk p
   const { page, signIn, press, sees, isGone, until, isQuiet } = await setOut({ width: 360, height: 640 });
   await signIn('/PROFILE', BEGINNER);
   await press(/^Risk profile/);
-  await sees('First open an account for funds');
+  await sees('Open a mutual fund account first');
   await page.keyboard.press('Escape');
-  await isGone('First open an account for funds');
+  await isGone('Open a mutual fund account first');
   await page.goto(new URL('/ASSET_MUTUAL_FUND?symbol=LIQUID', page.url()).href);
   await sees('Enter Your PIN');
   await page.keyboard.type(BEGINNER.pin);
   await press('Invest once');
-  await sees('First open an account for funds');
+  await sees('Open a mutual fund account first');
   await keep(page, 'fund-no-account');
   await press('Not now');
-  await isGone('First open an account for funds');
+  await isGone('Open a mutual fund account first');
   await press('Start a SIP');
-  await press('Open it');
+  await press('Open account');
   await until(() => !page.url().includes('ASSET_MUTUAL_FUND'));
   isQuiet();
 });

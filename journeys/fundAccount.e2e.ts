@@ -23,15 +23,15 @@ test('an account for funds is opened step by step, and can be used at once', asy
   await sees('A few questions');
   await keep(page, 'fund-account-details');
   await press('Single');
-  await fill('Name of your mother', 'Lata 2-Rao');
-  await choose('Occupation', 'Own business');
-  await choose('Where your money comes from', 'Savings');
+  await fill('Mother’s name', 'Lata 2-Rao');
+  await choose('Occupation', 'Self-employed');
+  await choose('Source of income', 'Savings');
   await press('₹1–5 lakh');
   await press('Continue');
-  await sees('Who shall have your funds after you?');
+  await sees('Who should inherit your funds?');
   await keep(page, 'fund-account-nominee');
   await press('Not now');
-  await sees('Confirm your choice');
+  await sees('Confirm your nominees');
   await page.keyboard.type(OTP);
   await press('Verify OTP');
 
@@ -42,15 +42,15 @@ test('an account for funds is opened step by step, and can be used at once', asy
   await press('Edit');
   const enterAccount = async (number: string) => {
     await fill('Account number', number);
-    await fill('Account number, once more', number);
+    await fill('Confirm account number', number);
     await press('Continue');
   };
   await enterAccount('123456780');
   await sees('This account is not in your name.');
   await keep(page, 'fund-account-refused');
-  await press('Change it');
+  await press('Edit details');
   await enterAccount('123456789');
-  await sees('This is your account');
+  await sees('Your bank account is verified');
   await keep(page, 'fund-account-verified');
 
   await page.frameLocator('iframe').getByRole('button', { name: 'Sign', exact: true }).click();
@@ -72,13 +72,13 @@ test('a user who cannot go on learns why, and where to go', async () => {
   server.faults.add({ operation: 'getMFKYCStatus', kind: 'fail', times: 1 });
   const { funds } = identityOf(server.world.accounts.ofPhone(REFUSED.phone)!);
   await press('Continue');
-  await sees(/has blocked you/);
+  await sees(/is on hold/);
   await keep(page, 'fund-account-blocked');
-  await press('Ask us');
+  await press('Contact support');
   await isAt('SUPPORT');
   await page.goBack();
   await isAt('MF_PROCEED');
-  await isGone(/has blocked you/);
+  await isGone(/is on hold/);
 
   funds.isBlocked = false;
   await press('Continue');

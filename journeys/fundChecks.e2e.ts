@@ -21,7 +21,7 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   const { page, identity, arrived, until, isQuiet, isAt, sees, press, choose } = await begin(
     '/DYNAMIC?pageName=MF_CHECKS',
   );
-  await sees('Sign your papers');
+  await sees('Sign your forms');
   await keep(page, 'fund-checks');
   await press('Share your Aadhaar');
   await choose('Cancel');
@@ -36,14 +36,14 @@ test('an account for funds needs an Aadhaar and a signature, each from a page ou
   await until(() => arrived('updateMFKycWebhook').length === 1);
   await page.goBack();
 
-  await press('Sign your papers');
+  await press('Sign your forms');
   await choose('Cancel');
   await isAt('DYNAMIC');
-  await press('Sign your papers');
+  await press('Sign your forms');
   await choose('Fail');
   await sees('Nothing was signed. Please try again');
   assert.equal(identity.funds.signature, 'NOT_STARTED');
-  await press('Sign your papers');
+  await press('Sign your forms');
   await sees('Verify Signature');
   await page.frameLocator('iframe').getByText('You sign with your Aadhaar').waitFor();
   await keep(page, 'fund-signature');
@@ -61,7 +61,7 @@ test('an account for shares is opened in three tasks, each of which can be made 
   await press('Share your Aadhaar');
   await sees('Verify Aadhaar');
   await choose('Fail');
-  await sees('That did not work');
+  await sees('Something went wrong');
   await keep(page, 'share-account-failed');
   await press('Try again');
   await press('Share your Aadhaar');
@@ -72,7 +72,7 @@ test('an account for shares is opened in three tasks, each of which can be made 
   await isAt('ASSETHOME');
   await page.goBack();
   await press('Take a selfie');
-  await choose('Take the picture');
+  await choose('Take the photo');
   await sees('A selfie');
   await keep(page, 'share-account');
   await press('Sign');

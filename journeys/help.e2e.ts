@@ -22,12 +22,12 @@ test('a user who has forgotten the PIN finds help, which shows nothing about the
   await page.getByText('Help', { exact: true }).click();
   await sees('To chat with us, sign in first.');
   await keep(page, 'help-locked');
-  await press('Coins and your account');
+  await press('Crypto and your account');
   await press('Sign-in and PIN');
-  await press('Get back into the app');
+  await press('Trouble signing in');
   await keep(page, 'help-articles');
-  await press('I have forgotten my PIN');
-  await web.getByText('We send a code to your mobile number').waitFor();
+  await press('I forgot my PIN');
+  await web.getByText('We will send an OTP to your mobile number').waitFor();
   await press('Contact Us Button');
   await sees('Write to us');
   assert.equal(await page.getByRole('button', { name: /^Chat with us/ }).count(), 0);
@@ -114,14 +114,14 @@ test('a search shows the results for the newest words, and every way back works'
 
 test('topics come in the language that was chosen last', async () => {
   const { page, isQuiet, sees, isAt, press } = await openHelp();
-  await press('Coins and your account');
+  await press('Crypto and your account');
   await sees('Money and rewards');
   await page.getByRole('radio', { name: 'Hinglish' }).click();
   await sees('Paisa aur rewards');
   await keep(page, 'help-topics');
   await page.goBack();
   await isAt('SUPPORT');
-  await press('Coins and your account');
+  await press('Crypto and your account');
   await sees('Paisa aur rewards');
   assert.equal(await page.getByRole('radio', { name: 'Hinglish' }).getAttribute('aria-checked'), 'true');
   await page.getByRole('radio', { name: 'English' }).click();

@@ -8,9 +8,9 @@ test('the prices, search, forms and payments of a wallet work as the server desc
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 
   await signIn('/DYNAMIC?pageName=HOOKS');
-  await sees('They are worth');
+  await sees('Current value');
   await press('Gain');
-  await sees('You have gained');
+  await sees('Your gain');
 
   // an amount is checked whether it is typed, picked or pasted, and the payment is followed to its end
   await field('Amount').pressSequentially('12.5');
@@ -23,7 +23,7 @@ test('the prices, search, forms and payments of a wallet work as the server desc
   await keep(page, 'hooks-amount');
   await press('Half of the limit');
   await press('Pay from my bank ₹50,000.00');
-  await sees('Your bank is being asked');
+  await sees('Checking with your bank');
   // the payment keeps the amount of the press, whatever is typed afterwards
   await field('Amount').pressSequentially('500');
   await keep(page, 'hooks-payment');
@@ -65,7 +65,7 @@ test('the prices, search, forms and payments of a wallet work as the server desc
     await field('Amount to withdraw').fill(amount);
     await page.getByRole('button', { name: 'Withdraw', exact: true, disabled: true }).waitFor();
   }
-  await sees('Your balance is lower than that');
+  await sees('Your balance is too low');
   await press('50%');
   // half of the wallet, which holds the payment by now
   assert.equal(await field('Amount to withdraw').inputValue(), '75,000');

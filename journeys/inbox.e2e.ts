@@ -41,7 +41,7 @@ test('the home shows a dot while there are new messages, and each message opens 
 
   await page.route('**/engagement/inbox', (route) => route.fulfill({ json: [] }));
   await press('Notifications');
-  await sees('Nothing new');
+  await sees('No notifications yet');
   await keep(page, 'inbox-empty');
   isQuiet();
 });

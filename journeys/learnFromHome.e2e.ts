@@ -34,7 +34,7 @@ test('an article and the quiz of the home go on in the feed, and a film leads ba
 test('a user who comes back from the full text of an article is at the same place', async () => {
   const { page, sees, isAt, signIn } = await setOut();
   await signIn('/LEARN?id=116');
-  await sees('Three words to begin with');
+  await sees('Three words to start with');
   /** The first page with this button fills the screen. */
   const isThere = () =>
     page.waitForFunction(() => {

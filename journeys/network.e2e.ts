@@ -53,7 +53,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await button.click();
   await button.click({ force: true });
   server.world.disconnect();
-  await sees('You have bought Bitcoin');
+  await sees('You bought Bitcoin');
   await until(() => arrived('fetchAllCoinPrices').length > feeds);
   await sees(/How likely are you/);
   await page.keyboard.press('Escape');
@@ -76,7 +76,7 @@ test('an order is sent once, whatever becomes of its answer, and whatever the us
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(RETURNING.pin);
-  await sees(/^This order was sent/);
+  await sees(/^This order was already sent/);
   assert.equal(await page.getByRole('button', { name: buy }).count(), 0);
   await keep(page, 'order-sent');
   await until(() => placed() === 5);

@@ -24,7 +24,7 @@ async function begin(address: string) {
     },
     /** Enters a nominee who was born so many years ago. */
     name: async (name: string, relation: string, years: number) => {
-      await page.getByLabel('Name of the nominee').locator('visible=true').click();
+      await page.getByLabel('Nominee’s name').locator('visible=true').click();
       await page.keyboard.type(name);
       await press(relation);
       await press(/^Date of birth/);
@@ -47,17 +47,17 @@ test('an account for funds gets nominees, who share it as the user says', async 
   await sees('Nominee and Investor name should be different');
   await sees("Mother's age should be greater than Investor's age");
   await keep(page, 'nominee-wrong');
-  await page.getByLabel('Name of the nominee').fill('Lata Rao');
+  await page.getByLabel('Nominee’s name').fill('Lata Rao');
   await press(/^Spouse/);
   await press('Add');
   await sees('Your nominees');
 
   await press('Add another');
   await name('Om Rao', 'Son', 5);
-  await sees(/^Until your nominee is 18/);
-  await page.getByLabel('Name of the guardian').click();
+  await sees(/^Your nominee is under 18/);
+  await page.getByLabel('Guardian’s name').click();
   await page.keyboard.type('Asha Rao');
-  await page.getByRole('group', { name: 'This is the nominee’s' }).getByText('Mother').click();
+  await page.getByRole('group', { name: 'Relationship with nominee' }).getByText('Mother').click();
   await keep(page, 'nominee-minor');
   await press('Add');
   await sees('Guardian: Asha Rao, mother');
@@ -84,7 +84,7 @@ test('an account for funds gets nominees, who share it as the user says', async 
   await keep(page, 'nominee-list');
 
   await press('Done');
-  await confirm('Confirm your choice');
+  await confirm('Confirm your nominees');
   await isAt('MF_BANK_DETAIL');
   assert.deepEqual(
     nomineesOf(account).map(({ name, percentage, relationship }) => [name, percentage, relationship]),
@@ -107,8 +107,8 @@ test('a first purchase at a fund house can have other nominees, and goes on to i
   await press('Invest once');
   await page.getByRole('checkbox').click();
   await press('Proceed');
-  await sees('The same nominees?');
-  await press('Change them');
+  await sees('Use the same nominees?');
+  await press('Change nominees');
   await sees('Lata Rao');
   await press('Edit');
   await press('Remove Lata Rao');
@@ -147,14 +147,14 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await page.getByRole('radio', { name: '12th' }).click();
   await page.getByRole('checkbox').click();
   await press('Proceed');
-  await press('Go on without');
+  await press('Continue without');
   await confirm('Confirm your investment');
   await press(/^UPI/);
   await atBank(/^Pay/);
-  await sees('Your bank pays for your SIPs');
-  await press('Set up auto-pay');
+  await sees('Never miss a SIP');
+  await press('Set up autopay');
   await atBank(/^Allow/);
-  await sees('Your bank has your consent');
+  await sees('Autopay is approved');
   await press('Done');
 
   await isAt('ASSET_MUTUAL_FUND');
@@ -171,13 +171,13 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await keep(page, 'sip');
   server.faults.add({ operation: 'cancelMutualfundSipOrder', kind: 'drop', times: 1 });
   await press('Cancel this SIP');
-  await sees('We could not confirm this. Please look at your SIPs before you try again');
+  await sees('We could not confirm this. Please check your SIPs before you try again');
   await isGone(/^Sunbird Gold Fund/);
   assert.equal(arrived('cancelMutualfundSipOrder').length, 1);
   await press(/^Orchid Nifty/);
   await press('Cancel this SIP');
   await sees('SIP order cancelled successfully');
-  await sees('Nothing here yet');
+  await sees('No SIPs yet');
   await keep(page, 'sips-none');
   assert.deepEqual(plansOf(account), []);
   isQuiet();

@@ -84,7 +84,7 @@ test('with all asset classes, the orders of each are listed', async () => {
   await press('Orders Filter');
   await page.getByRole('radio', { name: 'Buy' }).click();
   await press('Apply Filters');
-  await sees('No such orders');
+  await sees('No orders found');
   await sees('Orders Filter · 1');
   await keep(page, 'orders-shares');
   isQuiet();

@@ -26,13 +26,13 @@ test('the order pad checks an amount again after a deposit, and when the price m
   await page.goBack();
   // a button takes no second press so soon
   await page.waitForTimeout(1000);
-  await press('Name your price');
-  await sees('How long does it wait?');
+  await press('Set your price');
+  await sees('Order valid for');
   await keep(page, 'limit-price');
   await press('Check your order');
   await sees('Buy for ₹1,50,000.50');
 
-  for (const heading of ['How long does it wait?', 'Kind of order', 'About Bitcoin']) {
+  for (const heading of ['Order valid for', 'Order type', 'About Bitcoin']) {
     await press('Back');
     await sees(heading);
   }

@@ -19,7 +19,7 @@ test('a new order is in the list at once, and still there after a restart; when 
   await press('Buy');
   await page.getByRole('textbox').locator('visible=true').fill('5000');
   await press('Limit');
-  await press('Name your price');
+  await press('Set your price');
   await press('Check your order');
   await page.getByRole('button', { name: /^Buy for/ }).click();
   await press('My orders');

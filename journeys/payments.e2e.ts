@@ -5,13 +5,13 @@ import { fundOrdersOf } from '../sandbox/world/fundOrders';
 import { keep, setOut } from './support';
 
 const FORM = '/DYNAMIC?pageName=PAY_OUTSIDE';
-const UNKNOWN = 'We could not confirm this. Please look at your orders before you try again';
+const UNKNOWN = 'We could not confirm this. Please check your orders before you try again';
 
 /** Where the user orders a fund; from there the way leads to the page of a bank, and back. */
 async function openForm() {
   const journey = await setOut();
   const { page, server, press, sees, signIn } = journey;
-  const isThere = () => sees('You pay on the page of your bank, in steps of ₹100.');
+  const isThere = () => sees('You pay on your bank’s page, in multiples of ₹100.');
   await signIn(FORM, INVESTOR);
   await isThere();
   const account = server.world.accounts.ofPhone(INVESTOR.phone)!;
@@ -41,7 +41,7 @@ test('the bank tells the result of a payment, and the user comes back to where i
   await begin('500');
   await keep(page, 'payment-bank');
   await choose('Pay ₹500');
-  await sees('You have paid');
+  await sees('Payment successful');
   await keep(page, 'payment-done');
   assert.deepEqual([newest().amount, newest().state], [500, 'DONE']);
   await press('Done');
@@ -50,7 +50,7 @@ test('the bank tells the result of a payment, and the user comes back to where i
 
   await begin('300');
   await choose('Decline');
-  await sees('Nothing was paid');
+  await sees('Your payment has failed');
   await keep(page, 'payment-declined');
   // the browser's button leads back as well, past the steps on the page of the bank
   await page.goBack();
@@ -76,7 +76,7 @@ test('after a payment without a known result the user is led to their orders, an
 
   await begin('100');
   await choose('Leave without an answer');
-  await page.frameLocator('iframe').getByText('Nothing is paid yet').waitFor();
+  await page.frameLocator('iframe').getByText('Your payment is pending').waitFor();
   await press('Back');
   await looks();
   await page.goBack();

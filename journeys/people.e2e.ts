@@ -4,7 +4,7 @@ import { keep, setOut } from './support';
 
 const PEOPLE = [
   [NOT_READY, 'Invest in minutes', 'Verify your identity'],
-  [LAPSED, 'Two steps are left', 'Verify your identity again'],
+  [LAPSED, 'Two steps left', 'Verify your identity again'],
   [REFUSED, 'The account is not in your name', 'Correct your bank account'],
 ] as const;
 for (const [user, state, invitation] of PEOPLE)

@@ -68,10 +68,10 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
   await page.getByRole('tab', { name: 'Boosted' }).click();
   await sees('3X');
   await keep(page, 'portfolio-boosted');
-  await page.getByText('How your coins have done').click();
-  await sees('Where your money is');
+  await page.getByText('Performance').click();
+  await sees('Your allocation');
   await sees('1M');
-  assert.equal(await told('Worth today'), home);
+  assert.equal(await told('Current value'), home);
   await keep(page, 'portfolio-analysis');
   await page.getByText('Your coins by size').scrollIntoViewIfNeeded();
   await page.getByText('Mid cap').click();
@@ -91,10 +91,10 @@ test('coins are worth the same on the home, in the portfolio, in its analysis an
 test('all asset classes add up to the paisa while prices move, and each has a home of its own', async () => {
   const { page, sees, press, signIn, dismiss, isQuiet } = await setOut();
   await signIn('/', INVESTOR);
-  await sees('All your investments');
-  await sees('Indian shares');
-  const classes = ['Crypto', 'Mutual funds', 'Fixed deposits', 'US stocks', 'Indian shares'];
-  await watch(page, ['All your investments', ...classes], ([total, ...parts]) => {
+  await sees('All your investments, since you bought');
+  await sees('Indian stocks');
+  const classes = ['Crypto', 'Mutual funds', 'Fixed deposits', 'US stocks', 'Indian stocks'];
+  await watch(page, ['All your investments, since you bought', ...classes], ([total, ...parts]) => {
     const rupees = parts.map((part = '') =>
       part.startsWith('$') ? multiply(part, RUPEES_PER_DOLLAR) : add(part),
     );
@@ -111,10 +111,10 @@ test('all asset classes add up to the paisa while prices move, and each has a ho
     if (name === 'Indian shares') await dismiss("You'll Love Hearing From Us");
     await keep(page, `portfolio-${name.toLowerCase().replace(' ', '-')}`);
     await press('Back');
-    await sees('All your investments');
+    await sees('All your investments, since you bought');
   }
 
-  await press('All that you hold');
+  await press('All holdings');
   await sees('Ethereum');
   await keep(page, 'portfolio-classes');
   await page.getByText('Godavari Finance').click();

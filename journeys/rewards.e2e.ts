@@ -131,7 +131,7 @@ test('the button of a reward reminds a friend only once, or opens the offer that
   await isAt('REWARDS');
   await press('Reward terms');
   await isAt('REWARDTERMS');
-  await page.frameLocator('iframe').getByText('We reward each friend once').waitFor();
+  await page.frameLocator('iframe').getByText('We reward you once for each friend').waitFor();
   await keep(page, 'reward-terms');
   isQuiet();
 });

@@ -43,7 +43,7 @@ async function begin(address: string) {
     toLastCode: async (amount: string) => {
       await page.getByLabel('How much?').locator('visible=true').fill(amount);
       await press(/^Withdraw ₹/);
-      await sees('Is this right?');
+      await sees('Confirm your withdrawal');
       await page
         .getByRole('button', { name: /^Withdraw ₹.*\.\d\d$/ })
         .locator('visible=true')
@@ -90,7 +90,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
 
   await press('Check your order');
   await press('Buy for ₹7,500.50');
-  await sees('You have bought Bitcoin');
+  await sees('You bought Bitcoin');
   assert.equal(rupees(), 0.5);
   const bought = coinOrdersOf(asha)[0]!.got;
   await sees(/How likely are you/);
@@ -101,7 +101,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
   await type(String(bought));
   await press('Check your order');
   await page.getByRole('button', { name: `Sell ${bought} BTC` }).click();
-  await sees('You have sold Bitcoin');
+  await sees('You sold Bitcoin');
   const left = rupees();
   assert.equal(left, Number(add(0.5, coinOrdersOf(asha)[0]!.got)));
   await press('Close');
@@ -114,7 +114,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
   await sees('Successful');
   assert.equal(rupees(), 0);
   await press('Check Status');
-  await sees('On its way');
+  await sees('Processing');
   settle();
   assert.equal(rupees(), 0);
   await press('Refresh');
@@ -177,7 +177,7 @@ test('a user who is about to pay again is told that the first payment has arrive
   await cover('visible');
   await sees('Waiting for ₹500');
   await page.goBack();
-  await sees('Nothing is paid yet');
+  await sees('Your payment is pending');
   await press('Try again');
   await sees('Pay by UPI');
   await app.getByRole('button', { name: 'Pay' }).click();

@@ -26,12 +26,12 @@ test('the home of Indian shares comes at the second try, and asks for notificati
   const HOME = 'getIESTWTCombinedHome';
   server.faults.add({ operation: HOME, kind: 'fail', times: 1 });
   await signIn('/', INVESTOR);
-  await page.getByRole('button').filter({ hasText: 'Indian shares' }).locator('visible=true').click();
+  await page.getByRole('button').filter({ hasText: 'Indian stocks' }).locator('visible=true').click();
   await sees("You'll Love Hearing From Us");
   await keep(page, 'shares-notifications');
   await dismiss("You'll Love Hearing From Us");
   await press('Try again');
-  await sees('At the exchange');
+  await sees('Market');
   await keep(page, 'shares-home');
   await pull();
   await until(() => arrived(HOME).length === 3);
@@ -55,7 +55,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await press('Check your order');
   await keep(page, 'share-order-check');
   await press(/^Buy for about/);
-  await sees('You have bought Reliance');
+  await sees('You bought Reliance');
   await keep(page, 'share-order-done');
   assert.deepEqual([held('RELIANCE'), rupees()], [12, Number((before - orders()[0]!.amount).toFixed(2))]);
   await press('Close');
@@ -69,24 +69,24 @@ test('a share is bought, and sold when its price falls', async () => {
   server.faults.add({ operation: 'placeShareOrder', kind: 'delay', times: 1 });
   await press(/^Buy for about/);
   await page.goBack();
-  await sees('Your order is placed. You find it among your orders');
+  await sees('Your order is placed. You can see it in your orders');
   await press('Check your order');
-  await sees(/^You have just placed such an order/);
+  await sees(/^You have just placed a similar order/);
   await press(/^Buy for about/);
-  await sees('You have bought Reliance');
+  await sees('You bought Reliance');
   assert.equal(held('RELIANCE'), 14);
   await page.goBack();
 
   await press('Sell Reliance');
   await type('5');
   await press('Stop-loss');
-  await press('Name your price');
+  await press('Set your price');
   await type('2500');
   await keep(page, 'share-stop-loss');
   await press('Check your order');
   await keep(page, 'share-stop-loss-check');
   await press(/^Sell for about/);
-  await sees('Your order waits');
+  await sees('Your order is placed');
   await keep(page, 'share-stop-loss-done');
   assert.deepEqual([orders()[0]!.trigger, held('RELIANCE')], [2500, 14]);
 
@@ -106,7 +106,7 @@ test('a share is bought, and sold when its price falls', async () => {
     .getByRole('button', { name: /^Pay ₹/ })
     .click();
   await press('Done');
-  await sees('Add money for shares');
+  await sees('Add money for Indian stocks');
   await keep(page, 'share-money');
   await press('Back');
   await sees(/^Buy for about/);
@@ -121,12 +121,12 @@ test('a contract is ordered after hours, and once, although the answer is lost',
   await type('2');
   await keep(page, 'contract-order');
   await press('Check your order');
-  await sees('The exchange is closed');
+  await sees('The market is closed');
   await keep(page, 'contract-after-hours');
   await page.keyboard.press('Escape');
-  await isGone('The exchange is closed');
+  await isGone('The market is closed');
   await press('Check your order');
-  await press('Order for then');
+  await press('Place order anyway');
   await sees('2 lots');
   await keep(page, 'contract-order-check');
   server.faults.add({ operation: 'placeShareOrder', kind: 'drop', times: 1 });
@@ -138,7 +138,7 @@ test('a contract is ordered after hours, and once, although the answer is lost',
   assert.deepEqual([orders()[0]!.state, orders()[0]!.quantity], ['OPEN', 100]);
   // sent again, it is the same order
   await press(/^Buy for about/);
-  await sees('Your order waits');
+  await sees('Your order is placed');
   assert.deepEqual([arrived('placeShareOrder').length, orders().length - before], [2, 1]);
   isQuiet();
 });
@@ -174,15 +174,15 @@ test('a user who buys a share that its exchange warns of is asked first, each ti
   await press('Not now');
   await isGone('Be careful with TCS');
   await press('Limit');
-  await press('Name your price');
+  await press('Set your price');
   await type('1');
   await sees(/^Its exchange takes/);
   await keep(page, 'share-limit');
   await type('3800');
   await press('Check your order');
-  await press('Go on');
+  await press('Continue');
   await press('Buy for ₹3,800.00');
-  await sees('Your order waits');
+  await sees('Your order is placed');
   assert.deepEqual([orders()[0]!.symbol, orders()[0]!.price], ['TCS', 3800]);
   isQuiet();
 });

@@ -20,7 +20,7 @@ test('statements are sent, the tax certificate opens, and reports on US stocks a
   await sees('Account statement');
   await keep(page, 'reports');
 
-  await page.getByText('All that you have bought and sold').click();
+  await page.getByText('Everything you bought and sold').click();
   await press('Send Statement');
   await sees(`Your statement is on its way to ${INVESTOR.email}`);
   await page.getByRole('radio', { name: 'Custom' }).click();
@@ -73,7 +73,7 @@ test('statements are sent, the tax certificate opens, and reports on US stocks a
   await press('Back');
 
   await press('Mutual Funds');
-  await page.getByText('What you have bought and sold in a year').click();
+  await page.getByText('Everything you bought and sold in a year').click();
   await keep(page, 'reports-year');
   const table = context.waitForEvent('page');
   await press('Download Report');

@@ -44,7 +44,7 @@ test('an instant purchase: the price expires, is renewed, and costs and brings w
   await keep(page, 'trade-expired');
   server.world.quoteSeconds = 30;
   await press('Refresh price');
-  await sees('This price holds for');
+  await sees('Price valid for');
   await keep(page, 'trade-preview');
   // the user goes back before the answer comes
   server.faults.add({ operation: 'tradePollingV2', kind: 'delay', ms: 6000, times: 1 });
@@ -52,7 +52,7 @@ test('an instant purchase: the price expires, is renewed, and costs and brings w
   await sees('Placing your order');
   await page.goBack();
   await sees('Order is being processed, please wait for a moment');
-  await sees('You have bought Bitcoin');
+  await sees('You bought Bitcoin');
   const { got } = newest();
   await sees(`${got} BTC`);
 
@@ -78,13 +78,13 @@ test('a limit sale waits for its price, even after a restart of the app', async 
   await press('Sell');
   await type('0.002');
   await press('Limit');
-  await press('Name your price');
-  await sees('How long does it wait?');
+  await press('Set your price');
+  await sees('Order valid for');
   await keep(page, 'trade-limit');
   await press('Check your order');
   await sees("2% above today's price: this waits");
   await page.getByRole('button', { name: 'Sell 0.002 BTC' }).click();
-  await sees('Your order waits for its price');
+  await sees('Your limit order is placed');
   await keep(page, 'trade-waiting');
   await close();
   assert.deepEqual(purse(), { ...before, coins: sum(before.coins, -0.002), coinsInOrders: 0.002 });
@@ -103,10 +103,10 @@ test('a recurring purchase buys for the first time at once', async () => {
   await type('700');
   await page.getByRole('button', { name: /^SIP/ }).click();
   await keep(page, 'trade-plan');
-  await press('Check your plan');
+  await press('Check your SIP');
   await sees('First purchase');
   await press('Buy for ₹700.00 a month');
-  await sees('Your plan has begun');
+  await sees('Your SIP has started');
   await keep(page, 'trade-begun');
   await close();
   assert.deepEqual(purse(), {

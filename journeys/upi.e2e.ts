@@ -67,11 +67,11 @@ test('money that an order lacks comes from a payment app, and the order goes on'
     await press('Verify');
   };
   await press(/^Another UPI ID/);
-  await sees('May we keep your UPI ID?');
+  await sees('Save your UPI ID?');
   await keep(page, 'upi-consent');
-  await press('Yes, go on');
+  await press('Yes, save it');
   await addId('nobody@demo');
-  await sees('No payment app knows this UPI ID');
+  await sees('This UPI ID does not exist');
   await keep(page, 'upi-unknown');
   await addId(' asha@another ');
   await sees('asha@another');
@@ -84,7 +84,7 @@ test('money that an order lacks comes from a payment app, and the order goes on'
   await keep(page, 'upi-wait');
   // the next page follows the payment by itself
   await page.goBack();
-  await sees('Your payment is on its way');
+  await sees('Your payment is being processed');
   await keep(page, 'upi-pending');
   hurryBank();
   await sees('₹50,001 is in your wallet');
@@ -96,7 +96,7 @@ test('money that an order lacks comes from a payment app, and the order goes on'
   );
 
   await press('Done');
-  await press('Name your price');
+  await press('Set your price');
   await press('Check your order');
   await press('Buy for ₹1,50,000.50');
   await page.waitForTimeout(5000);
@@ -126,7 +126,7 @@ test('money for Indian shares is paid on a page or in an app, and the backend le
   const { page, isQuiet, sees, press, type, rupees, hurryBank } = await begin(
     '/DYNAMIC?pageName=IE_ADD_MONEY',
   );
-  await sees('Add money for shares');
+  await sees('Add money for Indian stocks');
   const before = rupees();
   await type('500');
   await press('Pay on a web page ₹500.00');
@@ -146,7 +146,7 @@ test('money for Indian shares is paid on a page or in an app, and the backend le
   await sees('₹600 is in your wallet');
   await keep(page, 'shares-paid');
   await page.goBack();
-  await sees('Add money for shares');
+  await sees('Add money for Indian stocks');
   assert.equal(rupees() - before, 1100);
   isQuiet();
 });

@@ -106,7 +106,7 @@ test('an account for US stocks is applied for in three steps, and signed', async
   await sees('Select Your City');
   await choose(/^Select Your City/, 'Select Your City', 'Chennai');
   await press('Proceed to Financial details');
-  await sees('No place has this PIN code');
+  await sees('This PIN code does not exist');
   await keep(page, 'us-steps-refused');
   await fill('Postal Code', '600004');
   await press('Proceed to Financial details');

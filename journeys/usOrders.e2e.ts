@@ -46,7 +46,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   await sees('You get about');
   await keep(page, 'us-order-check');
   await press('Buy for $50.00');
-  await sees('You have bought Apple');
+  await sees('You bought Apple');
   await keep(page, 'us-order-done');
   const [order] = orders();
   assert.deepEqual([dollars(), apples().main_balance], [200, Number((3 + order!.quantity).toFixed(6))]);
@@ -99,17 +99,17 @@ test('a sale at a limit waits among the orders, and gives the share back when it
   await press('Limit');
   await page.getByRole('textbox').locator('visible=true').click();
   await page.keyboard.type('1.75');
-  await press('Name your price');
+  await press('Set your price');
   await sees('1 share');
   await keep(page, 'us-limit');
   await type('1');
   await sees(/^Min limit price: \$/);
   await press('+2%');
   await press('Check your order');
-  await sees(/^Your order waits for its price\./);
+  await sees(/^Your limit order is placed\./);
   await keep(page, 'us-limit-check');
   await press('Sell 1 share');
-  await sees('Your order waits for its price');
+  await sees('Your limit order is placed');
   assert.deepEqual([orders()[0]!.state, apples().total_blocked_balance], ['OPEN', 1]);
   await close();
   await press('Sell');
@@ -130,7 +130,7 @@ test('a sale at a limit waits among the orders, and gives the share back when it
   await press('MAX');
   await press('Check your order');
   await press('Sell 3 shares');
-  await sees('You have sold Apple');
+  await sees('You sold Apple');
   await isGone('Order Deleted Successfully');
   await close();
   await isGone('Sell');

@@ -17,7 +17,7 @@ async function begin({ phone } = RETURNING, size?: { width: number; height: numb
     ...journey,
     account: server.world.accounts.ofPhone(phone)!,
     /** The entries of the list that the user has open. */
-    entries: page.getByText(/^(Deposit by|Withdrawal to) /).locator('visible=true'),
+    entries: page.getByText(/^(Deposit by|To) /).locator('visible=true'),
   };
 }
 
@@ -48,11 +48,11 @@ test('the wallet shows payments that were made while the user was on another pag
   withdrawalOf(account, requestWithdrawal(account, { currency: 'inr', amount: 500.5 }))!();
   await page.goBack();
   await sees('₹12,500.50');
-  await sees('On its way');
+  await sees('Processing');
   settlePayments(account, Date.now() + BANK_TIME);
   await press('Refresh');
   await sees('₹12,000');
-  await isGone('On its way');
+  await isGone('Processing');
   await sees('₹1,02,000');
   isQuiet();
 });

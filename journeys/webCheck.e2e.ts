@@ -71,7 +71,7 @@ test('after the Aadhaar is shared the user goes on, and back skips the page for 
   await outside.getByText('Share your Aadhaar').waitFor();
   await choose('Share my Aadhaar');
   await isAt('DIGIO_KYC_STATUS');
-  await sees('What is still missing');
+  await sees('Your progress');
   await until(() => arrived('/api/v1/kyc/set_kyc_progress_status').length === 1);
   await keep(page, 'aadhaar-done');
   await page.goBack();

@@ -48,7 +48,7 @@ test('a share of the wallet goes to the bank once the user has proved who they a
   await press('Check Status');
   await isAt('WALLET');
   await sees('₹75,000');
-  await sees('On its way');
+  await sees('Processing');
   await sees('₹25,000.00');
   await page.goBack();
   await sees('Hello, Asha');
@@ -61,15 +61,15 @@ test('a refused or lost request withdraws nothing, and neither does an address',
   );
   await enter('103');
   await press('Withdraw ₹103');
-  await sees('Your bank takes no payments today');
+  await sees('Your bank is not accepting payments today');
   await enter('104');
   // the button takes one press a second, whatever its title
   await page.waitForTimeout(1000);
   await press('Withdraw ₹104');
   await until(() => arrived('amountWithdrawPost').length === 2);
   await page.clock.fastForward(31_000);
-  await sees('No answer has come. Nothing was withdrawn: please try again');
-  assert.equal(await page.getByText('Is this right?').locator('visible=true').count(), 0);
+  await sees('We got no response. Nothing was withdrawn. Please try again');
+  assert.equal(await page.getByText('Confirm your withdrawal').locator('visible=true').count(), 0);
   assert.equal(rupees(), 100_000);
 
   await enter('250');

@@ -8,7 +8,7 @@ test('the profile leads to the settings, where the user turns on the unlocking b
   await press('Your profile');
   await scrollTo('Close account');
   await press('Settings');
-  await press('Unlock by finger or face');
+  await press('Use fingerprint or face');
   await type(RETURNING.pin);
   await sees('Login with your fingerprint');
   await press('Back');

@@ -13,10 +13,10 @@ test('a user tells who they are, and photographs a document on a page outside', 
   await fill('PAN', 'ABCPN1234K');
   await fill('Date of birth', '28/02/1999');
   await press('Continue');
-  await sees('What is still missing');
-  await press('Photograph your PAN card');
+  await sees('Your progress');
+  await press('Take a photo of your PAN card');
   await sees('PAN Card Verification');
-  await press('Take a picture');
+  await press('Take a photo');
   await isQuiet();
   assert.ok(server.requests.some(({ name }) => name === '/api/v1/kyc/generate_sdk_token'));
 });

@@ -5,13 +5,13 @@ test('a part of a coin is locked and released, and coins are sent', async () => 
   const { signIn, sees, press, fill, type, open, isQuiet } = await startPhone();
   await signIn();
   open('ovd://?navigation=STAKING_HOME');
-  await press('Begin');
+  await press('Get started');
   await press('I Agree');
   await press(/^Ethereum/);
   await press('50%');
   await press('Preview Order');
   await press('Lock 0.125 ETH');
-  await press('See what is locked');
+  await press('See locked coins');
   await press('0.125 ETH');
   await press('Unlock Now');
   await press('Yes, Unlock');

@@ -6,8 +6,8 @@ test('a first deposit asks about the user, their bank account and their nominee'
   const { signIn, open, press, sees, fill, isQuiet } = await startPhone();
   await signIn('Not now', BEGINNER);
   open('ovd://?navigation=FD_HOME');
-  await sees('What will it grow to?');
-  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await sees('FD calculator');
+  await press('Open a fixed deposit with Sahyadri Small Finance Bank');
   await sees('For how long?');
   await press('I agree');
   await press('Continue');

@@ -15,7 +15,7 @@ test('the user announces a transfer of dollars, and withdraws others to the bank
   await press('Submit');
   await sees('Thank You!');
   await press('Close');
-  await press('Copy: Your bank asks for this');
+  await press('Copy: Your bank will ask for this');
   await sees('Copied to clipboard');
 
   open('ovd://?navigation=DYNAMIC&pageName=US_WITHDRAWAL');

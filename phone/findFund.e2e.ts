@@ -10,7 +10,7 @@ test('the home of the funds leads to one, and the filter narrows their market', 
   await scrollTo('Steady');
   await press('Steady');
   await sees('Lotus Careful Fund');
-  await scrollTo('What is a fund?');
+  await scrollTo('What is a mutual fund?');
   await press('Market');
   await press('Filters');
   await press('Risk');

@@ -6,7 +6,7 @@ test('a deposit is ordered, and a user who leaves the page of the bank is told w
   const { signIn, open, press, sees, fill, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=FD_HOME');
-  await press('Open a deposit at Sahyadri Small Finance Bank');
+  await press('Open a fixed deposit with Sahyadri Small Finance Bank');
   await fill('How much?', '4000');
   await sees('Minimum allowed amount is 5000');
   await fill('How much?', '7000');
@@ -21,6 +21,6 @@ test('a deposit is ordered, and a user who leaves the page of the bank is told w
   await press('Pay ₹7,000');
   await sees('Payment');
   await press('Back');
-  await sees('We could not confirm this. Please look at your orders before you try again');
+  await sees('We could not confirm this. Please check your orders before you try again');
   await isQuiet();
 });

@@ -8,19 +8,19 @@ test('an account for funds asks who the user is, and for their bank account', as
   open('ovd://?navigation=MF_PROCEED');
   await press('Continue');
   await press('Single');
-  await fill('Name of your mother', 'Lata Rao');
+  await fill('Mother’s name', 'Lata Rao');
   // the lower one first
   await press('Select');
   await press('Savings');
   await press('Select');
-  await press('Own business');
+  await press('Self-employed');
   await press('₹1–5 lakh');
   await press('Continue');
   await press('Not now');
-  await sees('Confirm your choice');
+  await sees('Confirm your nominees');
   await type(OTP);
   await press('Verify OTP');
-  await sees('Kind of account');
+  await sees('Account type');
   await press('Continue');
   await sees('Verify Signature');
   await isQuiet();

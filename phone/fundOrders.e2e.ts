@@ -9,7 +9,7 @@ test('a fund is ordered, and a user who leaves the page of the bank is told wher
   await fill('How much?', '550');
   await sees('Amount should be multiple of 100');
   await fill('How much?', '500');
-  await press('Each month');
+  await press('Every month');
   await fill('How much?', '700');
   await press('Edit Date');
   await press('12th');
@@ -22,6 +22,6 @@ test('a fund is ordered, and a user who leaves the page of the bank is told wher
   await press(/^UPI/);
   await sees('Pay at your bank');
   await press('Back');
-  await sees('We could not confirm this. Please look at your orders before you try again');
+  await sees('We could not confirm this. Please check your orders before you try again');
   await isQuiet();
 });

@@ -8,9 +8,9 @@ test('the help leads from a topic to an article, and to the ways to contact the 
   await press('Help');
   await press('Search the help');
   await fill('Search', 'pin');
-  await sees('I have forgotten my PIN');
+  await sees('I forgot my PIN');
   await press('Cancel');
-  await press('Coins and your account');
+  await press('Crypto and your account');
   await press('Money and rewards');
   await press('Add money');
   await press('How long does a deposit take?');

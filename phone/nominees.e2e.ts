@@ -9,18 +9,18 @@ test('an investor changes who gets their funds, and cancels a SIP', async () => 
   await press('Edit');
   await press('Remove Kiran Iyer');
   await press('Remove');
-  await fill('Name of the nominee', 'Om Iyer');
+  await fill('Nominee’s name', 'Om Iyer');
   await press('Son');
   await press('Date of birth: Select');
   await press('Confirm');
   await sees("You cannot select today's date");
-  await sees('Name of the guardian');
+  await sees('Guardian’s name');
 
   open('ovd://?navigation=MF_MANAGE_SIP');
   await press('Tell us');
   open('ovd://?navigation=MF_MANAGE_SIP');
   await press(/^Orchid Nifty 50/);
   await press('Cancel this SIP');
-  await sees('Nothing here yet');
+  await sees('No SIPs yet');
   await isQuiet();
 });

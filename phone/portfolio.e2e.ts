@@ -9,9 +9,9 @@ test('the portfolio shows what the user holds, and how that has done', async () 
   await sees('Dogecoin');
   await press('Boosted');
   await sees('3X');
-  await press('How your coins have done');
-  await sees('Where your money is');
+  await press('Performance');
+  await sees('Your allocation');
   await press('Mid cap');
-  await sees('You have none of these yet.');
+  await sees('You do not hold any of these yet.');
   await isQuiet();
 });

@@ -27,7 +27,7 @@ test('a push that starts the app opens its page after the sign-in, and one in th
   await sees('Placing your order');
   tapPush(other);
   await sees('Solana');
-  await sees('Your order is placed. You find it among your orders');
+  await sees('Your order is placed. You can see it in your orders');
 
   tapPush({ navigation: 'NOTIFICATION_CENTER' });
   await press('Unread: Aptos moves');

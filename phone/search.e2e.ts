@@ -5,7 +5,7 @@ test('a coin is found, and an alert for its price set and deleted', async () => 
   const { signIn, sees, press, fill, isQuiet } = await startPhone();
   await signIn();
   await press('Search');
-  await sees('Much looked for today');
+  await sees('Popular searches');
   await fill('Name or symbol', 'doge');
   await sees('Dogecoin');
   await fill('Name or symbol', '');
@@ -20,6 +20,6 @@ test('a coin is found, and an alert for its price set and deleted', async () => 
   await sees('Press an alert to delete it.');
   await press('Dogecoin');
   await press('Yes');
-  await sees('Miss no price');
+  await sees('No price alerts yet');
   await isQuiet();
 });

@@ -3,19 +3,19 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('a share is found in the home of Indian shares, and bought', async () => {
+test('a share is found in the home of Indian stocks, and bought', async () => {
   const { signIn, sees, press, fill, scrollTo, server, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
-  await scrollTo('Indian shares');
-  await press(/Indian shares/);
+  await scrollTo('Indian stocks');
+  await press(/Indian stocks/);
   await press('Enable Now');
-  await sees('At the exchange');
+  await sees('Market');
   await press(/RELIANCE/);
   await press('Buy Reliance');
   await fill('Shares', '2');
   await press('Check your order');
   await press(/^Buy for about/);
-  await sees('You have bought Reliance');
+  await sees('You bought Reliance');
   await isQuiet();
   assert.equal(server.requests.filter(({ name }) => name === 'placeShareOrder').length, 1);
 });

@@ -11,7 +11,7 @@ test('a coin is bought, from its page to the result, and back', async () => {
   await press('Check your order');
   await press('Buy for ₹500.00');
   await sees('Placing your order');
-  await sees('You have bought Bitcoin');
+  await sees('You bought Bitcoin');
   await sees(/How likely are you/);
   await press('9');
   await press('Submit');

@@ -10,15 +10,15 @@ test('a US stock is bought for dollars, and one share is offered for sale at a l
   await fill(/^For how much/, '50');
   await press('Check your order');
   await press('Buy for $50.00');
-  await sees('You have bought Apple');
+  await sees('You bought Apple');
   await press('Close');
   await press('Sell');
   await press('Limit');
   await press('1 share');
-  await press('Name your price');
+  await press('Set your price');
   await press('+5%');
   await press('Check your order');
   await press('Sell 1 share');
-  await sees('Your order waits for its price');
+  await sees('Your limit order is placed');
   await isQuiet();
 });

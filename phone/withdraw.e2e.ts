@@ -15,12 +15,12 @@ test('money goes to the bank, and then to another account', async () => {
   await type(OTP);
   await press('Verify OTP');
   await press('Check Status');
-  await sees('On its way');
+  await sees('Processing');
 
   open('ovd://?navigation=BANK_DETAILS');
   await press('Edit');
   await fill('Account number', '50200087654321');
-  await fill('Account number, once more', '50200087654321');
+  await fill('Confirm account number', '50200087654321');
   await press('Submit');
   await sees('Verify Mobile Number');
   await type(OTP);

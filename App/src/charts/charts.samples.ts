@@ -114,7 +114,7 @@ export const samples: Samples = {
     named('Two lines to compare', fromCode(AssetChart, analysis)),
     named('A price below 1', small({ entry: prices(60, MINUTE, 0.1234, 0.02) })),
     named('One that has not moved', small({ entry: { prices: [`85.4,${now - MINUTE}`, `85.4,${now}`] } })),
-    named('On its way', small({ isLoading: true })),
+    named('Processing', small({ isLoading: true })),
     named('None', small({ onRetry: () => {} })),
   ],
 };

@@ -3,7 +3,7 @@ import type { EmptyTexts } from '@/charts/NothingToShow';
 // The texts that a chart shows when it has no line to draw.
 
 export const FAILED: EmptyTexts = {
-  title: 'The prices did not arrive',
+  title: 'Could not load prices',
   subTitle: 'Please check your connection.',
   buttonTitle: 'Try again',
 };

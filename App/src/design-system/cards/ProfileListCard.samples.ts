@@ -101,7 +101,7 @@ export const samples: Samples = {
     ),
     node(
       'verificationCard',
-      { title: 'Auto-pay', subTitle: 'HDFC Bank', isNestedChildren: true, icon: 'calendar_star' },
+      { title: 'Autopay', subTitle: 'HDFC Bank', isNestedChildren: true, icon: 'calendar_star' },
       note('₹5,000 on the 5th of every month'),
     ),
   ],

@@ -15,7 +15,10 @@ export const samples: Samples = {
         'riskoMeter',
         { status, actions: press },
         page('What does it mean?', 'How much the price of this coin has moved during the last year.'),
-        page('What can you do?', 'Invest only what you can spare, and spread it over several coins.'),
+        page(
+          'What can you do?',
+          'Invest only what you can afford to lose, and spread it across several coins.',
+        ),
       ),
     ),
   ),

@@ -13,7 +13,7 @@ export const samples: Samples = {
       {
         title: 'Popular',
         subTitle: 'What others buy',
-        pillLabel: 'View all',
+        pillLabel: 'View All',
         space: '2b',
         actions: { onCTAClick: press.onClick },
       },

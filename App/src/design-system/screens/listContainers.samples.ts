@@ -19,7 +19,7 @@ export const samples: Samples = {
     fromCode(RNListContainer, {
       title: 'Coins',
       subTitle: 'What others hold',
-      pillLabel: 'View all',
+      pillLabel: 'View All',
       onCTAClick: () => {},
       children: children.slice(0, 2),
     }),

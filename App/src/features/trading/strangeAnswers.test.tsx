@@ -65,7 +65,7 @@ test.each([
       await lockSome();
       for (const name of ['Unlock Now', 'Yes, Unlock']) fireEvent.click(await screen.findByText(name));
     },
-    'We could not confirm this. Please look at what is locked before you try again',
+    'We could not confirm this. Please check what is locked before you try again',
   ],
   [
     'stakes of which hardly anything is known',
@@ -86,7 +86,7 @@ test.each([
     (page: AnyRecord) => ({ ...page, bottomSheet_data: { tnc: { title: {}, description: {} } } }),
     async () => {
       act(() => navigate('STAKING_HOME'));
-      fireEvent.click(await screen.findByText('Begin'));
+      fireEvent.click(await screen.findByText('Get started'));
     },
     'I Agree',
   ],

@@ -78,7 +78,7 @@ test('an answer opens a page only from its own screen, and changes nothing once 
 });
 
 test.each([
-  ['mutation', 'Your request has arrived'],
+  ['mutation', 'Your request was received'],
   ['query', undefined],
 ])('a page that is opened after a %s knows what was done: %s', async (type, title) => {
   openScreens('HOME');

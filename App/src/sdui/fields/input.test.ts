@@ -46,7 +46,7 @@ const validationCallback = {
 };
 const validationMessage = {
   ifsc: 'No IFSC',
-  email: 'No e-mail',
+  email: 'No email',
   equality: 'Not the same',
   pan_number: 'No PAN',
 };
@@ -74,7 +74,7 @@ test.each<[string, object, unknown[]]>([
   ['hdfc0123456', { ifsc: true }, ['hdfc0123456', '', 'failed']],
   ['abcde1234f', { pan_number: true, validationMessage }, ['abcde1234f', '', 'passed']],
   ['a.b-c@mail.co.in', { email: true, validationMessage }, ['a.b-c@mail.co.in', '', 'passed']],
-  ['a..b@mail.in', { email: true, validationMessage }, ['a..b@mail.in', 'No e-mail', 'failed']],
+  ['a..b@mail.in', { email: true, validationMessage }, ['a..b@mail.in', 'No email', 'failed']],
   ['yes', { is_equal_to: 'YES' }, ['yes', '', 'failed']],
   ['anything', { constructor: true, validationMessage }, ['anything', '', 'passed']],
 ])('"%s" under %j', (text, validations, result) => {
@@ -88,9 +88,9 @@ test('a pattern that cannot be tested in bounded time lets nothing pass and is r
   reported.mockRestore();
 });
 
-test('an address that is no e-mail is recognised in bounded time', () => {
+test('an address that is no email is recognised in bounded time', () => {
   const hostile = `${'a'.repeat(50_000)}@${'a.'.repeat(50_000)}`;
-  expect(type(hostile, { email: true, validationMessage })[1]).toBe('No e-mail');
+  expect(type(hostile, { email: true, validationMessage })[1]).toBe('No email');
 });
 
 test.each<[string, object, object, unknown[]]>([

@@ -20,10 +20,10 @@ interface Words extends OperationContext {
 export async function submit<D extends object, V extends object>(
   operation: TypedDocumentNode<D, V>,
   variables: V,
-  { lookAt, refused = 'This did not work. Please try again', done, ...context }: Words,
+  { lookAt, refused = 'Something went wrong. Please try again', done, ...context }: Words,
 ): Promise<NonNullable<D[keyof D]>> {
   const options: SendOptions = { ...context, tellsSuccess: true };
-  const unconfirmed = `We could not confirm this. Please look at ${lookAt} before you try again`;
+  const unconfirmed = `We could not confirm this. Please check ${lookAt} before you try again`;
   const sending = () => send(operation, ...([variables, options] as unknown as CallArgs<V, SendOptions>));
   return orTell(sending, { refused, unconfirmed, done });
 }

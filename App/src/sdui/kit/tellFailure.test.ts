@@ -78,12 +78,12 @@ test.each([
   ['the access token is refused', { kind: 'fail', status: 401 }, 0, UNCONFIRMED],
   ['the access token cannot be renewed', { kind: 'status', path, prepare: later }, 0, NOT_SENT],
   ['the device is offline', { prepare: offline }, 0, NOT_SENT],
-  ['it arrives twice', { kind: 'twice' }, 100, 'You have ordered at this price already'],
+  ['it arrives twice', { kind: 'twice' }, 100, 'You have already used this price. Please refresh it'],
   [
     'its price has expired',
     { seconds: 0.01, prepare: tooLate },
     0,
-    'This price has expired. Please ask for a new one',
+    'This price has expired. Please refresh it',
   ],
 ])('an order when %s: done once at most, and what is told is true', async (_, spoilt, cost, text) => {
   const { kind, prepare, seconds = 30, ...fault }: Spoilt = spoilt;

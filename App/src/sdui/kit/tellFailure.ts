@@ -7,7 +7,7 @@ import type { ToastVariant } from '@/design-system/theme/vocabulary';
 
 const UNCONFIRMED = 'We could not confirm this. Please check before you try again';
 
-const general = { refused: UNCONFIRMED, unconfirmed: UNCONFIRMED, done: 'It has worked after all' };
+const general = { refused: UNCONFIRMED, unconfirmed: UNCONFIRMED, done: 'It went through after all' };
 
 onSession('ended', forgetOwed);
 

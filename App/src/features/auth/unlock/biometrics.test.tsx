@@ -47,7 +47,7 @@ test('a finger or face unlocks the app until the user turns that off with the PI
   await home();
 
   act(() => navigate('BIO_PERM'));
-  await screen.findByText('Please confirm that it is you.');
+  await screen.findByText('Please confirm it is you.');
   await typeKeys('9999');
   await screen.findByText('Incorrect PIN');
   expect(await credentials.read('bioToken')).toBeTruthy();

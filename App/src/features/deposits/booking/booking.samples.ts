@@ -26,7 +26,7 @@ export const samples: Samples = {
         payoutFrequencyTitle: 'When do you want the interest?',
         payoutOptions: [
           { label: 'At the end', value: 'At Maturity' },
-          { label: 'Each month', value: 'Monthly' },
+          { label: 'Every month', value: 'Monthly' },
         ],
         payoutModeMap: { 'At Maturity': 'Cumulative', Monthly: 'Monthly' },
         plans: [...topPlans, plan(60, 7.9)],

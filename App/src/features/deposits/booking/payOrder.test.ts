@@ -16,7 +16,7 @@ test('without a payment page, the user is told that the deposit is ordered but n
   const leave = addToastHost((toast) => told.push(toast?.props?.title));
   const initFDOrder = { status: 'success', data: { order_id: 1 } };
   handleFDOrderSuccess({ params: {}, result: { data: { initFDOrder } } });
-  expect(told).toContain('Your deposit is ordered, but not paid. You find it among your orders');
+  expect(told).toContain('Your deposit is ordered, but not paid. You can see it in your orders');
   forgetOwed();
   leave();
 });

@@ -43,8 +43,8 @@ export function readPaymentLink(link: unknown) {
 
 export const words = {
   refused: 'Your deposit was not ordered. Please try again',
-  unconfirmed: 'We could not confirm your deposit. Please look at your orders before you try again',
-  done: 'Your deposit is ordered, but not paid. You find it among your orders',
+  unconfirmed: 'We could not confirm your deposit. Please check your orders before you try again',
+  done: 'Your deposit is ordered, but not paid. You can see it in your orders',
 };
 
 interface Answered {

@@ -11,16 +11,16 @@ const plan = (id: number, tenure_months: number, interest_payout_frequency: stri
 });
 const topPlans = [plan(1, 12, 'Cumulative'), plan(2, 24, 'Cumulative'), plan(3, 36, 'Cumulative')];
 const plans = [plan(5, 60, 'Cumulative'), plan(4, 12, 'Monthly'), ...topPlans, plan(6, 12, 'Cumulative')];
-const offer = { plans, topPlans, payoutModeMap: { 'At Maturity': 'Cumulative', 'Each month': 'Monthly' } };
+const offer = { plans, topPlans, payoutModeMap: { 'At Maturity': 'Cumulative', 'Every month': 'Monthly' } };
 
 test.each<[payout: string, months: number | null, id: number | undefined]>([
   ['At Maturity', null, 3],
   ['At Maturity', 60, 5],
   ['At Maturity', 12, 1],
-  ['Each month', 12, 4],
+  ['Every month', 12, 4],
   // no plan has this length and payout, and the rate of another plan would be wrong
-  ['Each month', 24, undefined],
-  ['Each month', null, undefined],
+  ['Every month', 24, undefined],
+  ['Every month', null, undefined],
   ['Never', 12, undefined],
 ])('interest "%s" for %j months is plan %j', (payout, months, id) => {
   expect(plansFor(offer, payout, months).plan?.id).toBe(id);

@@ -39,7 +39,7 @@ export const samples: Samples = {
         node('nomineeDetailsForm', {
           relationshipWithNomineeList: ['Father', 'Mother', 'Spouse', 'Son', 'Daughter', 'Other'],
           nameTitle: 'Name',
-          relationTitle: 'This is your',
+          relationTitle: 'Relationship',
           dobTitle: 'Date of birth',
           addressTitle: 'Address',
           pinCodeTitle: 'PIN code',

@@ -47,13 +47,13 @@ test('a new order starts with the details of the last one, but keeps what the us
 });
 
 test.each([
-  ['123456700', 'You have tried too many accounts today.', 'Contact Support'],
+  ['123456700', 'You have tried too many accounts today. Please try again tomorrow.', 'Contact Support'],
   ['123456777', 'Please try again tomorrow, or use another account.', 'Close'],
 ])('account %s is refused: %s', async (account_no, message, button) => {
   const account_details = { account_no, ifsc_code: 'HDFC0001234', bank_name: 'Of another account' };
   addToOrder({ account_details });
   render(<BankPage route={{}} />, { wrapper: Connected });
-  await screen.findByText('We send ₹1 to this account');
+  await screen.findByText('We will send ₹1 to this account');
   fireEvent.click(screen.getByText('Submit'));
   await screen.findByText(message);
   expect(screen.getByText(button)).toBeTruthy();

@@ -83,7 +83,7 @@ export const samples: Samples = {
           item: {
             crypto_byte_id: 4,
             byte_type: 'reel',
-            heading: 'Three words to begin with',
+            heading: 'Three words to start with',
             meta_data: [{ story_banners: thumbnails }, { story_banners: thumbnails }],
           },
         }),

@@ -21,7 +21,7 @@ const LONGEST = 16;
 
 const words = {
   refused: 'This code could not be redeemed. Please try again',
-  unconfirmed: 'We could not confirm this. Please look at your portfolio before you try again',
+  unconfirmed: 'We could not confirm this. Please check your portfolio before you try again',
   done: 'Your voucher is redeemed',
 };
 

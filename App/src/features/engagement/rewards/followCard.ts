@@ -25,7 +25,7 @@ export async function followCard(card: RewardCard, close: () => void): Promise<b
     const answer = await onNudgeClick(card.uuid);
     if (isSuccess(answer)) return true;
     const words = answer.isUnconfirmed
-      ? 'We could not confirm this. Please look at your rewards before you try again'
+      ? 'We could not confirm this. Please check your rewards before you try again'
       : reasonOf(answer);
     tellEnd('error', words ?? 'Your friend was not reminded. Please try again');
     return false;

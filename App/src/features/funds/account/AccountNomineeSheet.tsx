@@ -29,7 +29,7 @@ interface NomineeSheetProps {
 }
 
 const FAILED = 'Something went wrong, try again';
-const ends = { refused: FAILED, unconfirmed: FAILED, done: 'You go on without a nominee' };
+const ends = { refused: FAILED, unconfirmed: FAILED, done: 'You continue without a nominee' };
 
 async function goOnWithoutNominee() {
   const screen = thisScreen();

@@ -15,7 +15,7 @@ const draw = (number: string) => {
         bankVerifySheet={sheet('Asking')}
         bankWaitSheet={sheet('Still asking')}
         bankSuccessSheet={sheet('Yours')}
-        bankPennyDropSheet={{ title: 'Not yours', ctaLabel: 'Change it', action: 'edit' }}
+        bankPennyDropSheet={{ title: 'Not yours', ctaLabel: 'Edit details', action: 'edit' }}
       />
       <Toast />
     </>,
@@ -36,7 +36,7 @@ test('the user is told that the bank is slow, and then what it has answered', as
   await screen.findByText('Still asking');
   answer();
   await screen.findByText('This account is not in your name.');
-  fireEvent.click(screen.getByText('Change it'));
+  fireEvent.click(screen.getByText('Edit details'));
   expect(screen.getByLabelText<HTMLInputElement>('Confirm Account Number').value).toBe('123456780');
 });
 
@@ -48,6 +48,6 @@ test('a user who has tried too many accounts is led to the support', async () =>
 test('without an answer the account does not count as verified', async () => {
   await sandbox.fault({ operation: 'submitMFKycData', kind: 'drop' });
   draw('123456789');
-  await screen.findByText('Your bank has not answered. Please try again');
+  await screen.findByText('Your bank is not responding. Please try again');
   expect(screen.queryByText('Yours')).toBeNull();
 });

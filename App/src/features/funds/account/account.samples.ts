@@ -19,7 +19,7 @@ const more = {
   locationTextInput: { label: 'City' },
 };
 
-const check = { title: 'We ask your bank', isLottie: true, ctaLabel: '' };
+const check = { title: 'Checking with your bank', isLottie: true, ctaLabel: '' };
 const sheets = { bankVerifySheet: check, bankWaitSheet: check, bankSuccessSheet: check };
 const note = { title: 'We send ₹1 to this account', icon: 'bank_white' } as const;
 const bankDetails = {

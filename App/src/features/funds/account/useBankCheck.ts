@@ -29,7 +29,7 @@ const logSheet = (Value: string) => logBank('Bank Verification BottomSheet Shown
 
 const ends = {
   refused: 'We could not verify your bank account',
-  unconfirmed: 'Your bank has not answered. Please try again',
+  unconfirmed: 'Your bank is not responding. Please try again',
   done: 'Your bank account is verified',
 };
 

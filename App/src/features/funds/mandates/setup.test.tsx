@@ -45,14 +45,14 @@ test('a mandate is created once, however often its authorisation fails; then it 
   await press('Set up auto-pay');
   await screen.findByText('We could not confirm this. Please look at your auto-pay before you try again');
   await sandbox.fault({ operation: 'authorizeMandate', kind: 'drop', times: 1 });
-  await press('Set up auto-pay');
+  await press('Set up autopay');
   await screen.findByText('Authorise mandate failed! Please try again.');
-  await press('Set up auto-pay');
+  await press('Set up autopay');
   await isAtBank();
   expect(await sent('createMandate')).toBe(2);
 
   await agreeAtBank();
-  await screen.findByText('Your bank has your consent');
+  await screen.findByText('Autopay is approved');
   await waitFor(async () => expect(await sent('updateMandateCallback')).toBe(1));
   await press('Done');
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET']));
@@ -60,7 +60,7 @@ test('a mandate is created once, however often its authorisation fails; then it 
   await act(loadMandates);
   act(() => navigate('MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN', { scheme: 'NIFTY50', amount: 5000 }));
   await press('Start with ₹5,000');
-  await screen.findByText('Your SIP has begun');
+  await screen.findByText('Your SIP has started');
   await press('Done');
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'WALLET', 'MF_MANAGE_SIP']));
 });
@@ -69,8 +69,8 @@ test('with an order the exchange makes the mandate, and the bank opens as soon a
   act(() =>
     navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', { calledFrom: 'MUTUAL_FUNDS_PAYMENT_MODE_SCREEN' }),
   );
-  await press('Set up auto-pay');
-  await screen.findByText('We ask your bank');
+  await press('Set up autopay');
+  await screen.findByText('Checking with your bank');
   await waitFor(isAtBank, { timeout: 8000 });
   expect(await sent('createMandate')).toBe(0);
 });

@@ -17,7 +17,7 @@ export const samples: Samples = {
         orderTypeTitle: 'How often?',
         orderTypesData: [
           { key: 'LUMPSUM', label: 'Once', isEnabled: false },
-          { key: 'SIP', label: 'Each month', isEnabled: true },
+          { key: 'SIP', label: 'Every month', isEnabled: true },
         ],
         defaultOrderType: 'LUMPSUM',
         orderTypeInputRange: {
@@ -28,7 +28,7 @@ export const samples: Samples = {
             maxValueFormatted: '₹1,00,000',
           },
         },
-        sipDetails: { label: 'On which day?', defaultSIPDate: 5 },
+        sipDetails: { label: 'SIP date', defaultSIPDate: 5 },
         riskCheckBox: node('checkBox', { label: 'I know that I can lose money.', labelVariant: 'label1' }),
       }),
     ),

@@ -29,7 +29,7 @@ test.each([
 
 const types = (once: boolean, monthly: boolean) => [
   { key: 'LUMPSUM', label: 'Once', isEnabled: once },
-  { key: 'SIP', label: 'Each month', isEnabled: monthly },
+  { key: 'SIP', label: 'Every month', isEnabled: monthly },
 ];
 test.each([
   ['SIP', true, true, 'SIP'],

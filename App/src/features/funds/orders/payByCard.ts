@@ -38,10 +38,10 @@ async function createOrder(order: AnyRecord): Promise<PaymentPage> {
   return { name: String(name).toUpperCase(), params: { ...others, ...page } };
 }
 
-const unpaid = 'Your order was placed, but is not paid. You find it among your orders';
+const unpaid = 'Your order was placed, but is not paid. You can see it in your orders';
 const words = {
   refused: 'Something went wrong! Please try again.',
-  unconfirmed: 'We could not confirm this. Please look at your orders before you try again',
+  unconfirmed: 'We could not confirm this. Please check your orders before you try again',
   done: unpaid,
 };
 

@@ -20,7 +20,7 @@ export interface Redemption {
 /** A withdrawal, in the backend's terms. */
 const kind = { orderType: 'LUMPSUM', operation: 'SELL' } as const;
 
-const UNKNOWN = 'We could not find out what this costs. Please try again';
+const UNKNOWN = 'We could not load the charges. Please try again';
 const words = { refused: UNKNOWN, unconfirmed: UNKNOWN, done: 'You can withdraw now' };
 
 /** The exit load: what the fund keeps of the money, in rupees. `undefined` if it keeps nothing. */
@@ -37,7 +37,7 @@ async function agreeAndRedeem({ scheme, amount, isAll }: Redemption) {
   await orTell(async () => {
     const agreed = consent(11, 'Withdraw Order', [{ ...kind, isin: scheme, amount }]);
     const consent_ids = await sendConsents([agreed]);
-    if (!pad.isInFront()) return tellEnd('error', 'You left too early, and nothing was withdrawn');
+    if (!pad.isInFront()) return tellEnd('error', 'You left the page, and nothing was withdrawn');
     const params = { ...kind, scheme, amount, redeem_all: isAll, consent_ids };
     return withdrawByPage({ asset: 'MUTUAL_FUNDS', params, flow: 'trade' });
   });

@@ -10,7 +10,7 @@ import { chosenSip, SHEET } from './sheet';
 
 const words = {
   refused: 'Your request got failed. Please try again later',
-  unconfirmed: 'We could not confirm this. Please look at your SIPs before you try again',
+  unconfirmed: 'We could not confirm this. Please check your SIPs before you try again',
   done: 'SIP order cancelled successfully',
 };
 

@@ -46,7 +46,7 @@ export function CodePage({ route: { params = {} } }: ScreenProps<'KYC_OTP'>) {
     logService({ name: 'Basic Verification Verify OTP Entered Successfully', allProperties });
     logForFunds(params, 'Email Verified Successfully ');
     storeProfile({ email, is_verified_email: true });
-    if (!screen.isInFront()) tellEnd('positive', 'Your e-mail address is verified');
+    if (!screen.isInFront()) tellEnd('positive', 'Your email address is verified');
     // closes the pages for the address and the code, so that the user does not come back to them
     else popStackAndNavigate(2, isForFunds(params) ? 'MF_PROCEED' : 'KYC_FEEDBACK');
     return { isWrong: false };

@@ -32,7 +32,7 @@ export const EmailOtpVerification = widget('EmailOtpVerification', {}, () => {
 
   const resend = async () => {
     const done = 'OTP resent successfully!';
-    await submit(RESEND_EMAIL_OTP, {}, { lookAt: 'your e-mails', done });
+    await submit(RESEND_EMAIL_OTP, {}, { lookAt: 'your emails', done });
     showNotificationToast('positive', done, true);
     setDue(inAMinute());
   };

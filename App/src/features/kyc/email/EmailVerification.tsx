@@ -48,7 +48,7 @@ export function EmailVerification({ route: { params = {} } }: ScreenProps<'EMAIL
     logForFunds(params, 'Email Verification Submit Clicked');
     Keyboard.dismiss();
     const screen = thisScreen();
-    await submit(COLLECT_EMAIL, { email }, { lookAt: 'the address', done: 'We have your e-mail address' });
+    await submit(COLLECT_EMAIL, { email }, { lookAt: 'the address', done: 'Your email address is saved' });
     storeKycProgress({ ...store.getState().kyc.kycProgressStatus, email });
     if (screen.isInFront()) navigate('KYC_OTP', { email, previousPage: params.previousPage });
   });

@@ -24,7 +24,7 @@ test.each([
   ['Express', 'DIGIO_KYC_STATUS'],
   ['Manual', 'KYC'],
   [undefined, 'KYC'],
-])('once the e-mail address is verified, the check by %s goes on at %s', async (activeKycFlow, next) => {
+])('once the email address is verified, the check by %s goes on at %s', async (activeKycFlow, next) => {
   const { userInfo } = store.getState().user;
   put('user', { userInfo: { ...userInfo, additional_data: activeKycFlow ? { activeKycFlow } : undefined } });
   render(

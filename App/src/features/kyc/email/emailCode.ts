@@ -11,7 +11,7 @@ export function maskEmail(given: unknown): string {
   return at > 1 ? `${email.slice(0, 1)}***${email.slice(at)}` : email;
 }
 
-const inbox = 'your e-mails';
+const inbox = 'your emails';
 
 /** Sends a code to the address that the user has given. */
 export async function sendEmailCode() {
@@ -31,11 +31,7 @@ export async function resendEmailCode() {
 /** Whether the backend accepts the code. Rejects if it gives no clear answer. */
 export async function isRightCode(OTP: string): Promise<boolean> {
   try {
-    await submit(
-      KYC_VERIFY_OTP,
-      { OTP },
-      { lookAt: 'your profile', done: 'Your e-mail address is verified' },
-    );
+    await submit(KYC_VERIFY_OTP, { OTP }, { lookAt: 'your profile', done: 'Your email address is verified' });
     return true;
   } catch (error) {
     if (error instanceof Refused) return false;

@@ -14,6 +14,6 @@ test.each([
   ['.asha@example.com', false],
   ['as ha@example.com', false],
   ['asha@verma@example.com', false],
-])('"%s" can be an e-mail address: %s', (text, isValid) => {
+])('"%s" can be an email address: %s', (text, isValid) => {
   expect(isEmailValid(text)).toBe(isValid);
 });

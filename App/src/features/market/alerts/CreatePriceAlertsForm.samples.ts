@@ -19,7 +19,7 @@ export const samples: Samples = {
           { label: 'Falls to', value: 'DROP' },
         ],
         addPriceTitle: 'Price',
-        currentPriceTitle: 'X now costs',
+        currentPriceTitle: 'Current price of X',
         percentData: { RISE: percents(2, 5, 10), DROP: percents(-2, -5, -10) },
         buttonCTA: 'Set price alert',
       }),

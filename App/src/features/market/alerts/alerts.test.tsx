@@ -99,6 +99,6 @@ test('the list asks before it deletes an alert, ignores the sheets of other page
   await act(() => sleep(1000));
   press('Yes');
   await waitFor(() => expect(toasts).toHaveBeenCalledWith('Price alert successfully deleted'));
-  await screen.findByText('Miss no price');
+  await screen.findByText('No price alerts yet');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });

@@ -96,7 +96,7 @@ test('a press on the icon beside the last traded price explains it', async () =>
   open('doge');
   await screen.findByText('About Dogecoin');
   fireEvent.click(screen.getByLabelText('About Last Traded Price'));
-  await screen.findByText('What somebody has just paid for this coin.');
+  await screen.findByText('The price at which this coin was last traded.');
   await press('Got it');
   await vi.waitFor(() => expect(screen.queryByText('Got it')).toBeNull());
 });

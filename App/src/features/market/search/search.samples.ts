@@ -25,7 +25,7 @@ export const samples: Samples = {
           propsData: {
             assetTypes: ['crypto'],
             placeholderValue: ['Name or symbol'],
-            emptyString: 'Nothing by that name',
+            emptyString: 'No results',
             lessCharStr: 'Two letters are enough',
           },
         }),

@@ -61,7 +61,7 @@ test('only hits for the latest text are shown, even when an older answer arrives
   expect(isShown('Cardano')).toBe(true);
   type('cardx');
   expect(isShown('Cardano')).toBe(false);
-  await screen.findByText('Nothing by that name');
+  await screen.findByText('No results');
 });
 
 test('each category has its own hits, and a press on one opens its page and adds it to the recent searches', async () => {

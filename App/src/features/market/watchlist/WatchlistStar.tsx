@@ -22,7 +22,7 @@ export const WatchlistStar = widget<WatchlistStarProps>(
         name={isOn ? 'star_filled_blue' : 'star_white'}
         sameForLight={isOn}
         isPadding
-        accessibilityLabel={isOn ? `Take ${name} off the watchlist` : `Add ${name} to the watchlist`}
+        accessibilityLabel={isOn ? `Remove ${name} from the watchlist` : `Add ${name} to the watchlist`}
         // the star itself is never busy: each press counts
         onClick={() => {
           onChange?.(!isOn);

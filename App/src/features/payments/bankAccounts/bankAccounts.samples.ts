@@ -18,7 +18,7 @@ export const samples: Samples = {
       ),
     ),
     named(
-      'Refused',
+      'Rejected',
       screen(
         700,
         node('bankDetailsForm', {

@@ -8,7 +8,7 @@ import { thisScreen } from '@/sdui/kit/thisScreen';
 
 const words = {
   refused: 'Something went wrong! Please try again.',
-  unconfirmed: 'No answer has come. You have not paid anything: please try again',
+  unconfirmed: 'We got no response. You have not paid anything. Please try again',
   done: 'You can send the money now',
 };
 

@@ -74,12 +74,12 @@ test('the first bank transfer creates an account to pay into, and a double press
 test('a transfer that is refused or not answered opens no page, and can be tried again', async () => {
   open('GATEWAY', { depositAmount: '103' });
   await press(/^Bank transfer/);
-  await screen.findByText('We cannot take this amount by bank transfer');
+  await screen.findByText('This amount is not possible by bank transfer');
   open('GATEWAY', { depositAmount: '500' });
   await screen.findByText('₹500');
   await sandbox.fault({ operation: 'amountDepositPostV2', kind: 'drop', times: 1 });
   await press(/^Bank transfer/);
-  await screen.findByText('No answer has come. You have not paid anything: please try again');
+  await screen.findByText('We got no response. You have not paid anything. Please try again');
   expect(openNames()?.at(-1)).toBe('GATEWAY');
   await press(/^Bank transfer/);
   await screen.findByText('Transfer Details');
@@ -98,7 +98,7 @@ test.each([
   ],
 ])('after a declaration, going back %s', async (_, names, deposit, left, isRemembered) => {
   const trade = { pageQuery: 'TradeInput', assetCoinSymbol: 'btc', mode: 'buy' };
-  const signs = { TRADE: 'Kind of order', DEPOSIT: 'How much?', BANK_VA: 'Transfer Details' };
+  const signs = { TRADE: 'Order type', DEPOSIT: 'How much?', BANK_VA: 'Transfer Details' };
   for (const name of names) {
     open(name, name === 'TRADE' ? trade : name === 'DEPOSIT' ? deposit : undefined);
     if (name in signs) await screen.findByText(signs[name as keyof typeof signs]);
@@ -111,7 +111,7 @@ test.each([
 
 test('an amount in dollars is not stored with the rupees, and is shown beside the account to pay into', async () => {
   open('DEPOSIT', { asset: 'USST' });
-  await screen.findByText('First you need an account');
+  await screen.findByText('Open an account first');
   await act(handleLogout);
   await screen.findByText('Enter your Mobile Number');
   await act(() => signInAs('9876543212'));

@@ -56,7 +56,7 @@ test('a user who is locked out while paying is told to check their orders, but o
   act(() => navigate('GENERIC_PAYMENT_GATEWAY', params));
   await frame();
   act(() => void accessRefused(authState().access_token));
-  const words = 'We could not confirm this. Please look at your orders before you try again';
+  const words = 'We could not confirm this. Please check your orders before you try again';
   await act(() => sleep(50));
   expect(screen.queryByText(words)).toBeNull();
   await act(unlockForTest);

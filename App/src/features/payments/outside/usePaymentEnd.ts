@@ -12,7 +12,7 @@ import { type PaymentParams, pageAfter, placeToLook } from './endings';
 const FLOW = 'trade';
 
 const tellToLook = ({ words }: PlaceToLook) =>
-  tellEnd('error', `We could not confirm this. Please look at ${words} before you try again`);
+  tellEnd('error', `We could not confirm this. Please check ${words} before you try again`);
 
 /**
  * Waits for the end of the payment on the outside page, and opens the next page. If the end is unknown, that is a page

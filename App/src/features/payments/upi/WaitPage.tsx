@@ -16,7 +16,7 @@ const outline: readonly LayoutNode[] = [
     { alignItems: 'center', gap: 12 },
     text('Waiting for your bank', { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1' }),
     node('upiDepositLoader', { variant: 'header1', weight: 800 }),
-    note('You can leave. We tell you how it ends.', { textAlign: 'center' }),
+    note('You can leave this page. We will tell you when it is done.', { textAlign: 'center' }),
   ),
 ];
 

@@ -41,8 +41,8 @@ export const shareDeposit = ({
     tellEnd(
       'pending',
       end
-        ? `We have an answer about your payment. Please look at ${transactions.words}`
-        : `We do not know yet whether you have paid. Please look at ${transactions.words} before you pay again`,
+        ? `There is an update on your payment. Please check ${transactions.words}`
+        : `We cannot confirm yet whether you have paid. Please check ${transactions.words} before you pay again`,
     ),
 });
 

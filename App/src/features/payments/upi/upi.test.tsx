@@ -35,8 +35,8 @@ describe('in the app', () => {
   });
 
   test.each([
-    ['that the backend has refused', '103', 'We cannot take this amount by UPI', 0],
-    ['that no app has taken', '500', 'There is no payment app on this phone', 1],
+    ['that the backend has refused', '103', 'This amount is not possible by UPI', 0],
+    ['that no app has taken', '500', 'There is no UPI app on this phone', 1],
   ])('the app does not wait for a payment %s', async (_, amount, words, opened) => {
     const opens = vi.spyOn(window, 'open').mockReturnValue(null);
     put('localState', { depositInputVal: amount });

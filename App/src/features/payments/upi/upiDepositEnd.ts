@@ -34,7 +34,7 @@ export function upiDeposit(depositId: string, amount: string): PaymentOutside<st
       else
         tellEnd(
           'pending',
-          `We do not know yet whether you have paid ${money}. Please look at ${placesToLook.transactions.words} before you pay again`,
+          `We cannot confirm yet whether you have paid ${money}. Please check ${placesToLook.transactions.words} before you pay again`,
         );
     },
   };

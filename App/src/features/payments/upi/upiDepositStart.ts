@@ -30,7 +30,7 @@ export const handleUpiPayment: Action<Limits> = ({ params }) => {
 const TRY_AGAIN = 'Something went wrong, please try again';
 const words = {
   refused: TRY_AGAIN,
-  unconfirmed: 'No answer has come. You have not paid anything: please try again',
+  unconfirmed: 'We got no response. You have not paid anything. Please try again',
   done: 'You can pay now: please try again',
 };
 

@@ -37,7 +37,7 @@ const Nothing = () => (
     <Message
       picture={<Icon name="history_white" size="lg" />}
       title="Nothing yet"
-      words="Your transactions will stand here."
+      words="Your transactions will appear here."
     />
   </View>
 );

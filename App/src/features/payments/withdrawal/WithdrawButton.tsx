@@ -64,7 +64,7 @@ export const WithdrawButton = widget<WithdrawButtonProps>(
       } catch (error) {
         // whatever the backend has done with it, no money moves before the user confirms
         if (error instanceof Unconfirmed)
-          tellEnd('error', 'No answer has come. Nothing was withdrawn: please try again');
+          tellEnd('error', 'We got no response. Nothing was withdrawn. Please try again');
         else tellFailure(error, words);
         throw error;
       } finally {

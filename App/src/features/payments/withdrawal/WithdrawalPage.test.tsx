@@ -23,7 +23,7 @@ test('a withdrawal cannot exceed the balance, and a user who does not confirm it
   fireEvent.click(await screen.findByRole('button', { name: 'Withdraw ₹250' }));
   await screen.findByText('250 would be withdrawn to the below bank account');
   fireEvent.keyUp(document, { key: 'Escape' });
-  await waitFor(() => expect(screen.queryByText('Is this right?')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Confirm your withdrawal')).toBeNull());
   await screen.findByRole('button', { name: 'Withdraw ₹250' });
 });
 

@@ -125,7 +125,7 @@ export const samples: Samples = {
       }),
     ),
     named(
-      'Indian shares',
+      'Indian stocks',
       node('iePortfolioAssetCardLite', share),
       node('iePortfolioAssetCardLite', {
         ...share,

@@ -39,8 +39,8 @@ interface OrderActionSheetProps {
 
 const words = {
   refused: 'Something went wrong',
-  unconfirmed: 'We could not confirm this. Please look at your orders before you try again',
-  done: 'It has worked after all',
+  unconfirmed: 'We could not confirm this. Please check your orders before you try again',
+  done: 'It went through after all',
 };
 
 const carryOut = ({ run }: OrderAction) =>

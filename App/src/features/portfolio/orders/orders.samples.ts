@@ -36,7 +36,7 @@ const list = (stateKey: string, data = rows) =>
   node('paginationListContainer', {
     data,
     stateKey,
-    emptyComponent: [node('text', { text: 'No such orders' })],
+    emptyComponent: [node('text', { text: 'No orders found' })],
     filterData: [
       {
         label: 'Type',
@@ -69,7 +69,7 @@ export const samples: Samples = {
     named('Coins: over', screen(400, node('closedOrder'))),
     named('US stocks: open', screen(400, node('usStockOpenOrder'))),
     named('US stocks: over', screen(400, node('usStockClosedOrder'))),
-    named('Indian shares', ...rows),
+    named('Indian stocks', ...rows),
     named('The same as a list that can be filtered', list('sample_orders')),
     named(
       'As the page of their home',

@@ -38,11 +38,11 @@ test('the stored page is used until the user trades, but its old balances are ig
   trade();
   expect(await counts()).toEqual([0, 1]);
   cover(false);
-  await screen.findByText('How your coins have done');
+  await screen.findByText('Performance');
   await vi.waitFor(() => expect(entries().has_traded_successfully).toBe(false));
   expect(await counts()).toEqual([1, 2]);
   expect(screen.getByRole('tab', { name: 'Spot' }).getAttribute('aria-selected')).toBe('true');
-  expect(JSON.stringify(Storage.readJson('portfolioLayout'))).toContain('How your coins have done');
+  expect(JSON.stringify(Storage.readJson('portfolioLayout'))).toContain('Performance');
 });
 
 test('the user can try again after a failure, and a trade still reloads the page later', async () => {

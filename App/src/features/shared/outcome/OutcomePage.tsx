@@ -35,9 +35,9 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, lookAt }:
   const screen = thisScreen();
   const words = {
     refused: `Your ${name} was refused, and ${nothing.toLowerCase()}`,
-    unconfirmed: `We could not confirm your ${name}. Please look at ${lookAt} before you try again`,
+    unconfirmed: `We could not confirm your ${name}. Please check ${lookAt} before you try again`,
     // the answer is a page, and the app cannot tell whether it reports a success
-    done: `We have an answer about your ${name}. Please look at ${lookAt}`,
+    done: `There is an update on your ${name}. Please check ${lookAt}`,
   };
   const follow = (work: Promise<unknown>) =>
     work.then(
@@ -64,7 +64,7 @@ function explain(error: unknown, { name, nothing, lookAt }: About): [title: stri
     return error.message ? [`Your ${name} was refused`, error.message] : [nothing, 'Please try again later.'];
   return [
     `Your ${name} is pending`,
-    `We could not confirm it yet. Please look at ${lookAt} before you try again.`,
+    `We could not confirm it yet. Please check ${lookAt} before you try again.`,
   ];
 }
 
@@ -77,7 +77,7 @@ function Explained({ error, about }: { error: unknown; about: About }) {
       header={<PageHeader onBack={leave} isLast />}
       footer={
         isUnknown && look ? (
-          <Button title={`Look at ${lookAt}`} isButtonFluid onClick={look} />
+          <Button title={`See ${lookAt}`} isButtonFluid onClick={look} />
         ) : (
           <Button title="Done" isButtonFluid onClick={leave} />
         )

@@ -14,7 +14,7 @@ export const placesToLook = {
   },
   deposits: { page: 'FD_HOME', params: { asset: 'FD' }, words: 'your deposits' },
   dollars: { page: 'TRANSACTION_HISTORY', params: { asset: 'USST' }, words: 'your transactions' },
-  mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your auto-pay' },
+  mandates: { page: 'MUTUAL_FUNDS_PROFILE_MANDATE_SCREEN', params: {}, words: 'your autopay' },
   transactions: { page: 'TRANSACTION_HISTORY', params: {}, words: 'your transactions' },
 } as const;
 

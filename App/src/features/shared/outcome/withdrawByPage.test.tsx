@@ -36,7 +36,7 @@ test('when the answer to a withdrawal is lost, it is not sent again, and the use
   await withdraw();
   await screen.findByText('Your withdrawal is pending');
   expect(await sent()).toBe(1);
-  await press('Look at your transactions');
+  await press('See your transactions');
   await waitFor(() => expect(openNames()).toEqual(['DASHBOARD', 'TRANSACTION_HISTORY']));
 });
 

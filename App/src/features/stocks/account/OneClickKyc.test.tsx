@@ -26,7 +26,7 @@ test('after a lost answer the account is looked up, and the declaration is not s
   await sandbox.fault({ operation: 'submitUSSKyc', kind: 'drop' });
   act(() => openBottomSheet('oneClickKyc'));
   fireEvent.click(await screen.findByText('Submit'));
-  await screen.findByText(/We do not know yet/);
+  await screen.findByText(/We cannot confirm yet/);
   fireEvent.click(screen.getByText('Try Again'));
   await screen.findByText('Account Under review');
   expect(await sandbox.arrived('submitUSSKyc')).toHaveLength(1);

@@ -79,7 +79,7 @@ export function PlaceForm({ missing, ...known }: PlaceFormProps) {
           topRightPillTitle={lookup.hasFailed ? 'Try again' : undefined}
           topRightPillOnClick={lookup.retry}
           subTextLeftLabel={
-            place ? `${place.District}, ${place.State}` : isSlow ? 'Looking for the place' : undefined
+            place ? `${place.District}, ${place.State}` : isSlow ? 'Looking up your PIN code' : undefined
           }
           onChange={(text) => {
             setPin(text);

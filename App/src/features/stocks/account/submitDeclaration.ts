@@ -20,7 +20,7 @@ const isSheetOpen = () => store.getState().bottomSheet.currentBottomSheet === 'o
 
 const words = {
   refused: 'We could not open your account for US stocks',
-  unconfirmed: 'We could not confirm your declaration. Please look at your account for US stocks',
+  unconfirmed: 'We could not confirm your declaration. Please check your account for US stocks',
   done: 'Your account for US stocks is under review',
 };
 
@@ -47,7 +47,7 @@ export async function submitDeclaration({
     if (isOver(error)) throw error;
     if (!(error instanceof Refused)) log('KYC declaration Submit Failed');
     if (!isSheetOpen()) tellFailure(error, words);
-    if (error instanceof Unconfirmed) return 'We do not know yet whether your declaration has arrived.';
+    if (error instanceof Unconfirmed) return 'We cannot confirm yet whether we received your declaration.';
     return (error instanceof Refused && error.message) || 'Something went wrong.';
   }
   put('kyc', { kycStepDone: true });

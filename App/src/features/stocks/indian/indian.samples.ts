@@ -7,7 +7,7 @@ const onClick = { name: 'pushPostConsolidatingStateIdentifiers', params: {} } as
 const look = { isButtonFluid: true, iconPosition: 'forward_leading', iconSize: 'xxs' } as const;
 
 export const samples: Samples = {
-  title: 'Indian shares',
+  title: 'Indian stocks',
   about: 'The price above a chart, and the buttons that lead on from each page of an order.',
   state: {
     sample_share: { price: '2,931.40', change: '-0.42' },
@@ -35,7 +35,7 @@ export const samples: Samples = {
       node('ieTradeButton', {
         ...look,
         title: 'Check your order',
-        limitPriceText: 'Name your price',
+        limitPriceText: 'Set your price',
         actions: { onClick },
       }),
     ),

@@ -46,7 +46,7 @@ const closed = {
 };
 const order = {
   title: 'Buy',
-  limitPriceText: 'Name your price',
+  limitPriceText: 'Set your price',
   isUnderSurvelliance: true,
   isUnderSurvellianceIndicator: 'isWarning',
   actions: { onClick: { params: { page: 'IE_ORDER', stateIdentifiers: { size: SIZE }, ...closed } } },
@@ -69,7 +69,7 @@ test('a limit order goes on to the page for its price', async () => {
   openScreens('ASSET');
   onlyEntries({ [SIZE]: fine, [TYPE]: 'Limit' });
   render(<IETradeButton {...order} />, { wrapper: Connected });
-  await press('Name your price');
+  await press('Set your price');
   await waitFor(() => expect(topParams()).toMatchObject({ page: 'IE_ORDER', size: '5' }));
   expect(entries().isWarning).toBeUndefined();
 });

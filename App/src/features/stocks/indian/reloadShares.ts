@@ -10,5 +10,5 @@ export function reloadShares() {
   holdingsHaveChanged('INDIAN_STOCKS');
   // the rupees that shares are paid from are loaded with the coins
   void loadHoldingsOf('CRYPTO');
-  if (!thisScreen().isInFront()) tellEnd('positive', 'Your order is placed. You find it among your orders');
+  if (!thisScreen().isInFront()) tellEnd('positive', 'Your order is placed. You can see it in your orders');
 }

@@ -3,4 +3,4 @@ import { screensOf } from '@/sdui/page/LateScreen';
 
 const screen = screensOf(() => import('./screens'));
 
-export const routes: readonly RouteRow[] = [{ name: 'IE_HOME', title: 'Indian shares', getComponent: screen('SharesHome') }];
+export const routes: readonly RouteRow[] = [{ name: 'IE_HOME', title: 'Indian stocks', getComponent: screen('SharesHome') }];

@@ -22,8 +22,8 @@ import { orTell } from '@/sdui/kit/tellFailure';
 
 const amountOf = (value: number) => ({ Amount: { value, type: 'all' } });
 
-const failed = 'We have not heard of your transfer. Please try again';
-const words = { refused: failed, unconfirmed: failed, done: 'We look out for your transfer' };
+const failed = 'We could not note your transfer. Please try again';
+const words = { refused: failed, unconfirmed: failed, done: 'We will look out for your transfer' };
 
 interface StepProps {
   title?: string;

@@ -25,10 +25,10 @@ export const samples: Samples = {
             { label: 'MAX', value: 1 },
           ],
         },
-        orderTypeTitle: 'Kind of order',
+        orderTypeTitle: 'Order type',
         orderTypesData: [{ label: 'Market' }, { label: 'Limit' }],
         defaultOrderType: 'Market',
-        buttonCTA: { Market: 'Check your order', Limit: 'Name your price' },
+        buttonCTA: { Market: 'Check your order', Limit: 'Set your price' },
         onClickParams: { Market: next, Limit: next },
         marketStatus: {
           isOpen: false,
@@ -51,7 +51,7 @@ export const samples: Samples = {
         },
         currentPrice: 134.8,
         inputDetails: {
-          inputTitle: 'Sell as soon as it costs',
+          inputTitle: 'Sell when the price rises to',
           currency: '$',
           inputRangeMin: '67.40',
           inputRangeMax: '202.20',

@@ -7,7 +7,7 @@ export const samples: Samples = {
   nodes: [
     node('darkModeCard', { title: 'Dark theme', icon: 'moon_white', isHaveSwitch: true }),
     node('bioMetricCard', {
-      title: 'Unlock without PIN',
+      title: 'Biometric unlock',
       subTitle: 'Login with your fingerprint',
       icon: 'fingerprint_white',
       isHaveSwitch: true,

@@ -1,7 +1,7 @@
 import { node, text } from '@/core/nodes';
 import { named, press, type Samples } from '@/design-system/frame/samples';
 
-const message = { title: 'Your reports are ready', message: 'All that you need for your tax return.' };
+const message = { title: 'Your reports are ready', message: 'Everything you need for your tax return.' };
 
 export const samples: Samples = {
   title: 'Notifications',

@@ -74,7 +74,7 @@ test('each message is marked as read in its own account, and stays new if that f
 test('without messages the page says so', async () => {
   vi.spyOn(engagement, 'inbox').mockResolvedValue([]);
   render(<NotificationCenter />, { wrapper: Connected });
-  await screen.findByText('Nothing new');
+  await screen.findByText('No notifications yet');
   expect(entries().isNewNotification).toBe(false);
 });
 

@@ -113,7 +113,7 @@ function useToldOnce() {
       if (isTold || !isStillOurs()) return;
       isTold = true;
       if (orderOutcome(found) === 'failure') tellEnd('error', 'Your order has failed');
-      else tellEnd('positive', 'Your order is placed. You find it among your orders');
+      else tellEnd('positive', 'Your order is placed. You can see it in your orders');
     };
   });
   return tell;

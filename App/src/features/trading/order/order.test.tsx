@@ -152,7 +152,7 @@ test.each([
   });
   if (isCovered) cover(true);
   else unmount();
-  const words = 'Your order is placed. You find it among your orders';
+  const words = 'Your order is placed. You can see it in your orders';
   await vi.waitFor(() => expect(told).toHaveBeenCalledWith(words));
 });
 

@@ -99,7 +99,7 @@ export async function openNextPage(order: Order, next: NextPage, isStillWanted: 
   } catch (error) {
     const words = error instanceof Refused ? error.message : '';
     if (!isOver(error) && screen.isInFront())
-      showNotificationToast('error', words || 'We got no price. Please try again', true);
+      showNotificationToast('error', words || 'We could not get a price. Please try again', true);
     throw error;
   }
 }

@@ -28,7 +28,7 @@ async function open(assetCoinSymbol: string, mode: 'buy' | 'sell') {
   const page = screenForTest();
   const params = { pageQuery: 'TradeInput', assetCoinSymbol, mode };
   render(<Trade route={{ params }} />, { wrapper: page.wrapper });
-  await screen.findByText('Kind of order');
+  await screen.findByText('Order type');
   // the balance has loaded
   await vi.waitFor(() => expect(screen.queryByText('--')).toBeNull());
   return page;
@@ -86,7 +86,7 @@ test('a sale loads the current limits, and again when the price moves; limits th
   await press('Limit');
   await asked(3);
   expect(screen.getByText(/^Min: .*Max: /).textContent).not.toBe(limits);
-  await isReady('Name your price');
+  await isReady('Set your price');
 });
 
 test('a limit order begins with a price; without one the user is told, and if they have left meanwhile they stay where they are', async () => {
@@ -97,20 +97,20 @@ test('a limit order begins with a price; without one the user is told, and if th
   expect(screen.getByText("You don't have enough balance")).toBeDefined();
   type('500');
   await sandbox.fault({ operation: 'fixedRateOffer', kind: 'fail', message: '', times: 1 });
-  await press('Name your price');
-  await vi.waitFor(() => expect(told).toHaveBeenCalledWith('We got no price. Please try again'));
+  await press('Set your price');
+  await vi.waitFor(() => expect(told).toHaveBeenCalledWith('We could not get a price. Please try again'));
   expect(openNames()).toEqual(['HOME', 'ASSET']);
 
   // a button takes no second press so soon
   await act(() => sleep(1000));
-  await press('Name your price');
+  await press('Set your price');
   await vi.waitFor(() => expect(openNames()).toEqual(['HOME', 'ASSET', 'TRADELIMIT']));
   expect(topParams()).toMatchObject({ pageName: 'TradeLimit', depositCoinAmount: 500 });
 
   act(() => navigate('ASSET'));
   await act(() => sleep(1000));
   const answer = sandbox.hold('fixedRateOffer');
-  await press('Name your price');
+  await press('Set your price');
   act(() => navigate('WALLET'));
   answer();
   await act(() => sleep(500));
@@ -126,7 +126,7 @@ test.each([
   type('700');
   await press('Limit');
   const answer = sandbox.hold('fixedRateOffer');
-  await press('Name your price');
+  await press('Set your price');
   await change();
   answer();
   await act(() => sleep(300));

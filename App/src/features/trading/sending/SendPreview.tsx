@@ -40,7 +40,7 @@ declare module '@/core/navigation/routes' {
 
 const words = {
   refused: 'Opps! something went wrong, please try again later.',
-  unconfirmed: 'We could not confirm this. Please look at your orders before you try again',
+  unconfirmed: 'We could not confirm this. Please check your orders before you try again',
   done: '',
 };
 
@@ -85,7 +85,7 @@ function Preview({ transfer }: { transfer: Withdrawal }) {
       const withdrawal_uuid = announced.get(transfer) || (await announce(transfer));
       announced.set(transfer, withdrawal_uuid);
       if (!screen.isInFront())
-        return showNotificationToast('error', 'Nothing was sent: you have left the page');
+        return showNotificationToast('error', 'You left the page, and nothing was sent');
       setProgress(100);
       await initSecureAction(
         'WITHDRAWAL',

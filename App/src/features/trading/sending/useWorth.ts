@@ -10,5 +10,5 @@ export function useWorth(currency: string, amount: unknown): readonly Fact[] {
     const rate = parseAmount(entry(`allCoins.${currency}.sell_rate`));
     return rate && parseAmount(amount) ? formatCurrency(multiply(amount, rate)) : '';
   });
-  return worth ? [{ label: 'Worth today', value: worth }] : [];
+  return worth ? [{ label: 'Current value', value: worth }] : [];
 }

@@ -51,7 +51,7 @@ async function preview(offer: StakingOffer, staked_amount: number, isStillWanted
   } catch (error) {
     const words = error instanceof Refused ? error.message : '';
     if (!isOver(error) && screen.isInFront())
-      showNotificationToast('error', words || 'We got no preview. Please try again', true);
+      showNotificationToast('error', words || 'We could not load the preview. Please try again', true);
     throw error;
   }
 }

@@ -28,7 +28,7 @@ const stake = (badgeStatus: Stake['badgeStatus'], badgeTitle: string): Stake => 
 });
 
 export const samples: Samples = {
-  title: 'Coins that earn',
+  title: 'Earn on your coins',
   about: 'A part of a coin is locked for a while, and brings more of it.',
   nodes: [
     node('onBoardingHeader', { title: 'Let your coins earn up to' }),

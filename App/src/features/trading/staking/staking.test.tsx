@@ -133,7 +133,7 @@ test('the form for one coin disappears while the form for another one loads', as
   await screen.findByText('Earn with Ethereum');
   const answer = sandbox.hold('getStakeFormLayout');
   openForm('sol');
-  expect(screen.queryByText('Go on')).toBeNull();
+  expect(screen.queryByText('Continue')).toBeNull();
   answer();
   await screen.findByText('Earn with Solana');
 });
@@ -149,7 +149,7 @@ async function confirm(symbol: string, staked_amount: number, fault: { kind: str
 
 test('a stake that arrives twice is not reported as failed', async () => {
   await confirm('eth', 0.1, { kind: 'twice' });
-  await screen.findByText('You have locked this already');
+  await screen.findByText('These coins are already locked');
   expect(screen.queryByText(/nothing is locked/i)).toBeNull();
 });
 
@@ -157,5 +157,5 @@ test('a user who has left is not told that a failed stake has worked', async () 
   await confirm('doge', 101, { kind: 'delay', ms: 500 });
   await screen.findByText('Locking your coins');
   act(() => goBack());
-  await screen.findByText('We have an answer about your stake. Please look at what you have locked');
+  await screen.findByText('There is an update on your stake. Please check what you have locked');
 });
