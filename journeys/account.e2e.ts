@@ -10,7 +10,7 @@ test('the user sees their profile, changes settings, and signs out', async () =>
 
   await signIn();
   await press('Your profile');
-  await sees('HDFC Bank, ends in 5678');
+  await sees('HDFC Bank ··5678');
   await sees('Verified');
   await keep(page, 'profile');
   await press(/^Bank account/);

@@ -86,7 +86,7 @@ test('a user who has proved their identity may buy, and first learns of the risk
   await sees('About Haltcoin');
   await keep(page, 'coin-suspended');
   await open('soon');
-  await sees('Sooncoin comes soon');
+  await sees('Sooncoin is coming soon');
   await keep(page, 'coin-without-price');
   isQuiet();
 });

@@ -40,7 +40,7 @@ test('for a first deposit the user enters personal details, a bank account and a
   const slider = (name: string) => page.getByRole('slider', { name, exact: true });
   await slider('You deposit').press('End');
   await sees('₹10.00 Lac');
-  await slider('For').press('Home');
+  await slider('Tenure').press('Home');
   await page.getByRole('radio', { name: 'Yes' }).click();
   await sees('8.6%');
   await press('6 months');

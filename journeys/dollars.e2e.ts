@@ -31,7 +31,7 @@ test('dollars go to the bank once the user has named its code and proved who the
   await press('50%');
   await keep(page, 'dollars-withdraw');
   await press('Withdraw $125');
-  await sees('$125 is sent there. Your bank changes it into rupees.');
+  await sees('We will send $125 there. Your bank converts it to rupees.');
   await fill('SWIFT code', 'HDFCINBBX');
   const confirm = page.getByRole('dialog').getByRole('button', { name: /^Withdraw/ });
   assert.ok(await confirm.isDisabled());

@@ -31,7 +31,7 @@ test('from the portfolio: half of a coin is locked, and released before its time
   await sees('You lock');
   await keep(page, 'earn-check');
   await press('Lock 0.125 ETH');
-  await sees('Your Ethereum earns');
+  await sees('Your Ethereum is earning');
   await keep(page, 'earn-end');
   assert.deepEqual(ethereum(), [0.125, 0.125]);
 
@@ -71,7 +71,7 @@ test('from the page of a coin: all of it is locked, and the way back leads there
   await sees('Enter ETH Amount');
   await press('Preview Order');
   await press('Lock 0.25 ETH');
-  await sees('Your Ethereum earns');
+  await sees('Your Ethereum is earning');
   assert.deepEqual(ethereum(), [0, 0.25]);
   await press('See locked coins');
   await sees('Locked');
@@ -92,7 +92,7 @@ test('on the newer way a part of a coin is locked, and back does not return to t
   await sees('Check your stake');
   await keep(page, 'earn-newer-check');
   await press('Lock 0.1 ETH');
-  await sees('Your Ethereum earns');
+  await sees('Your Ethereum is earning');
   assert.deepEqual(ethereum(), [0.15, 0.1]);
   await page.goBack();
   await press('See locked coins');
@@ -120,7 +120,7 @@ test('a user who lacks a coin buys it first, and then goes on to lock it', async
   await press(/^Cardano/);
   await press('Preview Order');
   await page.getByRole('button', { name: /^Lock / }).click();
-  await sees('Your Cardano earns');
+  await sees('Your Cardano is earning');
   assert.equal(balanceOf(asha, 'ada'), 0);
   assert.ok(balanceOf(asha, 'ada', 'staked') > 0);
   isQuiet();

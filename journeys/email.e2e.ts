@@ -88,7 +88,7 @@ test('a page shows how complete the accounts for funds and deposits are', async 
   await page.getByRole('tab', { name: 'Deposits' }).click();
   await sees('100%');
   await keep(page, 'accounts-deposits');
-  await page.getByRole('tab', { name: 'Coins' }).click();
+  await page.getByRole('tab', { name: 'Crypto' }).click();
   await sees('Political exposure');
   await keep(page, 'accounts-coins');
   isQuiet();

@@ -72,7 +72,7 @@ test('a user who comes back from a fund finds the same filter, and the same plac
   await page.waitForTimeout(500);
   const place = await row.boundingBox();
   await row.click();
-  await sees(/^Price of a unit/);
+  await sees(/^NAV/);
   await page.goBack();
   await row.waitFor();
   assert.deepEqual(await row.boundingBox(), place);

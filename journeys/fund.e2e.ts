@@ -23,7 +23,7 @@ test('from a holding to its fund: how it fares, in what it invests, and what it 
   await sees('Cipla');
   await keep(page, 'fund-investments');
   await page.goBack();
-  await press('Once');
+  await press('One-time');
   await sees('₹500');
   await press('Open');
   await sees('The company that runs the fund.');

@@ -75,7 +75,7 @@ test('an account for shares is opened in three tasks, each of which can be made 
   await choose('Take the photo');
   await sees('A selfie');
   await keep(page, 'share-account');
-  await press('Sign');
+  await press('Sign with Aadhaar');
   await sees('Complete eSign');
   await choose('Sign');
   await sees('Your account is ready');

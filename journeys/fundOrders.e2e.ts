@@ -140,7 +140,7 @@ test('a first SIP asks for nominees, is paid, and then leads to its mandate', as
   await keep(page, 'fund-nominee');
   await press('Continue without');
   await confirm();
-  await sees('₹1,000 each month');
+  await sees('₹1,000 every month');
   await keep(page, 'fund-sip-ways');
   await press(/^UPI/);
   await atBank('Pay ₹1,000');

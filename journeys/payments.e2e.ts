@@ -76,7 +76,7 @@ test('after a payment without a known result the user is led to their orders, an
 
   await begin('100');
   await choose('Leave without an answer');
-  await page.frameLocator('iframe').getByText('Your payment is pending').waitFor();
+  await page.frameLocator('iframe').getByText('Payment pending').waitFor();
   await press('Back');
   await looks();
   await page.goBack();

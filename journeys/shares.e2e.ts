@@ -59,7 +59,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await keep(page, 'share-order-done');
   assert.deepEqual([held('RELIANCE'), rupees()], [12, Number((before - orders()[0]!.amount).toFixed(2))]);
   await press('Close');
-  await sees('12');
+  await sees('12 shares');
 
   // a user who goes back meanwhile is told that the order is placed, and the next order is another one
   await press('Buy Reliance');
@@ -176,7 +176,7 @@ test('a user who buys a share that its exchange warns of is asked first, each ti
   await press('Limit');
   await press('Set your price');
   await type('1');
-  await sees(/^Its exchange takes/);
+  await sees(/^The lowest price allowed is/);
   await keep(page, 'share-limit');
   await type('3800');
   await press('Check your order');

@@ -20,7 +20,7 @@ test('statements are sent, the tax certificate opens, and reports on US stocks a
   await sees('Account statement');
   await keep(page, 'reports');
 
-  await page.getByText('Everything you bought and sold').click();
+  await page.getByText('Everything you bought and sold', { exact: true }).click();
   await press('Send Statement');
   await sees(`Your statement is on its way to ${INVESTOR.email}`);
   await page.getByRole('radio', { name: 'Custom' }).click();

@@ -82,7 +82,7 @@ test('a limit sale waits for its price, even after a restart of the app', async 
   await sees('Order valid for');
   await keep(page, 'trade-limit');
   await press('Check your order');
-  await sees("2% above today's price: this waits");
+  await sees("2% above today's price: this order waits");
   await page.getByRole('button', { name: 'Sell 0.002 BTC' }).click();
   await sees('Your limit order is placed');
   await keep(page, 'trade-waiting');
@@ -105,7 +105,7 @@ test('a recurring purchase buys for the first time at once', async () => {
   await keep(page, 'trade-plan');
   await press('Check your SIP');
   await sees('First purchase');
-  await press('Buy for ₹700.00 a month');
+  await press('Buy for ₹700.00 every month');
   await sees('Your SIP has started');
   await keep(page, 'trade-begun');
   await close();

@@ -51,7 +51,7 @@ test('Apple for dollars: the order costs and brings what it says, and what is mi
   const [order] = orders();
   assert.deepEqual([dollars(), apples().main_balance], [200, Number((3 + order!.quantity).toFixed(6))]);
   await close();
-  await sees(String(apples().main_balance));
+  await sees(`${apples().main_balance} shares`);
 
   // the answer is lost: the user is led to the orders, and buys once
   server.faults.add({ operation: 'createUSStockTrade', kind: 'drop', times: 1 });
@@ -106,7 +106,7 @@ test('a sale at a limit waits among the orders, and gives the share back when it
   await sees(/^Min limit price: \$/);
   await press('+2%');
   await press('Check your order');
-  await sees(/^Your limit order is placed\./);
+  await sees(/^Your order waits for your price\./);
   await keep(page, 'us-limit-check');
   await press('Sell 1 share');
   await sees('Your limit order is placed');

@@ -18,7 +18,7 @@ test('a fund is ordered, and a user who leaves the page of the bank is told wher
   await sees('Confirm your investment');
   await type(OTP);
   await press('Verify OTP');
-  await sees('₹700 each month');
+  await sees('₹700 every month');
   await press(/^UPI/);
   await sees('Pay at your bank');
   await press('Back');

@@ -25,7 +25,7 @@ export const sheetChange = (name: string, more: ActionParams = {}) =>
 
 export function bankName(account: Account): string {
   const { bank } = identityOf(account);
-  return bank ? `${bank.bankName}, ends in ${bank.accountNumber.slice(-4)}` : '';
+  return bank ? `${bank.bankName} ··${bank.accountNumber.slice(-4)}` : '';
 }
 
 export const facts = (account: Account, ...more: TypedNode[]) =>

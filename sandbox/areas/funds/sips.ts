@@ -14,7 +14,7 @@ const card = (origin: string) => (plan: Plan) => {
   const fund = fundNamed(plan.symbol);
   const coinName = fund.name;
   const icon = fundLogo(fund, origin);
-  const time = `${rupees(plan.amount, 0)} on day ${plan.day} of each month`;
+  const time = `${rupees(plan.amount, 0)} on day ${plan.day} of every month`;
   const chosen = { value: true, orderId: plan.id, isin: plan.symbol, icon, coinName, time };
   return keyed(
     plan.id,

@@ -81,7 +81,7 @@ function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode 
   );
 }
 
-const COUNTS = ['', 'One step is', 'Two steps are', 'Three steps are', 'Four steps are'];
+const COUNTS = ['', 'One step', 'Two steps', 'Three steps', 'Four steps'];
 
 /** All steps: which are done, which are missing, and why. */
 export function stepList(account: Account): TypedNode {

@@ -17,7 +17,7 @@ beforeEach(async () => {
 test('an option does not change other groups, and a group without ticked options is left out', async () => {
   render(<FilterDynamic title="Filters" />, screenForTest());
   fireEvent.click(screen.getByText('Filters'));
-  for (const word of ['Risk', 'Low', 'High', 'Rating', '5 stars', 'Risk', 'Low', 'House', 'Lotus Funds'])
+  for (const word of ['Risk', 'Low', 'High', 'Rating', '5 stars', 'Risk', 'Low', 'Fund house', 'Lotus Funds'])
     fireEvent.click(await screen.findByText(word));
   fireEvent.click(screen.getByText('Lotus Funds'));
   fireEvent.click(screen.getByText('Apply'));
