@@ -108,7 +108,7 @@ test('all asset classes add up to the paisa while prices move, and each has a ho
     await page.getByRole('heading', { name, exact: true, level: 1 }).waitFor();
     await sees(held[i]!);
     // it asks whether it may send notifications
-    if (name === 'Indian shares') await dismiss("You'll Love Hearing From Us");
+    if (name === 'Indian stocks') await dismiss("You'll Love Hearing From Us");
     await keep(page, `portfolio-${name.toLowerCase().replace(' ', '-')}`);
     await press('Back');
     await sees('All your investments, since you bought');

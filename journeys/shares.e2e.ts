@@ -96,7 +96,7 @@ test('a share is bought, and sold when its price falls', async () => {
   await press('Refresh');
   await until(() => Object(arrived('fetchDynamicLayout').at(-1)?.args).params.isPTR === true);
   await press('Check your order');
-  await sees(/^You lack ₹/);
+  await sees(/^You need ₹/);
   await keep(page, 'share-order-short');
   await press('Add money');
   // the missing amount is filled in, and after the payment the order can be placed

@@ -134,6 +134,6 @@ test('a sale at a limit waits among the orders, and gives the share back when it
   await isGone('Order Deleted Successfully');
   await close();
   await isGone('Sell');
-  await sees('0');
+  await sees('0 shares');
   isQuiet();
 });

@@ -14,7 +14,7 @@ test('a coin is found, and an alert for its price set and deleted', async () => 
   await press('Bitcoin');
   await fill('Which coin?', 'doge');
   await press('Dogecoin');
-  await sees(/^DOGE now costs ₹/);
+  await sees(/^Current price of DOGE ₹/);
   await fill('Price', '20');
   await press('Set price alert');
   await sees('Press an alert to delete it.');
