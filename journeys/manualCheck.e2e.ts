@@ -44,7 +44,7 @@ test('without an Aadhaar, pictures of documents tell who the user is', async () 
   await press('Passport');
   await press('Take a photo');
   await outside('A photo that is rejected');
-  await sees('We cannot read this picture. Please take it again.');
+  await sees('We could not read this photo. Please take it again.');
   await sees('We could not read it. Please take another photo');
   await keep(page, 'check-refused');
   assert.deepEqual([identity.pan, identity.document], ['PASS', 'FAIL']);

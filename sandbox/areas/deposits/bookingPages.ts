@@ -112,7 +112,7 @@ export function preview({ params = {} }: { params?: Figures }): PageAnswer {
       section(
         rupees(amount, 0),
         tile(
-          line('Interest', `${params.interestRate?.replace('~', '')} a year`),
+          line('Interest', `${params.interestRate?.replace('~', '')} p.a.`),
           line('You earn', rupees(total - amount, 0)),
           line('Maturity amount', rupees(total, 0)),
           line('Matures on', params.maturityDate ?? '--'),

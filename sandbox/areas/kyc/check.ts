@@ -10,7 +10,7 @@ type Wanted = { check_type?: string };
 const stepOf = ({ check_type }: Wanted) => {
   if (check_type === 'PAN') return 'pan';
   if (check_type === 'IDENTITY') return 'document';
-  throw new Refusal(400, 'We do not know this document');
+  throw new Refusal(400, 'This document is not accepted');
 };
 
 /** Looks at the picture that the user has taken. */
@@ -20,7 +20,7 @@ const look: Answer = (wanted: Wanted, caller) => {
   if (identity[step] === 'PROCESSING') identity[step] = 'PASS';
   return identity[step] === 'PASS'
     ? { success: true }
-    : { success: false, msg: 'We cannot read this picture. Please take it again.' };
+    : { success: false, msg: 'We could not read this photo. Please take it again.' };
 };
 
 /** The check by pictures of documents, which the user takes on a page outside. */
