@@ -54,8 +54,8 @@ test('a deposit runs when the bank has paid, and not when it has declined', asyn
   await isAt('FD_HOME');
 
   await press('Open a fixed deposit with Godavari Finance');
-  await page.getByRole('button', { name: 'At maturity: At the end' }).click();
-  await page.getByRole('radio', { name: 'Each month' }).click();
+  await page.getByRole('button', { name: 'At maturity: At maturity' }).click();
+  await page.getByRole('radio', { name: 'Every month' }).click();
   await press('24 Months @7.7%');
   await sees('Confirm');
   await keep(page, 'fd-lengths');

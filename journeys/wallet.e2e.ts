@@ -36,7 +36,7 @@ test('the wallet shows payments that were made while the user was on another pag
   await page.goBack();
   await sees('₹1,02,500.50');
   await sees('₹2,500.50');
-  await press('All that came and went');
+  await press('Transaction history');
   await sees('₹3,39,599.50');
   await keep(page, 'wallet-totals');
   await page.keyboard.press('Escape');

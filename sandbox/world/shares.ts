@@ -1,8 +1,6 @@
 import { MINUTE } from './history';
 import { rateAt } from './market';
 
-export const countOf = (shares: unknown) => `${shares} ${Number(shares) === 1 ? 'share' : 'shares'}`;
-
 export interface Share {
   symbol: string;
   name: string;

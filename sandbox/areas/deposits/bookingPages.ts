@@ -20,9 +20,9 @@ import { reasonOf } from '../funds/orderPages';
 
 const PAYOUTS = { 'At Maturity': 'Cumulative', Quarterly: 'Three-monthly', Monthly: 'Monthly' } as const;
 const PAID = {
-  Cumulative: 'At the end',
-  'Three-monthly': 'Every three months',
-  Monthly: 'Each month',
+  Cumulative: 'At maturity',
+  'Three-monthly': 'Every quarter',
+  Monthly: 'Every month',
 } as const;
 const toBooking = (clientId: number) =>
   ({ name: 'goToPagePostFDValidation', page: 'BUY_FD', params: { clientId } }) as const;
@@ -63,7 +63,7 @@ export function buyPage(
   signedIn(caller);
   const issuer = Number(params.clientId);
   const plans = depositPlans.filter((plan) => plan.issuer === issuer);
-  if (!plans.length) throw new Refusal(404, 'Nobody takes deposits under this number');
+  if (!plans.length) throw new Refusal(404, 'We could not find this bank');
   // the app chooses the third length at first: that is the one with the highest rate
   const best = plans.reduce((best, plan) => (plan.rate > best.rate ? plan : best));
   const lengths = [...new Set(plans.map(({ months }) => months))].sort((a, b) => a - b);

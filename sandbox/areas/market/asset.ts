@@ -111,9 +111,9 @@ const about = (coin: Coin): TypedNode =>
   section(
     `About ${coin.name}`,
     tile(
-      line('Place in the market', `${rankOf(coin)} of ${coins.length}`),
-      line('Worth of all coins', roughly(marketCap(coin))),
-      line('Coins in use', inWords(coin.supply)),
+      line('Market rank', `${rankOf(coin)} of ${coins.length}`),
+      line('Market cap', roughly(marketCap(coin))),
+      line('Circulating supply', inWords(coin.supply)),
     ),
   );
 

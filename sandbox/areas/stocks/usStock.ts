@@ -48,7 +48,7 @@ function holding({ symbol, name }: UsStock, held: ReturnType<typeof heldOf>): Ty
     ? [link('portfolio', 'Your portfolio', open('PORTFOLIO', { asset: 'USST' }))]
     : [
         row(note('Shares'), figure('main_balance', String(held?.main_balance ?? 0))),
-        row(note('Worth today'), figure('current_value_formatted', held?.current_value_formatted ?? '$0')),
+        row(note('Current value'), figure('current_value_formatted', held?.current_value_formatted ?? '$0')),
       ];
   const orders = link('history', 'Orders', open('ASSET_ORDERS', { symbol, assetType: 'us_stock' }));
   return section(`Your ${name}`, tile(...figures, orders));
@@ -93,8 +93,8 @@ export function usStockPage(symbol: string, caller: Caller): readonly TypedNode[
     section(
       `About ${stock.name}`,
       tile(
-        line('Lives on', stock.business),
-        line("Yesterday's price", dollars(usPriceAt(stock, Date.now() - DAY))),
+        line('Business', stock.business),
+        line('Previous close', dollars(usPriceAt(stock, Date.now() - DAY))),
       ),
     ),
     box(

@@ -42,8 +42,8 @@ test('a mandate is created once, however often its authorisation fails; then it 
   put('user', { mfPaymentRTARoute: true });
   act(() => navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2', {}));
   await sandbox.fault({ operation: 'createMandate', kind: 'empty', times: 1 });
-  await press('Set up auto-pay');
-  await screen.findByText('We could not confirm this. Please look at your auto-pay before you try again');
+  await press('Set up autopay');
+  await screen.findByText('We could not confirm this. Please check your autopay before you try again');
   await sandbox.fault({ operation: 'authorizeMandate', kind: 'drop', times: 1 });
   await press('Set up autopay');
   await screen.findByText('Authorise mandate failed! Please try again.');
@@ -77,8 +77,8 @@ test('with an order the exchange makes the mandate, and the bank opens as soon a
 
 test('who turns to another page meanwhile is taken to the bank only when they come back', async () => {
   act(() => navigate('MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN', { timeRemaining: 1 }));
-  await press('Set up auto-pay');
-  await screen.findByText('We ask your bank');
+  await press('Set up autopay');
+  await screen.findByText('Checking with your bank');
   act(() => navigate('ORDERS'));
   await waitFor(async () => expect(await sent('authorizeMandate')).toBe(1), { timeout: 4000 });
   await act(() => sleep(50));

@@ -74,8 +74,8 @@ export const logPress = (setup: Setup) =>
 
 const notCreated = {
   refused: 'Something went wrong while creating mandate. Please try again later.',
-  unconfirmed: `We could not confirm this. Please look at ${placesToLook.mandates.words} before you try again`,
-  done: 'Your auto-pay is prepared, and needs the consent of your bank',
+  unconfirmed: `We could not confirm this. Please check ${placesToLook.mandates.words} before you try again`,
+  done: 'Your autopay is prepared, and needs the consent of your bank',
 };
 // asking for the bank's page once more does no harm, whatever became of the first request
 const NOT_AUTHORISED = 'Authorise mandate failed! Please try again.';
