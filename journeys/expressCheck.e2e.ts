@@ -11,6 +11,7 @@ test('from a coin through the whole check by Aadhaar, and back to buy it', async
   await signIn('/ASSET?symbol=btc', NOT_READY);
   await press('Verify your identity to trade');
   await press('Enter Aadhaar');
+  await sees(/^First your PAN, then your Aadhaar/);
   await fill('PAN', 'ABCPN1234K');
   await fill('Date of birth', '28/02/1999');
   await press('Continue');
