@@ -154,11 +154,11 @@ test('a user who loads the app again while a share is bought is not offered it a
   await page.reload();
   await sees('Enter Your PIN');
   await page.keyboard.type(INVESTOR.pin);
-  await sees('This order was sent');
+  await sees('This order was already sent');
   await keep(page, 'share-order-sent');
   assert.equal(await page.getByRole('button', { name: /^Buy for about/ }).count(), 0);
   await press('Go to Orders');
-  await sees('Orders for Indian shares');
+  await sees('Indian stock orders');
   await until(() => held('RELIANCE') === 11);
   assert.equal(arrived('placeShareOrder').length, 1);
   isQuiet();

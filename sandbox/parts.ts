@@ -179,8 +179,8 @@ export const all = (...actions: readonly ActionRequest[]): ActionRequest => ({
 
 /** What a user reads who loads the app again while their order is under way. */
 export const orderSent = (page: string, params: ActionParams) => ({
-  title: 'This order was sent',
-  words: 'Please look at your orders before you place it again.',
+  title: 'This order was already sent',
+  words: 'Please check your orders before you place it again.',
   look: { title: 'Go to Orders', page, params },
 });
 

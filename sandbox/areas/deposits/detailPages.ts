@@ -27,7 +27,7 @@ function bankSheet({ bank_account_number = '', ifsc_code, account_type, bank_nam
   return sheet(
     BANK,
     'Pay from this account?',
-    note('What the deposit earns comes back to it, too.', { mb: 'sm' }),
+    note('We pay the maturity amount into it, too.', { mb: 'sm' }),
     tile(line(bank_name, `•••• ${String(bank_account_number).slice(-4)}`)),
     box(
       { gap: 8, mt: 'lg' },

@@ -9,25 +9,25 @@ import type { ThisScreen } from './thisScreen';
 
 export const orderPlaced: Told = {
   title: 'Your order is placed',
-  words: 'You find it among your orders.',
+  words: 'You can see it in your orders.',
   look: { title: 'My orders', page: 'ORDERS' },
 };
 
 /** The same for a request of a layout: only the backend knows what was done. */
 export const requestTaken = (answer: unknown): Told => ({
-  title: 'Your request has arrived',
-  words: String(readPath(answer, 'msg') || 'Please look at what came of it before you send it again.'),
+  title: 'Your request was received',
+  words: String(readPath(answer, 'msg') || 'Please check the result before you send it again.'),
 });
 
 export const orderSent: Told = {
-  title: 'This order was sent',
-  words: 'Please look at your orders before you place it again.',
+  title: 'This order was already sent',
+  words: 'Please check your orders before you place it again.',
   look: { title: 'Go to Orders', page: 'ORDERS' },
 };
 
 export const requestSent: Told = {
-  title: 'This was sent',
-  words: 'Please look at what came of it before you send it again.',
+  title: 'This was already sent',
+  words: 'Please check the result before you send it again.',
 };
 
 /**

@@ -52,7 +52,7 @@ export function tellElsewhere(page: Promise<unknown>, { name, nothing, lookAt }:
   void follow(page);
   followSent(page, screen, {
     title: `Your ${name} was sent`,
-    words: `Please look at ${lookAt} before you try again.`,
+    words: `Please check ${lookAt} before you try again.`,
   });
 }
 
