@@ -28,7 +28,8 @@ const transfer: Answer = ({ amount = 0, generate_account }: Transfer, caller) =>
     return refuse('This amount is not possible by bank transfer');
   const payee = payeeOf(account);
   payee.isOpen ||= generate_account === true;
-  if (!payee.isOpen) return { code: 'NOT_GENERATED', msg: 'Your account for bank transfers is not ready yet' };
+  if (!payee.isOpen)
+    return { code: 'NOT_GENERATED', msg: 'Your account for bank transfers is not ready yet' };
   wantTransfer(account, 'inr');
   if (fate === 'isNeverAnswered') return never();
   return { success: true, data: { additional_data: { account_number: `ORVA${account.phone}`, amount } } };
