@@ -145,7 +145,7 @@ export const InterestCalculator = widget<InterestCalculatorProps>(
               logHome('Tenure Setup', { months });
             }}
           />
-          <Row title={props.interestRateTitle} value={rate === undefined ? '--' : `${rate}%`} />
+          <Row title={props.interestRateTitle} value={rate == null ? '--' : `${rate}%`} />
           <View
             role="radiogroup"
             accessibilityLabel={props.seniorCitizenTitle}
