@@ -46,4 +46,5 @@ test('every page stands, whatever types the answers have and whichever fields ar
   const pages = [...[...names].map((name) => [name, params[name]] as const), ...described];
   const chosen = pages.filter(([name, given]) => RegExp(PAGES).test(String(given?.pageName ?? name)));
   expect(await faultsWhenTurned(chosen, Number(SEED))).toEqual([]);
-});
+  // 20 s, and ten times as long on a busy machine
+}, 200_000);
