@@ -19,7 +19,7 @@ const lookAway = (page: Page) =>
   });
 
 test('analytics know which user has ordered what, and take the next user for somebody else', async () => {
-  const { page, server, arrived, until, sees, press, signIn, isQuiet } = await setOut();
+  const { page, server, arrived, until, sees, dismiss, press, signIn, isQuiet } = await setOut();
   const events = (key: string) =>
     arrived('/told/events').flatMap(({ args }) => (args.api_key === key ? (args.events as Event[]) : []));
   await signIn();
@@ -30,6 +30,7 @@ test('analytics know which user has ordered what, and take the next user for som
   await press('Check your order');
   await press('Buy for ₹500.00');
   await sees('You have bought Bitcoin');
+  await dismiss(/^How likely are you/);
   await press('Close');
   await press('Back');
   await press('Your profile');

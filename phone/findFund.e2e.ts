@@ -17,6 +17,6 @@ test('the home of the funds leads to one, and the filter narrows their market', 
   await press('Low');
   await press('Apply');
   await press(/^Lotus Liquid Fund/);
-  await sees('1M Returns');
+  await sees('1Y Returns');
   await isQuiet();
 });

@@ -55,12 +55,15 @@ export async function startPhone(startedBy) {
     return view ?? assert.fail([`no "${words}" among ${texts.join(' | ')}`, ...complaints].join('\n'));
   };
   /** Does something with a view at the moment that it is seen: a little later, another one may stand in its place. */
-  const use = (name, act, views = shown) =>
-    sees(name, () => {
+  const use = async (name, act, views = shown) => {
+    // the app first shows what the last step has changed
+    await sleep(20);
+    return sees(name, () => {
       const view = find(name, views());
       if (view) act(view);
       return view;
     });
+  };
   const press = (name) =>
     use(
       name,
