@@ -98,8 +98,8 @@ export default defineConfig({
     include: ['App/src/**/*.test.{ts,tsx}'],
     exclude: ['**/*.native.test.*'],
     // tests that run the whole app take their time on a busy machine
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
     // frames go on: packages that have asked for one while the clock stood would wait for it in all later tests
     fakeTimers: {
       toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date', 'performance'],

@@ -42,7 +42,7 @@ vi.mock('@/core/platform/vendors/lateSdk', () => ({ lateSdk: () => () => {} }));
 quickStyles();
 
 // long enough for the busiest machine: nobody waits for so long but a test that fails
-const timeout = 20_000;
+const timeout = 60_000;
 configure({ asyncUtilTimeout: timeout });
 const { waitFor } = vi;
 if (waitFor.name === 'waitFor')

@@ -4,7 +4,7 @@ import { start } from '../sandbox/server/main';
 import { keep, setOut } from './support';
 
 test('one coin, with everything that the engine does by itself, from the price to the order', async () => {
-  const { page, server, isQuiet, sees, isGone, press, until, arrived, signIn, seesPriceMove } =
+  const { page, server, isQuiet, sees, isGone, dismiss, press, until, arrived, signIn, seesPriceMove } =
     await setOut();
   const amount = page.getByPlaceholder('Amount').locator('visible=true');
 
@@ -52,7 +52,7 @@ test('one coin, with everything that the engine does by itself, from the price t
   await sees('You pay');
   await press('Buy for ₹2,500.00');
   await sees('You bought Bitcoin');
-  await page.keyboard.press('Escape');
+  await dismiss(/^How likely are you/);
   const holding = arrived('getCoinHolding').length;
   // back from the result leads to the page where the order began, which shows the new balance
   await page.goBack();

@@ -29,7 +29,7 @@ test('analytics know which user has ordered what, and take the next user for som
   await page.keyboard.type('500');
   await press('Check your order');
   await press('Buy for ₹500.00');
-  await sees('You have bought Bitcoin');
+  await sees('You bought Bitcoin');
   await dismiss(/^How likely are you/);
   await press('Close');
   await press('Back');
