@@ -9,7 +9,7 @@ test('from a holding to its fund: how it fares, in what it invests, and what it 
   await sees('You can withdraw');
   await keep(page, 'fund-holding');
   await press('About the fund');
-  await sees('1M Returns');
+  await sees('1Y Returns');
   await sees('Purchase of ₹2,500');
   await keep(page, 'fund');
   await page.getByRole('radio', { name: '1Y' }).click();

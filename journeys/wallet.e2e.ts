@@ -106,7 +106,7 @@ test('rupees, dollars and funds each have a list of their own', async () => {
   await press('Dollars');
   await holds('$100.87', /₹/);
   await keep(page, 'wallet-dollars');
-  await press('All that came and went');
+  await press('Transaction history');
   await sees('USD Details');
   await sees('$4,500.00');
   await page.keyboard.press('Escape');

@@ -10,7 +10,7 @@ import { pages, rest } from './areas';
 import { start } from './server/main';
 import { file } from './server/web';
 import { OTP, RETURNING } from './world/accounts';
-import { type CoinPrice, coinBySymbol, coins, priceOf } from './world/market';
+import { type CoinPrice, coinBySymbol, coins, opened, priceOf } from './world/market';
 import { quote } from './world/orders';
 
 let sandbox: Awaited<ReturnType<typeof start>>;
@@ -274,7 +274,7 @@ test('the files of the web app are compressed, and only those that may have chan
   assert.equal(await (await get('/', known)).text(), '<p>new</p>');
 });
 
-test('all figures of a coin agree: live price, day and longer ranges, candles and lines', async () => {
+test('all figures of a coin agree: live price, day and longer ranges, candles and lines', async (t) => {
   const graph = async (range: string, type = 'line', symbol = 'btc') =>
     (await graphql(`{ getGraphData(symbol: "${symbol}", type: "${type}", range: "${range}") }`)).body;
   const [day, week, candles] = await Promise.all([
@@ -295,6 +295,8 @@ test('all figures of a coin agree: live price, day and longer ranges, candles an
     [day.max_price, day.min_price],
   );
 
+  // the coin has just been listed: at midnight it would have a second price
+  t.mock.timers.enable({ apis: ['Date'], now: opened });
   assert.equal((await graph('1year', 'line', 'fresh')).data.getGraphData, null);
   const tries = [await graph('1month', 'line', 'gamble'), await graph('1month', 'line', 'gamble')];
   assert.deepEqual(
