@@ -44,7 +44,7 @@ async function runFiles(folder: string, processes: number, env = {}, longest: re
       results.push(await run(`node --import tsx --test-reporter spec ${imports.join(' ')} --eval 0`, env));
     }
   }
-  await Promise.all(Array.from({ length: processes }, work));
+  await Promise.all(Array.from({ length: Math.ceil(processes) }, work));
   return results.every(Boolean);
 }
 
