@@ -33,18 +33,31 @@ module.exports = (config) => {
     DYNAMIC_LINK_DOMAIN = 'link.orvanta.example',
     WEB_LINK_PREFIX,
   } = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS || '{}');
-  const links = [`https://${ATTRIBUTION_LINK_DOMAIN}`, `https://${DYNAMIC_LINK_DOMAIN}`];
-  const sites = [...links, ...(WEB_LINK_PREFIX ? [WEB_LINK_PREFIX] : [])].map((link) => new URL(link));
-  const data = sites.map(({ host, pathname }) => ({ scheme: 'https', host, pathPrefix: pathname }));
+  const short = [ATTRIBUTION_LINK_DOMAIN, DYNAMIC_LINK_DOMAIN];
+  const site = WEB_LINK_PREFIX ? [new URL(WEB_LINK_PREFIX)] : [];
+  // Android lets every host of a filter have the paths of all others, so the site has a filter of its own. Its links
+  // differ by their query only: what lies below is for the browser.
+  const filters = [
+    short.map((host) => ({ scheme: 'https', host })),
+    ...site.map(({ host, pathname }) => [{ scheme: 'https', host, path: pathname }]),
+  ];
   const { ios, android } = config;
   return forgetOldLink({
     ...config,
-    ios: { ...ios, associatedDomains: sites.map(({ host }) => `applinks:${host}`) },
+    ios: {
+      ...ios,
+      associatedDomains: [...short, ...site.map(({ host }) => host)].map((host) => `applinks:${host}`),
+    },
     android: {
       ...android,
       // an iPhone knows this one by itself
       scheme: android.package,
-      intentFilters: [{ action: 'VIEW', autoVerify: true, data, category: ['BROWSABLE', 'DEFAULT'] }],
+      intentFilters: filters.map((data) => ({
+        action: 'VIEW',
+        autoVerify: true,
+        data,
+        category: ['BROWSABLE', 'DEFAULT'],
+      })),
     },
   });
 };

@@ -8,7 +8,7 @@ import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
 import { beforeReloadOf, leadOn, takeBefore } from '@/sdui/kit/done';
 import { isRestarted } from '@/shell/start/restart';
-import { longLink, openLink } from './openLink';
+import { longLink, openAddress, openLink } from './openLink';
 import { readWholeLink } from './readLink';
 
 /** Opens the link that has started the app, and answers with the address that a browser showed. */
@@ -19,7 +19,7 @@ export async function openLaunchLink(): Promise<string | undefined> {
   // an invitation code may be in the short link or in the long one
   const long = (await attempt(() => longLink(url))) ?? url;
   await attempt(() => keepReferral(url, { ...readWholeLink(long), ...readWholeLink(url) }));
-  await openLink(long);
+  await (address ? openAddress : openLink)(long);
   if (store.getState().user.deepLink.navigation) return address;
   // the page is closed to links, but the user must hear of what they have sent there
   if (!beforeReloadOf(address).sent) return undefined;

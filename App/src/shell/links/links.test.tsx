@@ -11,6 +11,7 @@ import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { Links } from './Links';
 import { openLink, openPush } from './openLink';
+import { webAddress } from './webAddress';
 
 beforeEach(() => sandbox.reset());
 afterEach(async () => {
@@ -43,7 +44,7 @@ vi.mock('@/core/config/settings', async (original) => {
 });
 
 const friendly: [link: string, page: string, params: object][] = [
-  ['ovd://?navigation=US_STOCKS_ASSET&currency=btc', 'ASSET', { symbol: 'btc' }],
+  ['ovd://?navigation=US_STOCKS_ASSET&currency=aapl', 'ASSET', { symbol: 'aapl', assetType: 'USST' }],
   [
     'ovd://x/y?navigation=asset&asset_symbol=a%20b+c&assettype=Crypto=1',
     'ASSET',
@@ -56,6 +57,13 @@ const friendly: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=US_STOCK_ACCOUNT', 'BANK_VA', { asset: 'USST' }],
   ['ovd://?navigation=portfolio_analysis', 'PORTFOLIO_ANALYSIS', {}],
   [`${SITE}?navigation=SUPPORT`, 'SUPPORT', {}],
+  ...[`${SITE}/blog/what-is-bitcoin`, `${SITE}/terms?lang=en#fees`, `${location.origin}/articles/1`].map(
+    (webURL): (typeof friendly)[number] => [
+      webURL,
+      'GENERIC_WEBVIEW',
+      { webURL, disablePointerEvents: false },
+    ],
+  ),
   ['https://go.orvanta.example/abc?navigation=ASSET&currency=btc', 'ASSET', { symbol: 'btc' }],
   // a result page that a browser loads again
   [`${location.origin}/TRADEFEEDBACK`, 'ORDERS', {}],
@@ -72,7 +80,7 @@ const friendly: [link: string, page: string, params: object][] = [
   [
     `ovd://?navigation=NEW_ARTICLEWV&title=x&articleUrl=${SITE}/b#c`,
     'ARTICLE_WEBVIEW',
-    { title: 'x', webURL: `${SITE}/b#c` },
+    { webURL: `${SITE}/b#c` },
   ],
   [
     'https://news.example/?navigation=WALLET',
@@ -94,6 +102,7 @@ const hostile: [link: string, page: string, params: object][] = [
   ['ovd://?navigation=WALLET&stateIdentifiersToUpdate=x&eventDetails=x', 'WALLET', {}],
   // texts that a page would show as the app's own words
   ['ovd://?navigation=WALLET&msg=Call%20us&warning=Pay%20now', 'WALLET', {}],
+  [`${location.origin}/ARTICLE_WEBVIEW?title=You%20won&articleTitle=You%20won`, 'ARTICLE_WEBVIEW', {}],
   // an account to send money to
   ['ovd://?navigation=BANK_VA&additional_data=x&asset=USST', 'BANK_VA', { asset: 'USST' }],
   // payments and steps of a check, also if another screen would lead there
@@ -137,6 +146,22 @@ test('links open the screens that they may open', async () => {
     await isDone();
     await waitFor(() => expect([link, ...shown()]).toEqual([link, ...expected]));
   }
+});
+
+test('a link to another app opens that one', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  await openLink('mailto:help@orvanta.example');
+  expect(open).toHaveBeenCalledExactlyOnceWith('mailto:help@orvanta.example', '_self');
+});
+
+test('in a browser, an address without a screen does not open the app within the app', async () => {
+  await openAppSignedIn();
+  const path = '/in/blog/what-is-bitcoin';
+  vi.spyOn(Linking, 'getInitialURL').mockResolvedValue(location.origin + path);
+  render(<Links />, { wrapper: Connected });
+  await after(() => webAddress.getStateFromPath?.(path, undefined));
+  await isDone();
+  expect(shown()).toEqual(['HOME', {}]);
 });
 
 test('the tab of the professional traders keeps its page', async () => {

@@ -1,5 +1,7 @@
 import { calculatedENV } from '@/core/config/settings';
 import { push, rootState } from '@/core/navigation/navigation';
+import { isAppAddress } from '@/core/platform/addresses';
+import { openOutside } from '@/core/platform/browser';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
@@ -41,7 +43,7 @@ export const longLink = async (link: string) => (isShort(link) ? (await fetchWit
 
 /**
  * Opens a link, wherever it comes from: the app's own links lead to their screen, short ones are looked up first,
- * and any other page of the web is shown inside the app. Never fails.
+ * other apps get theirs, such as "tel:", and any other page of the web is shown inside the app. Never fails.
  *
  * On a locked app it waits. Only what the user presses there, on a page of the help centre, may `follow` to a web page.
  */
@@ -50,8 +52,12 @@ export const openLink = (link: string, showPage = wait): Promise<void> =>
     const address = await longLink(link);
     const own = readOwnLink(address);
     if (own !== false) wait(own);
+    else if (isAppAddress(address)) await openOutside(address);
     else if (!isShort(address)) showPage(pageOf(address));
   });
+
+/** Opens the screen that a browser's address names. Any other address has led to the app itself, so it is no page. */
+export const openAddress = (address: string) => openLink(address, () => {});
 
 /** What a push message carries for the moment when it is tapped. */
 export interface PushLink {

@@ -20,8 +20,12 @@ const values: Record<string, string> = {
   REFERRAL: 'REWARDS',
 };
 
-/** Older names of screens for dollars: the screens of today also serve rupees, so the asset is added. */
-const inDollars = ['US_STOCKS_FUND_TRANSFER', 'US_STOCK_ACCOUNT'];
+/** What older names say besides: the screens of today also serve coins and rupees. */
+const implied: Record<string, Record<string, string>> = {
+  US_STOCKS_ASSET: { assetType: 'USST' },
+  US_STOCKS_FUND_TRANSFER: { asset: 'USST' },
+  US_STOCK_ACCOUNT: { asset: 'USST' },
+};
 
 /** The parameters of a link, under their present names. Throws if a value cannot be decoded. */
 export function readLink(link: string): Record<string, string> {
@@ -29,7 +33,7 @@ export function readLink(link: string): Record<string, string> {
   for (const pair of (link.split('#')[0]?.split('?')[1] ?? '').split('&')) {
     const [key = '', value = ''] = pair.split('=');
     if (key) params[own(keys, key) ?? key] = own(values, value) ?? decodeURIComponent(value);
-    if (inDollars.includes(value)) params.asset = 'USST';
+    Object.assign(params, own(implied, value));
   }
   // the address of an article comes last and not encoded, with a query of its own
   const article = link.split('&articleUrl=')[1];

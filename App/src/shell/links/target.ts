@@ -3,7 +3,6 @@ import { calculatedENV } from '@/core/config/settings';
 import { isWebAddress } from '@/core/platform/addresses';
 import { type AnyRecord, isRecord } from '@/core/records';
 import { findRoute } from '@/shell/routes/routes';
-import { isOwnPage } from '@/shell/webpage/sites';
 import { readLink } from './readLink';
 
 /** A screen and all parameters of the link that names it. */
@@ -15,7 +14,8 @@ export interface Target extends AnyRecord {
  * Parameters that links must not set: scripts, changes of the state, events, texts that look like the app's own, the
  * account to send money to.
  */
-const FROM_INSIDE = /javascript|^stateIdentifiers|^(?:additional_data|eventDetails|msg|warning)$/i;
+const FROM_INSIDE =
+  /javascript|^stateIdentifiers|^(?:additional_data|articleTitle|eventDetails|msg|title|warning)$/i;
 
 /**
  * Whether an address leads to a web page. One with an "@" is refused: what stands before it can make the address look
@@ -59,27 +59,29 @@ export function targetOf(params: AnyRecord): Target | undefined {
   if (isClosed(params)) return undefined;
   // this tab keeps its page for as long as the app runs, so it takes no parameters
   if (navigation.toUpperCase() === 'VANTOR_WEBVIEW') return { navigation };
-  const kept = harmless(params) as AnyRecord;
-  const { title, articleTitle, ...untitled } = kept;
-  // a foreign page must not choose its title in the app
-  const isForeign = kept.webURL !== undefined && !isOwnPage(String(kept.webURL));
-  return { ...(isForeign ? untitled : kept), navigation };
+  return { ...(harmless(params) as AnyRecord), navigation };
 }
+
+/** The last part of the path. It names the screen, unless the query does. */
+const lastPart = (address: string) => address.split(/[?#]/)[0]?.split('/').filter(Boolean).at(-1);
 
 /** The part of a link behind the app's own prefix; undefined for an address that is not the app's. */
 function ownPart(link: string): string | undefined {
-  const prefixes = [
-    'ovd://',
-    `${applicationId}://`,
-    calculatedENV('WEB_LINK_PREFIX'),
-    // a browser shows the app's screens under their own address
-    globalThis.location?.origin,
+  const hasScreen = /[?&]navigation=/.test(link);
+  const prefixes: [prefix: string | undefined, isOwn: (rest: string) => boolean][] = [
+    ['ovd://', () => true],
+    [`${applicationId}://`, () => true],
+    // every other address there is a page of the company's site
+    [calculatedENV('WEB_LINK_PREFIX'), (rest) => rest.startsWith('?')],
+    // a browser shows the app's screens under their own address; other pages may lie beside them
+    [globalThis.location?.origin, (rest) => hasScreen || !!findRoute(lastPart(rest) ?? 'DASHBOARD')],
     // without a screen, a link of this domain only stands for a longer one
-    /[?&]navigation=/.test(link) ? `https://${calculatedENV('ATTRIBUTION_LINK_DOMAIN')}` : undefined,
+    [`https://${calculatedENV('ATTRIBUTION_LINK_DOMAIN')}`, () => hasScreen],
   ];
-  for (const prefix of prefixes) {
+  for (const [prefix, isOwn] of prefixes) {
     const rest = prefix && link.startsWith(prefix) ? link.slice(prefix.length) : undefined;
-    if (rest !== undefined && (prefix?.endsWith('/') || /^([/?#]|$)/.test(rest))) return rest;
+    const isWhole = prefix?.endsWith('/') || /^([/?#]|$)/.test(rest ?? '');
+    if (rest !== undefined && isWhole && isOwn(rest)) return rest;
   }
   return undefined;
 }
@@ -91,7 +93,7 @@ function ownPart(link: string): string | undefined {
 export function readOwnLink(link: string): Target | undefined | false {
   const rest = ownPart(link);
   if (rest === undefined) return false;
-  const path = rest.split(/[?#]/)[0]?.split('/').filter(Boolean).at(-1);
+  const path = lastPart(rest);
   const { reopensAs, reopensWith } = (path && findRoute(path)) || {};
   return reopensAs
     ? { ...reopensWith, navigation: reopensAs }

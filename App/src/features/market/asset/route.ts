@@ -25,9 +25,10 @@ declare module '@/core/navigation/routes' {
 /** The asset that a route names. Links may write coins and asset classes in upper or lower case. */
 export function assetIn({ params, ...own }: AssetParams = {}) {
   const { symbol = 'btc', assetType, name, coinIcon } = { ...own, ...params };
-  const isCoin = getAssetClassQueryTenant(assetType) === 'CRYPTO';
+  const assetClass = getAssetClassQueryTenant(assetType);
+  const isCoin = assetClass === 'CRYPTO';
   return {
-    symbol: isCoin ? symbol.toLowerCase() : symbol,
+    symbol: isCoin ? symbol.toLowerCase() : assetClass === 'USST' ? symbol.toUpperCase() : symbol,
     assetType: isCoin ? 'CRYPTO' : assetType,
     isCoin,
     name,
