@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { engagement } from '@/core/platform/vendors/engagement';
-import { entries } from '@/data/store/entries';
+import { entries, setEntries } from '@/data/store/entries';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, onScreen } from '@/testing/screen';
@@ -48,9 +48,11 @@ test('a damaged message hides no other one, and does not count as unread', async
 });
 
 test('an inbox that does not answer offers another try, and is not shown as empty', async () => {
-  vi.spyOn(engagement, 'inbox').mockRejectedValueOnce(new Error('no connection'));
+  const failing = vi.spyOn(engagement, 'inbox').mockRejectedValue(new Error('no connection'));
   render(<NotificationCenter />, { wrapper: Connected });
-  fireEvent.click(await screen.findByText('Try again'));
+  const again = await screen.findByText('Try again');
+  failing.mockRestore();
+  fireEvent.click(again);
   await screen.findByText('Your reports are ready');
   expect(entries().isNewNotification).toBe(true);
 });
@@ -68,6 +70,18 @@ test('each message is marked as read in its own account, and stays new if that f
     'local-crypto learn',
     'local-funds first',
   ]);
+  expect(entries().isNewNotification).toBe(true);
+});
+
+test('while one account fails, the messages of the others are there', async () => {
+  const { inbox } = engagement;
+  vi.spyOn(engagement, 'inbox').mockImplementation(async (account) => {
+    if (account === 'local-crypto') throw new Error('no connection');
+    return (await inbox(account)).map((message) => ({ ...message, isRead: true }));
+  });
+  setEntries({ isNewNotification: true });
+  render(<NotificationCenter />, { wrapper: Connected });
+  await screen.findByText('Funds rest on Monday');
   expect(entries().isNewNotification).toBe(true);
 });
 

@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
+import { calculatedENV } from '@/core/config/settings';
 import { engagement, type InboxMessage } from '@/core/platform/vendors/engagement';
 import { isRecord, own, withoutNull } from '@/core/records';
+import { handleError } from '@/core/telemetry/errors';
 import { forThisUser } from '@/data/graphql/ask';
 import { setEntries } from '@/data/store/entries';
 import { newest } from '@/sdui/kit/newest';
@@ -51,11 +53,24 @@ async function messagesOf(account: string) {
   );
 }
 
-/** The messages of all accounts, newest first. All pages learn whether there is one that the user has not read. */
+/** The accounts that know who the user is. That of Indian shares only knows the device, and has no messages for them. */
+const accounts = () =>
+  [calculatedENV('CRYPTO_CLEVERTAP_ID'), calculatedENV('MF_CLEVERTAP_ID')].filter(Boolean);
+
+/**
+ * The messages of all accounts, newest first; it fails only when none of them answers. All pages learn whether there is
+ * one that the user has not read.
+ */
 export const readInbox = () =>
   newest('inbox', async (signal): Promise<readonly ReceivedMessage[]> => {
-    const messages = (await forThisUser()(Promise.all(engagement.accounts().map(messagesOf)))).flat();
-    if (!signal.aborted) setEntries({ isNewNotification: messages.some(({ isRead }) => !isRead) });
+    const answers = await forThisUser()(Promise.allSettled(accounts().map(messagesOf)));
+    const failures = answers.filter((answer) => answer.status === 'rejected');
+    if (failures[0] && failures.length === answers.length) throw failures[0].reason;
+    for (const { reason } of failures) handleError(reason);
+    const messages = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
+    const hasUnread = messages.some(({ isRead }) => !isRead);
+    // an account that does not answer may have some, too
+    if (!signal.aborted && (hasUnread || !failures.length)) setEntries({ isNewNotification: hasUnread });
     return messages.sort((a, b) => b.at - a.at);
   });
 
