@@ -33,10 +33,11 @@ function useScreenBelow(): string {
 
 const body = { horizontalPadding: 'sm', shimmerType: 'market', stickyHeaderIndex: 1 } as const;
 
-/** Removes the last part, which is for users who have not signed in. */
-const membersOnly = {
-  viewHOC: (node: LayoutNode) => ({ ...node, subComponents: node.subComponents?.slice(0, -1) }),
-};
+/** Leaves out the last part of the page's body, which is for users who have not signed in. */
+const forMembers = (nodes: readonly LayoutNode[]) =>
+  nodes.map((node) =>
+    node.type === 'viewHOC' ? { ...node, subComponents: node.subComponents?.slice(0, -1) } : node,
+  );
 
 /** The first page of the help centre. */
 export function Support({ route: { params } }: ScreenProps<'CRYPTOCURRENCY' | 'SUPPORT'>) {
@@ -53,6 +54,6 @@ export function Support({ route: { params } }: ScreenProps<'CRYPTOCURRENCY' | 'S
     tenant: 'lumeth',
   });
   return (
-    <HelpPage page={page} asset={params?.asset} body={body} patches={isSignedIn ? membersOnly : undefined} />
+    <HelpPage page={page} asset={params?.asset} body={body} select={isSignedIn ? forMembers : undefined} />
   );
 }

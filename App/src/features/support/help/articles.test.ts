@@ -16,7 +16,7 @@ const tree = [
 
 test.each([
   ['a topic before a smaller one of the same number', 1, tree, 'top'],
-  ['a part of a topic', 3, tree, 'part'],
+  ['a part of a topic, whose number comes as a text', '3', tree, 'part'],
   ['an article without an address in the list', 5, tree, 'found'],
   ['a topic that the list lacks', 9, tree, 'found'],
   ['a list that is still to come', 1, undefined, 'found'],

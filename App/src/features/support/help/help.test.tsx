@@ -1,6 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { LayoutNode } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
+import { node } from '@/core/nodes';
 import { chat } from '@/core/platform/vendors/chat';
 import { Storage } from '@/core/storage/storage';
 import { accessRefused, authState, handleLogout } from '@/data/session/session';
@@ -8,9 +11,11 @@ import { mergeField, put } from '@/data/store/put';
 import { runAction } from '@/sdui/kit/runAction';
 import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';
+import { backend } from '@/testing/pages';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
 import { channelKeyIn } from './contact';
+import { Support } from './Support';
 import { SupportArticles, SupportTopics } from './topicPages';
 import { useNamedChat } from './useNamedChat';
 
@@ -91,6 +96,25 @@ test('where a topic has no number, the secondary subtopic takes its place', asyn
   await screen.findByText('How do I earn by staking?');
   expect(await asked('getSupportArticles')).toEqual([
     expect.objectContaining({ topicId: 190, subtopicId: 161, hasRequestedSubArticles: false }),
+  ]);
+});
+
+test('a member does not read the invitation to sign in, and all else is there, also in parts of parts', async () => {
+  const { answer } = backend();
+  const part = (...subComponents: LayoutNode[]): LayoutNode => ({ type: 'viewHOC', subComponents });
+  const words = (children: string) => node('text', { children });
+  const page = part(words('Asked most'), part(words('Topics'), words('Chat')), words('Sign in first'));
+  render(
+    <NavigationRouteContext value={{ key: 'help', name: 'SUPPORT' }}>
+      <Support route={{}} />
+    </NavigationRouteContext>,
+    { wrapper: screenForTest().wrapper },
+  );
+  await answer({ components: [page] });
+  await screen.findByText('Asked most');
+  expect(['Topics', 'Chat', 'Sign in first'].filter((text) => screen.queryByText(text))).toEqual([
+    'Topics',
+    'Chat',
   ]);
 });
 

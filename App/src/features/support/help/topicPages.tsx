@@ -1,11 +1,10 @@
 import { useMemo } from 'react';
-import type { LayoutNode } from '@/core/layout';
+import { type LayoutNode, withAttributes } from '@/core/layout';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { AnyRecord } from '@/core/records';
 import { GET_ARTICLES, GET_SUBTOPICS, GET_SUPPORT_TOPICS } from '@/data/catalogue/support';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
-import type { ServerLayout } from '@/sdui/page/readPage';
 import { useServerPage } from '@/sdui/page/useServerPage';
 import { HelpPage, tellingInstanceOf } from './HelpPage';
 import { helpUser } from './helpUser';
@@ -34,19 +33,22 @@ declare module '@/core/navigation/routes' {
 }
 
 /** Cuts the page off at the part for signing out, which only the profile shows. */
-const topicsOf = (layout: ServerLayout): ServerLayout => {
-  const end = layout.nodes.findIndex(({ attributes }) => attributes?.testId === 'logout');
-  return end < 0 ? layout : { ...layout, nodes: layout.nodes.slice(0, end) };
+const forMembers = (nodes: readonly LayoutNode[]) => {
+  const end = nodes.findIndex(({ attributes }) => attributes?.testId === 'logout');
+  return end < 0 ? nodes : nodes.slice(0, end);
 };
 
-/** Removes the end of the header, which needs a signed-in user. */
-const forGuests = {
-  header: (node: LayoutNode): LayoutNode => ({
-    ...node,
-    attributes: { ...node.attributes, isRightEmpty: true },
-    subComponents: node.subComponents?.filter((_, i) => i !== 2),
-  }),
-};
+/** Leaves out the end of the header, which needs a signed-in user. */
+const forGuests = (nodes: readonly LayoutNode[]) =>
+  nodes.map(
+    (node): LayoutNode =>
+      node.type === 'header'
+        ? {
+            ...withAttributes(node, { isRightEmpty: true }),
+            subComponents: node.subComponents?.filter((_, i) => i !== 2),
+          }
+        : node,
+  );
 
 /** The topics of the help. */
 export function SupportTopics({ route: { params } }: ScreenProps<'SUPPORTTOPICS'>) {
@@ -58,11 +60,7 @@ export function SupportTopics({ route: { params } }: ScreenProps<'SUPPORTTOPICS'
     document: GET_SUPPORT_TOPICS,
     variables: { asset, topicsType: asset ? '' : String(language || 'English'), params: { userData } },
   });
-  const { layout } = page;
-  const topics = useMemo(() => (layout && isSignedIn ? topicsOf(layout) : layout), [layout, isSignedIn]);
-  return (
-    <HelpPage page={{ ...page, layout: topics }} asset={asset} patches={isSignedIn ? undefined : forGuests} />
-  );
+  return <HelpPage page={page} asset={asset} select={isSignedIn ? forMembers : forGuests} />;
 }
 
 /** The parts of one topic. */
