@@ -85,11 +85,17 @@ export function aboutOne({ params = {} }: { params?: { assetType?: string } }): 
 const complaints = withFooter(
   page(
     'Complaints',
-    box(
-      { width: '100%', px: 'sm' },
-      text('Last month', { variant: 'header4', weight: 700, mb: 'sm' }),
-      tile(line('Received', '3'), line('Settled', '3'), line('Open', '0')),
-    ),
+    node('tab', {
+      tabs: [
+        {
+          asset: 'MF',
+          subComponents: [
+            text('Last month', { variant: 'header4', weight: 700, mb: 'sm' }),
+            tile(line('Received', '3'), line('Settled', '3'), line('Open', '0')),
+          ],
+        },
+      ],
+    }),
   ),
   button('Tell us what went wrong', open('SUPPORT')),
 );

@@ -1,7 +1,10 @@
 import { useState } from 'react';
+import type { LayoutNode } from '@/core/layout';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { widget } from '@/design-system/frame/widget';
+import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { PillTabs } from '@/design-system/tabs/PillTabs';
+import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { ServerPage } from '@/sdui/page/ServerPage';
 
 interface AssetClassTabsProps {
@@ -10,6 +13,8 @@ interface AssetClassTabsProps {
     /** The backend's name for the asset class, and the service that has its page. */
     asset: string;
     tenant?: string;
+    /** The page itself. Without it, the tab asks for its page. */
+    subComponents?: readonly LayoutNode[];
   }[];
   /** The tab to begin with. */
   activeIndex?: number;
@@ -25,21 +30,27 @@ export const AssetClassTabs = widget<AssetClassTabsProps>(
     const [index, setIndex] = useState(activeIndex);
     return (
       <PillTabs
-        tabs={tabs.map(({ label = ' ', asset, tenant }) => ({ key: asset, title: label, tenant }))}
+        tabs={tabs.map(({ label, asset, ...page }) => ({ key: asset, title: label ?? ' ', ...page }))}
         index={Math.min(index, tabs.length - 1)}
         onIndex={setIndex}
-        draw={({ key, tenant }) => (
-          <ServerPage
-            request={{
-              document: GET_LAYOUT,
-              variables: { pageName: 'AboutAsset', params: { assetType: key } },
-              tenant,
-              isCached: true,
-            }}
-            body={body}
-            isPart
-          />
-        )}
+        draw={({ key, tenant, subComponents }) =>
+          subComponents?.length ? (
+            <ScreenBody color="black01" horizontalPadding="sm">
+              <LayoutNodes nodes={subComponents} />
+            </ScreenBody>
+          ) : (
+            <ServerPage
+              request={{
+                document: GET_LAYOUT,
+                variables: { pageName: 'AboutAsset', params: { assetType: key } },
+                tenant,
+                isCached: true,
+              }}
+              body={body}
+              isPart
+            />
+          )
+        }
       />
     );
   },
