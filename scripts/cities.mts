@@ -23,7 +23,29 @@ const plain = (name: string) => name.normalize('NFD').replace(/\p{M}/gu, '');
 /** Leaves out damaged names and the numbers of plots. */
 const isName = (name: string) => /^[A-Za-z .,'()-]+$/.test(name);
 
-const cities = new Map(codes.map((code) => [code, new Set<string>()]));
+/** What GeoNames leaves out: the names of today, and older ones that people still use. */
+const alsoCalled: Partial<Record<StateCode, string>> = {
+  AP: 'Anantapuramu|Rajahmundry|Tadipatri|Tenali|Vizag',
+  AS: 'Sivasagar|Sribhumi',
+  BR: 'Danapur|Lakhisarai|Motihari',
+  GA: 'Margao|Panaji',
+  GJ: 'Baroda|Mehsana',
+  HP: 'Dharamshala|Kullu',
+  HR: 'Gurgaon',
+  KA: 'Bangalore|Belgaum|Bellary|Bijapur|Chamarajanagar|Chikkaballapura|Chikkamagaluru|Davanagere|Dharwad|Gulbarga|Hospet|Hubli|Mangalore|Mysore|Ramanagara|Shimoga|Tumakuru',
+  KL: 'Calicut|Cochin|Trivandrum',
+  MH: 'Ahmednagar|Ambernath|Buldhana|Chhatrapati Sambhajinagar|Gadchiroli|Lonavala|Mira-Bhayandar|Nasik|Osmanabad|Sawantwadi|Solapur|Vasai|Vasai-Virar',
+  MP: 'Hoshangabad|Narsinghpur',
+  PB: 'Ferozepur|Rupnagar|Sahibzada Ajit Singh Nagar',
+  PY: 'Pondicherry',
+  RJ: 'Jhunjhunu',
+  TG: 'Hanamkonda|Kothagudem|Mahabubnagar|Sangareddy|Suryapet',
+  TN: 'Kancheepuram|Trichy|Viluppuram',
+  UP: 'Allahabad|Faizabad|Mughalsarai',
+  WB: 'Bardhaman',
+};
+
+const cities = new Map(codes.map((code) => [code, new Set(alsoCalled[code]?.split('|'))]));
 for (const place of places) {
   const name = plain(place.name);
   if (place.country === 'IN' && isName(name)) cities.get(stateOf(place))?.add(name);

@@ -65,6 +65,8 @@ test('each state has its own cities, even where two states have merged since', (
   expect(stateNames.filter((state) => citiesOf(state).length < 5)).toEqual([]);
   expect(citiesOf('Dadra and Nagar Haveli')).toContain('Amli');
   expect(citiesOf('Daman and Diu')).not.toContain('Amli');
+  // under the name of today, and the older one
+  expect(citiesOf('Maharashtra')).toEqual(expect.arrayContaining(['Solapur', 'Sholapur']));
 });
 
 test('the answers come back as they were given', async () => {
