@@ -52,7 +52,7 @@ export const user = {
   toasterError: '',
   /** Where a push message or link wants to lead: a route and its parameters. */
   deepLink: {} as { navigation?: string; readonly [parameter: string]: unknown },
-  /** A support chat to reopen. */
+  /** A support chat to reopen: the named one or, with `isKilledState`, the last one. Today nothing sets that flag. */
   salesforceChatDetails: {} as { isQuitState?: boolean; isKilledState?: boolean; conversationid?: string },
   config: {
     export_transaction_config: { isEnabled: true, isExcelEnabled: true, isPdfEnabled: false },

@@ -6,7 +6,6 @@ import { SUBSCRIBE_TO_USERS_TABLE, SUBSCRIBE_TO_USERS_USECASE_TABLE } from '@/da
 import { useLiveSubscription } from '@/data/live/liveSubscription';
 import { mergeField } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { loadBankAccount } from '@/features/shared/bank/loadBankAccount';
 import { applyUserData, fetchUserData, loadUseCase } from './userData';
 
 /**
@@ -33,8 +32,6 @@ export function useUserTables(userId: string | undefined): void {
     (_, _change: number) => fetchUserData(),
     (data, change) => {
       applyUserData(data);
-      // loaded last, because the user data contain a less complete bank account, which would replace it
-      void loadBankAccount();
       known.current.user = Math.max(known.current.user, change);
     },
     (error) => {

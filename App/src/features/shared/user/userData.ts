@@ -38,6 +38,8 @@ export function applyUserData({ record, apps }: { record: UserRecord; apps: Inst
   if (userBankDetails) storeBankAccount(userBankDetails.bankAccount, userBankDetails.isBankAccountVerified);
   if (componentStateData) setEntries({ ...componentStateData, installedApps: apps });
   mergeField('authReducer', 'authState', { hasUpdatedAssetStatus: true });
+  // the bank account in these data lacks details, and has just replaced the full one
+  void loadBankAccount();
 
   const { theme } = store.getState().settings;
   updateUserProperties({
@@ -52,8 +54,6 @@ export function applyUserData({ record, apps }: { record: UserRecord; apps: Inst
 /** Loads all that the backend knows of the user. */
 export async function loadUserData(): Promise<void> {
   applyUserData(await fetchUserData());
-  // the bank account in these data lacks details, and has just replaced the full one
-  void loadBankAccount();
 }
 
 /** The user's profile, for what depends on it. While the app does not know it yet, it is loaded first. */
