@@ -18,7 +18,7 @@ import { sandbox } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
 import { usePageOwned } from './pageState';
 import { PageView } from './ServerPage';
-import { type PageRequest, useServerPage } from './useServerPage';
+import { type PageRequest, type Reason, useServerPage } from './useServerPage';
 
 const toasts = vi.fn();
 addToastHost((toast) => toast && toasts(toast.props?.title));
@@ -31,7 +31,9 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-function Page(request: Partial<Extract<PageRequest<{ page: string }>, { document: unknown }>>) {
+type Request = Partial<Extract<PageRequest<{ page: string }>, { document: unknown }>>;
+
+function Page({ reason, ...request }: Request & { reason?: Reason }) {
   const page = useServerPage({
     document: FETCH_DYNAMIC_LAYOUT,
     variables: { page: 'ENDINGS' },
@@ -39,7 +41,7 @@ function Page(request: Partial<Extract<PageRequest<{ page: string }>, { document
   });
   return (
     <>
-      <button type="button" onClick={() => void page.refresh()}>
+      <button type="button" onClick={() => void page.refresh(reason)}>
         Pull
       </button>
       <PageView page={page} />
@@ -111,6 +113,20 @@ test('a page that does not load tells of the order before it, but no link can ma
   await act(async () => press('My orders'));
   expect(openNames()).toEqual(['HOME', 'DYNAMIC', 'ORDERS']);
 });
+
+test.each([
+  ['pull', 1],
+  ['changed', 0],
+] as const)(
+  'a page moves down for the sign that it loads again, unless nobody has pulled: %s',
+  async (reason, signs) => {
+    const { answer } = backend();
+    render(<Page reason={reason} />, { wrapper: screenForTest().wrapper });
+    await answer({ components: [text('All endings')] });
+    press('Pull');
+    expect(screen.queryAllByRole('progressbar')).toHaveLength(signs);
+  },
+);
 
 test('a user who pulls twice gets the page, and no error message about the request that was given up', async () => {
   await sandbox.reset();

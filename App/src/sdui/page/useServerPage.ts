@@ -67,6 +67,8 @@ export interface ServerPageState {
   /** When the newest answer came; 0 before the first. */
   answeredAt: number;
   isRefreshing: boolean;
+  /** The same, and the user has asked for it: only then does the page make room for a sign of it. */
+  isPulled: boolean;
   /** Asks again, and shows the page meanwhile. */
   refresh: (reason?: Reason) => Promise<void>;
   retry: () => void;
@@ -88,7 +90,9 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     return readPage(kept)?.nodes.length ? kept : undefined;
   });
   const [startUp, setStartUp] = useState(NONE);
-  const [status, setStatus] = useState<'asking' | 'refreshing' | 'settled' | 'failed' | 'empty'>('asking');
+  const [status, setStatus] = useState<'asking' | 'pulled' | 'refreshing' | 'settled' | 'failed' | 'empty'>(
+    'asking',
+  );
   const [answeredAt, setAnsweredAt] = useState(0);
   const layout = useMemo(() => readPage(answer), [answer]);
   const state = useMemo(() => pageStateOf(layout?.nodes ?? []), [layout]);
@@ -169,9 +173,10 @@ export function useServerPage<V extends object>(request: PageRequest<V>): Server
     hasFailed: !layout && hasFailed,
     isEmpty: layout ? !layout.nodes.length : status === 'empty',
     answeredAt,
-    isRefreshing: status === 'refreshing',
+    isRefreshing: status === 'refreshing' || status === 'pulled',
+    isPulled: status === 'pulled',
     refresh: (reason = 'pull') => {
-      setStatus('refreshing');
+      setStatus(reason === 'pull' ? 'pulled' : 'refreshing');
       return load(reason);
     },
     retry: start,

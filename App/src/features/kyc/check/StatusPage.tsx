@@ -90,7 +90,7 @@ function Steps({ document, more, patches }: StepsProps) {
       <BackGuard onBackHandler={leaveCheck} isForPage />
       {/* the page itself does not show that it loads again: the veil does */}
       <PageView
-        page={{ ...page, isRefreshing: false }}
+        page={{ ...page, isRefreshing: false, isPulled: false }}
         patches={patches}
         body={{ shimmerType: 'kyc_steps', stickyHeaderIndex: 1 }}
       />

@@ -71,11 +71,7 @@ function AssetPage({ route }: ScreenProps<'ASSET'>) {
         footerChildrenPaddingTop="xs"
         footerChildrenPaddingBottom="xs"
         refreshControl={
-          <PullToRefresh
-            isRefreshing={page.isRefreshing}
-            onRefresh={() => page.refresh()}
-            colour={text.white}
-          />
+          <PullToRefresh isRefreshing={page.isPulled} onRefresh={() => page.refresh()} colour={text.white} />
         }
       >
         <AssetHeader {...asset} />

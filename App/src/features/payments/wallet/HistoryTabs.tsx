@@ -34,7 +34,7 @@ interface HistoryTabsProps {
   routes: unknown;
   /** The asset class that is open at first. */
   asset?: string | undefined;
-  page: Pick<ServerPageState, 'isRefreshing' | 'refresh'>;
+  page: Pick<ServerPageState, 'isPulled' | 'refresh'>;
 }
 
 /** The transactions, with a tab for each asset class. */
@@ -71,7 +71,7 @@ export function HistoryTabs({ routes, asset, page }: HistoryTabsProps) {
             topPadding="xs"
             refreshControl={
               <PullToRefresh
-                isRefreshing={page.isRefreshing}
+                isRefreshing={page.isPulled}
                 onRefresh={() => page.refresh()}
                 colour={text.white}
               />
