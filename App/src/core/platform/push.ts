@@ -12,11 +12,20 @@ export interface PushMessage {
 const CHANNEL = 'ovd_android';
 
 /** Android asks the user for permission only when there is a channel, and does not show a push for an unknown one. */
-const createChannel = () =>
-  Notifications.setNotificationChannelAsync(CHANNEL, {
-    name: 'Orvanta_Android',
-    importance: Notifications.AndroidImportance.HIGH,
-  });
+const createChannels = () =>
+  Promise.all([
+    Notifications.setNotificationChannelAsync(CHANNEL, {
+      name: 'Orvanta_Android',
+      importance: Notifications.AndroidImportance.HIGH,
+    }),
+    // the engagement service names this one in its messages
+    Notifications.setNotificationChannelAsync('Orvanta', {
+      name: 'Orvanta',
+      description: 'clevertap notification',
+      importance: Notifications.AndroidImportance.MAX,
+      showBadge: true,
+    }),
+  ]);
 
 // An iPhone's token is Apple's, which the backend's messaging service does not know.
 const hasToken = Platform.OS === 'android';
@@ -24,7 +33,7 @@ const hasToken = Platform.OS === 'android';
 /** The token by which the messaging service finds this device; empty where there is none. */
 export async function token(): Promise<string> {
   if (!hasToken) return '';
-  await createChannel();
+  await createChannels();
   const { data } = await Notifications.getDevicePushTokenAsync();
   return data ?? '';
 }
@@ -74,7 +83,7 @@ export async function showNotification(
         };
       },
     });
-    await createChannel();
+    await createChannels();
     await Notifications.scheduleNotificationAsync({
       content: { title, body, data, sound: 'default' },
       trigger: { channelId: CHANNEL },
