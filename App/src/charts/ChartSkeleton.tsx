@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
+import { useSeen } from '@/core/react/focus';
 import { useTheme } from '@/design-system/theme/useTheme';
 
 const breath = css.keyframes({ from: { opacity: 1 }, to: { opacity: 0.4 } });
@@ -8,6 +9,7 @@ const breath = css.keyframes({ from: { opacity: 1 }, to: { opacity: 0.4 } });
 /** The placeholder of a chart while it loads. */
 export function ChartSkeleton({ height }: { height: number }) {
   const { card } = useTheme();
+  const isSeen = useSeen();
   return (
     <View
       aria-busy
@@ -22,6 +24,7 @@ export function ChartSkeleton({ height }: { height: number }) {
           animationDuration: 900,
           animationDirection: 'alternate',
           animationIterationCount: 'infinite',
+          animationPlayState: isSeen ? 'running' : 'paused',
         }}
       >
         <Svg width="100%" height="100%" viewBox="0 0 300 200" preserveAspectRatio="none">

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { useSeen } from '@/core/react/focus';
 import { useWidth } from '@/core/react/useWidth';
 import { widget } from '@/design-system/frame/widget';
 import { fade } from '@/design-system/theme/theme';
@@ -32,6 +33,7 @@ const sweep = css.keyframes({
  */
 export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, stoped, testId }) => {
   const width = useWidth();
+  const isSeen = useSeen();
   const [phase] = useState(() => -(performance.now() % PASS));
   const { shimmer } = useTheme();
   const light = colors?.[1] ?? shimmer[1];
@@ -49,7 +51,7 @@ export const Shimmer = widget<ShimmerProps>('Shimmer', {}, ({ colors, style, sto
           animationDelay: phase,
           animationIterationCount: 'infinite',
           animationTimingFunction: 'linear',
-          animationPlayState: stoped ? 'paused' : 'running',
+          animationPlayState: isSeen && !stoped ? 'running' : 'paused',
         }}
       >
         <Gradient colours={[fade(light, 0), fade(light, 60), fade(light, 0)]} start={left} end={right} />

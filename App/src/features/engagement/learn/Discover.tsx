@@ -49,5 +49,6 @@ export function Discover({ isShown, place, current, event }: DiscoverProps) {
     if (isShown && isKnown) arrive();
   }, [isShown, isKnown]);
 
-  return <PageView page={page} isPart place={place} body={body} />;
+  // until the user comes, nobody sees the outline
+  return <PageView page={page} isPart place={place} body={{ ...body, shimmerStoped: !wasShown }} />;
 }
