@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import type { LayoutNode } from '@/core/layout';
 import { GET_LAYOUT } from '@/data/catalogue/pages';
 import { widget } from '@/design-system/frame/widget';
@@ -29,29 +30,32 @@ export const AssetClassTabs = widget<AssetClassTabsProps>(
   ({ tabs, activeIndex = 0 }) => {
     const [index, setIndex] = useState(activeIndex);
     return (
-      <PillTabs
-        tabs={tabs.map(({ label, asset, ...page }) => ({ key: asset, title: label ?? ' ', ...page }))}
-        index={Math.min(index, tabs.length - 1)}
-        onIndex={setIndex}
-        draw={({ key, tenant, subComponents }) =>
-          subComponents?.length ? (
-            <ScreenBody color="black01" horizontalPadding="sm">
-              <LayoutNodes nodes={subComponents} />
-            </ScreenBody>
-          ) : (
-            <ServerPage
-              request={{
-                document: GET_LAYOUT,
-                variables: { pageName: 'AboutAsset', params: { assetType: key } },
-                tenant,
-                isCached: true,
-              }}
-              body={body}
-              isPart
-            />
-          )
-        }
-      />
+      // the page around it may centre what it holds
+      <View style={{ flex: 1, alignSelf: 'stretch' }}>
+        <PillTabs
+          tabs={tabs.map(({ label, asset, ...page }) => ({ key: asset, title: label ?? ' ', ...page }))}
+          index={Math.min(index, tabs.length - 1)}
+          onIndex={setIndex}
+          draw={({ key, tenant, subComponents }) =>
+            subComponents?.length ? (
+              <ScreenBody color="black01" horizontalPadding="sm">
+                <LayoutNodes nodes={subComponents} />
+              </ScreenBody>
+            ) : (
+              <ServerPage
+                request={{
+                  document: GET_LAYOUT,
+                  variables: { pageName: 'AboutAsset', params: { assetType: key } },
+                  tenant,
+                  isCached: true,
+                }}
+                body={body}
+                isPart
+              />
+            )
+          }
+        />
+      </View>
     );
   },
 );
