@@ -159,6 +159,8 @@ export class CoinOrder implements Order {
   /** What the order has paid and got so far. */
   paid = 0;
   got = 0;
+  /** The id of the recurring purchase to which the order belongs. */
+  plan?: string;
 
   constructor(terms: CoinOrder['terms'], past: Partial<CoinOrder> = {}) {
     this.terms = terms;
@@ -319,9 +321,11 @@ export function place(account: Account, quoteId = ''): CoinOrder {
   if (fateOf(terms.amount) === 'isRefused') throw new Refusal(400, 'The exchange did not accept this order');
   checkBalance(account, found);
   found.isUsed = true;
-  if (terms.type === 'SIP') begin(account, { ...terms, type: 'INSTANT' });
+  const instalment = terms.type === 'SIP' ? begin(account, { ...terms, type: 'INSTANT' }) : undefined;
   // the price may be hours old by now, so it is worked out again
-  return begin(account, terms.type === 'LIMIT' ? { ...terms, ...calculate(terms) } : terms);
+  const order = begin(account, terms.type === 'LIMIT' ? { ...terms, ...calculate(terms) } : terms);
+  if (instalment) instalment.plan = order.id;
+  return order;
 }
 
 function openOrder(account: Account, id: string): CoinOrder {

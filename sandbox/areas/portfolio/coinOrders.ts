@@ -76,12 +76,12 @@ function details(order: CoinOrder) {
 
 /** An order as a card of the app. The number is that of its invoice. */
 const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
-  const { id, terms, state, isOpen, placedAt } = order;
+  const { id, plan, terms, state, isOpen, placedAt } = order;
   const { coin, type } = terms;
   const created_at = new Date(placedAt).toISOString();
   const sum = `${verbOf(order)} for ${formatCurrency(exchanged(order).money, { stripTrailingZeros: true })}`;
   return {
-    id,
+    id: plan ?? id,
     assetSymbol: coin.symbol,
     assetName: coin.name,
     assetIcon: coinLogo(coin, origin),
@@ -89,7 +89,7 @@ const card = ({ origin }: Caller, order: CoinOrder, number: number) => {
     timeStamp: created_at,
     orderStatus: STATES[state],
     // by these words the app knows what can be done with an open order
-    ...(isOpen ? { orderType: TYPES[type], orderOperation: sum } : { orderType: sum }),
+    ...(isOpen || plan ? { orderType: TYPES[plan ? 'SIP' : type], orderOperation: sum } : { orderType: sum }),
     isRealtimeTransaction: type === 'INSTANT',
     children: details(order),
     ...(hasTraded(order) && { invoice_id: number }),
@@ -106,6 +106,9 @@ interface Asked {
   quantity?: number;
   symbol?: string;
 }
+
+/** The number of finished orders in one answer, however many are asked for. */
+const MOST = 20;
 
 const list =
   (isOpen: boolean) =>
@@ -131,7 +134,7 @@ const list =
       ...sent.map((transfer) => sentCard(transfer, caller.origin)),
       ...found.map(({ order, number }) => card(caller, order, number)),
     ].sort((a, b) => b.created_at.localeCompare(a.created_at));
-    return { data: cards.slice(0, quantity), error: null };
+    return { data: cards.slice(0, isOpen ? quantity : Math.min(quantity, MOST)), error: null };
   };
 
 /** Answers with a refusal as a value, because the app reads it from there. */

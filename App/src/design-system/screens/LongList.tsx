@@ -1,11 +1,13 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useContext } from 'react';
 import { Platform, type RefreshControlProps, ScrollView, View, type ViewProps } from 'react-native';
+import { distinct } from '@/core/lists';
 import { Rows } from './Rows';
 import { ScrolledContext } from './scrolled';
 
 export interface LongListProps<T> {
   items: readonly T[];
+  /** Names an item. Several may have the same name. */
   keyOf: (item: T, index: number) => string;
   draw: (item: T, index: number) => ReactNode;
   /** The kind of an item. The view of an item is only reused for items of the same kind. */
@@ -64,9 +66,10 @@ export function LongList<T>({
   footer,
   refreshControl,
 }: LongListProps<T>) {
+  const keys = distinct(items.map(keyOf));
   const row = (item: T, index: number) => (
     // keyed, so that an item does not get the state of the one whose view it reuses
-    <Row key={keyOf(item, index)} item={item} index={index} draw={draw} gap={gap} />
+    <Row key={keys[index]} item={item} index={index} draw={draw} gap={gap} />
   );
   const isScrolled = useContext(ScrolledContext);
   const rows = (isScrolled || Platform.OS === 'web') && (
@@ -87,7 +90,7 @@ export function LongList<T>({
         <FlashList
           {...scroller}
           data={items}
-          keyExtractor={keyOf}
+          keyExtractor={(_, index) => keys[index]!}
           getItemType={kindOf}
           CellRendererComponent={Cell}
           renderItem={({ item, index }) => row(item, index)}

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useMemo } from 'react';
 import type { LayoutNode } from '@/core/layout';
+import { distinct } from '@/core/lists';
 import { isRecord } from '@/core/records';
 import { useBatches } from '@/design-system/screens/useBatches';
 import { type Place, ScreenContext, type ScreenState } from '@/sdui/core/nodeContext';
@@ -27,15 +28,9 @@ export function useLayoutNodes(
   const end = nodes.length - pinned;
   const shown = useBatches(end, steps?.size ?? (end > SHORT ? 9 : SHORT), steps?.wait ?? 0, steps?.first);
   return useMemo(() => {
-    const copies = new Map<string, number>();
-    return nodes
-      .filter((node, i) => isRecord(node) && (i < shown || i >= end))
-      .map((node) => {
-        const name = String(node.uid ?? node.componentIdentifier ?? node.type);
-        const copy = copies.get(name) ?? 0;
-        copies.set(name, copy + 1);
-        return renderNode(node, copy ? `${name}-${copy}` : name, place, 'page');
-      });
+    const present = nodes.filter((node, i) => isRecord(node) && (i < shown || i >= end));
+    const keys = distinct(present.map((node) => String(node.uid ?? node.componentIdentifier ?? node.type)));
+    return present.map((node, i) => renderNode(node, keys[i]!, place, 'page'));
   }, [nodes, shown, end, place]);
 }
 

@@ -4,7 +4,7 @@ import type { LayoutNode } from '@/core/layout';
 import { LongList } from '@/design-system/screens/LongList';
 import { useWatchedRows } from '@/features/market/watchlist/useWatchedRows';
 import { AssetCardLite } from './AssetCardLite';
-import { type Category, rowKey } from './category';
+import { type Category, rowName } from './category';
 import { cryptoCard } from './cryptoCard';
 import { useShownRows } from './useShownRows';
 
@@ -28,7 +28,7 @@ export function CategoryRows({ category, rows, sortKey, name, isLive, empty, ...
     <LongList
       key={`${name} ${sortKey}`}
       items={shown}
-      keyOf={(row, index) => rowKey(category, row, index)}
+      keyOf={(row, index) => String(rowName(category, row) ?? index)}
       draw={(row) => <AssetCardLite item={row} currency="₹" />}
       gap={4}
       {...list}

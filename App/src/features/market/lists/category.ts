@@ -31,6 +31,6 @@ export interface Category {
   emptyView?: LayoutNode;
 }
 
-/** A key that no other row of the category has. */
-export const rowKey = (category: Category, row: LayoutNode, index: number): string =>
-  String(readPath(row.attributes, category.attributes?.keyExtractor ?? 'coinSymbol') ?? row.uid ?? index);
+/** By which a row is known when it moves to another place of the list. */
+export const rowName = ({ attributes }: Category, row: LayoutNode): unknown =>
+  readPath(row.attributes, attributes?.keyExtractor ?? 'coinSymbol') ?? row.uid;

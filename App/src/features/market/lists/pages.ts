@@ -1,5 +1,6 @@
 import type { LayoutNode } from '@/core/layout';
-import { type Category, rowKey } from './category';
+import { joined } from '@/core/lists';
+import { type Category, rowName } from './category';
 
 /** The part of a list that has been loaded so far. */
 export interface Pages {
@@ -25,16 +26,12 @@ export function withPage(
 ): Pages {
   const { isLoadMore, limit } = category.dataFetchDetails?.pagination ?? {};
   const before = page > firstPage(category) ? (held?.rows ?? []) : [];
-  const rows = new Map(before.map((row, i) => [rowKey(category, row, i), row]));
-  sent.forEach((row, i) => {
-    const key = rowKey(category, row, before.length + i);
-    if (!rows.has(key)) rows.set(key, row);
-  });
+  const rows = joined((row) => rowName(category, row), before, sent);
   const isShort = limit !== undefined && sent.length % limit !== 0;
   return {
-    rows: [...rows.values()],
+    rows,
     page,
-    isComplete: !isLoadMore || isShort || rows.size === before.length,
+    isComplete: !isLoadMore || isShort || rows.length === before.length,
     since: before.length && held ? held.since : Date.now(),
   };
 }

@@ -24,7 +24,7 @@ export function DepositOrders({ view }: DepositOrdersProps) {
     load: async (signal, from: number | undefined) => {
       const params = { view, pageNo: from ?? 1, pageSize: PAGE };
       const answer = await ask(GET_FD_ORDERS, { params }, { signal });
-      const orders = listIn<DepositOrder>(readPath(answer, 'data.orders') ?? []);
+      const orders = listIn<DepositOrder>(readPath(answer, 'data.orders'));
       const next = Number(readPath(answer, 'data.next_page_number'));
       return { orders, next: orders.length < PAGE || !(next > params.pageNo) ? undefined : next };
     },

@@ -34,7 +34,7 @@ async function fetchOrders(isOpen: boolean, pageNumber: number, signal: AbortSig
   const answer = isOpen
     ? await ask(MF_OPEN_ORDER, asked, { signal })
     : await ask(MF_HISTORY_ORDER, asked, { signal });
-  return listIn<OrderEntry>(readPath(answer, 'data.historyDetails') ?? []);
+  return listIn<OrderEntry>(readPath(answer, 'data.historyDetails'));
 }
 
 /** The properties of an order in analytics events. */
@@ -82,8 +82,8 @@ interface FundOrdersProps {
 export function FundOrders({ isOpen, onLoadEvent }: FundOrdersProps) {
   const list = usePagedOrders({
     question: isOpen ? 'open' : 'history',
-    idOf: idOfEntry,
-    load: numberedPages({
+    ...numberedPages({
+      idOf: idOfEntry,
       fetch: (page, signal) => fetchOrders(isOpen, page, signal),
       // further pages may be shorter, but the last one is empty
       isLast: ({ length }, page) => length === 0 || (page === 1 && length < PAGE),

@@ -35,7 +35,8 @@ export function OrdersWithSheet<T>({ list, idOf, show, ...props }: OrdersWithShe
   const [busy, setBusy] = useState<readonly string[]>([]);
   const isBusy = (order: T) => busy.includes(idOf(order));
   // read from the list again: the order may have changed since it was opened, or be gone
-  const open = opened && list.orders.find((order) => idOf(order) === idOf(opened));
+  const same = (order: T) => opened !== undefined && idOf(order) === idOf(opened);
+  const open = list.orders.find((order) => order === opened) ?? list.orders.find(same);
 
   const work = async (order: T, run: () => Promise<unknown>) => {
     const id = idOf(order);

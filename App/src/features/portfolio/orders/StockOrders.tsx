@@ -16,8 +16,8 @@ const PAGE = 25;
 export const useStockOrders = (view: StockView, stockTicker: string | undefined, isWanted: boolean) =>
   usePagedOrders({
     question: isWanted ? JSON.stringify([view, stockTicker]) : '',
-    idOf: idOfEntry,
-    load: numberedPages<OrderEntry>({
+    ...numberedPages<OrderEntry>({
+      idOf: idOfEntry,
       fetch: async (pageNumber, signal) => {
         const asked = { view, orderStatus: ['all'], transactionPeriod: '', pageNumber, stockTicker };
         return listIn(await ask(ORDERS_AND_HISTORY, asked, { signal }));

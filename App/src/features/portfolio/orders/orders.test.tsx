@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { entries } from '@/data/store/entries';
 import { Toast } from '@/design-system/sheets/Toast';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
@@ -7,6 +7,7 @@ import { installRegistries } from '@/shell/registries';
 import { onlyEntries } from '@/testing/entries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
 import { OpenCryptoOrders } from './CryptoOrders';
 import type { CryptoOrder } from './cryptoOrder';
 import { Order } from './Order';
@@ -20,6 +21,7 @@ beforeEach(async () => {
   await signInForTest();
   onlyEntries({});
 });
+afterEach(() => void vi.restoreAllMocks());
 
 const press = async (name: string) => fireEvent.click(await screen.findByText(name));
 const listOf = (orders: readonly CryptoOrder[]) => ({
@@ -117,6 +119,39 @@ test('a reload of the history covers all orders that are shown, because an old o
   const asked = await sandbox.arrived('fetchClosedOrdersV2');
   expect(asked.at(-1)?.args).toMatchObject({ params: { quantity: result.current.orders.length } });
 });
+
+test('all instalments of a plan are shown, also when the backend sends fewer orders than it is asked for', async () => {
+  const instalments = Array.from({ length: 30 }, (_, month) => ({
+    id: 'the plan',
+    created_at: 1_700_000_000 - month * 30 * 86_400,
+    invoice_id: month,
+  }));
+  interface Asked {
+    params: { fetchAfter: number; quantity: number };
+  }
+  spoil('fetchClosedOrdersV2', (_, { params: { fetchAfter, quantity } }: Asked) => ({
+    data: instalments.filter(({ created_at }) => created_at <= fetchAfter).slice(0, Math.min(quantity, 12)),
+  }));
+  const { result } = renderHook(() => useCryptoOrders('closed'), { wrapper: Connected });
+  const shown = () => result.current.orders.map(({ invoice_id }) => invoice_id);
+  const all = instalments.map(({ invoice_id }) => invoice_id);
+  await vi.waitFor(() => {
+    act(() => result.current.loadMore());
+    expect(shown()).toEqual(all);
+  });
+  await act(async () => result.current.reload());
+  expect(shown()).toEqual(all);
+});
+
+test.each(['fetchOpenOrdersV2', 'fetchClosedOrdersV2'])(
+  'a user for whom %s sends no list has no orders',
+  async (operation) => {
+    spoil(operation, () => ({ data: null, error: null }));
+    const view = operation === 'fetchOpenOrdersV2' ? 'open' : 'closed';
+    const { result } = renderHook(() => useCryptoOrders(view), { wrapper: Connected });
+    await vi.waitFor(() => expect(result.current).toMatchObject({ isCurrent: true, hasFailed: false }));
+  },
+);
 
 test('boosted positions are loaded again when the sheet for selling one closes, even without an answer', async () => {
   const { result } = renderHook(() => useBoosted(undefined, true), { wrapper: Connected });

@@ -91,8 +91,8 @@ test.each<[OrderParams, { coins?: number; stocks?: number }, string]>([
 });
 
 test('a reload fetches as many orders as are shown: any of them may be new or gone', async () => {
-  const fetch = async (page: number) => Array.from({ length: 25 }, (_, i) => 25 * page + i);
-  const load = numberedPages({ fetch, isLast: () => false });
+  const fetch = async (page: number) => Array.from({ length: 25 }, (_, i) => ({ id: 25 * page + i }));
+  const { load } = numberedPages({ idOf: ({ id }) => id, fetch, isLast: () => false });
   const { signal } = new AbortController();
   const loaded = [
     await load(signal, undefined, 0),

@@ -4,6 +4,7 @@ import { CLOSED_ORDER, OPEN_ORDER } from '@/data/catalogue/portfolio';
 import { ask } from '@/data/graphql/ask';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import type { CryptoOrder } from './cryptoOrder';
+import { listIn } from './numberedPages';
 import { type OrderPage, usePagedOrders } from './usePagedOrders';
 
 export type View = 'open' | 'closed';
@@ -49,12 +50,17 @@ async function fetchOrders(
   const data = readPath(answer, 'data');
   const error = readPath(answer, 'error');
   if (typeof error === 'string' && error) showNotificationToast('error', error);
-  if (!Array.isArray(data) || (error && from)) throw new Error('the backend does not tell the orders');
-  const isLast = data.length < asked.quantity;
-  return { orders: data, next: isLast ? undefined : placeAfter(data, asked, more) };
+  if (error && (from || !data)) throw new Error('the backend does not tell the orders');
+  const orders = listIn<CryptoOrder>(data);
+  const next = placeAfter(orders, asked, more);
+  // of finished orders the backend may send fewer than it was asked for, although there are older ones
+  const isLast = orders.length < asked.quantity && (view === 'open' || next.after === asked.after);
+  return { orders, next: isLast ? undefined : next };
 }
 
-export const idOfCryptoOrder = (order: CryptoOrder) => order.id ?? JSON.stringify(order);
+/** The instalments of a monthly purchase all have the id of their plan, and differ only in their time. */
+export const idOfCryptoOrder = (order: CryptoOrder) =>
+  JSON.stringify(order.id === undefined ? order : [order.id, order.created_at]);
 
 /** The user's orders for coins, or for one of them. */
 export const useCryptoOrders = (view: View, symbol?: string, isWanted = true) =>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { joined } from '@/core/lists';
 import { useOnReturn } from '@/core/react/focus';
 import { useLatest } from '@/core/react/useLatest';
 import { recordsIn, withoutNull } from '@/core/records';
@@ -34,17 +35,9 @@ interface Paging<T, C> {
   place?: Place<T>;
 }
 
-/** Removes empty and broken entries from a part. */
-const readable = <T, C>({ orders, next }: OrderPage<T, C>): OrderPage<T, C> => ({
-  orders: withoutNull(recordsIn<T & object>(orders)),
-  next,
-});
-
-/** Joins parts without duplicates: an order may have moved into the next part between two requests. */
-export function joined<T>(idOf: (order: T) => unknown, ...parts: (readonly T[])[]): readonly T[] {
-  const known = new Set<unknown>();
-  return parts.flat().filter((order) => known.size < known.add(idOf(order)).size);
-}
+/** Removes empty and broken entries. */
+export const readable = <T>(orders: readonly T[]): readonly T[] =>
+  withoutNull(recordsIn<T & object>(orders));
 
 /**
  * Replaces the start of a list with a fresh first part. Older orders stay, unless there may be a gap between the two.
@@ -80,16 +73,16 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
   const newest = useRef<{ reload: () => Promise<void> | undefined; given?: OrderPage<T, C> }>(undefined);
   const fetch = useLatest(
     async (signal, from: C | undefined) => {
-      const known = new Set(read().map(idOf));
-      let part = readable(await load(signal, from, known.size));
-      // a part with only known orders is not the end of the list, so go on with the next one
-      while (
-        from !== undefined &&
-        part.next !== undefined &&
-        part.orders.every((order) => known.has(idOf(order)))
-      )
-        part = readable(await load(signal, part.next, known.size));
-      return part;
+      const shown = read();
+      const known = new Set(shown.map(idOf));
+      for (let place = from; ; ) {
+        const { orders, next } = await load(signal, place, shown.length);
+        const part = { orders: readable(orders), next };
+        // a part with only known orders is not the end of the list, so go on with the next one
+        if (from === undefined || next === undefined || part.orders.some((order) => !known.has(idOf(order))))
+          return part;
+        place = next;
+      }
     },
     (part, from) => {
       // this answer belongs to a list that was replaced meanwhile
@@ -113,7 +106,7 @@ export function usePagedOrders<T, C>({ question, idOf, load, given, place }: Pag
     newest.current = { reload, given };
   });
   const begin = useEffectEvent(() => {
-    if (given) take(readable(given));
+    if (given) take({ ...given, orders: readable(given.orders) });
     else if (question) void start();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: either begins another list

@@ -1,5 +1,6 @@
 import { getAssetClassEventLogTenant } from '@/core/config/assetClasses';
 import type { ActionDescriptor, DataHook, Json, JsonRecord, LayoutNode } from '@/core/layout';
+import { distinct } from '@/core/lists';
 import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, isRecord, mapRecord } from '@/core/records';
 import { useStore } from '@/data/store/useStore';
@@ -155,14 +156,12 @@ function cardOf(assetClass: Class, holding: Holding): LayoutNode {
   return holding.portfolio_type === 'positions' ? position(holding) : valued(assetClass, holding);
 }
 
-const cardsOf = (assetClass: Class, balance: unknown) =>
-  Object.entries((balance ?? {}) as object)
-    .filter(([, holding]) => isRecord(holding))
-    .map(([key, holding]) => ({
-      // the same symbol may exist in two asset classes
-      ...cardOf(assetClass, holding),
-      uid: `${assetClass} ${holding.symbol ?? key}`,
-    }));
+function cardsOf(assetClass: Class, balance: unknown) {
+  const held = Object.entries((balance ?? {}) as object).filter(([, holding]) => isRecord(holding));
+  // the same symbol may exist in two asset classes, and two deposits may be alike
+  const names = distinct(held.map(([key, { symbol }]) => `${assetClass} ${symbol ?? key}`));
+  return held.map(([, holding], i) => ({ ...cardOf(assetClass, holding), uid: names[i] }));
+}
 
 /** Fills a list with all the user's holdings, or with those of one asset class if the layout names one. */
 export const usePortfolioAssetCardListRealtime: DataHook = (node) => {

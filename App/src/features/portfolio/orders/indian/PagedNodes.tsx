@@ -47,8 +47,8 @@ export const PagedNodes = widget<PagedNodesProps>(
     const shown = useStore((_, entry) => rowsIn(entry(stateKey)));
     const list = usePagedOrders({
       question: query && JSON.stringify(filter ?? null),
-      idOf,
-      load: numberedPages({
+      ...numberedPages({
+        idOf,
         fetch: async (page_number, signal) => {
           const asked = { page_size: PAGE, page_number, filterData: filter ?? params };
           return listIn<Row>(await sendLayoutCall({ name: query, params: asked, signal }));
