@@ -27,7 +27,6 @@ function coinOf(currency = '') {
 const described = ({ id, coin, label, address, activeFrom }: Address) => {
   const { opening, quantityDecimals } = coinOf(coin);
   return {
-    id,
     user_label: label,
     address,
     crypto_withdraw_address_uuid: id,

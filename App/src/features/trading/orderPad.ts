@@ -2,12 +2,10 @@ import type { Action, JsonRecord, PageTraits } from '@/core/layout';
 import { currentRoute } from '@/core/navigation/navigation';
 import { type AnyRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
-import { isOver } from '@/core/telemetry/errors';
 import { setEntries } from '@/data/store/entries';
-import { showNotificationToast } from '@/design-system/sheets/messages';
 import { fetchPad, padKey, type Side } from '@/features/shared/orders/orderPad';
+import { onceKnown } from '@/sdui/kit/onceKnown';
 import { runAction } from '@/sdui/kit/runAction';
-import { thisScreen } from '@/sdui/kit/thisScreen';
 
 interface OrderPad {
   mode?: Side;
@@ -39,18 +37,13 @@ export const handleBuySellOrderPadNavigation: Action<OrderPad & AnyRecord> = asy
   const { name, params: shown = {} } = currentRoute() ?? {};
   if (name === page && padKey(shown as AnyRecord) === padKey(params)) return;
 
-  if (!isStored(params)) {
-    const screen = thisScreen();
+  const load = async () => {
     showLoading(params.mode);
     try {
       await fetchPad(params, { variables });
-    } catch (error) {
-      if (!isOver(error) && screen.isInFront()) showNotificationToast('error', undefined, true);
-      throw error;
     } finally {
       showLoading();
     }
-    if (!screen.isInFront()) return;
-  }
-  await runAction('push', { page, params });
+  };
+  await onceKnown(isStored(params), load, () => runAction('push', { page, params }));
 };

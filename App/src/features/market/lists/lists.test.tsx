@@ -51,6 +51,7 @@ const before = { rows: [row('btc'), row('eth')], page: 1, isComplete: false, sin
 test.each([
   ['a whole page', paged, before, 2, ['sol', 'xrp'], 'btc eth sol xrp', false],
   ['one of its coins was there already', paged, before, 2, ['eth', 'xrp'], 'btc eth xrp', false],
+  ['two rows for the same coin', paged, before, 2, ['sol', 'sol'], 'btc eth sol sol', false],
   ['a short page', paged, before, 2, ['sol'], 'btc eth sol', true],
   ['an empty one', paged, before, 2, [], 'btc eth', true],
   ['the same again', paged, before, 2, ['btc', 'eth'], 'btc eth', true],

@@ -36,8 +36,7 @@ interface Paging<T, C> {
 }
 
 /** Removes empty and broken entries. */
-export const readable = <T>(orders: readonly T[]): readonly T[] =>
-  withoutNull(recordsIn<T & object>(orders));
+export const readable = <T>(orders: readonly T[]): readonly T[] => withoutNull(recordsIn<T & object>(orders));
 
 /**
  * Replaces the start of a list with a fresh first part. Older orders stay, unless there may be a gap between the two.

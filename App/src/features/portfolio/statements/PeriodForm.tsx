@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { type AnyRecord, own } from '@/core/records';
+import { type AnyRecord, isRecord, own } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { setEntries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
@@ -10,21 +10,23 @@ import { RadioInput } from '@/design-system/fields/RadioInput';
 import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { PickerSheet } from '@/design-system/sheets/PickerSheet';
-import { type Period, periodIn } from './period';
+import { nameOf, type Period, periodIn } from './period';
+
+type Name = string | number;
 
 interface Quarter {
-  label: string;
-  value: string;
+  label: Name;
+  value: Name;
 }
 
 export interface PeriodFormProps {
   /** The years to choose from. The last one is selected at first. */
-  financialYearsList?: readonly string[];
+  financialYearsList?: readonly Name[];
   /** The quarters of each year. */
   quartersList: Readonly<Record<string, readonly Quarter[]>>;
   /** Names for quarters that differ from the labels in the list. */
-  renderQuarterFromList?: Readonly<Record<string, string>>;
-  defaultQuarter?: string;
+  renderQuarterFromList?: Readonly<Record<string, Name>>;
+  defaultQuarter?: Name;
   /** Logged when the form opens. */
   logServiceEvent?: AnyRecord;
 }
@@ -35,19 +37,24 @@ export interface PeriodFormProps {
 export const PeriodForm = widget<PeriodFormProps>(
   'TDSForm',
   { required: ['quartersList'] },
-  ({ financialYearsList: years = [], quartersList, renderQuarterFromList = {}, ...props }) => {
+  ({ financialYearsList = [], quartersList, renderQuarterFromList = {}, ...props }) => {
+    const years = financialYearsList.flatMap((each) => nameOf(each) ?? []);
+    const quartersOf = (year = '') =>
+      (own(quartersList, year) ?? [])
+        .filter(isRecord)
+        .map(({ label, value }) => ({ label: nameOf(label) ?? '', value: nameOf(value) }));
     const { year, quarter } = useStore((_, entry) => periodIn(entry));
-    const quarters = own(quartersList, year ?? '') ?? [];
+    const quarters = quartersOf(year);
     const quarterName =
-      own(renderQuarterFromList, quarter ?? '') ?? quarters.find(({ value }) => value === quarter)?.label;
+      nameOf(own(renderQuarterFromList, quarter)) ?? quarters.find(({ value }) => value === quarter)?.label;
 
     // a quarter that the new year does not have must not stay selected
     const choose = ({ year, quarter }: Period) => {
-      const hasQuarter = own(quartersList, year ?? '')?.some(({ value }) => value === quarter);
+      const hasQuarter = quartersOf(year).some(({ value }) => value === quarter);
       setEntries({ selectedFY: year, selectedQuarter: hasQuarter ? quarter : undefined });
     };
     const start = useEffectEvent(() => {
-      choose({ year: years.at(-1), quarter: props.defaultQuarter });
+      choose({ year: years.at(-1), quarter: nameOf(props.defaultQuarter) });
       logRecord(props.logServiceEvent);
     });
     useEffect(() => start(), []);

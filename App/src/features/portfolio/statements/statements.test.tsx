@@ -84,6 +84,32 @@ test('a tax report cannot be requested without a year', () => {
   expect([isOff('Download'), isOff('Send')]).toEqual([true, true]);
 });
 
+test('a tax report can be requested where years and quarters are numbers', async () => {
+  render(
+    <>
+      <PeriodForm
+        financialYearsList={[2025, 2026]}
+        quartersList={{
+          2026: [
+            { label: 1, value: 1 },
+            { label: 2, value: 2 },
+          ],
+        }}
+        defaultQuarter={1}
+      />
+      <LayoutNodes nodes={[fed('plStatementButton_main', button('Send', { name: 'goBack' }))]} />
+    </>,
+    { wrapper: Connected },
+  );
+  press('Select Quarter: 1');
+  fireEvent.click(screen.getByRole('radio', { name: '2' }));
+  press('Send');
+  await vi.waitFor(async () => {
+    const asked = await sandbox.arrived('sendPLStatement');
+    expect(asked.map(({ args }) => args)).toEqual([{ year: '2026', quarter: '2' }]);
+  });
+});
+
 test('the user is told why a tax report could not be loaded, and can try again', async () => {
   taxPage(['2025-26']);
   await sandbox.fault({ operation: 'downloadTDSReport', kind: 'fail', times: 1 });

@@ -128,9 +128,10 @@ export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
     }, 500);
     return () => clearTimeout(timer);
   });
-  useEffect(() => (isPlaying ? undefined : offerRating()), [isPlaying]);
-
   const { layout } = page;
+  const isShown = !isPlaying && layout !== undefined;
+  useEffect(() => (isShown ? offerRating() : undefined), [isShown]);
+
   const shown = useMemo(
     () => layout && { ...layout, nodes: nodesFor(layout.nodes, earning) },
     [layout, earning],

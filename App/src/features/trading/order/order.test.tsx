@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { readPath } from '@/core/records';
 import { FETCH_PORTFOLIO } from '@/data/catalogue/portfolio';
 import { CREATE_LIMIT_ORDER, FETCH_OFFER_DETAILS } from '@/data/catalogue/trading';
@@ -13,6 +13,7 @@ import { installRegistries } from '@/shell/registries';
 import { openNames, openScreens, topParams } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected, screenForTest } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
 import { LoadingScreen, type OrderParams } from './LoadingScreen';
 import { TradeFeedback } from './TradeFeedback';
 import { TradePreview } from './TradePreview';
@@ -27,6 +28,8 @@ beforeEach(async () => {
   await signInForTest();
   openScreens('HOME', 'ASSET');
 });
+
+afterEach(() => void vi.restoreAllMocks());
 
 const preview = (depositCoinAmount: number) => {
   const params = {
@@ -96,6 +99,17 @@ test.each([
 ])('after the order of %s the holdings of its class are asked for', async (pageName, apiData, portfolio) => {
   render(<TradeFeedback route={{ params: { apiData, pageName } }} />, { wrapper: Connected });
   await vi.waitFor(async () => expect(await sandbox.arrived(portfolio)).toHaveLength(1));
+});
+
+test('the user is asked for a rating also when the page about their order comes late', async () => {
+  spoil('getTradeLayout', () => ({ components: [{ type: 'showNps', attributes: { isVisible: true } }] }));
+  const answer = sandbox.hold('getTradeLayout');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  render(<TradeFeedback route={{ params: { pageName: 'TradeFeedback' } }} />, { wrapper: Connected });
+  act(() => void vi.advanceTimersByTime(3000));
+  vi.useRealTimers();
+  answer();
+  await screen.findByText(/^How likely are you/);
 });
 
 test('an order without a result is shown as pending after a few seconds', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { goBack, popStackAndNavigate } from '@/core/navigation/navigation';
-import { readPath } from '@/core/records';
+import { isRecord, readPath } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { logRecord } from '@/core/telemetry/log';
 import { ADD_CRYPTO_WALLET, VALIDATE_ADDRESS } from '@/data/catalogue/trading';
@@ -28,9 +28,8 @@ const LONGEST = 20;
 async function isValid(currency: string, { name, address }: Entered): Promise<boolean> {
   try {
     const answer = await ask(VALIDATE_ADDRESS, { params: { currency, address, sec_identifier: name } });
-    const isFine = readPath(answer, 'data.isvalid');
-    if (typeof isFine !== 'boolean') throw new Error('the answer does not tell');
-    return isFine;
+    if (!isRecord(answer)) throw new Error('no answer came');
+    return readPath(answer, 'data.isvalid') === true;
   } catch (error) {
     if (!isOver(error)) showNotificationToast('error', 'We could not check the address. Please try again');
     throw error;

@@ -27,7 +27,7 @@ export function AddressSheet({ currency, addresses, chosen, onChoose, ...sheet }
         <View role="radiogroup" style={{ gap: 8 }}>
           {addresses.map((address) => (
             <RadioInput
-              key={address.id}
+              key={address.crypto_withdraw_address_uuid}
               label={isPending(address) ? `${address.user_label} (not active yet)` : address.user_label}
               isSelected={address === chosen}
               isDisabled={isPending(address)}

@@ -45,9 +45,9 @@ interface FormProps {
 /** The form for how many coins to send, and to which wallet. */
 export function SendForm({ currency, addresses }: FormProps) {
   const coin = currency.toUpperCase();
-  const [chosen, choose] = useState<unknown>();
+  const [chosen, choose] = useState<string>();
   const usable = addresses.find((each) => !isPending(each)) ?? addresses[0]!;
-  const to = addresses.find(({ id }) => id === chosen) ?? usable;
+  const to = addresses.find((each) => each.crypto_withdraw_address_uuid === chosen) ?? usable;
   const { withdrawal_fee: fee = 0, min_withdrawable_amount: least, max_withdrawable_amount: most } = to;
   const precision = parseAmount(to.coin_qty_precision) ?? 8;
   const show = (amount: unknown) =>
@@ -169,8 +169,8 @@ export function SendForm({ currency, addresses }: FormProps) {
         chosen={to}
         isVisible={step === 'address'}
         onClose={close}
-        onChoose={({ id }) => {
-          choose(id);
+        onChoose={(address) => {
+          choose(address.crypto_withdraw_address_uuid);
           close();
         }}
       />

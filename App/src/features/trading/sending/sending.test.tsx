@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, dispatch, goBack, navigate, rootState } from '@/core/navigation/navigation';
 import { receiveSms } from '@/core/platform/sms';
@@ -10,6 +10,7 @@ import { handleLogout } from '@/data/session/session';
 import { openAppSignedIn } from '@/testing/app';
 import { typeKeys } from '@/testing/keypad';
 import { sandbox } from '@/testing/sandbox';
+import { spoil } from '@/testing/spoil';
 import type { WalletAddress } from './addresses';
 
 // the app fetches them when they are first shown, for which a busy machine takes its time
@@ -19,7 +20,10 @@ beforeEach(async () => {
   await sandbox.reset();
   await openAppSignedIn();
 });
-afterEach(() => act(handleLogout));
+afterEach(() => {
+  vi.restoreAllMocks();
+  return act(handleLogout);
+});
 
 const button = async (name: string) => (await screen.findByText(name)).closest('button')!;
 const isOff = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
@@ -70,6 +74,16 @@ test('a list of addresses that fails is not shown as empty; a new address cannot
   await type('0 ETH', '0.1');
   await screen.findByText('The wallet address will be activated in 24 hrs.');
   expect(isOff(await button('Next'))).toBe(true);
+});
+
+test('coins can be sent to each of several addresses', async () => {
+  spoil('getCryptoWalletDetails', ({ data: [first] }: { data: object[] }) => ({
+    data: [first, { ...first, crypto_withdraw_address_uuid: 'other', user_label: 2024, address: 'bc1other' }],
+  }));
+  act(() => navigate('SEND_CRYPTO', { currency: 'btc' }));
+  fireEvent.click(await screen.findByText('Change Address'));
+  fireEvent.click(await screen.findByRole('radio', { name: '2024' }));
+  await screen.findByText('bc1other');
 });
 
 async function transfer() {
