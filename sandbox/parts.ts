@@ -97,7 +97,7 @@ const moving = (source: object) =>
       source,
       autoPlay: true,
       loop: false,
-      style: { width: 180, height: 201, marginTop: -42 },
+      style: { width: 180, height: 201, marginTop: -24 },
     },
   });
 /** A page for a result: success, or failure. */

@@ -6,6 +6,7 @@ import type { Account } from '../../world/accounts';
 import { type Coin, coins, priceOf } from '../../world/market';
 import { watched, watchlistOf } from '../../world/watchlist';
 import { coinAttributes, coinRow, coinTile } from '../market/coinRows';
+import { classes, holdsSome } from '../portfolio/classes';
 import { STORIES, seenEntry } from './story';
 import { chosenGain, holdings } from './worth';
 
@@ -59,7 +60,14 @@ export function homeHeader(caller: Caller): readonly TypedNode[] {
 
 const stories = (origin: string): TypedNode =>
   list(
-    { variant: 'horizontal', space: 'xs', spacingRight: 'sm', rightGradientColor: 'black1', mb: 'md' },
+    {
+      variant: 'horizontal',
+      space: 'xs',
+      spacingRight: 'sm',
+      rightGradientColor: 'black1',
+      mb: 'md',
+      layoutBatchSize: 5,
+    },
     ...STORIES.map(({ label, symbol }, i) => {
       const seen = seenEntry(i);
       const onClick = open('DYNAMIC', {
@@ -189,14 +197,15 @@ const learning = [
 export function homePage(_: unknown, caller: Caller): PageAnswer {
   const account = signedIn(caller);
   const { origin } = caller;
+  const offers = [banners(origin), node('marginView', { margin: 'lg' })];
+  const hasBought = classes.some((each) => holdsSome(account, each));
   return [
     node('homeHeader'),
     chosenGain,
     stories(origin),
     ...holdings(account),
-    banners(origin),
-    node('marginView', { margin: 'lg' }),
-    popular(origin),
+    // what a newcomer needs next is a coin, not an offer
+    ...(hasBought ? [...offers, popular(origin)] : [popular(origin), ...offers]),
     watchlist(account, origin),
     movers(origin),
     node('marginView', { margin: 'lg' }),

@@ -60,29 +60,32 @@ const nothing = (account: Account) =>
 
 const gains = link('portfolio', 'Performance', open('portfolio_analysis'));
 
-/** The tab of a user who has coins and nothing else. The coins themselves come from another query. */
+/** The app puts the coins, which come from another query, in the fourth place of the page. This fills one before it. */
+const none = node('fragment');
+
+/** The tab of a user who has coins and nothing else. */
 function coinTab(account: Account): PageAnswer {
   const hasCoins = holdsSome(account, 'CRYPTO');
   return [
     header,
     summary,
-    hasCoins ? box({ px: 'sm', pb: 'sm' }, tile(gains)) : nothing(account),
+    hasCoins ? none : nothing(account),
     box(
       { px: 'sm', pt: 'sm' },
-      tile(...(hasCoins ? coinLinks : []), link('history', 'Orders', open('ORDERS')), statements),
+      tile(...(hasCoins ? [gains, ...coinLinks] : []), link('history', 'Orders', open('ORDERS')), statements),
     ),
     footer,
   ];
 }
 
-/** The same as a part of their home, for a user who has other classes, too. The app puts the coins before the last part. */
+/** The same as a part of their home, for a user who has other classes, too. */
 const coinPart = (account: Account): PageAnswer =>
   holdsSome(account, 'CRYPTO')
     ? [
         node('marginView', { margin: 'xs' }),
-        box({ px: 'sm' }, tile(gains)),
-        node('marginView', { margin: 'xs' }),
-        box({ px: 'sm', pb: 'xl' }, tile(...coinLinks, statements)),
+        none,
+        none,
+        box({ px: 'sm', pb: 'xl' }, tile(gains, ...coinLinks, statements)),
       ]
     : [nothing(account)];
 

@@ -1,7 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
-import { text } from '@/core/nodes';
+import { box, text } from '@/core/nodes';
 import { Storage } from '@/core/storage/storage';
 import { entries, setEntries } from '@/data/store/entries';
 import { mergeField, put } from '@/data/store/put';
@@ -9,6 +9,7 @@ import { store } from '@/data/store/store';
 import { installRegistries } from '@/shell/registries';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { screenForTest } from '@/testing/screen';
+import { spoil } from '@/testing/spoil';
 import { Home } from './Home';
 import { HomeHeader } from './header/HomeHeader';
 import { useTermsQuestion } from './questions';
@@ -63,6 +64,21 @@ test('a stored header is used only if it is valid, and shows whether its story h
   const before = screen.getByLabelText('Story').innerHTML;
   act(() => put('localState', { storyViewed: true }));
   expect(screen.getByLabelText('Story').innerHTML).not.toBe(before);
+});
+
+test('after the identity check the header greets the user by their name', async () => {
+  installRegistries();
+  await sandbox.reset();
+  await signInForTest();
+  Storage.removeItem('homeHeaderLayout');
+  const verify = (is_kyc_complete: boolean) => act(() => setEntries({ userInfo: { is_kyc_complete } }));
+  spoil('getHeaderLayout', () => ({ headerPageLayout: { components: [box({}, text('Hello'))] } }));
+  verify(false);
+  render(<HomeHeader />, screenForTest());
+  await screen.findByText('Hello');
+  vi.restoreAllMocks();
+  verify(true);
+  await screen.findByText('Hello, Asha');
 });
 
 test('coins that failed to load at the start of the app are loaded again', async () => {

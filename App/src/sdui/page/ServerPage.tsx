@@ -21,6 +21,8 @@ export interface PageOptions extends Omit<ListOptions, 'pinned'>, Partial<Omit<S
   body?: Partial<ComponentProps<typeof ScreenBody>>;
   /** Stays above everything that the server sends, and is shown before the page has loaded. */
   header?: ReactNode;
+  /** Shown while the page loads, in place of the outline that `body` names. */
+  outline?: ReactNode;
   /** The layout brings the body of the screen itself. */
   isWhole?: boolean;
   /** The page lies in another one, which has the way back. */
@@ -29,7 +31,7 @@ export interface PageOptions extends Omit<ListOptions, 'pinned'>, Partial<Omit<S
 
 const count = (value: unknown) => (typeof value === 'number' ? value : 0);
 
-interface ShownProps extends Omit<PageOptions, 'header' | 'isPart'> {
+interface ShownProps extends Omit<PageOptions, 'header' | 'isPart' | 'outline'> {
   layout: ServerLayout;
   page: ServerPageState;
 }
@@ -83,20 +85,27 @@ const headless: readonly unknown[] = ['market', 'orderHistory', 'portfolio', 'se
  * The outline of a page that is loading. The page's own header comes with the layout, so until then this has a way
  * back.
  */
-const Outline = ({ onBack, ...body }: { onBack?: () => void } & PageOptions['body']) => (
+const Outline = ({ onBack, outline, ...body }: OutlineProps) => (
   <View style={{ flex: 1 }}>
     {onBack && (
-      <View style={headless.includes(body.shimmerType) ? undefined : styles.over}>
+      <View style={outline || headless.includes(body.shimmerType) ? undefined : styles.over}>
         <PageHeader onBack={onBack} />
       </View>
     )}
-    <ScreenBody shimmerType="profile_mandate" {...body} isLoading />
+    {outline ?? <ScreenBody shimmerType="profile_mandate" {...body} isLoading />}
   </View>
 );
+type OutlineProps = { onBack?: () => void } & Pick<PageOptions, 'outline'> & PageOptions['body'];
 const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, zIndex: 1 } });
 
 /** A page in whatever state it is: in outline, shown, or failed with a way on. */
-export function PageView({ page, header, isPart, ...options }: { page: ServerPageState } & PageOptions) {
+export function PageView({
+  page,
+  header,
+  isPart,
+  outline,
+  ...options
+}: { page: ServerPageState } & PageOptions) {
   const onBack = !header && !isPart && getStackLength() > 1 ? () => goBack() : undefined;
   return (
     <>
@@ -108,7 +117,7 @@ export function PageView({ page, header, isPart, ...options }: { page: ServerPag
           <Shown layout={page.layout} page={page} {...options} />
         </Boundary>
       ) : (
-        <Outline onBack={onBack} {...options.body} />
+        <Outline onBack={onBack} outline={outline} {...options.body} />
       )}
     </>
   );

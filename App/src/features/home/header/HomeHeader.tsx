@@ -42,9 +42,11 @@ function useHeader() {
     Storage.writeJson(STORED, answer);
     setNodes((held) => equalShare(held, answer));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each home
+  // the header greets users by their name, which the identity check brings
+  const isNameless = useStore((_, entry) => entry('userInfo.is_kyc_complete') === false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is another header then
+  useEffect(() => void load(), [isNameless]);
   useEffect(() => {
-    void load();
     void attempt(preloadFeed);
     void attempt(preloadStories);
   }, []);

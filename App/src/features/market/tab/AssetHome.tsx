@@ -100,7 +100,7 @@ function AssetHomePage({ route }: AssetHomeProps) {
   const { screen } = useTheme();
   return (
     <View style={{ flex: 1, backgroundColor: screen.black01 }}>
-      {page.isLoading ? <AssetHomeLoadingState /> : <PageView page={page} patches={patches} isWhole />}
+      <PageView page={page} patches={patches} isWhole outline={<AssetHomeLoadingState />} />
     </View>
   );
 }
