@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
@@ -8,7 +9,6 @@ import { PillChoice } from '@/design-system/fields/PillChoice';
 import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { useUnchanged } from '@/features/shared/orders/useAmount';
 import { isValidPincode, sanitisePincode } from '@/sdui/fields/validators';
 import { orTell } from '@/sdui/kit/tellFailure';
 import { AccountNomineeSheet, type NomineeWords } from './AccountNomineeSheet';
@@ -66,7 +66,7 @@ export const DetailsForm = widget<DetailsFormProps>(
 
     const enter = (field: keyof Details) => (value: string) =>
       setDetails((held) => ({ ...held, [field]: value }));
-    const isUnchanged = useUnchanged(JSON.stringify(details));
+    const isUnchanged = useUnchanged(details);
     const submit = async () => {
       log('Additional Details Confirm Clicked');
       if (isNew && !isValidPincode(details.pinCode)) return setWrongPin(details.pinCode);

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { compare } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { type AnyRecord, readPath } from '@/core/records';
 import { logRecord } from '@/core/telemetry/log';
 import { WITHDRAW_MUTATION } from '@/data/catalogue/payments';
@@ -13,7 +14,6 @@ import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
 import { widget } from '@/design-system/frame/widget';
-import { useUnchanged } from '@/features/shared/orders/useAmount';
 import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 
@@ -37,9 +37,10 @@ export const WithdrawButton = widget<WithdrawButtonProps>(
   { required: ['title'] },
   ({ title, bankUUID = '', asset, logServiceEvent, ...button }) => {
     const [isSending, setSending] = useState(false);
-    const { amount, isWrong } = useStore((_, entry) => ({
+    const { amount, isWrong, isStarting } = useStore(({ withdraw }, entry) => ({
       amount: String(entry('inputValue') ?? ''),
       isWrong: !!entry('errorMessage'),
+      isStarting: withdraw.isStarting,
     }));
     const isEmpty = compare(amount, 0) <= 0;
     const isDollars = asset === 'USST';
@@ -80,7 +81,7 @@ export const WithdrawButton = widget<WithdrawButtonProps>(
         title={isEmpty ? title : `${title} ${shown}`}
         disabled={isEmpty || isWrong}
         isHaveProgressBar
-        progressBarPercentage={isSending ? 99 : 0}
+        progressBarPercentage={isSending || isStarting ? 99 : 0}
         progressDuration={1000}
         onClick={withdraw}
       />

@@ -3,7 +3,7 @@ import { ticket } from '@/core/navigation/ticket';
 import { setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
-import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { checkWithdrawal } from '@/features/shared/stepUp/checkWithdrawal';
 import { newForm } from './withdrawal';
 
 declare module '@/core/navigation/ticket' {
@@ -26,7 +26,7 @@ const final = {
 /** Lets the user confirm the withdrawal that the server has accepted last. */
 export async function onConfirmWithdraw() {
   const { withdraw_uuid: withdrawal_uuid, amount } = store.getState().withdraw;
-  await initSecureAction(
+  await checkWithdrawal(
     'WITHDRAWAL',
     { withdrawal_uuid },
     {
@@ -39,5 +39,4 @@ export async function onConfirmWithdraw() {
       callbackAction: () => navigate('WITHDRAW', { ...final, ...ticket('withdrawn', { amount }) }),
     },
   );
-  setEntries({ isVisible: false });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { compare, cutAmount, multiply } from '@/core/money/decimal';
 import { parseAmount } from '@/core/money/parse';
 import { hapticFeedback } from '@/core/platform/haptics';
@@ -31,19 +31,6 @@ export function useAmount(shares: readonly Share[], amountOf: (share: Share) => 
       type(text);
     },
   };
-}
-
-/**
- * Returns a function that tells later whether the form is unchanged. An answer to older entries must not open the next
- * page, or the user would confirm something else.
- */
-export function useUnchanged(...entered: readonly (string | number)[]): () => boolean {
-  const now = JSON.stringify(entered);
-  const newest = useRef(now);
-  useEffect(() => {
-    newest.current = now;
-  }, [now]);
-  return () => newest.current === now;
 }
 
 const NOT_ASKED: Verdict = { error: '' };

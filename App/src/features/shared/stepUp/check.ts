@@ -27,6 +27,8 @@ export interface FinalPage {
   page?: string;
   /** Called when it is known whether the check could be started. */
   onStateChange?: (state: 'success' | 'error') => void;
+  /** Asked before the first page of the check opens. */
+  isStillWanted?: () => boolean;
   /**
    * Called when the last code was accepted, wherever the user is. The action that the check protects must not be
    * offered again.

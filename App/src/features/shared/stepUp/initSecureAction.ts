@@ -39,7 +39,7 @@ export async function initSecureAction(
     const isStarted = isSuccess(answer);
     // called even if the user has left the page, because the page may still wait for it
     final.onStateChange?.(isStarted ? 'success' : 'error');
-    if (!screen.isInFront()) return;
+    if (!screen.isInFront() || final.isStillWanted?.() === false) return;
     if (!isStarted) {
       showNotificationToast('error', refusalWords(answer), true);
       return;

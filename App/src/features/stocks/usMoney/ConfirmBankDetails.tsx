@@ -12,7 +12,7 @@ import { TextInput, type TextInputProps } from '@/design-system/fields/TextInput
 import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
 import { withdrawByPage } from '@/features/shared/outcome/withdrawByPage';
-import { initSecureAction } from '@/features/shared/stepUp/initSecureAction';
+import { checkWithdrawal } from '@/features/shared/stepUp/checkWithdrawal';
 import { log } from '@/features/stocks/account/log';
 import { isSwiftCode } from './swiftCode';
 
@@ -47,14 +47,13 @@ export const ConfirmBankDetails = widget<ConfirmBankDetailsProps>(
     const [typed, type] = useState('');
     const swiftNumber = props.shouldShowSwiftCodeInput ? typed : (props.swift_number ?? '');
 
-    const confirm = async () => {
+    const confirm = () => {
       log('withdrawal confirm button clicked.', { withdrawAmount: String(withdrawAmount) });
-      // the amount is taken now, because the entry may change during the check
+      // taken now, because the amount and the code may change during the check
       const params = { withdrawAmount, swiftNumber };
-      await initSecureAction('US_STOCKS_WITHDRAWAL', undefined, {
+      return checkWithdrawal('US_STOCKS_WITHDRAWAL', undefined, {
         callbackAction: () => withdrawByPage({ asset: 'USST', params, flow: FLOW }),
       });
-      close();
     };
     return (
       <View style={{ gap: 16 }}>
