@@ -64,8 +64,11 @@ const prepare: Answer = (_, caller) => {
   return {
     status: 'success',
     data: {
-      missing_info: isAddressKnown ? ['pincode'] : ['address', 'pincode'],
-      additional_data: { ...OTHERS, ...(isAddressKnown && { address: '4, Church Street' }) },
+      missing_info: [isAddressKnown ? 'pincode' : 'address'],
+      additional_data: {
+        ...OTHERS,
+        ...(isAddressKnown ? { address: '4, Church Street' } : { pincode: 600_004 }),
+      },
     },
   };
 };

@@ -20,12 +20,12 @@ const pathOf = (symbol: unknown, field: string) => `assets.usStockAsset.${keyOf(
 
 /** Stores the prices of stocks, formatted as rows show them. */
 function keepPrices(prices: unknown) {
-  const told = recordsIn(prices);
+  const known = recordsIn(prices);
   mergeField(
     'assets',
     'usStockAsset',
     Object.fromEntries(
-      told.map(({ symbol, asset_price, price_change }) => [
+      known.map(({ symbol, asset_price, price_change }) => [
         keyOf(symbol),
         {
           asset_price: formatCurrency(asset_price, { currency: 'USD', stripSymbols: true }),

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { leaveFlow } from '@/core/navigation/flow';
-import { logService } from '@/core/telemetry/log';
 import { Hr } from '@/design-system/basics/Hr';
 import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { Flaw, PillEntry, TextEntry } from './entries';
 import { legal } from './legal';
+import { log } from './log';
 import { openDisclosures, openPolicies, openTerms } from './papers';
 import { SignatureSheet } from './SignatureSheet';
 import { back, FLOW, StepPage } from './StepPage';
@@ -29,7 +29,7 @@ export function LegalDetails() {
   const form = useAccountStep(legal, () => setSigning(true));
   const { politicalExposed, director, termsOfUse } = form.answers;
   const agree = (status: boolean) => {
-    logService({ name: 'KYC Legal T&C Clicked', allProperties: { status } });
+    log('KYC Legal T&C Clicked', { status });
     form.enter({ termsOfUse: status });
   };
   return (

@@ -27,7 +27,8 @@ test('after a lost answer the account is looked up, and the declaration is not s
   act(() => openBottomSheet('oneClickKyc'));
   fireEvent.click(await screen.findByText('Submit'));
   await screen.findByText(/We cannot confirm yet/);
-  fireEvent.click(screen.getByText('Try Again'));
+  expect(screen.queryByText('Failed')).toBeNull();
+  fireEvent.click(screen.getByText('Check again'));
   await screen.findByText('Account Under review');
   expect(await sandbox.arrived('submitUSSKyc')).toHaveLength(1);
 });

@@ -6,15 +6,16 @@ import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { Image } from '@/design-system/basics/Image';
 import { Lottie } from '@/design-system/basics/Lottie';
+import { FloatingIdentity } from '@/features/shared/sheets/FloatingIdentity';
 import { AwaitedContent } from '@/features/shared/sheets/LayoutSheet';
 import { Prompt } from '@/features/shared/sheets/Prompt';
 import { AccountCreationFailedUsStock, exploreUsStocks } from './accountPrompts';
 import { Declaration } from './Declaration';
 import { log } from './log';
 import { PlaceForm } from './PlaceForm';
-import type { Told } from './place';
+import type { Entered } from './place';
 import { loadPreparation } from './preparation';
-import { submitDeclaration } from './submitDeclaration';
+import { type Complaint, FAILED, submitDeclaration } from './submitDeclaration';
 
 const page = { page: 'KYC Bottom Sheet' };
 const explore = () => {
@@ -42,13 +43,19 @@ const Opened = () => (
   />
 );
 
-const Failed = ({ words, onRetry }: { words: string; onRetry: () => void }) => (
+const NotOpened = ({ words, isUnconfirmed, onRetry }: Complaint & { onRetry: () => void }) => (
   <Prompt
-    title="Failed"
+    title={isUnconfirmed ? 'Not confirmed yet' : 'Failed'}
     content={words}
     contentVariant="label1"
-    picture={<Lottie source={failure} autoPlay loop={false} width={300} height={300} />}
-    buttons={[{ title: 'Try Again', press: onRetry }]}
+    picture={
+      isUnconfirmed ? (
+        <FloatingIdentity />
+      ) : (
+        <Lottie source={failure} autoPlay loop={false} width={300} height={300} />
+      )
+    }
+    buttons={[{ title: isUnconfirmed ? 'Check again' : 'Try Again', press: onRetry }]}
   />
 );
 
@@ -56,18 +63,18 @@ const Failed = ({ words, onRetry }: { words: string; onRetry: () => void }) => (
 export function OneClickKyc() {
   const [round, setRound] = useState(1);
   const [isSent, setSent] = useState(false);
-  const [complaint, complain] = useState('');
+  const [complaint, complain] = useState<Complaint>();
   const preparation = useAnswer(`round ${round}`, loadPreparation);
-  const told = useStore(({ kyc }) => kyc.oneClickKycDetails as Told);
+  const entered = useStore(({ kyc }) => kyc.oneClickKycDetails as Entered);
   // tries again in place: a sheet that closes and opens again at once keeps its old state
   const retry = () => {
     log('Try again button clicked.', page);
-    complain('');
+    complain(undefined);
     setRound(round + 1);
   };
   if (isSent) return <UnderReview />;
   if (complaint || preparation.hasFailed)
-    return <Failed words={complaint || 'Something went wrong.'} onRetry={retry} />;
+    return <NotOpened {...(complaint ?? { words: FAILED })} onRetry={retry} />;
   if (!preparation.value || !preparation.isCurrent) return <AwaitedContent hasFailed={false} retry={retry} />;
 
   const { kycStatus, missing, known } = preparation.value;
@@ -75,18 +82,18 @@ export function OneClickKyc() {
   if (kycStatus === 'PASS') return <Opened />;
   if (kycStatus === 'FAIL') return <AccountCreationFailedUsStock />;
 
-  const address = told.Address || (known.address ?? '');
-  if (missing.length && !told.payload)
-    return <PlaceForm missing={missing} address={address} pin={told.Pincode ?? known.pincode ?? ''} />;
+  const address = entered.Address || (known.address ?? '');
+  if (missing.length && !entered.payload)
+    return <PlaceForm missing={missing} address={address} pin={entered.Pincode ?? known.pincode ?? ''} />;
   const declared = {
     address,
-    place: told.payload ?? {
+    place: entered.payload ?? {
       District: known.city,
       State: known.state,
       Country: known.country,
       Pincode: known.pincode,
     },
-    hasAgreed: told.consent !== false,
+    hasAgreed: entered.consent !== false,
   };
   const submit = async () => {
     const complaint = await submitDeclaration(declared);

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { useAnswer } from '@/core/react/useAnswer';
-import { logService } from '@/core/telemetry/log';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
 import { sanitisePincode } from '@/sdui/fields/validators';
 import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { ListEntry, PillEntry, TextEntry } from './entries';
+import { log } from './log';
 import { citiesOf, personal, stateNames } from './personal';
 import { StepPage } from './StepPage';
 import { useAccountStep } from './useAccountStep';
@@ -18,7 +18,7 @@ const next = () => navigate('FINANCIALDETAILS');
 /** Who the user is, and where they live. The steps that follow rely on what is loaded here. */
 export function PersonalDetails() {
   const account = useAnswer('account', loadUsStockAccount);
-  useEffect(() => logService({ name: 'US Stock KYC initiated' }), []);
+  useEffect(() => log('US Stock KYC initiated'), []);
   const { screen, text } = useTheme();
   if (account.hasFailed) return <LoadFailed onRetry={account.retry} onBack={goBack} />;
   if (account.isCurrent) return <PersonalForm />;

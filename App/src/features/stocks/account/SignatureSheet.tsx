@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { attempt } from '@/core/telemetry/attempt';
 import { Button } from '@/design-system/basics/Button';
 import { Mascot } from '@/design-system/basics/Mascot';
@@ -19,6 +20,7 @@ interface SignatureSheetProps {
 export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
   const [name, setName] = useState('');
   const [isSigned, setSigned] = useState(false);
+  const { busy, run } = useSingleFlight(sign);
   async function sign() {
     try {
       await askBroker('POST', 'submit_for_kyc_processing', { detailIdentifier: 'personal', signedBy: name });
@@ -53,9 +55,10 @@ export function SignatureSheet({ isOpen, onClose }: SignatureSheetProps) {
             size="sm"
             value={name}
             autoCapitalize="words"
+            isDisabled={busy}
             onChange={setName}
           />
-          <Button title="SUBMIT" isButtonFluid disabled={!isValidName(name)} onClick={sign} />
+          <Button title="SUBMIT" isButtonFluid disabled={!isValidName(name)} onClick={run} />
         </View>
       )}
     </BottomSheet>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useFlow } from '@/core/navigation/flow';
 import { goBack, navigate } from '@/core/navigation/navigation';
-import { logService } from '@/core/telemetry/log';
 import { Button } from '@/design-system/basics/Button';
 import { Link } from '@/design-system/basics/Link';
 import { Text } from '@/design-system/basics/Text';
@@ -10,6 +9,7 @@ import { StepsCard } from '@/design-system/cards/StepsCard';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import type { ButtonVariant } from '@/design-system/theme/vocabulary';
+import { log } from './log';
 import type { StepForm } from './useAccountStep';
 
 /** The flow that holds the three pages, and the pages that they open. */
@@ -69,7 +69,7 @@ export function StepPage({ form, page, position, about, words, proceed, ways, ch
                   variant={variant}
                   isButtonFluid
                   onClick={() => {
-                    logService({ name: event, allProperties: { page } });
+                    log(event, { page });
                     return press();
                   }}
                 />

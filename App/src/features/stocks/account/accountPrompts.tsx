@@ -6,7 +6,7 @@ import { FloatingIdentity } from '@/features/shared/sheets/FloatingIdentity';
 import { Prompt } from '@/features/shared/sheets/Prompt';
 
 /** The declaration for US stocks takes the place of the sheet that invites to it. */
-function openDeclaration() {
+function getStarted() {
   closeSheet();
   openBottomSheet('oneClickKyc');
 }
@@ -15,7 +15,7 @@ export const StartTradingUsStock = () => (
   <Prompt
     title="Start Trading US Stocks!"
     content="Create a US stocks account to start trading on Orvanta."
-    buttons={[{ title: 'Get Started', press: openDeclaration, event: 'Us Stock Get Started clicked' }]}
+    buttons={[{ title: 'Get Started', press: getStarted, event: 'Us Stock Get Started clicked' }]}
     isLogged
   />
 );

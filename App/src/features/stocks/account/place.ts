@@ -24,7 +24,7 @@ export async function findPlace(pin: string): Promise<Place | undefined> {
 }
 
 /** What the user has entered in the declaration. It is kept while they look at other pages. */
-export interface Told {
+export interface Entered {
   Address?: string;
   Pincode?: string;
   payload?: Place;

@@ -18,11 +18,20 @@ interface Declared {
 
 const isSheetOpen = () => store.getState().bottomSheet.currentBottomSheet === 'oneClickKyc';
 
+export const FAILED = 'Something went wrong.';
+
 const words = {
   refused: 'We could not open your account for US stocks',
   unconfirmed: 'We could not confirm your declaration. Please check your account for US stocks',
   done: 'Your account for US stocks is under review',
 };
+
+/** Why there is no account yet. */
+export interface Complaint {
+  words: string;
+  /** The declaration may have arrived all the same. */
+  isUnconfirmed?: true;
+}
 
 /**
  * Asks for the account. Returns what went wrong, if anything. A user who has closed the sheet gets a message instead.
@@ -31,7 +40,7 @@ export async function submitDeclaration({
   address,
   place,
   hasAgreed,
-}: Declared): Promise<string | undefined> {
+}: Declared): Promise<Complaint | undefined> {
   log('KYC declaration Submit Clicked');
   const data = {
     address,
@@ -47,8 +56,9 @@ export async function submitDeclaration({
     if (isOver(error)) throw error;
     if (!(error instanceof Refused)) log('KYC declaration Submit Failed');
     if (!isSheetOpen()) tellFailure(error, words);
-    if (error instanceof Unconfirmed) return 'We cannot confirm yet whether we received your declaration.';
-    return (error instanceof Refused && error.message) || 'Something went wrong.';
+    if (error instanceof Unconfirmed)
+      return { words: 'We cannot confirm yet whether we received your declaration.', isUnconfirmed: true };
+    return { words: (error instanceof Refused && error.message) || FAILED };
   }
   put('kyc', { kycStepDone: true });
   void attempt(loadUsStockAccount);

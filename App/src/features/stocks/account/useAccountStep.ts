@@ -1,13 +1,14 @@
 import { useState } from 'react';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { isRecord } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
-import { logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { askBroker } from '@/features/shared/user/usStockAccount';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
+import { log } from './log';
 import type { Answers, Step } from './step';
 
 type Flaws = Readonly<Record<string, string>>;
@@ -29,12 +30,15 @@ export function useAccountStep({ title: page, id, rules, write }: Step, next: ()
   /** The number of questions that the user has reached. Later ones do not count as missing yet. */
   const [reached, setReached] = useState(0);
   const [refused, setRefused] = useState<Flaws>({});
-  const answers = { ...saved, ...typed };
+  // what was typed and not saved has never reached the broker
+  const answers = saved.isEditable ? { ...saved, ...typed } : saved;
   const isFlawed = rules.map(({ isFine }) => !isFine(answers));
-  const told = rules.filter(({ field }, i) => isFlawed[i] && (i < reached || answers[field]));
+  const flawed = rules.filter(({ field }, i) => isFlawed[i] && (i < reached || answers[field]));
+
+  const isUnchanged = useUnchanged(typed);
 
   async function save() {
-    logService({ name: 'KYC Proceed Clicked', allProperties: { page } });
+    log('KYC Proceed Clicked', { page });
     const screen = thisScreen();
     if (Object.keys(typed).length) {
       try {
@@ -46,12 +50,13 @@ export function useAccountStep({ title: page, id, rules, write }: Step, next: ()
         const words = (elsewhere && flaws[elsewhere]) || (error as Error).message;
         setRefused(flaws);
         tellEnd('error', words);
-        logService({ name: 'KYC Failed', allProperties: { page, error: words } });
+        log('KYC Failed', { page, error: words });
         throw error;
       }
       mergeField('usStockKyc', 'kycData', typed);
-      // keeps what the user has typed during the request
-      setTyped((newest) => (newest === typed ? {} : newest));
+      // what the user has typed during the request is not saved yet
+      if (!isUnchanged()) return;
+      setTyped({});
     }
     if (screen.isInFront()) next();
   }
@@ -60,7 +65,7 @@ export function useAccountStep({ title: page, id, rules, write }: Step, next: ()
     answers,
     isEditable: saved.isEditable,
     /** The error messages to show, by field. */
-    flaws: { ...Object.fromEntries(told.map(({ field, flaw }) => [field, flaw])), ...refused } as Flaws,
+    flaws: { ...Object.fromEntries(flawed.map(({ field, flaw }) => [field, flaw])), ...refused } as Flaws,
     isComplete: !isFlawed.includes(true),
     /** Takes an answer, and with it those to other questions that depend on it. */
     enter(changed: Answers) {

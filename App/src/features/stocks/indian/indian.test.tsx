@@ -27,6 +27,7 @@ const wrong = { value: '5', error: 'Too much' };
 test.each([
   ['nothing entered', IETradeButton, {}, false],
   ['a size', IETradeButton, { [SIZE]: fine }, true],
+  ['only a point', IETradeButton, { [SIZE]: { value: '.', error: '' } }, false],
   ['a wrong size', IETradeButton, { [SIZE]: wrong }, false],
   ['a limit', IELimitTradeButton, { [LIMIT]: fine }, true],
   ['a wrong limit', IELimitTradeButton, { [LIMIT]: wrong, [SIZE]: fine }, false],

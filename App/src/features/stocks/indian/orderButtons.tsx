@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { ActionDescriptor, ActionParams } from '@/core/layout';
+import { compare } from '@/core/money/decimal';
 import { isRecord } from '@/core/records';
 import { setEntries } from '@/data/store/entries';
 import { type ReadEntry, useStore } from '@/data/store/useStore';
@@ -26,10 +27,10 @@ export interface OrderButtonProps extends ButtonProps {
 
 const isMarket = (entry: ReadEntry) => entry('state_switchGroupPills_order_type_main') === 'Market';
 
-/** Whether a field has a value without an error. */
+/** Whether a field has an amount without an error. */
 function isEntered(input: unknown): boolean {
   const { value, error } = isRecord(input) ? input : {};
-  return !!value && !error;
+  return compare(value, 0) > 0 && !error;
 }
 
 interface Rules {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { parseAmount } from '@/core/money/parse';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { logEvent } from '@/core/telemetry/log';
@@ -22,8 +23,11 @@ import { orTell } from '@/sdui/kit/tellFailure';
 
 const amountOf = (value: number) => ({ Amount: { value, type: 'all' } });
 
-const failed = 'We could not note your transfer. Please try again';
-const words = { refused: failed, unconfirmed: failed, done: 'We will look out for your transfer' };
+const words = {
+  refused: 'We could not note your transfer. Please try again',
+  unconfirmed: 'We could not confirm that we noted your transfer. Please submit the amount again',
+  done: 'We will look out for your transfer',
+};
 
 interface StepProps {
   title?: string;
@@ -67,7 +71,7 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
     setClosed(true);
     void attempt(() => send(SAVE_FEEDBACK_STATUS, { flag: false }, { mayBeEmpty: true }));
   };
-  const submit = async () => {
+  const { busy, run: submit } = useSingleFlight(async () => {
     logEvent({
       component_name: 'Deposit Feedback Submit Clicked',
       event_name: 'Clicked',
@@ -77,7 +81,7 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
     hideToast();
     await orTell(() => send(SAVE_TRANSACTION_STARTED, { amount }, { mayBeEmpty: true }), words);
     setStep('SUCCESS');
-  };
+  });
 
   const steps = {
     START: (
@@ -101,6 +105,7 @@ export const FeedbackLoop = widget('USStockFeedbackLoop', {}, () => {
             autoFocus
             isLocalisedInput
             precision={0}
+            isDisabled={busy}
             value={typed}
             onChange={type}
           />

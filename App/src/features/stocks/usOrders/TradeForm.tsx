@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { type AnyRecord, own } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { TimeOutInfoCard } from '@/design-system/cards/TimeOutInfoCard';
@@ -16,8 +17,8 @@ import { PadScreen } from '@/features/shared/orders/PadScreen';
 import { SharePills } from '@/features/shared/orders/SharePills';
 import { type Share, shareOf, useAmount, useVerdict } from '@/features/shared/orders/useAmount';
 import { loadUsStockAccount } from '@/features/shared/user/usStockAccount';
+import { openWithAccount } from '@/features/stocks/account/accountGate';
 import { log } from '@/features/stocks/account/log';
-import { handleNavigationPostUSKycValidation } from '@/features/stocks/account/usStockAccount';
 import { depositOf } from './deposit';
 import { useFreeShares } from './freeShares';
 import { DOLLARS, isInDollars, SHARES, sizeRules } from './rules';
@@ -72,6 +73,7 @@ export const TradeForm = widget<TradeFormProps>(
 
     const facts = { assetSymbol: symbol, tradeType: mode.toUpperCase() };
     const title = verdict.title ?? own(buttonCTA, type) ?? 'Continue';
+    const isUnchanged = useUnchanged(size.amount, type);
     const submit = () => {
       const { leadsTo, missing } = verdict;
       const isShort = leadsTo === 'deposit';
@@ -81,10 +83,11 @@ export const TradeForm = widget<TradeFormProps>(
         orderType: type.toUpperCase(),
       });
       const next = own(props.onClickParams, type);
-      return handleNavigationPostUSKycValidation(
+      return openWithAccount(
         isShort
           ? { page: 'DEPOSIT', params: depositOf(next?.params, missing) }
           : { page: next?.page, params: { ...next?.params, depositCoinAmount: parseAmount(size.amount) } },
+        isUnchanged,
       );
     };
 
