@@ -1,8 +1,9 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { keep, setOut } from './support';
 
 test('an article and the quiz of the home go on in the feed, and a film leads back to its article', async () => {
-  const { page, isQuiet, sees, press, isAt, signIn } = await setOut();
+  const { page, isQuiet, sees, press, isAt, arrived, signIn } = await setOut();
   await signIn();
   await sees('Learn something new');
   await press(/^Nobody from Orvanta asks/);
@@ -21,13 +22,15 @@ test('an article and the quiz of the home go on in the feed, and a film leads ba
   await isAt('LEARN');
   await sees(/^We never ask for your PIN/);
 
-  // the quiz of the day, answered on the home, is answered in the feed, too
+  // the quiz of the day is only a taste: the feed still asks the question, and counts the answer
   await page.goBack();
   await press(/^21 million/);
   await sees('401 Participated');
   await keep(page, 'home-quiz');
   await press('Ask Me Another One');
+  await page.getByRole('button', { name: '21 million', exact: true }).click();
   await sees('401 have answered');
+  assert.equal(arrived('submitCryptoByteResponse').length, 1);
   isQuiet();
 });
 

@@ -9,7 +9,7 @@ type Friend = 'invited' | 'joined' | 'toRemind' | 'reminded';
 export const REWARD = 100;
 const LEFT = 3;
 
-/** People from the address book that a browser shows, by their numbers. */
+/** People from the address book, by their numbers. */
 const invitedBefore: [string, Friend][] = [
   ['9820011001', 'joined'],
   ['9820011002', 'invited'],

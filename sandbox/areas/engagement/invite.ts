@@ -1,4 +1,5 @@
 import { type Area, type Caller, done, signedIn } from '../../server/area';
+import { addressBook } from '../../world/addressBook';
 import { inviteFriend, numbersOf, REWARD, referralsOf, remindFriend } from '../../world/referrals';
 
 /** Tells who has invited a new user. */
@@ -27,6 +28,7 @@ function invitations(caller: Caller) {
 }
 
 export const invite: Area = {
+  rest: { 'GET /device/contacts': () => addressBook },
   operations: {
     getInvitedContacts: (_, caller) => ({ success: true, data: invitations(caller) }),
     inviteContact: (

@@ -45,6 +45,8 @@ export const addressesAt = (origin: string) => ({
  * which stands in for some of the services.
  */
 const accounts = {
+  /** The people whom a browser offers to invite, for it has no contacts of its own. */
+  BROWSER_CONTACTS: 'local',
   BUGSNAG_API_KEY_ANDROID: 'local',
   BUGSNAG_API_KEY_IOS: 'local',
   /** The project that holds the cloud documents and remote parameters. */

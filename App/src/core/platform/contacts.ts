@@ -7,8 +7,8 @@ export interface Contact {
   phones: readonly { id: string; label: string; number: string }[];
 }
 
-/** "blocked": the system asks no more; only its settings can change the answer. */
-export type ContactsAnswer = 'granted' | 'denied' | 'blocked';
+/** "blocked": the system asks no more; only its settings can change the answer. "missing": there is no address book. */
+export type ContactsAnswer = 'granted' | 'denied' | 'blocked' | 'missing';
 
 export async function askForContacts(): Promise<ContactsAnswer> {
   try {

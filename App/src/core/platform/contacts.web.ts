@@ -1,28 +1,13 @@
+import { calculatedENV } from '@/core/config/settings';
+import { standInAt } from '@/core/config/standInAt';
 import type { Contact } from './contacts';
 
-/** A browser has no address book: this one shows how the app treats the numbers that people keep. */
-const people: Record<string, string[]> = {
-  'Aarav Mehta': ['+91 98200 11001'],
-  'Ananya Iyer': ['098200-11002', '+91 98200 11002'],
-  'Bank helpline': ['1800 200 1100'],
-  'Diya Kapoor': ['98200 11003', '022 2645 1100'],
-  'Farhan Sheikh': ['(+91) 98200-11004'],
-  'Gas agency': [],
-  'Ishaan Rao': ['98200 11005'],
-  'Kavya Nair': ['+91 98200 11006'],
-  'Landlord office': ['080 4112 3456'],
-  'Meera Joshi': ['98200 11007'],
-  'Neel Banerjee': ['98200 11008'],
-  'Priya Menon': ['+91 98200 11009', '98200 11010'],
-  'Rohan Gupta': ['98200 11011'],
-  'Zoya Khan': ['98200 11012'],
-};
+/** A browser has no address book. The backend of a development build keeps one, so that the pages can be seen. */
+const addressBook = () => standInAt(calculatedENV('BROWSER_CONTACTS'), 'device/contacts');
 
-export const askForContacts = async () => 'granted' as const;
+export const askForContacts = async () => (addressBook() ? 'granted' : 'missing');
 
-export const readContacts = async (): Promise<Contact[]> =>
-  Object.entries(people).map(([name, numbers]) => ({
-    id: name,
-    name,
-    phones: numbers.map((number) => ({ id: `${name} ${number}`, label: 'mobile', number })),
-  }));
+export async function readContacts(): Promise<Contact[] | undefined> {
+  const address = addressBook();
+  return address && (await fetch(address)).json();
+}

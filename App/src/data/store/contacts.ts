@@ -11,9 +11,10 @@ export interface ContactEntry {
 type Numbers = readonly { phone_number: string }[];
 
 export const contacts = {
+  /** Only layouts read this, and the two other flags that begin with "is". */
   isContactsLoading: true,
   isPermissionDenied: false,
-  /** The device's answer to the refused request. */
+  /** Why the app has no contacts: the answer of `askForContacts`, empty when it has some. */
   permissionErrCode: '',
   /** The user was sent to the device's settings to grant the permission. */
   requestPermissionAgain: undefined as boolean | undefined,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { Button } from '@/design-system/basics/Button';
 import { Text } from '@/design-system/basics/Text';
 import { CheckBox } from '@/design-system/fields/CheckBox';
@@ -88,6 +89,7 @@ export const ApplicantForm = widget<ApplicantFormProps>(
         log(`Additional Details ${event}`, { category: 'FD', [property]: value });
       },
     });
+    const isUnchanged = useUnchanged(told, hasAgreed);
     const submit = () => {
       log('Additional Details Confirm Clicked', { buttonText: form.buttonCTATitle, category: 'FD' });
       const { relative, ...answers } = told;
@@ -100,6 +102,7 @@ export const ApplicantForm = widget<ApplicantFormProps>(
           consent: hasAgreed,
         },
         form.isKycFlow === true,
+        isUnchanged,
       );
     };
     const { applicant_relationship: relation } = told;

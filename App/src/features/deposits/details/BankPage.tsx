@@ -5,6 +5,7 @@ import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useKeyboardTop } from '@/core/platform/keyboard';
 import { useAnswer } from '@/core/react/useAnswer';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { isRecord, readPath } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_BANK_DATA_FROM_IFSC, GET_FD_BANK_DETAILS_LAYOUT } from '@/data/catalogue/deposits';
@@ -82,6 +83,7 @@ export function BankPage({ route: { params = {} } }: ScreenProps<'FD_BANK_VERIFI
     isRecord(pennyDropData) ? pennyDropData : {},
     params.isKycFlow === true,
   );
+  const isUnchanged = useUnchanged(form.entry);
   const submit = async () => {
     if (!form.check()) return;
     const screen = thisScreen();
@@ -89,7 +91,7 @@ export function BankPage({ route: { params = {} } }: ScreenProps<'FD_BANK_VERIFI
     if (bank.hasFailed) void bank.retry();
     // the bank's name may still be loading if the user submits right after typing the code
     const bankName = await attempt(() => findBank(ifscCode));
-    if (!bankName || !screen.isInFront()) return;
+    if (!bankName || !screen.isInFront() || !isUnchanged()) return;
     log('Submit Bank Details Clicked', { category: 'FD' });
     await check(form.entry, bankName);
   };

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { readDate } from '@/core/dates';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { Button } from '@/design-system/basics/Button';
 import { ChoiceRow } from '@/design-system/fields/ChoiceRow';
 import { PillChoice } from '@/design-system/fields/PillChoice';
@@ -43,10 +44,11 @@ export const NomineeForm = widget<NomineeFormProps>(
     const enter = (field: keyof Entry) => (value: string) =>
       setChanged((held) => ({ ...held, [field]: value }));
 
+    const isUnchanged = useUnchanged(entry);
     const save = () => {
       log('Add Nominee Clicked', { page: 'Nominee Screen', category: 'FD' });
       if (getAge(birth) < ADULT) return tellEnd('error', 'Nominee cannot be below 18 years');
-      return saveNominee(entry);
+      return saveNominee(entry, isUnchanged);
     };
     const isPinWrong =
       changed.pinCode === '' || (changed.pinCode?.length === 6 && !isValidPincode(changed.pinCode));

@@ -46,8 +46,14 @@ const words = {
   done: 'Your nominee is saved',
 };
 
-/** Saves the nominee at the backend, adds them to the order, and opens the next page. */
-export async function saveNominee({ name, relation, birth, address, pinCode }: Entry) {
+/**
+ * Saves the nominee at the backend, adds them to the order, and opens the next page unless the user has changed the form
+ * meanwhile.
+ */
+export async function saveNominee(
+  { name, relation, birth, address, pinCode }: Entry,
+  isUnchanged: () => boolean,
+) {
   const screen = thisScreen();
   const [first_name, last_name] = splitName(name);
   const person = { first_name, last_name, nominee_relationship: relation, guardian_details: {} };
@@ -63,5 +69,5 @@ export async function saveNominee({ name, relation, birth, address, pinCode }: E
     skipped_nominee: false,
   });
   if (!screen.isInFront()) tellEnd('positive', words.done);
-  else navigate(entries().isRoutedFromProfile ? 'KYC_MAIN' : 'BUY_FD_PREVIEW');
+  else if (isUnchanged()) navigate(entries().isRoutedFromProfile ? 'KYC_MAIN' : 'BUY_FD_PREVIEW');
 }

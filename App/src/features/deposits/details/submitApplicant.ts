@@ -29,10 +29,10 @@ const identityCheck = {
 };
 
 /** Leads the user to what the issuer still needs: the identity check or the bank account. */
-async function goOn() {
+async function goOn(isUnchanged: () => boolean) {
   const screen = thisScreen();
   const { express_kyc_status, lm_pan_mismatch_status } = await loadKycStatus();
-  if (!screen.isInFront()) return;
+  if (!screen.isInFront() || !isUnchanged()) return;
   if (express_kyc_status !== 'COMPLETED' || lm_pan_mismatch_status !== 'COMPLETED') {
     await runAction('callAPI', { params: identityCheck });
   } else if (!readPath(entries(), 'lmUserInfo.bankDetails.bank_account_number')) {
@@ -49,10 +49,14 @@ const words = {
 };
 
 /**
- * Sends the user's details to the issuer, and opens the next page. Submitting also accepts the declarations that every
- * depositor must make.
+ * Sends the user's details to the issuer, and opens the next page unless the user has changed the form meanwhile.
+ * Submitting also accepts the declarations that every depositor must make.
  */
-export async function submitApplicant(applicantData: AnyRecord, isKycFlow: boolean) {
+export async function submitApplicant(
+  applicantData: AnyRecord,
+  isKycFlow: boolean,
+  isUnchanged: () => boolean,
+) {
   const screen = thisScreen();
   await orTell(async () => {
     const answer = await send(SUBMIT_APPLICANT_DATA, { applicantData }, { tellsSuccess: true });
@@ -66,9 +70,10 @@ export async function submitApplicant(applicantData: AnyRecord, isKycFlow: boole
     });
   }, words);
   if (!screen.isInFront()) return tellEnd('positive', words.done);
+  if (!isUnchanged()) return undefined;
   if (!isKycFlow) return navigate('BUY_FD_PREVIEW');
   try {
-    return await goOn();
+    return await goOn(isUnchanged);
   } catch (error) {
     handleError(error);
     return isOver(error) ? undefined : showErrorToast({ type: 'error', showIcon: true });

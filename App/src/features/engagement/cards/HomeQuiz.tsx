@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnswer } from '@/core/react/useAnswer';
 import { withoutNull } from '@/core/records';
@@ -12,7 +13,7 @@ import { widget } from '@/design-system/frame/widget';
 import { space } from '@/design-system/theme/spacing';
 import { runAction } from '@/sdui/kit/runAction';
 import type { QuizCardProps } from './QuizCard';
-import { useQuestion } from './useQuestion';
+import { andMe, markOf } from './useQuestion';
 
 type Quiz = QuizCardProps['item'];
 
@@ -39,8 +40,9 @@ export const HomeQuiz = widget<CardProps>('HomeQuiz', {}, (props) => {
 });
 
 function Question({ quiz, ...card }: CardProps & { quiz: Quiz }) {
-  const { options = [], total_views = 0 } = quiz.meta_data?.quiz_data ?? {};
-  const { chosen, answer, markOf } = useQuestion(quiz.crypto_byte_id, options);
+  const { options = [], total_views } = quiz.meta_data?.quiz_data ?? {};
+  // kept here alone: nothing is sent, and the feed still asks the question
+  const [chosen, choose] = useState<number>();
   const isOpen = chosen === undefined;
   return (
     <Card alignItems="center" gap={space(4)} {...card}>
@@ -61,7 +63,7 @@ function Question({ quiz, ...card }: CardProps & { quiz: Quiz }) {
         gap={space(1)}
       >
         <Text variant="label2" weight={700} color="black01">
-          {isOpen ? 'Daily Trivia' : `${total_views + 1} Participated`}
+          {isOpen ? 'Daily Trivia' : `${andMe(total_views)} Participated`}
         </Text>
         <Icon name={isOpen ? 'rewards_black' : 'user_black'} size="xs" sameForLight />
       </Card>
@@ -72,11 +74,11 @@ function Question({ quiz, ...card }: CardProps & { quiz: Quiz }) {
         {options.map((option, place) => (
           <QuizPollOption
             key={option.option_index}
-            {...markOf(place)}
+            {...markOf(option, place === chosen, !isOpen)}
             variant="quiz"
             label={option.key}
             value={option.value}
-            onClick={() => void answer(place)}
+            onClick={() => choose(chosen ?? place)}
           />
         ))}
       </View>

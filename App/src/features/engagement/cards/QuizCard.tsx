@@ -4,19 +4,20 @@ import { QuizPollOption } from '@/design-system/cards/QuizPollOption';
 import { byteCard } from './byteCard';
 import { type QuestionConfig, QuestionPage } from './QuestionPage';
 import { type AskingByte, sendAnswer } from './sendAnswer';
-import { type Option, useQuestion } from './useQuestion';
+import { andMe, markOf, type Option, useQuestion } from './useQuestion';
 
 export interface QuizCardProps {
   item: AskingByte & {
-    meta_data?: { quiz_data?: { options?: readonly Option[]; total_views?: number } };
+    meta_data?: { quiz_data?: { options?: readonly Option[]; total_views?: number | string } };
     quiz_config?: QuestionConfig;
   };
 }
 
 /** A question with a right answer, which the user learns after the first try. */
 export const QuizCard = byteCard<QuizCardProps>('QuizCard', ({ item }) => {
-  const { options = [], total_views = 0 } = item.meta_data?.quiz_data ?? {};
-  const question = useQuestion(item.crypto_byte_id, options);
+  const { options = [], total_views } = item.meta_data?.quiz_data ?? {};
+  const question = useQuestion(item.crypto_byte_id);
+  const isAnswered = question.chosen !== undefined;
   const confetti = useRef<{ play: () => void }>(undefined);
 
   function choose(option: Option, place: number) {
@@ -30,7 +31,7 @@ export const QuizCard = byteCard<QuizCardProps>('QuizCard', ({ item }) => {
     <QuestionPage
       look={item.quiz_config}
       question={item.heading}
-      participants={question.chosen === undefined ? undefined : total_views + 1}
+      participants={isAnswered ? andMe(total_views) : undefined}
       lottieRef={(handle) => {
         confetti.current = handle;
       }}
@@ -39,7 +40,7 @@ export const QuizCard = byteCard<QuizCardProps>('QuizCard', ({ item }) => {
         <QuizPollOption
           key={option.option_index}
           {...item.quiz_config?.options}
-          {...question.markOf(place)}
+          {...markOf(option, place === question.chosen, isAnswered)}
           label={option.key}
           value={option.value}
           onClick={() => choose(option, place)}

@@ -75,9 +75,12 @@ test('a user who has voted sees the result', async () => {
   await waitFor(async () => expect(await sent()).toEqual([2]));
 });
 
-test('the first vote counts as 100 percent', () => {
-  const none = options.map((option) => ({ ...option, votes: 0 }));
-  expect(sharesOf(none, 2)).toEqual([0, 0, 100]);
+test.each([
+  ['none', [0, 0, 0], [0, 0, 100]],
+  ['some, sent as texts', ['3', '1', '0'], [60, 20, 20]],
+])('with %s before it, a vote is counted', (_, votes, shares) => {
+  const before = options.map((option, i) => ({ ...option, votes: votes[i] }));
+  expect(sharesOf(before, 2)).toEqual(shares);
 });
 
 test.each([

@@ -16,8 +16,8 @@ export interface AskingByte extends CryptoByte {
 
 /** Sends the user's answer. When it has certainly not arrived, the question opens again and the user is told. */
 export async function sendAnswer(byte: AskingByte, option: Option, reopen: () => void): Promise<void> {
-  const optionIndex = option.option_index;
-  const variables = { cryptoByteContentId: byte.crypto_byte_content_id, optionIndex };
+  const optionIndex = Number(option.option_index);
+  const variables = { cryptoByteContentId: Number(byte.crypto_byte_content_id), optionIndex };
   try {
     const answer = await send(CRYPTOBYTE_MUTATION, variables, { mayBeEmpty: true });
     const properties = { type: byte.byte_type, optionIndex, value: option.key };

@@ -1,3 +1,4 @@
+import { parseAmount } from '@/core/money/parse';
 import { type AnyRecord, own } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
 import { entries, setEntries } from '@/data/store/entries';
@@ -21,7 +22,7 @@ const ANSWERS = 'learnAnswers';
 const answersIn = (entry: unknown) => (entry ?? Storage.readJson(ANSWERS) ?? {}) as AnyRecord;
 
 /** A question that can be answered once. */
-export function useQuestion(id: number | undefined, options: readonly Option[] = []) {
+export function useQuestion(id: number | undefined) {
   const name = String(id);
   const chosen = useStore((_, entry) => own(answersIn(entry(ANSWERS)), name)) as number | undefined;
   const keep = (place: number | undefined) => {
@@ -43,11 +44,14 @@ export function useQuestion(id: number | undefined, options: readonly Option[] =
     },
     /** Opens the question again, for an answer that has not reached the backend. */
     reopen: () => keep(undefined),
-    /** How a quiz shows the answer at a place: marked once the question is answered. */
-    markOf(place: number) {
-      const isRight = options[place]?.is_answer === true;
-      const isSelected = place === chosen;
-      return { isSelected, isCorrect: chosen !== undefined && (isSelected || isRight) ? isRight : undefined };
-    },
   };
 }
+
+/** How a quiz shows an answer: marked once the user has chosen one. */
+export function markOf(option: Option, isSelected: boolean, isAnswered: boolean) {
+  const isRight = option.is_answer === true;
+  return { isSelected, isCorrect: isAnswered && (isSelected || isRight) ? isRight : undefined };
+}
+
+/** A count of the backend, and this user. */
+export const andMe = (count: unknown) => (parseAmount(count) ?? 0) + 1;

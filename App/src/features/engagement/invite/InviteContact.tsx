@@ -78,7 +78,7 @@ export function InviteContact() {
         <View style={{ gap: 32 }}>
           <Counters />
           {refusal ? (
-            <PermissionCard isBlocked={refusal === 'blocked'} hasFriends={hasFriends} ask={contacts.retry} />
+            <PermissionCard refusal={refusal} hasFriends={hasFriends} ask={contacts.retry} />
           ) : (
             <ContactList />
           )}

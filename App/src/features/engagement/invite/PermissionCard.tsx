@@ -6,8 +6,8 @@ import { Image } from '@/design-system/basics/Image';
 import { Message } from '@/design-system/basics/Message';
 
 interface PermissionCardProps {
-  /** Whether the system no longer asks for the permission: the user can then grant it only in the settings. */
-  isBlocked: boolean;
+  /** Why the app has no contacts: the answer of `askForContacts`. */
+  refusal: string;
   hasFriends: boolean;
   ask: () => unknown;
 }
@@ -21,7 +21,20 @@ const toSettings = () => {
  * Shown in place of the contacts while the app may not read them. Its button asks for the permission, or leads to the
  * system's settings.
  */
-export function PermissionCard({ isBlocked, hasFriends, ask }: PermissionCardProps) {
+export function PermissionCard({ refusal, hasFriends, ask }: PermissionCardProps) {
+  const picture = (
+    <Image src={`${calculatedENV('ASSET_URL')}/assets/contacts_locked.png`} width={140} height={140} />
+  );
+  if (refusal === 'missing')
+    return (
+      <Message
+        picture={picture}
+        title="Invite your friends"
+        words="A browser has no contacts. Open Orvanta on your phone to invite people from yours."
+      />
+    );
+  // the user can then grant the permission only in the settings
+  const isBlocked = refusal === 'blocked';
   const title = isBlocked ? 'Grant Access' : 'Invite your friends';
   const start = 'Start with inviting your friends to win rewards';
   const words = isBlocked
@@ -30,13 +43,7 @@ export function PermissionCard({ isBlocked, hasFriends, ask }: PermissionCardPro
       ? start
       : `You haven’t got any rewards yet. ${start}`;
   return (
-    <Message
-      picture={
-        <Image src={`${calculatedENV('ASSET_URL')}/assets/contacts_locked.png`} width={140} height={140} />
-      }
-      title={title}
-      words={words}
-    >
+    <Message picture={picture} title={title} words={words}>
       <Button title={title} isButtonFluid onClick={isBlocked ? toSettings : ask} />
     </Message>
   );

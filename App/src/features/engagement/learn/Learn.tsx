@@ -29,6 +29,10 @@ declare module '@/core/navigation/routes' {
 }
 
 type Look = Partial<VerticalGestureProps> & { initialPage?: number };
+type SideName = 'feed' | 'topics';
+
+const FEED_FIRST = ['feed', 'topics'] as const satisfies readonly SideName[];
+const TOPICS_FIRST = ['topics', 'feed'] as const satisfies readonly SideName[];
 
 const NONE = {};
 const shades = { dark: ['#00000000', '#00000080'], light: ['#00000000', '#0000000D'] };
@@ -45,13 +49,16 @@ const Side = ({ isShown, ...view }: ViewProps & { isShown: boolean }) => (
 export function Learn({ route: { params = NONE } }: ScreenProps<'LEARN'>) {
   const source = useLearnFeed(params);
   const look = (readPath(source.config, 'verticalGestureProps') ?? NONE) as Look;
-  const feedSide = look.initialPage === 1 ? 1 : 0;
-  /** The feed opens first if the parameters ask for something special, otherwise the page on the left. */
-  const start = isSpecial(params) ? feedSide : 0;
-
-  const sides = useRef<PagerHandle>(null);
-  const [side, setSide] = useState(start);
-  const reader = useReader(source, side === feedSide);
+  /** From left to right, as the server has it. */
+  const order = Number(look.initialPage) === 1 ? TOPICS_FIRST : FEED_FIRST;
+  const isForAll = params.eventDetails?.component_name?.includes('View All') === true;
+  /** The feed opens first if the parameters ask for it, otherwise the page on the left. */
+  const start = isForAll || isSpecial(params) ? 'feed' : order[0];
+  const pager = useRef<PagerHandle>(null);
+  const show = (name: SideName) => pager.current?.show(order.indexOf(name));
+  // until the user turns to another page, this follows the order, which may still be loading
+  const [side = start, setSide] = useState<SideName>();
+  const reader = useReader(source, side === 'feed');
   const { style, nudge } = useFeedNudge();
   const { theme } = useTheme();
 
@@ -59,7 +66,7 @@ export function Learn({ route: { params = NONE } }: ScreenProps<'LEARN'>) {
   // created only once: a new object would draw the page of topics again whenever the feed grows
   const [topics] = useState<Place>(() => ({ callBack: (topic) => choose({ ...(topic as LearnParams) }) }));
   const showTopic = useEffectEvent((topic: LearnParams) => {
-    sides.current?.show(feedSide);
+    show('feed');
     // the back button of the topics sends an empty topic: the feed stays as it is
     if (Object.keys(topic).length === 0) return;
     reader.startOver();
@@ -72,9 +79,8 @@ export function Learn({ route: { params = NONE } }: ScreenProps<'LEARN'>) {
 
   const opened = useRef(params);
   const openAgain = useEffectEvent(() => {
-    const isForAll = params.eventDetails?.component_name?.includes('View All');
     if (isSpecial(params) && !isForAll) source.begin(params);
-    sides.current?.show(isForAll ? feedSide : start);
+    show(start);
   });
   useEffect(() => {
     if (params !== opened.current) openAgain();
@@ -83,44 +89,52 @@ export function Learn({ route: { params = NONE } }: ScreenProps<'LEARN'>) {
 
   const isFocused = useFocused();
   const leave = useEffectEvent(() => {
-    if (!isSpecial(params)) sides.current?.show(0);
+    if (!isSpecial(params)) show(start);
   });
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused]);
 
-  const feed = (
-    <Side key="feed" isShown={side === feedSide}>
-      <FeedPages
-        source={source}
-        reader={reader}
-        look={look}
-        onDiscover={() => {
-          reader.log('discoverClicked');
-          sides.current?.show(1 - feedSide);
-        }}
-        onPage={(page) => {
-          reader.turnTo(page);
-          source.follow(page);
-          if (page > 0) nudge();
-        }}
-      />
-    </Side>
-  );
-  const discover = (
-    <Side key="discover" isShown={side !== feedSide}>
-      <Discover
-        isShown={side !== feedSide}
-        place={topics}
-        current={reader.current}
-        event={readPath(source.events, 'discoveryOpened')}
-      />
-    </Side>
-  );
+  const sides = {
+    feed: (
+      <Side key="feed" isShown={side === 'feed'}>
+        <FeedPages
+          source={source}
+          reader={reader}
+          look={look}
+          onDiscover={() => {
+            reader.log('discoverClicked');
+            show('topics');
+          }}
+          onPage={(page) => {
+            reader.turnTo(page);
+            source.follow(page);
+            if (page > 0) nudge();
+          }}
+        />
+      </Side>
+    ),
+    topics: (
+      <Side key="topics" isShown={side === 'topics'}>
+        <Discover
+          isShown={side === 'topics'}
+          place={topics}
+          current={reader.current}
+          event={readPath(source.events, 'discoveryOpened')}
+        />
+      </Side>
+    ),
+  };
   return (
     <View style={styles.screen}>
-      {side > feedSide && <BackGuard onBackHandler={() => sides.current?.show(feedSide)} />}
+      {side === 'topics' && order[1] === 'topics' && <BackGuard onBackHandler={() => show('feed')} />}
       <Animated.View style={[styles.fill, style]}>
-        <Pager key={feedSide} ref={sides} index={start} onIndex={setSide} style={styles.fill}>
-          {feedSide ? [discover, feed] : [feed, discover]}
+        <Pager
+          key={order[0]}
+          ref={pager}
+          index={order.indexOf(side)}
+          onIndex={(place) => setSide(order[place])}
+          style={styles.fill}
+        >
+          {order.map((name) => sides[name])}
         </Pager>
       </Animated.View>
       <View style={styles.shade}>

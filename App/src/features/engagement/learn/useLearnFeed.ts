@@ -25,7 +25,7 @@ export function useLearnFeed(params: LearnParams) {
    * What answers contain besides entries, such as settings. A later answer may leave parts out, so the earlier ones
    * stay.
    */
-  const [told, setTold] = useState(preloaded);
+  const [frame, setFrame] = useState(preloaded);
   const [hasFailed, setFailed] = useState(false);
   const isAsking = useRef(false);
 
@@ -33,7 +33,7 @@ export function useLearnFeed(params: LearnParams) {
     async (signal, { variables, sent }: Feed, isCached: boolean) => {
       isAsking.current = true;
       setFailed(false);
-      const count = Number(readPath(told.config, 'fetchMoreCount')) || 20;
+      const count = Number(readPath(frame.config, 'fetchMoreCount')) || 20;
       const next = sent ? { ...variables, count, start: (variables.start ?? 0) + sent } : variables;
       const answer = await ask(LEARN_LAYOUTV2, next, { signal, isCached });
       await fetchWidgets(feedNodes(answer));
@@ -43,7 +43,7 @@ export function useLearnFeed(params: LearnParams) {
       isAsking.current = false;
       setFailed(false);
       setFeed(grown(asked, answer));
-      setTold((before) => ({ ...before, ...answer }));
+      setFrame((before) => ({ ...before, ...answer }));
     },
     (error) => {
       isAsking.current = false;
@@ -73,7 +73,7 @@ export function useLearnFeed(params: LearnParams) {
       if (feed.isOpen && !isAsking.current && page >= turningPoint(feed.entries.length)) more();
     },
     hasFailed,
-    config: told.config,
-    events: told.logServiceEvent,
+    config: frame.config,
+    events: frame.logServiceEvent,
   };
 }

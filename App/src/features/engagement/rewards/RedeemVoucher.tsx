@@ -9,8 +9,8 @@ import { send } from '@/data/graphql/send';
 import { Button } from '@/design-system/basics/Button';
 import { GenericLottie } from '@/design-system/basics/lotties';
 import { Message } from '@/design-system/basics/Message';
-import { Text } from '@/design-system/basics/Text';
 import { CodeInput } from '@/design-system/fields/CodeInput';
+import { FieldError } from '@/design-system/fields/FieldError';
 import { widget } from '@/design-system/frame/widget';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
@@ -82,11 +82,7 @@ export const RedeemVoucher = widget('RedeemVoucher', {}, () => {
         onChange={type}
         onPillClick={redeem}
       />
-      {flaw !== undefined && (
-        <Text variant="label2" color="error" accessibilityLabel="Redeem Error Message">
-          {flaw}
-        </Text>
-      )}
+      {flaw !== undefined && <FieldError>{flaw}</FieldError>}
       <BottomSheet isVisible={won !== undefined} onClose={close} padding="xl" accessibilityLabel="Successful">
         <Message picture={<GenericLottie sourceName="success" />} title="Successful" words={won ?? ''}>
           <Button title="Go to Portfolio" isButtonFluid onClick={showPortfolio} />

@@ -34,7 +34,7 @@ export function Rewards() {
   const page = useServerPage(request);
   const { layout, answer, refresh } = page;
   const { theme } = useTheme();
-  const patches = useReferCard();
+  const withOffer = useReferCard();
   useEffect(() => void loadReferral(), []);
 
   const { isPicked, card } = useStore(({ rewards }) => ({
@@ -56,17 +56,14 @@ export function Rewards() {
     if (isOld && !isOpen) reload();
   }, [isOld, isOpen]);
 
-  const shown = useMemo(
-    () =>
-      layout && {
-        ...layout,
-        nodes: [...(theme === 'light' ? layout.nodes.map(inBlack) : layout.nodes), listOf(round)],
-      },
-    [layout, theme, round],
-  );
+  const shown = useMemo(() => {
+    if (!layout) return undefined;
+    const nodes = withOffer(layout.nodes);
+    return { ...layout, nodes: [...(theme === 'light' ? nodes.map(inBlack) : nodes), listOf(round)] };
+  }, [layout, withOffer, theme, round]);
   return (
     <CustomViewHOC>
-      <PageView page={{ ...page, layout: shown }} patches={patches} body={body} />
+      <PageView page={{ ...page, layout: shown }} body={body} />
       <InvertedRadius />
       {isOpen && <OpenCard card={card} events={answer.logServiceEvent} onChange={() => setOld(true)} />}
     </CustomViewHOC>

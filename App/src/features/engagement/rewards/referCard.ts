@@ -1,9 +1,8 @@
-import { useMemo } from 'react';
+import { useCallback } from 'react';
 import type { LayoutNode } from '@/core/layout';
 import { useAnswer } from '@/core/react/useAnswer';
 import { isRecord } from '@/core/records';
 import { remoteParameter } from '@/data/cloud/remoteParameters';
-import type { Patches } from '@/sdui/page/patchNodes';
 
 const builtIn = {
   title: 'Refer & Earn ₹400 BTC',
@@ -31,16 +30,19 @@ function withTexts(card: LayoutNode, { title, subtitle }: typeof builtIn): Layou
 }
 
 /**
- * Puts the texts of the current offer for friends into the page's card, because the offer changes more often than the
- * page. Until they have loaded, the card keeps its own.
+ * Puts the texts of the current offer for friends into the card that stands in the first part of the page, because the
+ * offer changes more often than the page. Until they have loaded, the card keeps its own.
  */
-export function useReferCard(): Patches | undefined {
+export function useReferCard() {
   const { value: texts } = useAnswer('referral texts', loadTexts);
-  return useMemo(
-    () =>
-      texts && {
-        cardContainer: (node) => (node.attributes?.testId === 'refer_card' ? withTexts(node, texts) : node),
-      },
+  return useCallback(
+    ([first, ...others]: readonly LayoutNode[]): readonly LayoutNode[] => {
+      if (!first) return others;
+      const subComponents = first.subComponents?.map((node) =>
+        texts && node?.attributes?.testId === 'refer_card' ? withTexts(node, texts) : node,
+      );
+      return [{ ...first, subComponents }, ...others];
+    },
     [texts],
   );
 }

@@ -2,6 +2,7 @@ import type { EventDetails } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { popStackAndNavigate } from '@/core/navigation/navigation';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { logEvent } from '@/core/telemetry/log';
 import { CREATE_PRICE_ALERT } from '@/data/catalogue/home';
 import { useStore } from '@/data/store/useStore';
@@ -59,6 +60,7 @@ export function CreateButton({
       },
     );
   };
+  const isUnchanged = useUnchanged(coin?.symbol, type, target);
   const create = async () => {
     log();
     if (!coin) return onComplaint('Currency should be selected');
@@ -73,7 +75,8 @@ export function CreateButton({
       done: 'Price alert successfully created',
     });
     // the list takes the place of the form: going back must not lead to a form that would create the alert again
-    if (screen.isInFront()) popStackAndNavigate(1, 'PRICE_ALERT_LISTING', { createdAlert: true });
+    if (screen.isInFront() && isUnchanged())
+      popStackAndNavigate(1, 'PRICE_ALERT_LISTING', { createdAlert: true });
     else tellAlert('created');
   };
   return <Button title={title} isButtonFluid onClick={create} />;

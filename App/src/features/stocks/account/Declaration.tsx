@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { navigate } from '@/core/navigation/navigation';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { mergeField } from '@/data/store/put';
 import { Button } from '@/design-system/basics/Button';
 import { Card } from '@/design-system/basics/Card';
@@ -45,6 +46,7 @@ interface DeclarationProps {
 
 /** What the user confirms, to open an account for US stocks in one step. */
 export function Declaration({ address, place, known, hasAgreed, onChangePlace, onSubmit }: DeclarationProps) {
+  const { busy, run: submit } = useSingleFlight(onSubmit);
   const showDetails = () => {
     log('KYC declaration Additional Information Clicked');
     navigate('KYC_ADDITONAL_DETAILS', {
@@ -83,7 +85,7 @@ export function Declaration({ address, place, known, hasAgreed, onChangePlace, o
       <Text variant="label1" color="grey01_black04">
         Before we proceed, we need your confirmation on the following information.
       </Text>
-      {onChangePlace && (
+      {onChangePlace && !busy && (
         <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 16 }}>
           <Text variant="label1" weight={700} flexShrink={1}>
             {[address, place.District, place.Pincode].filter(Boolean).join(', ')}
@@ -100,12 +102,12 @@ export function Declaration({ address, place, known, hasAgreed, onChangePlace, o
           labelLinkColor="blue01"
           hasLinks
           isSelected={hasAgreed}
-          onClick={agree}
+          onClick={busy ? undefined : agree}
           onLinkClick={open}
         />
       </Card>
       {hasAgreed ? (
-        <Button title="Submit" isButtonFluid onClick={onSubmit} />
+        <Button title="Submit" isButtonFluid onClick={submit} />
       ) : (
         <View style={{ flexDirection: 'row', gap: 8 }}>
           <View style={{ flex: 1 }}>

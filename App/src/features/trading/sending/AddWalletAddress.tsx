@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { goBack, popStackAndNavigate } from '@/core/navigation/navigation';
+import { useUnchanged } from '@/core/react/useUnchanged';
 import { isRecord, readPath } from '@/core/records';
 import { isOver } from '@/core/telemetry/errors';
 import { logRecord } from '@/core/telemetry/log';
@@ -47,12 +48,13 @@ export function AddWalletAddress({ currency }: { currency: string }) {
     },
   });
 
+  const isUnchanged = useUnchanged(entered);
   const save = async () => {
     Keyboard.dismiss();
     const screen = thisScreen();
     const typed = { ...entered, address: entered.address.trim() };
     const isFine = await isValid(currency, typed);
-    if (!screen.isInFront()) return undefined;
+    if (!screen.isInFront() || !isUnchanged()) return undefined;
     if (!isFine) {
       showNotificationToast('error', 'Please Enter Valid Address', true);
       return setEntered(nothing);
@@ -66,7 +68,8 @@ export function AddWalletAddress({ currency }: { currency: string }) {
     });
     logRecord(readPath(answer, 'logServiceEvent'), { currency });
     // the list takes the place of this form, so that back leads to where the user wanted the address
-    if (screen.isInFront()) popStackAndNavigate(1, 'MANAGE_ADDRESS', { currency, added: true });
+    if (screen.isInFront() && isUnchanged())
+      popStackAndNavigate(1, 'MANAGE_ADDRESS', { currency, added: true });
     else tellAdded();
     return undefined;
   };
