@@ -81,7 +81,7 @@ test('dollars that the user sends arrive once, in the amount that they have ente
   await keep(page, 'dollars-sent-amount');
   server.faults.add({ operation: 'saveTransactionStarted', kind: 'fail', times: 1 });
   await press('Submit');
-  await sees('We could not note your transfer. Please try again');
+  await sees('We could not confirm that we noted your transfer. Please submit the amount again');
   await press('Close');
   await press('Submit');
   await sees('Thank You!');

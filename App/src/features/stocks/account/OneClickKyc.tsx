@@ -4,9 +4,9 @@ import { calculatedENV } from '@/core/config/settings';
 import { useAnswer } from '@/core/react/useAnswer';
 import { mergeField } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
+import { Icon } from '@/design-system/basics/Icon';
 import { Image } from '@/design-system/basics/Image';
 import { Lottie } from '@/design-system/basics/Lottie';
-import { FloatingIdentity } from '@/features/shared/sheets/FloatingIdentity';
 import { AwaitedContent } from '@/features/shared/sheets/LayoutSheet';
 import { Prompt } from '@/features/shared/sheets/Prompt';
 import { AccountCreationFailedUsStock, exploreUsStocks } from './accountPrompts';
@@ -50,7 +50,7 @@ const NotOpened = ({ words, isUnconfirmed, onRetry }: Complaint & { onRetry: () 
     contentVariant="label1"
     picture={
       isUnconfirmed ? (
-        <FloatingIdentity />
+        <Icon name="circled_info_white" size="xxl" />
       ) : (
         <Lottie source={failure} autoPlay loop={false} width={300} height={300} />
       )
