@@ -37,8 +37,8 @@ export function turnedValue(value: unknown, { name, args }: Pick<Call, 'name' | 
   return turn(JSON.parse(JSON.stringify(value)), `${turned} ${name} ${pageName}`);
 }
 
-/** Sessions are no part of it: without one there is no page. */
-const isPlain = (name: string) => /^\/(sandbox|auth)\//.test(name);
+/** Sessions are no part of it, for without one there is no page. Nor is what a phone itself would have. */
+const isPlain = (name: string) => /^\/(sandbox|auth|device)\//.test(name);
 
 export const turnedCall = (call: Call, world: World): Call =>
   isPlain(call.name) ? call : { ...call, answer: async () => turnedValue(await call.answer(), call, world) };

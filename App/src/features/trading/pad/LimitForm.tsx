@@ -42,7 +42,7 @@ const LONGEST = 14;
 
 /** The size of the order, and the current price. */
 function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
-  const { title = '', depositCoinAmount, currentPriceText = '' } = form.amountDetails;
+  const { title, depositCoinAmount, currentPriceText } = form.amountDetails;
   return (
     <View style={{ alignItems: 'center', gap: 4 }}>
       <Text variant="label1" weight={700} color="grey01_black04">
@@ -52,7 +52,7 @@ function Amount({ isBuy, form }: { isBuy: boolean; form: LimitFormProps }) {
         {paymentText(depositCoinAmount, isBuy, form.precision.coin_qty_decimal_precision)}
       </Text>
       <Text variant="label1" color="grey01_black04" textAlign="center">
-        {`Current Price ${currentPriceText}`}
+        {`Current Price ${currentPriceText ?? '--'}`}
       </Text>
     </View>
   );
