@@ -14,6 +14,7 @@ export function openScreens(...names: string[]) {
         {[
           'HOME',
           'ASSET',
+          'BUY_FD_PREVIEW',
           'DEPOSIT',
           'DYNAMIC',
           'GENERIC_WEBVIEW',

@@ -14,7 +14,7 @@ export interface CodeInputProps {
   onChange?: (text: string) => unknown;
   /** The owner updates `value` from the first key on. */
   isOwned?: boolean;
-  /** Submits the code. While `isLoading` is set the arrow is a spinner. */
+  /** Submits the code. While `isLoading` is set the arrow is a spinner, and the code stays as it is. */
   onPillClick?: () => unknown;
   inputLabelAccessLabel?: string;
   pillsLabelAccessLabel?: string;
@@ -38,6 +38,7 @@ export const CodeInput = widget<CodeInputProps>(
           accessibilityLabel={props.inputLabelAccessLabel ?? placeholder ?? 'Code'}
           onChange={onChange}
           isOwned={props.isOwned}
+          isDisabled={isLoading}
           onSubmit={onPillClick}
         />
         <Pills

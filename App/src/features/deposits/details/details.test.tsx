@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyDepositOrder } from '@/data/store/depositOrder';
 import { put } from '@/data/store/put';
 import { Toast } from '@/design-system/sheets/Toast';
 import { addToOrder, currentOrder } from '@/features/deposits/booking/order';
+import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
@@ -62,8 +63,7 @@ test.each([
   expect(currentOrder().account_details).toEqual(account_details);
 });
 
-test('a nominee who is still a child is not sent', async () => {
-  const dob = `${new Date().getFullYear() - 10}-01-01`;
+function showNominee(dob: string) {
   const address = { address_details: '4 Hill Road', pin_code: 411_001 };
   addToOrder({ nominee_details: { ...lata, dob, address } });
   render(
@@ -81,6 +81,25 @@ test('a nominee who is still a child is not sent', async () => {
     </>,
     { wrapper: Connected },
   );
+}
+
+test('a nominee whom the user corrects while they are saved is saved again before the next page', async () => {
+  openScreens('HOME');
+  showNominee('1961-03-08');
+  const release = sandbox.hold('saveFDNomineeDetails');
+  fireEvent.click(screen.getByText('Save'));
+  fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Lata Roy' } });
+  release();
+  // a button takes one press a second
+  await waitFor(() => {
+    fireEvent.click(screen.getByText('Save'));
+    expect(openNames()).toEqual(['HOME', 'BUY_FD_PREVIEW']);
+  });
+  expect(currentOrder().nominee_details.last_name).toBe('Roy');
+});
+
+test('a nominee who is still a child is not sent', async () => {
+  showNominee(`${new Date().getFullYear() - 10}-01-01`);
   expect(screen.getByRole('button', { pressed: true }).textContent).toBe('Mother');
   fireEvent.click(screen.getByText('Save'));
   await screen.findByText('Nominee cannot be below 18 years');
