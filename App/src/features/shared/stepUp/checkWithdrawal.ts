@@ -1,3 +1,4 @@
+import type { AnyRecord } from '@/core/records';
 import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import type { FinalPage, UseCase } from './check';
@@ -7,11 +8,15 @@ import { initSecureAction } from './initSecureAction';
  * Asks a user who has confirmed a withdrawal on a sheet to prove who they are. The sheet closes first: nothing on it can
  * then be cancelled or changed in vain. A user who changes the amount before the check begins is not asked.
  */
-export async function checkWithdrawal(useCase: UseCase, data: object | undefined, final: FinalPage) {
+export async function checkWithdrawal(
+  useCase: UseCase,
+  data: Readonly<AnyRecord> | undefined,
+  final: FinalPage,
+) {
   setEntries({ isVisible: false });
   const { inputValue } = entries();
   put('withdraw', { isStarting: true });
-  await initSecureAction(useCase, data && { ...data }, {
+  await initSecureAction(useCase, data, {
     ...final,
     isStillWanted: () => entries().inputValue === inputValue,
   });
