@@ -1,5 +1,5 @@
 import { type DocumentNode, Kind, parse, type SelectionSetNode, valueFromASTUntyped } from 'graphql';
-import { isRecord, own } from '@/core/records';
+import { isRecord, own, withoutNull } from '@/core/records';
 import { operations, pages } from '../areas';
 import { type Args, type Caller, Refusal } from './area';
 import { hasAddress, missingPage } from './missingPage';
@@ -12,6 +12,7 @@ export interface Operation {
   name: string;
   /** The name of the value in the answer. */
   key: string;
+  /** Without null, which means missing here as well. */
   args: Args;
   /** The fields that the query wants. Undefined for the whole value. */
   fields: SelectionSetNode | undefined;
@@ -27,8 +28,10 @@ export function readOperation(document: DocumentNode, variables: Record<string, 
     kind: operation.operation,
     name: field.name.value,
     key: (field.alias ?? field.name).value,
-    args: Object.fromEntries(
-      field.arguments?.map((each) => [each.name.value, valueFromASTUntyped(each.value, variables)]) ?? [],
+    args: withoutNull(
+      Object.fromEntries(
+        field.arguments?.map((each) => [each.name.value, valueFromASTUntyped(each.value, variables)]) ?? [],
+      ),
     ) as Args,
     fields: field.selectionSet,
     refusal: refusalOf(operation, variables),

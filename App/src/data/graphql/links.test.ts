@@ -93,3 +93,16 @@ test('what is empty in a layout is gone before a page reads it, and null keeps i
   };
   expect(data).toEqual({ getTradeLoaderLayout: { ...answer, components: [{ type: 'text' }, sound] } });
 });
+
+test('null inside a property counts as missing, and stays where it is a value', async () => {
+  const clear = { name: 'updateComponentState', identifiers: { amount: null } };
+  const row = (more: object) => ({
+    type: 'row',
+    attributes: { colour: null, look: { size: 5, ...more }, actions: { onClick: clear } },
+  });
+  const start = { type: 'reduxInitialState', attributes: { initialState: { amount: null } } };
+  const card = (more: object) => ({ type: 'card', attributes: { rows: [{ head: row(more), ...more }] } });
+  const sent = { components: [start, card({ icon: null })], total: null };
+  const data = await read(LOADER_LAYOUT, { getTradeLoaderLayout: sent });
+  expect(data).toEqual({ getTradeLoaderLayout: { components: [start, card({})], total: null } });
+});

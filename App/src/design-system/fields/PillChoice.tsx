@@ -5,7 +5,7 @@ import { space } from '@/design-system/theme/spacing';
 import { Caption } from './ChoiceRow';
 
 interface AnswerPillsProps {
-  options: readonly { label: string; value: string }[];
+  options?: readonly { label: string; value: string }[];
   columns: number;
   /** Nothing while there is no choice yet. */
   value: string | undefined;
@@ -14,7 +14,7 @@ interface AnswerPillsProps {
 }
 
 /** Only the answers, for a question that needs more than a caption. */
-export const AnswerPills = ({ options, columns, value, onSelect }: AnswerPillsProps) => (
+export const AnswerPills = ({ options = [], columns, value, onSelect }: AnswerPillsProps) => (
   // cancels the half gap that the grid leaves at its sides
   <View style={{ margin: -space(1) }}>
     <Grid numColumns={columns}>

@@ -38,7 +38,8 @@ interface Sending {
 
 export const isMutation = ({ type }: Query) => type === 'mutation';
 
-function paramsOf({ variables = {} }: Query, reported: unknown, get: Get): AnyRecord {
+function paramsOf(query: Query, reported: unknown, get: Get): AnyRecord {
+  const variables = query.variables ?? {};
   const { identifiers, storageKeyIdentifiers } = variables;
   const stored: readonly string[] = Array.isArray(storageKeyIdentifiers) ? storageKeyIdentifiers : [];
   return {

@@ -34,7 +34,7 @@ export interface DynamicProps {
   isFocused?: boolean;
 }
 
-const nameOf = ({ pageName, page }: DynamicParams) => pageName ?? page ?? '';
+const nameOf = ({ pageName, page = '' }: DynamicParams) => pageName ?? page;
 
 /** Runs the route's own action when the user still waits for the page after a while. */
 function useTimeout({ timeout }: DynamicParams, isAwaited: boolean) {

@@ -5,10 +5,10 @@ import { navigate } from '@/core/navigation/navigation';
 import { Button, type ButtonProps } from '@/design-system/basics/Button';
 import { Text, type TextProps } from '@/design-system/basics/Text';
 import { NewsCard, type NewsCardProps } from '@/design-system/cards/NewsCard';
+import { widget } from '@/design-system/frame/widget';
 import { VerticalGestureView } from '@/design-system/slides/VerticalGestureView';
 import { space } from '@/design-system/theme/spacing';
 import type { CardColour } from '@/design-system/theme/vocabulary';
-import { byteCard } from './byteCard';
 import { type CryptoByte, pictureOf, readOn, shareByte } from './bytes';
 
 type ButtonLook = Pick<ButtonProps, 'icon' | 'iconPosition' | 'title' | 'variant' | 'size'>;
@@ -44,42 +44,46 @@ export interface ArticleCardProps {
 const PICTURE = 0.44;
 
 /** A short article that fills a page of the feed. */
-export const ArticleCard = byteCard<ArticleCardProps>('LearnNewsCard', ({ item, index }) => {
-  const { author, created_at, video_link } = item;
-  const look = item.article_config ?? {};
-  const { button1, button2 } = look.buttonConfig ?? {};
-  const { width, height } = useWindowDimensions();
-  const byte = { ...item, index };
-  return (
-    <VerticalGestureView color={look.pageColor} headerIndex={1} footerIndex={1} bottomMargin="4b">
-      <NewsCard
-        variant="overlay-header"
-        borderRadiusTop={false}
-        {...look.articleCard}
-        overlayAspectRatio={Math.max(15 / 13, width / (PICTURE * height))}
-        title={item.heading}
-        image={pictureOf(item.thumbnails)}
-        author={author && [look.author?.prefix, author].filter(Boolean).join(' ')}
-        reads={created_at && readDate(created_at).format('DD MMM YYYY')}
-        videoId={video_link}
-        onYoutubeVideoClick={() => navigate('YOUTUBE_PLAYER', { videoId: video_link })}
-      />
-      <ScrollView nestedScrollEnabled contentContainerStyle={{ padding: space(4) }}>
-        <Text {...look.body}>{item.body}</Text>
-      </ScrollView>
-      <View style={{ flexDirection: 'row', justifyContent: 'center', paddingHorizontal: space(2) }}>
-        <Half>
-          <Button title="Share" {...button1} isButtonFluid onClick={() => shareByte(byte)} />
-        </Half>
-        {!!item.external_link && (
+export const ArticleCard = widget<ArticleCardProps>(
+  'LearnNewsCard',
+  { required: ['item'] },
+  ({ item, index }) => {
+    const { author, created_at, video_link } = item;
+    const look = item.article_config ?? {};
+    const { button1, button2 } = look.buttonConfig ?? {};
+    const { width, height } = useWindowDimensions();
+    const byte = { ...item, index };
+    return (
+      <VerticalGestureView color={look.pageColor} headerIndex={1} footerIndex={1} bottomMargin="4b">
+        <NewsCard
+          variant="overlay-header"
+          borderRadiusTop={false}
+          {...look.articleCard}
+          overlayAspectRatio={Math.max(15 / 13, width / (PICTURE * height))}
+          title={item.heading}
+          image={pictureOf(item.thumbnails)}
+          author={author && [look.author?.prefix, author].filter(Boolean).join(' ')}
+          reads={created_at && readDate(created_at).format('DD MMM YYYY')}
+          videoId={video_link}
+          onYoutubeVideoClick={() => navigate('YOUTUBE_PLAYER', { videoId: video_link })}
+        />
+        <ScrollView nestedScrollEnabled contentContainerStyle={{ padding: space(4) }}>
+          <Text {...look.body}>{item.body}</Text>
+        </ScrollView>
+        <View style={{ flexDirection: 'row', justifyContent: 'center', paddingHorizontal: space(2) }}>
           <Half>
-            <Button title="Read more" {...button2} isButtonFluid onClick={() => readOn(byte)} />
+            <Button title="Share" {...button1} isButtonFluid onClick={() => shareByte(byte)} />
           </Half>
-        )}
-      </View>
-    </VerticalGestureView>
-  );
-});
+          {!!item.external_link && (
+            <Half>
+              <Button title="Read more" {...button2} isButtonFluid onClick={() => readOn(byte)} />
+            </Half>
+          )}
+        </View>
+      </VerticalGestureView>
+    );
+  },
+);
 
 const Half = ({ children }: { children: ReactNode }) => (
   <View style={{ width: '50%', paddingHorizontal: space(2) }}>{children}</View>

@@ -1,6 +1,6 @@
 import { parseAmount } from '@/core/money/parse';
 import { QuizPollOption } from '@/design-system/cards/QuizPollOption';
-import { byteCard } from './byteCard';
+import { widget } from '@/design-system/frame/widget';
 import { type QuestionConfig, QuestionPage } from './QuestionPage';
 import { type AskingByte, sendAnswer } from './sendAnswer';
 import { andMe, type Option, useQuestion } from './useQuestion';
@@ -26,7 +26,7 @@ export function sharesOf(options: readonly PollOption[], chosen: number): number
 }
 
 /** A question without a right answer. A user who has voted sees the result so far. */
-export const PollCard = byteCard<PollCardProps>('PollCard', ({ item }) => {
+export const PollCard = widget<PollCardProps>('PollCard', { required: ['item'] }, ({ item }) => {
   const { options = [], total_views } = item.meta_data?.poll_data ?? {};
   const { chosen, answer, reopen } = useQuestion(item.crypto_byte_id);
   const shares = chosen === undefined ? [] : sharesOf(options, chosen);

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { hapticFeedback } from '@/core/platform/haptics';
 import { QuizPollOption } from '@/design-system/cards/QuizPollOption';
-import { byteCard } from './byteCard';
+import { widget } from '@/design-system/frame/widget';
 import { type QuestionConfig, QuestionPage } from './QuestionPage';
 import { type AskingByte, sendAnswer } from './sendAnswer';
 import { andMe, markOf, type Option, useQuestion } from './useQuestion';
@@ -14,7 +14,7 @@ export interface QuizCardProps {
 }
 
 /** A question with a right answer, which the user learns after the first try. */
-export const QuizCard = byteCard<QuizCardProps>('QuizCard', ({ item }) => {
+export const QuizCard = widget<QuizCardProps>('QuizCard', { required: ['item'] }, ({ item }) => {
   const { options = [], total_views } = item.meta_data?.quiz_data ?? {};
   const question = useQuestion(item.crypto_byte_id);
   const isAnswered = question.chosen !== undefined;

@@ -17,7 +17,7 @@ export interface SortOption {
 
 export interface HeaderFilterProps {
   title?: string;
-  intialFilterStructure: { options?: readonly SortOption[] | null };
+  intialFilterStructure: { options?: readonly SortOption[] };
   handleHeaderFilterChange?: (queryDetails: AnyRecord) => unknown;
 }
 
@@ -25,8 +25,7 @@ export interface HeaderFilterProps {
 export const HeaderFilter = widget<HeaderFilterProps>(
   'HeaderFilter',
   { required: ['intialFilterStructure'] },
-  ({ title, intialFilterStructure, handleHeaderFilterChange }) => {
-    const options = intialFilterStructure.options ?? [];
+  ({ title, intialFilterStructure: { options = [] }, handleHeaderFilterChange }) => {
     const [place, setPlace] = useState(0);
     const current = options[place % options.length];
     const step = () => {

@@ -19,7 +19,8 @@ interface Coin {
   symbol: string;
   logo?: string;
 }
-const coinsIn = (answer: unknown) => recordsIn<Coin>(readPath(answer, 'allCryptoData'));
+const coinsIn = (answer: unknown) =>
+  recordsIn<Coin>(readPath(answer, 'allCryptoData')).filter(({ symbol }) => symbol);
 
 const PAGE = 40;
 

@@ -84,7 +84,7 @@ export function AmountEntry({
 }: OwnProps) {
   const [added, setAdded] = useState<string>();
   const { wallet, value: _, ...field } = depositInput;
-  const { min, max, bankName } = wallet;
+  const { min = '--', max = '--', bankName = '' } = wallet;
   const { UPI, BANK, NET, WALLET } = paymentConfig;
   const ways = [UPI, BANK, NET, WALLET].filter((way) => way?.isAvailable) as PaymentWay[];
   return (
@@ -97,7 +97,7 @@ export function AmountEntry({
         precision={2}
         value={amount}
         errorMessage={error}
-        subTextRight={`Min: ${min ?? '--'} | Max: ${max ?? '--'} ${bankName ?? ''}`.trim()}
+        subTextRight={`Min: ${min} | Max: ${max} ${bankName}`.trim()}
         onFocus={props.onFocus}
         onBlur={props.onBlur}
         onChange={(typed) => {

@@ -118,18 +118,18 @@ const Worth = ({ currentValue = '--', totalDayChangeAmount = '' }: FDInvestmentC
 );
 
 interface RowsProps {
-  rows?: readonly Row[] | null;
+  rows?: readonly Row[];
   /** Index of the row that has a line below it. */
   lineAfter: number;
   /** Label of the row whose value is highlighted. */
   brightLabel?: string;
 }
 
-const Rows = ({ rows, lineAfter, brightLabel }: RowsProps) => (
+const Rows = ({ rows = [], lineAfter, brightLabel }: RowsProps) => (
   <>
     <Hr />
     <Card px="4b" py="xsm" gap={12}>
-      {rows?.map(({ label = '', value = '--' }, i) => (
+      {rows.map(({ label = '', value = '--' }, i) => (
         <View key={label} style={{ gap: 12 }}>
           <View style={{ flexDirection: 'row', justifyContent: 'space-between', gap: 12 }}>
             <Text variant="label1" color="grey01_black04" flexShrink={1}>

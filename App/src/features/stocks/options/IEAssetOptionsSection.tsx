@@ -1,7 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useAnswer } from '@/core/react/useAnswer';
-import { withoutNull } from '@/core/records';
 import { Pills } from '@/design-system/basics/Pills';
 import { Shimmer } from '@/design-system/basics/Shimmer';
 import { Text } from '@/design-system/basics/Text';
@@ -45,8 +44,7 @@ const NONE: Chain = {};
 export const IEAssetOptionsSection = widget<IEAssetOptionsSectionProps>(
   'IEAssetOptionsSection',
   { required: ['dataFetchDetails'] },
-  ({ dataFetchDetails }) => {
-    const params = useMemo(() => withoutNull(dataFetchDetails.params ?? {}), [dataFetchDetails]);
+  ({ dataFetchDetails: { params = {} } }) => {
     const { symObj, expiryDate: months = [], defaultMonthItem, defaultDateItem } = params;
     const [chosen, choose] = useState<{ month?: string; date?: string }>();
     const { month, date = '' } = chosen ?? {
