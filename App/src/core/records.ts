@@ -23,6 +23,13 @@ export function withoutNull<T>(data: T): T {
   return Object.fromEntries(known.map(([key, value]) => [key, withoutNull(value)])) as T;
 }
 
+/** The same on the first level only, for records that may have null as a value further down, or in the named fields. */
+export function withoutNullFields<T extends object>(record: T, ...nullable: readonly string[]): T {
+  const fields = Object.entries(record);
+  const known = fields.filter(([name, value]) => value !== null || nullable.includes(name));
+  return known.length < fields.length ? (Object.fromEntries(known) as T) : record;
+}
+
 /**
  * A list without its empty entries, if it holds records: each of them costs its own row. In all other lists null keeps
  * its place, because another list may belong to this one entry by entry.

@@ -33,8 +33,9 @@ beforeAll(async () => {
 });
 afterAll(() => act(handleLogout));
 
-// `SEED=7 PAGES=^MF_ npx vitest run turnedAnswers` opens some of them, and leaves out other fields
-const { SEED = 3, PAGES = '' } = process.env;
+// `SEED=7 PAGES=^MF_ PRESS=1 npx vitest run turnedAnswers` leaves out other fields, opens only some of the pages, and
+// presses all that they offer
+const { SEED = 3, PAGES = '', PRESS } = process.env;
 
 test('every page stands, whatever types the answers have and whichever fields are missing', async () => {
   const list = JSON.stringify(await ask(FETCH_DYNAMIC_LAYOUT, { page: 'PAGES' }));
@@ -45,6 +46,6 @@ test('every page stands, whatever types the answers have and whichever fields ar
   for (const name of LEFT_OUT) names.delete(name);
   const pages = [...[...names].map((name) => [name, params[name]] as const), ...described];
   const chosen = pages.filter(([name, given]) => RegExp(PAGES).test(String(given?.pageName ?? name)));
-  expect(await faultsWhenTurned(chosen, Number(SEED))).toEqual([]);
+  expect(await faultsWhenTurned(chosen, Number(SEED), !!PRESS)).toEqual([]);
   // 20 s, and ten times as long on a busy machine
 }, 200_000);

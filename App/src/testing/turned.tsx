@@ -1,8 +1,8 @@
-import { act } from '@testing-library/react';
+import { act, fireEvent } from '@testing-library/react';
 import { vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { LateFile } from '@/core/lateFile';
-import { navigatePop, push } from '@/core/navigation/navigation';
+import { getStackLength, navigatePop, push } from '@/core/navigation/navigation';
 import { crashReporter } from '@/core/platform/vendors/crashReporter';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { SORRY } from '@/shell/fallback/FallbackPage';
@@ -21,11 +21,25 @@ function* textsIn(root: Node): Generator<string> {
     else if (!['STYLE', 'SCRIPT'].includes(node.nodeName)) yield* textsIn(node);
 }
 
+const buttons = () => [
+  ...document.querySelectorAll<HTMLElement>(':is([role=button], [role=tab], [role=radio], [role=switch])'),
+];
+const nameOf = (button: HTMLElement) => button.ariaLabel ?? button.textContent ?? '';
+/** Ends the session, and with it the test. */
+const LEAVES = /sign out|log out|forgot/i;
+/** How many things are pressed on a page at most. */
+const MOST = 25;
+
 /**
  * Opens pages of the running app while the backend answers in other ways than usual (see `sandbox.turn`), and tells what
- * has broken on each. Another seed leaves out other fields.
+ * has broken on each. Another seed leaves out other fields. With `presses`, whatever a page offers is pressed once, so
+ * that sheets and further pages open, too.
  */
-export async function faultsWhenTurned(pages: readonly Page[], seed: number): Promise<string[]> {
+export async function faultsWhenTurned(
+  pages: readonly Page[],
+  seed: number,
+  presses = false,
+): Promise<string[]> {
   let running = 0;
   const count = <A extends unknown[], T>(work: (...args: A) => Promise<T>) =>
     async function counted(this: unknown, ...args: A) {
@@ -55,20 +69,44 @@ export async function faultsWhenTurned(pages: readonly Page[], seed: number): Pr
     }
   };
 
-  const found: string[] = [];
-  await sandbox.turn(seed);
-  for (const [name, params = {}] of pages) {
-    act(() => push(name, params));
-    await settle();
+  const found = new Set<string>();
+  const look = (place: string) => {
     const thrown = errors.splice(0).filter((error) => FAULTS.test(String(error)));
     const holes = [...textsIn(document.body)].filter((text) => HOLES.test(text) || text === SORRY);
-    const faults = [...thrown.map(({ stack }) => String(stack)), ...holes];
-    found.push(...faults.map((fault) => `${name} ${JSON.stringify(params)}: ${fault}`));
-    act(() => {
-      closeBottomSheet();
-      navigatePop(9);
-    });
+    for (const fault of [...thrown.map(({ stack }) => stack), ...holes]) found.add(`${place}: ${fault}`);
+  };
+
+  await sandbox.turn(seed);
+  for (const [name, params = {}] of pages) {
+    const place = `${name} ${JSON.stringify(params)}`;
+    const below = new Set(buttons());
+    const depth = getStackLength();
+    const closeTo = (length: number) =>
+      act(() => {
+        closeBottomSheet();
+        navigatePop(getStackLength() - length);
+      });
+    const open = async () => {
+      act(() => push(name, params));
+      await settle();
+    };
+    await open();
+    look(place);
+    const pressed = new Set<string>();
+    while (presses && pressed.size < MOST) {
+      if (getStackLength() <= depth) await open();
+      const isNew = (each: HTMLElement) =>
+        !below.has(each) && !pressed.has(nameOf(each)) && !LEAVES.test(nameOf(each));
+      const next = buttons().find(isNew);
+      if (!next) break;
+      pressed.add(nameOf(next));
+      act(() => void fireEvent.click(next));
+      await settle();
+      look(`${place} > ${nameOf(next)}`);
+      closeTo(depth + 1);
+    }
+    closeTo(depth);
   }
   for (const spy of spies) spy.mockRestore();
-  return found;
+  return [...found];
 }

@@ -113,7 +113,7 @@ export function allHoldings({
               ...parts.map(({ name, value, percentage, progressValue }) =>
                 node('statusProgressBar', {
                   label: name,
-                  value: `${value} · ${percentage}`,
+                  value: [value, percentage].filter(Boolean).join(' · '),
                   progressValue,
                 }),
               ),

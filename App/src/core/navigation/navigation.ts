@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
+import { withoutNullFields } from '@/core/records';
 
 /**
  * For the navigation container. Everyone else takes the functions below: they find the tabs from any screen,
@@ -37,8 +38,7 @@ const send = (target: string | undefined, action: NavigationAction) => {
 };
 
 /** Parameters without those that are null: the backend names some pages with them, and null counts as missing. */
-const given = (params: object | undefined) =>
-  params && Object.fromEntries(Object.entries(params).filter(([, value]) => value !== null));
+const given = (params: object | undefined) => params && withoutNullFields(params);
 
 /** Shows a tab or a screen. The stack returns to a screen that it already holds, and gives it the new parameters. */
 export const navigate = <N extends RouteName>(name: N, ...[params]: RouteParams<N>) =>

@@ -1,5 +1,5 @@
 import type { ActionParams, EventDetails } from '@/core/layout';
-import { readPath } from '@/core/records';
+import { isRecord, readPath, withoutNullFields } from '@/core/records';
 import { handleError } from '@/core/telemetry/errors';
 import { logEvent } from '@/core/telemetry/log';
 import { origin } from './origin';
@@ -24,24 +24,28 @@ interface ActionRecord {
   readonly [own: string]: unknown;
 }
 
+/** What the action is told, without null, so that its defaults apply. A `value` that is null empties an entry. */
+const told = <T extends object>(given: T): T => (isRecord(given) ? withoutNullFields(given, 'value') : given);
+
 /**
  * Runs an action by name, and logs its event. An unknown name does nothing; a failure is reported here and nowhere
  * else.
  */
 export async function runAction(
   name: unknown,
-  record: ActionRecord = {},
+  record?: ActionRecord | null,
   reported?: unknown,
   callback?: (params: unknown) => void,
 ): Promise<unknown> {
   const entry = findAction(name);
   const { unseen } = origin();
   if (!entry || (unseen && !outlasts(name, record, unseen.isOpen()))) return undefined;
-  const params = (record.params ?? {}) as ActionParams;
+  const request = told(record ?? {});
+  const params = told(request.params ?? {}) as ActionParams;
   try {
     const { run, logs = true } = typeof entry === 'function' ? { run: entry } : entry;
-    if (logs) logEvent(params.eventDetails ?? record.eventDetails);
-    return await run({ ...record, params }, reported, callback);
+    if (logs) logEvent(params.eventDetails ?? request.eventDetails);
+    return await run({ ...request, params }, reported, callback);
   } catch (error) {
     handleError(error);
     return undefined;

@@ -33,8 +33,8 @@ export interface BuyFormProps extends Offer {
   payoutFrequencyTitle: string;
   payoutOptions: readonly { label: string; value: string }[];
   /** The text of the link to the terms, and the text after it. */
-  tncTitle: string;
-  tncText: string;
+  tncTitle?: string;
+  tncText?: string;
   tncURL: string;
   buttonCTATitle: string;
   buttonCTAAction: { name?: string; page?: string; params?: AnyRecord & { disabled?: boolean } };
@@ -170,7 +170,7 @@ export const BuyForm = widget<BuyFormProps>(
           </View>
           {plan && leadsTo && !isTyping && <Earnings plan={plan} amount={amount} payout={payout} />}
           <CheckBox
-            label={`<a href='${form.tncURL}'>${form.tncTitle}</a> ${form.tncText}`}
+            label={`<a href='${form.tncURL}'>${form.tncTitle ?? 'Terms and conditions'}</a> ${form.tncText ?? ''}`}
             labelVariant="body"
             hasLinks
             accessibilityLabel="I agree"

@@ -38,7 +38,10 @@ export function plansFor(
 ) {
   const frequency = own(payoutModeMap, payout) ?? '';
   const offered = (list: readonly (DepositPlan | null)[]) =>
-    list.flatMap((plan) => (plan?.interest_payout_frequency === frequency ? [withNumbers(plan)] : []));
+    list
+      .flatMap((plan) => (plan?.interest_payout_frequency === frequency ? [withNumbers(plan)] : []))
+      // nobody can choose a plan without its length or rate
+      .filter((plan) => plan.tenure_months > 0 && plan.interest_rate > 0);
   const all = offered(plans);
   const top = offered(topPlans);
   const months = chosen ?? top[POPULAR]?.tenure_months;

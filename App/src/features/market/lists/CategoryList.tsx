@@ -40,7 +40,8 @@ export function CategoryList({
   filter,
   ...props
 }: CategoryListProps) {
-  const { attributes: { headerFilter, bottomFilter } = {}, dataFetchDetails, emptyView } = category;
+  const { attributes, dataFetchDetails, emptyView } = category;
+  const { headerFilter, bottomFilter } = attributes ?? {};
   const [sorting, setSorting] = useState<AnyRecord>({});
   const asked = { ...dataFetchDetails?.params, ...filter };
   const { rows = NONE, name, ...list } = useCategoryRows(category, { ...asked, ...sorting }, isOpen);

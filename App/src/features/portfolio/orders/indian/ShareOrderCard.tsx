@@ -63,7 +63,7 @@ function factsOf({ isUSStock, orderDetails = [], children = [] }: ShareOrderCard
       value: (isCurrencyText ? '$' : '') + textOf(value ?? '--'),
     }));
   return children.map(({ label = '', value }) => {
-    const shown = readPath(value, value?.type ?? '');
+    const shown = value?.type ? readPath(value, value.type) : undefined;
     const time = value?.type === 'date' && indianTime(shown, 'DD MMM YY, h:mm A');
     return { label, value: time || textOf(shown ?? '--') };
   });
