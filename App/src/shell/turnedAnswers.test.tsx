@@ -14,8 +14,16 @@ const order = { symbol: 'btc', mode: 'BUY' };
 /** What the pages need in order to show something. */
 const params: Readonly<Record<string, AnyRecord>> = {
   ASSET: { symbol: 'btc' },
+  ASSET_HOLDINGS: { symbol: 'LIQUID' },
   ASSET_MUTUAL_FUND: { symbol: 'LIQUID' },
+  BANK_VA: { depositAmount: 500 },
+  BUY_FD: { clientId: 1 },
   FD_FEEDBACK: { orderId: 1 },
+  MANAGE_ADDRESS: { currency: 'btc' },
+  MF_PORTFOLIO_ORDER_DETAILS: { symbol: 'LIQUID' },
+  STAKING_TRADE_FORM: { symbol: 'eth', queryDetails: { name: 'getStakeFormLayout', params: {} } },
+  SUPPORTARTICLES: { topicId: 190, subtopicId: 213 },
+  SUPPORTSUBTOPICS: { topicId: 190 },
   TRADE: { pageQuery: 'TradeInput', assetCoinSymbol: 'btc', mode: 'buy' },
   TRADEFEEDBACK: { ...order, pageName: 'TradeFeedback', apiData: {} },
   TRADELIMIT: { ...order, pageQuery: 'TradeLimit' },

@@ -158,8 +158,8 @@ const topicList = ({ asset = '', topicsType = '' }: { asset?: string; topicsType
   );
 };
 
-const partList = ({ topicId, asset = '' }: { topicId?: string; asset?: string }) => {
-  const topic = topics.find(({ id }) => `${id}` === topicId);
+const partList = ({ topicId, asset = '' }: { topicId?: string | number; asset?: string }) => {
+  const topic = topics.find(({ id }) => id === Number(topicId));
   const title = topic?.title ?? 'Help';
   return list(
     title,
@@ -170,8 +170,11 @@ const partList = ({ topicId, asset = '' }: { topicId?: string; asset?: string })
   );
 };
 
-const articleList = ({ subtopicId, asset = '' }: { subtopicId?: number; asset?: string }, caller: Caller) => {
-  const found = articles.filter(({ part }) => part.id === subtopicId);
+const articleList = (
+  { subtopicId, asset = '' }: { subtopicId?: string | number; asset?: string },
+  caller: Caller,
+) => {
+  const found = articles.filter(({ part }) => part.id === Number(subtopicId));
   const title = found[0]?.part.title ?? 'Help';
   return list(
     title,

@@ -31,6 +31,11 @@ test('a plan is found by its length, also where that is written as a text', () =
   expect(plansFor({ ...offer, plans: written }, 'At Maturity', 60).plan).toEqual(plan(5, 60, 'Cumulative'));
 });
 
-test('each length is offered once, the shortest first', () => {
-  expect(plansFor(offer, 'At Maturity', null).tenures).toEqual([12, 24, 36, 60]);
+test('each length is offered once, the shortest first, and none without its rate', () => {
+  const incomplete = [
+    { ...plan(7, 18, 'Cumulative'), interest_rate: null as never },
+    plan(8, undefined as never, 'Cumulative'),
+  ];
+  const all = { ...offer, plans: [...incomplete, ...plans] };
+  expect(plansFor(all, 'At Maturity', null).tenures).toEqual([12, 24, 36, 60]);
 });
