@@ -30,7 +30,8 @@ type Place = 'answer' | 'paired' | 'node' | 'attributes' | 'property';
 const isElsewhere = (name: string) => /^actions$|state/i.test(name);
 
 function placeOf(name: string, around: unknown, place: Place): Place {
-  if (name === 'attributes' && isNode(around)) return 'attributes';
+  // some lists in a node describe their parts like nodes, but without a type
+  if (name === 'attributes' && (place === 'node' || isNode(around))) return 'attributes';
   if (place === 'attributes' || place === 'property') return isElsewhere(name) ? 'node' : 'property';
   return isNode(around) ? 'node' : place;
 }

@@ -101,7 +101,11 @@ test('null inside a property counts as missing, and stays where it is a value', 
     attributes: { colour: null, look: { size: 5, ...more }, actions: { onClick: clear } },
   });
   const start = { type: 'reduxInitialState', attributes: { initialState: { amount: null } } };
-  const card = (more: object) => ({ type: 'card', attributes: { rows: [{ head: row(more), ...more }] } });
+  const card = (more: object) => ({
+    type: 'card',
+    attributes: { rows: [{ head: row(more), ...more }] },
+    subComponents: [{ key: 'gainers', attributes: { filter: { title: 'Sort', ...more } } }],
+  });
   const sent = { components: [start, card({ icon: null })], total: null };
   const data = await read(LOADER_LAYOUT, { getTradeLoaderLayout: sent });
   expect(data).toEqual({ getTradeLoaderLayout: { components: [start, card({})], total: null } });
