@@ -1,3 +1,5 @@
+import { SYSTEM } from './native.mjs';
+
 /** Whether a view covers the whole screen, such as that of a sheet, wherever it is in the tree. */
 export const isOverlay = ({ name }) => name === 'RCTModalHostView';
 
@@ -18,7 +20,7 @@ export function followOverlays(tell, complain) {
     for (const view of views) {
       if (!isOverlay(view)) continue;
       const { visible } = view.props;
-      if (visible && taken.has(around(view)))
+      if (SYSTEM === 'ios' && visible && taken.has(around(view)))
         complain('Of two sheets that lie side by side, an iPhone never shows the second');
       if (visible) taken.add(around(view));
       if (visible === open.has(view.tag)) continue;

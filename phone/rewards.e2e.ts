@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { SYSTEM } from './native.mjs';
 import { startPhone } from './phone.mjs';
 
 test('a voucher is redeemed, and the last card scratched', async () => {
@@ -18,5 +20,24 @@ test('a voucher is redeemed, and the last card scratched', async () => {
   await scrollTo('₹30 in Bitcoin');
   const names = server.requests.map(({ name }) => name);
   assert.equal(names.filter((name) => name === 'getScratchCardReward').length, 1);
+  await isQuiet();
+});
+
+test('a message that arrives while a card is open can be read: on iPhones once the card is closed', async () => {
+  const { signIn, press, sees, fill, server, isQuiet } = await startPhone();
+  await signIn();
+  await press('Rewards');
+  await fill('Redeem Voucher Input', 'WELCOME50');
+  server.faults.add({ operation: 'redeemVoucher', kind: 'delay', ms: 3000 });
+  await press('Redeem Voucher Pill');
+  await press('Scratch me');
+  await sees('Scratch & Win');
+  const words = '₹50 in Bitcoin is in your portfolio.';
+  if (SYSTEM === 'ios') {
+    await sleep(4000);
+    await press('Close');
+  }
+  await sees(words);
+  await press('Close');
   await isQuiet();
 });
