@@ -4,22 +4,37 @@ const {
 } = require('expo/config-plugins');
 
 /**
- * Drops an old link: when a user returns by Android's list of recent apps, the system sends the link of the first start
- * again.
+ * Lets a link or a tapped push open its page once. The system hands what has started the app over again when the user
+ * returns by the list of recent apps, or when it had ended the app in the background. A link that is tapped then takes
+ * the place of the old one, because the app's script asks for it only later.
  */
-const forgetOldLink = (config) =>
+const openOnce = (config) =>
   withMainActivity(config, (changed) => {
-    const { contents } = mergeContents({
-      src: changed.modResults.contents,
-      tag: 'old-link',
-      comment: '    //',
-      anchor: /super\.onCreate\(/,
-      offset: 0,
-      newSrc: `    if ((intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+    const add = (src, tag, anchor, offset, newSrc) =>
+      mergeContents({ src, tag, comment: '    //', anchor, offset, newSrc }).contents;
+    const { modResults } = changed;
+    modResults.contents = add(
+      modResults.contents,
+      'old-link',
+      /super\.onCreate\(/,
+      0,
+      `    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isFromHistory || savedInstanceState != null) {
       intent.data = null
+      intent.replaceExtras(Bundle())
     }`,
-    });
-    changed.modResults.contents = contents;
+    );
+    modResults.contents = add(
+      modResults.contents,
+      'new-link',
+      /class MainActivity : ReactActivity\(\) \{/,
+      1,
+      `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+    );
     return changed;
   });
 
@@ -42,7 +57,7 @@ module.exports = (config) => {
     ...site.map(({ host, pathname }) => [{ scheme: 'https', host, path: pathname }]),
   ];
   const { ios, android } = config;
-  return forgetOldLink({
+  return openOnce({
     ...config,
     ios: {
       ...ios,
