@@ -2,8 +2,8 @@ import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
 import { startPhone } from './phone.mjs';
 
-test('a deposit is ordered, and a user who leaves the page of the bank is told where to find it', async () => {
-  const { signIn, open, press, sees, fill, isQuiet } = await startPhone();
+test('a deposit is ordered, and a user who loses the page of the bank is told where to find it', async () => {
+  const { signIn, open, press, sees, fill, lookAway, webPage, lookBack, isQuiet } = await startPhone();
   await signIn('Not now', INVESTOR);
   open('ovd://?navigation=FD_HOME');
   await press('Open a fixed deposit with Sahyadri Small Finance Bank');
@@ -20,7 +20,10 @@ test('a deposit is ordered, and a user who leaves the page of the bank is told w
   await press('Continue');
   await press('Pay ₹7,000');
   await sees('Payment');
-  await press('Back');
+  await webPage('loads');
+  lookAway();
+  await webPage('ends');
+  lookBack();
   await sees('We could not confirm this. Please check your orders before you try again');
   await isQuiet();
 });

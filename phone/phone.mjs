@@ -16,7 +16,15 @@ import { tapOn } from './expo.mjs';
 import { createHand } from './hand.mjs';
 import { launch } from './launch.mjs';
 import { textOf } from './layout.mjs';
+import { SYSTEM } from './native.mjs';
 import { reachable } from './overlays.mjs';
+
+const webPageEvents = {
+  loads: 'topLoadingFinish',
+  fails: 'topLoadingError',
+  /** The system needs its memory. */
+  ends: SYSTEM === 'ios' ? 'topContentProcessDidTerminate' : 'topRenderProcessGone',
+};
 
 /** A new phone on which the app has just been opened, maybe by a push with these data, with a sandbox of its own. */
 export async function startPhone(startedBy) {
@@ -116,6 +124,15 @@ export async function startPhone(startedBy) {
     tapPush: (data) => emit('onDidReceiveNotificationResponse', tapOn(data)),
     /** The user looks at another app. */
     lookAway: () => emit('appStateDidChange', { app_state: 'background' }),
+    lookBack: () => emit('appStateDidChange', { app_state: 'active' }),
+    /** What the system tells about the web page that is shown. */
+    webPage: async (event) => {
+      const view = await patiently(() => shown().findLast(({ name }) => name === 'RNCWebView'));
+      tell(view, webPageEvents[event], { url: view.props.newSource.uri, title: '', canGoBack: false });
+      // such a view stays white for good
+      const isGone = () => event !== 'ends' || shown().every(({ tag }) => tag !== view.tag);
+      assert(await patiently(isGone), 'the view of a page that has ended is still there');
+    },
     /** Waits until a request reaches the backend, by operation or path, whose arguments hold the pattern. */
     arrives: async (name, pattern) => {
       const told = () =>

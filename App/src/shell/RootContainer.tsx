@@ -4,6 +4,7 @@ import { type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currentRoute, navigationRef } from '@/core/navigation/navigation';
+import { FailedPageContext } from '@/core/platform/failedPage';
 import { hide as hideStartPicture } from '@/core/platform/startPicture';
 import { monitoringAgent } from '@/core/platform/vendors/monitoringAgent';
 import { readPath } from '@/core/records';
@@ -12,6 +13,7 @@ import { resetGlobalScreenTime } from '@/core/telemetry/log';
 import { Toast } from '@/design-system/sheets/Toast';
 import type { Theme } from '@/design-system/theme/theme';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { LoadFailed } from '@/sdui/page/LoadFailed';
 import { Links } from './links/Links';
 import { webAddress } from './links/webAddress';
 import { LiveData } from './live/LiveData';
@@ -53,6 +55,8 @@ const documentTitle: DocumentTitleOptions = {
 
 const watchRoute = (changed: () => void) => navigationRef.addListener('state', changed);
 
+const failedPage = (retry: () => void) => <LoadFailed onRetry={retry} />;
+
 /** Keeps the screens out of the system's bars, which are transparent. */
 function Frame({ children }: { children: ReactNode }) {
   const { screen, theme } = useTheme();
@@ -83,7 +87,9 @@ export function RootContainer() {
           onReady={hideStartPicture}
           onStateChange={noteScreen}
         >
-          <MainStack />
+          <FailedPageContext value={failedPage}>
+            <MainStack />
+          </FailedPageContext>
           <Links />
         </NavigationContainer>
       </Frame>

@@ -1,9 +1,12 @@
 import { applicationId } from 'expo-application';
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactElement, type Ref, useContext, useImperativeHandle, useRef } from 'react';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { isWebAddress } from './addresses';
 import { openOutside } from './browser';
+import { FailedPageContext } from './failedPage';
+import { type PageEnds, usePageLife } from './usePageLife';
+import { useRoom } from './useRoom';
 import type { WebSettings } from './webSettings';
 
 export interface PageState {
@@ -22,7 +25,7 @@ export interface PageHandle {
   clearCache: () => void;
 }
 
-export interface WebPageProps extends WebSettings {
+export interface WebPageProps extends WebSettings, PageEnds {
   /** A web address. For any other the page stays empty: ask `isWebAddress` first to tell the user. */
   address?: string;
   /** The address is the player of the public video site: it may start by itself and fill the screen. */
@@ -38,8 +41,6 @@ export interface WebPageProps extends WebSettings {
   onLoad?: (state: PageState) => void;
   /** Gets what the page posts. Any page can post: check what it says. */
   onMessage?: (text: string) => void;
-  /** A page did not load. Without it, the view goes back to the page before. */
-  onFail?: () => void;
   /** Web addresses that open outside the app. Addresses of other apps always do. */
   leaves?: (address: string) => boolean;
   /** Covers the view until its first page has loaded. */
@@ -66,6 +67,7 @@ export function WebPage({
   onLoad,
   onMessage,
   onFail,
+  onEnded,
   leaves,
   placeholder,
   style,
@@ -73,6 +75,9 @@ export function WebPage({
   ...settings
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const life = usePageLife({ goBack: () => view.current?.goBack(), onFail, onEnded });
+  const drawFailed = useContext(FailedPageContext);
+  const room = useRoom();
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     reload: () => view.current?.reload(),
@@ -80,7 +85,7 @@ export function WebPage({
     clearCache: () => view.current?.clearCache?.(true),
   }));
   if (html === undefined && !isWebAddress(address)) return null;
-  return (
+  const page = (
     <WebView
       sharedCookiesEnabled={!settings.incognito}
       geolocationEnabled
@@ -110,11 +115,27 @@ export function WebPage({
       injectedJavaScriptBeforeContentLoaded={ended(earlyScript)}
       injectedJavaScript={ended(script)}
       onNavigationStateChange={onNavigate}
-      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent)}
+      onLoad={({ nativeEvent }) => {
+        life.load();
+        onLoad?.(nativeEvent);
+      }}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-      onError={() => (onFail ? onFail() : view.current?.goBack())}
+      onError={(event) => {
+        // otherwise the web view shows a text for developers
+        event.preventDefault();
+        life.fail();
+      }}
+      onRenderProcessGone={life.end}
+      onContentProcessDidTerminate={life.end}
       startInLoadingState={placeholder !== undefined}
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{placeholder}</View>}
     />
+  );
+  // a page that scrolls around the view makes room for the keyboard, and so does an iPhone
+  const isCovered = Platform.OS === 'android' && !settings.nestedScrollEnabled;
+  return (
+    <View {...room.measured} style={{ flex: 1, paddingBottom: isCovered ? room.covered : 0 }}>
+      {life.state === 'shown' ? page : life.state === 'failed' ? drawFailed(life.start) : placeholder}
+    </View>
   );
 }

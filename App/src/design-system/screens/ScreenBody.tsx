@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useFieldInView } from '@/core/platform/keyboard';
+import { useRoom } from '@/core/platform/useRoom';
 import { own } from '@/core/records';
-import { useRoom } from '@/design-system/frame/useRoom';
 import { widget } from '@/design-system/frame/widget';
 import { paddings, space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';

@@ -3,11 +3,11 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { useFieldInView } from '@/core/platform/keyboard';
 import { Overlay } from '@/core/platform/Overlay';
+import { useRoom } from '@/core/platform/useRoom';
 import { useForeground } from '@/core/react/focus';
 import { own } from '@/core/records';
 import { useInsets } from '@/design-system/frame/useInsets';
 import { isSecondTap } from '@/design-system/frame/usePress';
-import { useRoom } from '@/design-system/frame/useRoom';
 import { widget } from '@/design-system/frame/widget';
 import { ScrolledContext } from '@/design-system/screens/scrolled';
 import { paddings, space } from '@/design-system/theme/spacing';

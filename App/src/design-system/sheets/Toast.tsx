@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
+import { useRoom } from '@/core/platform/useRoom';
 import { useSeen } from '@/core/react/focus';
 import { Box } from '@/design-system/basics/Box';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
 import { Text } from '@/design-system/basics/Text';
 import { useInsets } from '@/design-system/frame/useInsets';
-import { useRoom } from '@/design-system/frame/useRoom';
 import { widget } from '@/design-system/frame/widget';
 import {
   addToastHost,

@@ -69,13 +69,17 @@ function Payment(params: PaymentParams) {
     if (params.clearCache) page.current?.clearCache();
   });
   useEffect(() => open(), []);
+  const source = forFD
+    ? // the form must not be sent twice
+      { html: formFor(paymentURL, msg), onFail: leave, onEnded: leave }
+    : { address: paymentURL };
   return (
     <>
       {!isOver && <BackGuard onBackHandler={leave} isForPage />}
       <Header {...params} onBack={leave} />
       <WebPage
         ref={page}
-        {...(forFD ? { html: formFor(paymentURL, msg) } : { address: paymentURL })}
+        {...source}
         script={called(params.injectedJavaScript)}
         leaves={isForApp}
         onNavigate={({ url }) => watch(url)}

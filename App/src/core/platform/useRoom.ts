@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
-import { useKeyboardTop } from '@/core/platform/keyboard';
+import { useKeyboardTop } from './keyboard';
 
 /** The height of a view, and how much of it the keyboard covers. Spread `measured` onto that view. */
 export function useRoom() {
