@@ -161,6 +161,8 @@ function Page(params: WebPageParams) {
             earlyScript="window.isNativeApp = true"
             // without this, the cookies of the last unlock would sign in anybody who holds the locked phone
             incognito={isLocked}
+            // the picture of the camera is a film to the web view
+            mediaPlaybackRequiresUserAction={!isSet(params.isIDFy)}
             onNavigate={follow}
             onLoad={fit}
             onMessage={hear}

@@ -21,6 +21,8 @@ function Remover() {
         ref={page}
         address={`${calculatedENV('VANTOR_WEB_ORIGIN')}/robots.txt`}
         script={signOutScript()}
+        // an Android phone has one store for all pages, and such a page empties it: also of what banks have left there
+        incognito={Platform.OS === 'android'}
         onLoad={() => setDone(true)}
         onFail={() => setTimeout(() => page.current?.reload(), RETRY)}
       />

@@ -2,7 +2,7 @@ import type { Action } from '@/core/layout';
 import { leaveWebPage } from '@/core/navigation/leaveWebPage';
 import { navigate, navigatePop, rootState } from '@/core/navigation/navigation';
 import { ticket } from '@/core/navigation/ticket';
-import { askForCamera } from '@/core/platform/camera';
+import { askForCheck } from '@/core/platform/camera';
 import { endWatcher } from '@/core/platform/endWatcher';
 import { documentCapture, NoCapture } from '@/core/platform/vendors/documentCapture';
 import { attempt } from '@/core/telemetry/attempt';
@@ -78,7 +78,7 @@ export const triggerOnfido: Action<CaptureParams> = async ({ params }) => {
   setEntries({ [BUSY]: false });
   if (!isSuccess(answer)) return tellEnd('error', `An error occurred ${answer.msg ?? ''}`.trim());
   const { capture_link, token } = answer.data ?? {};
-  if (capture_link) await attempt(askForCamera);
+  if (capture_link) await attempt(askForCheck);
   if (!screen.isInFront()) return undefined;
   put('kyc', { kycStepDone: false });
   return capture_link ? openCapturePage(capture_link, params) : captureBySdk(token, params);

@@ -2,11 +2,13 @@ import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { goBack } from '@/core/navigation/navigation';
+import { askForCheck } from '@/core/platform/camera';
 import { attribute, literal } from '@/core/platform/pageText';
 import { usePageEnd } from '@/core/platform/usePageEnd';
 import { WebPage } from '@/core/platform/WebPage';
 import { useOnReturn } from '@/core/react/focus';
 import { useAnswer } from '@/core/react/useAnswer';
+import { attempt } from '@/core/telemetry/attempt';
 import { logService } from '@/core/telemetry/log';
 import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
@@ -103,7 +105,14 @@ export function DigioPage({ title, open, onEnd, onLeave, tenant, children, ...pr
   const phone = useStore(({ user }) => user.userInfo.phone_number);
   const { screen } = useTheme();
   const [visit, setVisit] = useState(1);
-  const { value: request = {}, hasFailed, retry } = useAnswer(`visit ${visit}`, open);
+  const {
+    value: request = {},
+    hasFailed,
+    retry,
+  } = useAnswer(`visit ${visit}`, async () => {
+    await attempt(askForCheck);
+    return open();
+  });
   const { watch, isOver } = usePageEnd(props.redirect, (query) => onEnd(query.get('status') ?? '', request));
   useOnReturn(() => {
     if (!isOver) setVisit(visit + 1);

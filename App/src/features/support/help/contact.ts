@@ -2,10 +2,12 @@ import { Platform } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import type { Action } from '@/core/layout';
 import { navigate } from '@/core/navigation/navigation';
+import { askForCamera } from '@/core/platform/camera';
 import { newId } from '@/core/platform/newId';
 import { chat } from '@/core/platform/vendors/chat';
 import { isRecord, readPath } from '@/core/records';
 import { Storage } from '@/core/storage/storage';
+import { attempt } from '@/core/telemetry/attempt';
 import { handleError, isOver } from '@/core/telemetry/errors';
 import { commonlog } from '@/core/telemetry/log';
 import { GET_CHAT_SUPPORT, GET_USER_INFO, GET_ZENCHAT_TOKEN } from '@/data/catalogue/support';
@@ -84,14 +86,18 @@ async function openChat({ isSalesforce, assetType }: ContactParams) {
   }
 }
 
-/** Opens the form for a ticket. The web view fills in who the user is. */
-const openTicket = ({ webURL }: ContactParams) =>
+/** Opens the form for a ticket, to which the user may add pictures. The web view fills in who they are. */
+async function openTicket({ webURL }: ContactParams) {
+  const screen = thisScreen();
+  await attempt(askForCamera);
+  if (!screen.isInFront()) return;
   navigate('GENERIC_WEBVIEW', {
     webURL: webURL || `${calculatedENV('TICKET_PORTAL_URL')}/s/mobile-support`,
     articleTitle: 'Create Ticket',
     isSupportTicket: true,
     disablePointerEvents: false,
   });
+}
 
 /** Lets the user chat with the support, or write to it. */
 export const openZendeskChat: Action<ContactParams> = ({ params }) => {
