@@ -72,6 +72,8 @@ export async function startPhone(startedBy) {
       return view;
     });
   };
+  const shownWebView = () => shown().findLast(({ name }) => name === 'RNCWebView');
+  const webView = () => patiently(shownWebView);
   const press = (name) =>
     use(
       name,
@@ -127,11 +129,19 @@ export async function startPhone(startedBy) {
     lookBack: () => emit('appStateDidChange', { app_state: 'active' }),
     /** What the system tells about the web page that is shown. */
     webPage: async (event) => {
-      const view = await patiently(() => shown().findLast(({ name }) => name === 'RNCWebView'));
+      const view = await webView();
       tell(view, webPageEvents[event], { url: view.props.newSource.uri, title: '', canGoBack: false });
       // such a view stays white for good
       const isGone = () => event !== 'ends' || shown().every(({ tag }) => tag !== view.tag);
       assert(await patiently(isGone), 'the view of a page that has ended is still there');
+    },
+    /** The user begins to type in the web page. */
+    typeInPage: async () => {
+      phone.keyboard.focus(await webView());
+      // an iPhone moves the page's content by itself
+      const endOf = ([, top, , height]) => top + height;
+      const isFree = () => SYSTEM === 'ios' || endOf(phone.boxOf(shownWebView())) <= phone.keyboard.top();
+      assert(await patiently(isFree), 'the keyboard covers the web page');
     },
     /** Waits until a request reaches the backend, by operation or path, whose arguments hold the pattern. */
     arrives: async (name, pattern) => {

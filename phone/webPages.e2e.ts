@@ -1,14 +1,15 @@
 import { test } from 'node:test';
 import { startPhone } from './phone.mjs';
 
-test('a web page that does not load is tried again, and one that the phone has ended starts again', async () => {
-  const { signIn, open, press, sees, webPage, lookAway, lookBack, isQuiet } = await startPhone();
+test('a web page is tried again when it does not load, makes room for the keyboard, and survives its process', async () => {
+  const { signIn, open, press, sees, webPage, typeInPage, lookAway, lookBack, isQuiet } = await startPhone();
   await signIn();
   open(`ovd://?navigation=GENERIC_WEBVIEW&webURL=${encodeURIComponent('https://news.example/')}`);
   await webPage('fails');
   await press('Try again');
   await webPage('loads');
   await sees('Article');
+  await typeInPage();
   lookAway();
   await webPage('ends');
   lookBack();

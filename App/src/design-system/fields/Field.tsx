@@ -134,6 +134,9 @@ export function Field({ ref, ...props }: OwnProps) {
           textAlignVertical={multiline ? 'top' : 'center'}
           autoFocus={props.autoFocus}
           autoCapitalize={props.autoCapitalize ?? 'none'}
+          // a phone would correct names and codes
+          autoCorrect={!!multiline}
+          spellCheck={!!multiline}
           keyboardAppearance={props.keyboardAppearance ?? theme}
           style={[
             font,

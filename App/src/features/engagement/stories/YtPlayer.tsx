@@ -1,10 +1,11 @@
 import { StatusBar } from 'expo-status-bar';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { calculatedENV } from '@/core/config/settings';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { WebPage } from '@/core/platform/WebPage';
-import { useFocused } from '@/core/react/focus';
+import { type PageHandle, WebPage } from '@/core/platform/WebPage';
+import { useFocused, useSeen } from '@/core/react/focus';
 import { Icon } from '@/design-system/basics/Icon';
 
 declare module '@/core/navigation/routes' {
@@ -17,6 +18,12 @@ declare module '@/core/navigation/routes' {
 export function YtPlayer({ route: { params = {} } }: ScreenProps<'YOUTUBE_PLAYER'>) {
   const { videoId = '' } = params;
   const isFocused = useFocused();
+  const isSeen = useSeen();
+  const film = useRef<PageHandle>(null);
+  useEffect(() => {
+    // on Android a web page plays on when the user leaves the app
+    if (!isSeen) film.current?.run(`document.querySelector('video')?.pause()`);
+  }, [isSeen]);
   const player = `${calculatedENV('VIDEO_PLAYER_URL')}${encodeURIComponent(videoId)}`;
   return (
     <View style={styles.screen}>
@@ -30,7 +37,7 @@ export function YtPlayer({ route: { params = {} } }: ScreenProps<'YOUTUBE_PLAYER
           onClick={() => goBack()}
         />
       </View>
-      <WebPage isFilm address={`${player}?autoplay=1&playsinline=1&rel=0`} style={styles.film} />
+      <WebPage ref={film} isFilm address={`${player}?autoplay=1&playsinline=1&rel=0`} style={styles.film} />
     </View>
   );
 }
