@@ -4,6 +4,7 @@ import { useFollowedPayments } from './follow';
 import { navigateAndOpenUpiApp } from './layoutPayment';
 import { routes } from './routes';
 import { handleIEUPIPaymentIntent, initRazorPayment } from './shareDepositStart';
+import { useKeptDeposits } from './upiDepositEnd';
 import { handleUpiPayment, openPaymentApp } from './upiDepositStart';
 import { handleAddUpiId, handleConsent } from './upiIds';
 import { handleWalletBackAction } from './wayBack';
@@ -30,5 +31,5 @@ export const upi = fragment({
     // nothing to do here: which payment apps the phone has only matters when one is opened
     get_upi_supported_apps: () => undefined,
   },
-  live: { useFollowedPayments },
+  live: { useFollowedPayments, useKeptDeposits },
 });

@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { navigate, push } from '@/core/navigation/navigation';
+import { tellSession } from '@/data/session/events';
 import { handleLogout } from '@/data/session/session';
 import { entries, setEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
@@ -12,6 +13,7 @@ import { sandbox } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';
 import { PAYMENT_STARTED } from './shareDepositStart';
 import { UpiIdList } from './UpiIdList';
+import { useKeptDeposits } from './upiDepositEnd';
 
 afterEach(() => vi.restoreAllMocks());
 
@@ -45,6 +47,23 @@ describe('in the app', () => {
     await screen.findByText(words);
     expect(opens).toHaveBeenCalledTimes(opened);
     expect(store.getState().upi).toMatchObject({ isPaymentInitiated: false, depositId: '' });
+  });
+
+  test('the user is told of a payment during which the phone has ended the app', async () => {
+    const opens = vi.spyOn(window, 'open').mockReturnValue(window);
+    put('localState', { depositInputVal: '500' });
+    act(() => navigate('UPI'));
+    fireEvent.click(await screen.findByRole('button', { name: 'Pay ₹500' }));
+    await waitFor(() => expect(store.getState().upi.isPaymentInitiated && opens.mock.calls[0]).toBeTruthy());
+    act(() => navigate('HOME'));
+    // what was only in memory is gone
+    act(() => tellSession('ended'));
+    await fetch(String(opens.mock.calls[0]![0]), {
+      method: 'POST',
+      body: new URLSearchParams({ choice: 'Pay' }),
+    });
+    renderHook(useKeptDeposits);
+    await screen.findByText('₹500 is in your wallet');
   });
 
   test('a payment for shares is shown as pending when no answer comes in time', async () => {

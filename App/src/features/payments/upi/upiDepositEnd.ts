@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { formatCurrency } from '@/core/money/format';
 import { readPath } from '@/core/records';
+import { Storage } from '@/core/storage/storage';
 import { GET_DEPOSIT_STATUS } from '@/data/catalogue/payments';
 import { ask } from '@/data/graphql/ask';
 import { put } from '@/data/store/put';
@@ -8,12 +10,20 @@ import { useStore } from '@/data/store/useStore';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
-import { type PaymentOutside, useFollowedPayment } from './follow';
+import { followPayment, type PaymentOutside, useFollowedPayment } from './follow';
 
 const FINAL = ['SUCCESS', 'FAILED', 'REJECTED'];
 
+const KEPT = 'upiDeposits';
+/** The amounts of the deposits whose end the user does not know yet, by id. */
+const kept = () => Storage.readJson<Record<string, string>>(KEPT) ?? {};
+function forget(depositId: string) {
+  const { [depositId]: known, ...others } = kept();
+  if (known !== undefined) Storage.writeJson(KEPT, others);
+}
+
 /** Describes a deposit by UPI to `followPayment`. */
-export function upiDeposit(depositId: string, amount: string): PaymentOutside<string> {
+function upiDeposit(depositId: string, amount: string): PaymentOutside<string> {
   const money = formatCurrency(amount, { stripTrailingZeros: true });
   return {
     interval: 5000,
@@ -25,9 +35,12 @@ export function upiDeposit(depositId: string, amount: string): PaymentOutside<st
       // the user may have started another deposit meanwhile, and a late answer must not replace the final status
       if (upi.depositId === depositId && !FINAL.includes(upi.depositStatus)) put('upi', { depositStatus });
       if (depositStatus === 'SUCCESS') holdingsHaveChanged('CRYPTO');
-      return FINAL.includes(depositStatus) ? depositStatus : undefined;
+      if (!FINAL.includes(depositStatus)) return undefined;
+      forget(depositId);
+      return depositStatus;
     },
     tell(status) {
+      forget(depositId);
       if (status === 'SUCCESS') tellEnd('positive', `${money} is in your wallet`);
       else if (status)
         tellEnd('error', `Your payment of ${money} has failed. Nothing has reached your wallet`);
@@ -38,6 +51,19 @@ export function upiDeposit(depositId: string, amount: string): PaymentOutside<st
         );
     },
   };
+}
+
+/** Starts to check a deposit that the user makes in a payment app. */
+export function followUpiDeposit(depositId: string, amount: string) {
+  Storage.writeJson(KEPT, { ...kept(), [depositId]: amount });
+  followPayment(depositId, upiDeposit(depositId, amount));
+}
+
+/** Goes on with these checks after a new start: a phone may end the app while the user pays in another one. */
+export function useKeptDeposits() {
+  useEffect(() => {
+    for (const [id, amount] of Object.entries(kept())) followPayment(id, upiDeposit(id, amount));
+  }, []);
 }
 
 /** The final status of the latest payment, for a page that shows it. */

@@ -11,8 +11,7 @@ import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { followPayment } from './follow';
-import { upiDeposit } from './upiDepositEnd';
+import { followUpiDeposit } from './upiDepositEnd';
 
 interface Limits {
   upiDepositMinLimit?: number | string;
@@ -54,7 +53,7 @@ export const openPaymentApp: Action<{ logServiceEvent?: AnyRecord }> = async ({ 
   const depositId = String(readPath(answer, 'data.DepositId') ?? '');
   put('upi', { depositId, depositStatus: '', isPaymentInitiated: true });
   if (await openOutside(readPath(answer, 'data.TransactionLink'))) {
-    if (depositId) followPayment(depositId, upiDeposit(depositId, amount));
+    if (depositId) followUpiDeposit(depositId, amount);
     return;
   }
   put('upi', { depositId: '', isPaymentInitiated: false });
