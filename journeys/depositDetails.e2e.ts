@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { BEGINNER, INVESTOR } from '../sandbox/world/accounts';
 import { depositorOf } from '../sandbox/world/depositors';
-import { depositsOf, stateOf } from '../sandbox/world/deposits';
+import { depositsOf, stateOf } from '../sandbox/world/fixedDeposits';
 import { identityOf } from '../sandbox/world/identity';
 import { keep, setOut } from './support';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { INVESTOR } from '../sandbox/world/accounts';
-import { depositsOf, stateOf } from '../sandbox/world/deposits';
+import { depositsOf, stateOf } from '../sandbox/world/fixedDeposits';
 import { keep, setOut } from './support';
 
 async function begin() {

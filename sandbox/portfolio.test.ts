@@ -5,7 +5,7 @@ import { parseAmount } from '@/core/money/parse';
 import { fundReport, usReport } from './areas/portfolio/reportFiles';
 import { type Account, BEGINNER, INVESTOR, LAPSED, NOT_READY, REFUSED, RETURNING } from './world/accounts';
 import { sellBoosted } from './world/boosted';
-import { type Deposit, depositPlans, depositsOf, endOf, orderDeposit, worthOf } from './world/deposits';
+import { type Deposit, depositPlans, depositsOf, endOf, orderDeposit, worthOf } from './world/fixedDeposits';
 import { buyFund, fundOrdersOf, redeemFund } from './world/fundOrders';
 import { heldAfter, type Trade } from './world/ledger';
 import { coinBySymbol, DAY, forgetChanges, opened, priceOf, setChange } from './world/market';

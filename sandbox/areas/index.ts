@@ -1,9 +1,9 @@
 import type { Area } from '../server/area';
 import { listOfEndings, listOfPages } from '../server/missingPage';
 import { auth } from './auth/answers';
-import { deposits } from './deposits/answers';
 import { engagement } from './engagement/answers';
 import { engine } from './engine/answers';
+import { fixedDeposits } from './fixedDeposits/answers';
 import { funds } from './funds/answers';
 import { home } from './home/answers';
 import { kyc } from './kyc/answers';
@@ -51,7 +51,7 @@ const areas: readonly Area[] = [
   ...stocks,
   ...support,
   trading,
-  ...deposits,
+  ...fixedDeposits,
   ...outside,
 ];
 

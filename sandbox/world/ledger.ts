@@ -5,7 +5,7 @@ import { fundBySymbol, navAt } from './funds';
 import { DAY, opened } from './market';
 import { orderNumber } from './random';
 
-/** An asset class, by the name that requests carry. Deposits are no trades: `deposits.ts` has them. */
+/** An asset class, by the name that requests carry. Deposits are no trades: `fixedDeposits.ts` has them. */
 export type AssetClass = 'CRYPTO' | 'USST' | 'INDIAN_STOCKS' | 'MUTUAL_FUNDS';
 
 /** What a user has bought or sold. Holdings, past orders and statements are all made of it. */

@@ -2,7 +2,7 @@ import { add, multiply, percentOf, roundAmount, subtract } from '@/core/money/de
 import { abbreviate, formatCurrency, formatUnrealizedGain } from '@/core/money/format';
 import type { Account } from './accounts';
 import { dateOf } from './clock';
-import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './deposits';
+import { type Deposit, depositsOf, endOf, stateOf, worthOf } from './fixedDeposits';
 import { fundBySymbol, navAt } from './funds';
 import { type AssetClass, type Held, heldIn } from './ledger';
 import { paperOf } from './papers';

@@ -9,8 +9,8 @@ import { sheets } from '@/design-system/sheets/fragment';
 import { slides } from '@/design-system/slides/fragment';
 import { tabs } from '@/design-system/tabs/fragment';
 import { auth } from '@/features/auth/fragment';
-import { deposits } from '@/features/deposits/fragment';
 import { engagement } from '@/features/engagement/fragment';
+import { fixedDeposits } from '@/features/fixedDeposits/fragment';
 import { funds } from '@/features/funds/fragment';
 import { home } from '@/features/home/fragment';
 import { kyc } from '@/features/kyc/fragment';
@@ -36,7 +36,7 @@ const fragments = [
   basics,
   cards,
   charts,
-  ...deposits,
+  ...fixedDeposits,
   ...engagement,
   fields,
   financial,

@@ -2,7 +2,7 @@ import type { AttributesOf, TypedNode } from '@/core/layout';
 import { fed, node } from '@/core/nodes';
 import { open } from '../../parts';
 import type { Account } from '../../world/accounts';
-import { depositsOf, stateOf } from '../../world/deposits';
+import { depositsOf, stateOf } from '../../world/fixedDeposits';
 import { type AssetClass, heldIn } from '../../world/ledger';
 import { walletOf } from '../../world/wallet';
 

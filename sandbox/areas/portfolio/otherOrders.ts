@@ -2,7 +2,7 @@ import { formatCurrency } from '@/core/money/format';
 import { line, strong, tile } from '../../parts';
 import { type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { timeOf } from '../../world/clock';
-import { type Deposit, depositsOf, stateOf } from '../../world/deposits';
+import { type Deposit, depositsOf, stateOf } from '../../world/fixedDeposits';
 import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders';
 import { depositCard } from '../../world/portfolios';
 import { cancelStockOrder, type StockOrder, stockOrdersOf } from '../../world/stockOrders';

@@ -1,12 +1,12 @@
 import { capitalise } from '@/core/capitalise';
 import { readDate } from '@/core/dates';
 import { navigate } from '@/core/navigation/navigation';
-import { FD_SAVE_NOMINEE } from '@/data/catalogue/deposits';
+import { FD_SAVE_NOMINEE } from '@/data/catalogue/fixedDeposits';
 import { refusalIn } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import type { DepositOrder } from '@/data/store/depositOrder';
 import { entries } from '@/data/store/entries';
-import { addToOrder } from '@/features/deposits/booking/order';
+import { addToOrder } from '@/features/fixedDeposits/booking/order';
 import { judgeAnswer } from '@/features/shared/outcome/judgeAnswer';
 import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';

@@ -1,6 +1,6 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
-import { INIT_FD_ORDER } from '@/data/catalogue/deposits';
+import { INIT_FD_ORDER } from '@/data/catalogue/fixedDeposits';
 import { goToPagePostFDValidation } from './goOn';
 import { handleFDOrderSuccess, words } from './payOrder';
 import { routes } from './routes';

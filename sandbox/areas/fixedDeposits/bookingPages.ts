@@ -5,6 +5,7 @@ import { box, button, node, note, text } from '@/core/nodes';
 import { line, open, page, pill, row, section, strong, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { dateOf } from '../../world/clock';
+import { fateOf } from '../../world/fates';
 import {
   DEPOSIT,
   type DepositPlan,
@@ -13,8 +14,7 @@ import {
   endOf,
   issuers,
   stateOf,
-} from '../../world/deposits';
-import { fateOf } from '../../world/fates';
+} from '../../world/fixedDeposits';
 import { rupees } from '../../world/market';
 import { reasonOf } from '../funds/orderPages';
 

@@ -1,7 +1,7 @@
 import { box, node } from '@/core/nodes';
 import { questions } from '../../parts';
 import type { Area, PageAnswer } from '../../server/area';
-import { DEPOSIT, depositPlans } from '../../world/deposits';
+import { DEPOSIT, depositPlans } from '../../world/fixedDeposits';
 import { issuerList, QUESTIONS } from './bookingPages';
 
 const tenures = depositPlans.map(({ months }) => months);

@@ -1,11 +1,11 @@
 import { navigate, replace } from '@/core/navigation/navigation';
 import { type AnyRecord, readPath } from '@/core/records';
 import { handleError, isOver } from '@/core/telemetry/errors';
-import { SUBMIT_APPLICANT_DATA } from '@/data/catalogue/deposits';
+import { SUBMIT_APPLICANT_DATA } from '@/data/catalogue/fixedDeposits';
 import { send } from '@/data/graphql/send';
 import { entries, setEntries } from '@/data/store/entries';
 import { showErrorToast } from '@/design-system/sheets/messages';
-import { accepted, addToOrder } from '@/features/deposits/booking/order';
+import { accepted, addToOrder } from '@/features/fixedDeposits/booking/order';
 import { runAction } from '@/sdui/kit/runAction';
 import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';

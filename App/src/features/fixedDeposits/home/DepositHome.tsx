@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useFocused } from '@/core/react/focus';
 import { attempt } from '@/core/telemetry/attempt';
-import { GET_FD_HOME_LAYOUT } from '@/data/catalogue/deposits';
+import { GET_FD_HOME_LAYOUT } from '@/data/catalogue/fixedDeposits';
 import { widget } from '@/design-system/frame/widget';
-import { loadKnownDetails, loadKycStatus } from '@/features/deposits/details/known';
+import { loadKnownDetails, loadKycStatus } from '@/features/fixedDeposits/details/known';
 import { HomeTab } from '@/features/shared/assets/HomeTab';
 import { useServerPage } from '@/sdui/page/useServerPage';
 

@@ -5,8 +5,8 @@ import { Text } from '@/design-system/basics/Text';
 import { InputRange } from '@/design-system/fields/InputRange';
 import { RadioInput } from '@/design-system/fields/RadioInput';
 import { widget } from '@/design-system/frame/widget';
-import { maturedAmount } from '@/features/deposits/booking/interest';
-import { log } from '@/features/deposits/log';
+import { maturedAmount } from '@/features/fixedDeposits/booking/interest';
+import { log } from '@/features/fixedDeposits/log';
 import { amountsFrom, inMonths, inShort, type Rate, rateFor, type Withdrawal } from './growth';
 import { WithdrawalTable } from './WithdrawalTable';
 

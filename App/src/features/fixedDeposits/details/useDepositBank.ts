@@ -1,11 +1,11 @@
 import { navigate } from '@/core/navigation/navigation';
 import { type AnyRecord, isRecord, own, readPath } from '@/core/records';
-import { FD_PENNY_DROP } from '@/data/catalogue/deposits';
+import { FD_PENNY_DROP } from '@/data/catalogue/fixedDeposits';
 import { type Refused, refusalIn, Unconfirmed } from '@/data/graphql/outcomes';
 import { send } from '@/data/graphql/send';
 import { setEntries } from '@/data/store/entries';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { addToOrder } from '@/features/deposits/booking/order';
+import { addToOrder } from '@/features/fixedDeposits/booking/order';
 import type { BankCheck } from '@/features/shared/bank/BankCheckSheet';
 import type { BankForm } from '@/features/shared/bank/useBankEntry';
 import { useCheckSheet } from '@/features/shared/bank/useCheckSheet';

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { emptyDepositOrder } from '@/data/store/depositOrder';
 import { put } from '@/data/store/put';
 import { Toast } from '@/design-system/sheets/Toast';
-import { addToOrder, currentOrder } from '@/features/deposits/booking/order';
+import { addToOrder, currentOrder } from '@/features/fixedDeposits/booking/order';
 import { openNames, openScreens } from '@/testing/navigation';
 import { sandbox, signInForTest } from '@/testing/sandbox';
 import { Connected } from '@/testing/screen';

@@ -15,7 +15,7 @@ import { Dropdown } from '@/design-system/fields/Dropdown';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { log, logConsent } from '@/features/deposits/log';
+import { log, logConsent } from '@/features/fixedDeposits/log';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 import { runAction } from '@/sdui/kit/runAction';
 import { interestPerCycle, isPaidAtEnd, maturedAmount } from './interest';

@@ -2,4 +2,4 @@ import { booking } from './booking/fragment';
 import { details } from './details/fragment';
 import { home } from './home/fragment';
 
-export const deposits = [booking, details, home] as const;
+export const fixedDeposits = [booking, details, home] as const;

@@ -6,7 +6,7 @@ import { Text } from '@/design-system/basics/Text';
 import { ProfileListCard } from '@/design-system/cards/ProfileListCard';
 import { Choice } from '@/design-system/fields/Choice';
 import { PickerSheet } from '@/design-system/sheets/PickerSheet';
-import { log } from '@/features/deposits/log';
+import { log } from '@/features/fixedDeposits/log';
 import { type DepositPlan, POPULAR, type plansFor } from './plans';
 
 interface TagsProps {

@@ -3,4 +3,4 @@ import { booking } from './booking';
 import { details } from './details';
 import { home } from './home';
 
-export const deposits: readonly Area[] = [booking, details, home];
+export const fixedDeposits: readonly Area[] = [booking, details, home];

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { replace } from '@/core/navigation/navigation';
-import { BUY_FD_PREVIEW, GET_FD_PAYMENT_LAYOUT, GET_FD_TERMS_LAYOUT } from '@/data/catalogue/deposits';
+import { BUY_FD_PREVIEW, GET_FD_PAYMENT_LAYOUT, GET_FD_TERMS_LAYOUT } from '@/data/catalogue/fixedDeposits';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
 import { placesToLook } from '@/features/shared/outcome/placesToLook';

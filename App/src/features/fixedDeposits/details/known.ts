@@ -1,10 +1,10 @@
 import { readDate } from '@/core/dates';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { GET_FD_KYC_STATUS, GET_FD_NOMINEE_AND_BANK_DATA } from '@/data/catalogue/deposits';
+import { GET_FD_KYC_STATUS, GET_FD_NOMINEE_AND_BANK_DATA } from '@/data/catalogue/fixedDeposits';
 import { ask } from '@/data/graphql/ask';
 import type { DepositOrder } from '@/data/store/depositOrder';
 import { setEntries } from '@/data/store/entries';
-import { addToOrder, currentOrder } from '@/features/deposits/booking/order';
+import { addToOrder, currentOrder } from '@/features/fixedDeposits/booking/order';
 
 /** The nominee whom the backend knows; an empty record where there is none. */
 export function readNominee(data: unknown): DepositOrder['nominee_details'] {

@@ -3,7 +3,7 @@ import { useFlow } from '@/core/navigation/flow';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useFocused } from '@/core/react/focus';
 import type { AnyRecord } from '@/core/records';
-import { BUY_FD } from '@/data/catalogue/deposits';
+import { BUY_FD } from '@/data/catalogue/fixedDeposits';
 import { useStore } from '@/data/store/useStore';
 import { getAge } from '@/sdui/fields/validators';
 import { ServerPage } from '@/sdui/page/ServerPage';

@@ -1,6 +1,6 @@
 import { divide } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
-import { maturedAmount } from '@/features/deposits/booking/interest';
+import { maturedAmount } from '@/features/fixedDeposits/booking/interest';
 
 export interface Rate {
   tenure_months: number;

@@ -6,7 +6,7 @@ import { useFocused } from '@/core/react/focus';
 import { useFirstPlay } from '@/core/react/useFirstPlay';
 import type { AnyRecord } from '@/core/records';
 import { attempt } from '@/core/telemetry/attempt';
-import { GET_FD_FEEDBACK_LAYOUT, GET_FD_PAYMENT_STATUS } from '@/data/catalogue/deposits';
+import { GET_FD_FEEDBACK_LAYOUT, GET_FD_PAYMENT_STATUS } from '@/data/catalogue/fixedDeposits';
 import { ask } from '@/data/graphql/ask';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { ResultScreen } from '@/features/shared/orders/ResultScreen';

@@ -1,6 +1,6 @@
 import { type Answer, type Area, Refusal, signedIn, webPage } from '../../server/area';
-import { depositPlans, depositsOf, orderDeposit } from '../../world/deposits';
 import { fateOf, never } from '../../world/fates';
+import { depositPlans, depositsOf, orderDeposit } from '../../world/fixedDeposits';
 import { look } from '../outside/look';
 import { payAddresses } from '../outside/payment';
 import { buyPage, type OrderData, paymentPage, preview, result, TERMS, terms } from './bookingPages';

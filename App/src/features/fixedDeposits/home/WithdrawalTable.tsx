@@ -7,7 +7,7 @@ import { Grid } from '@/design-system/basics/Grid';
 import { Hr } from '@/design-system/basics/Hr';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
-import { log } from '@/features/deposits/log';
+import { log } from '@/features/fixedDeposits/log';
 import { NO_INTEREST, paidBack, type Withdrawal } from './growth';
 
 interface WithdrawalTableProps {

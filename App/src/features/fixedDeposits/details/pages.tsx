@@ -1,6 +1,6 @@
 import type { ScreenProps } from '@/core/navigation/routes';
 import { type AnyRecord, isRecord } from '@/core/records';
-import { ADD_DETAILS_FD, NOMINEE_DETAILS_FD } from '@/data/catalogue/deposits';
+import { ADD_DETAILS_FD, NOMINEE_DETAILS_FD } from '@/data/catalogue/fixedDeposits';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
 import { ServerPage } from '@/sdui/page/ServerPage';

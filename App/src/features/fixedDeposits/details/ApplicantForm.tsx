@@ -9,7 +9,7 @@ import { PillChoice } from '@/design-system/fields/PillChoice';
 import { TextInput } from '@/design-system/fields/TextInput';
 import { widget } from '@/design-system/frame/widget';
 import { FormScreen } from '@/design-system/screens/FormScreen';
-import { log, logConsent } from '@/features/deposits/log';
+import { log, logConsent } from '@/features/fixedDeposits/log';
 import { onlyLetters, splitName } from './names';
 import { submitApplicant } from './submitApplicant';
 
