@@ -11,8 +11,8 @@ import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import type { AssetGraphProps } from './AssetGraph';
 import { type CoinPrices, dayFigures, fetchCoinPrices, rangeFigures } from './coinPrices';
+import { EMPTY, FAILED } from './emptyTexts';
 import { useRangeSeries } from './useRangeSeries';
-import { EMPTY, FAILED } from './words';
 
 /** The prices of one coin, or of one fund. */
 export function CoinGraph({ category, symbol, precisionTypeDetails, ...props }: AssetGraphProps) {

@@ -10,8 +10,8 @@ import { entries, setEntries } from '@/data/store/entries';
 import type { ChartSeries } from '@/data/store/graph';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { AssetGraphProps } from './AssetGraph';
+import { EMPTY, FAILED } from './emptyTexts';
 import { useRangeSeries } from './useRangeSeries';
-import { EMPTY, FAILED } from './words';
 
 /** The answer of the backend. Each series contains only the chosen range. */
 interface Answer {

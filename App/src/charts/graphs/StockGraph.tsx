@@ -16,9 +16,9 @@ import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { BackgroundGrid } from '@/design-system/basics/BackgroundGrid';
 import { widget } from '@/design-system/frame/widget';
+import { FAILED } from './emptyTexts';
 import { rangeEntry } from './rangeEntry';
 import { useRangeSeries } from './useRangeSeries';
-import { FAILED } from './words';
 
 export interface StockGraphProps {
   /** "INDIAN_EQUITIES": the line of today fills the trading day. */

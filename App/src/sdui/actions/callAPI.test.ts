@@ -4,7 +4,7 @@ import { sleep } from '@/core/async';
 import { currentRoute, navigate, navigatePop } from '@/core/navigation/navigation';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost, forgetOwed, hideToast } from '@/design-system/sheets/toasts';
-import { doneBefore } from '@/sdui/kit/done';
+import { doneBefore } from '@/sdui/kit/alreadyDone';
 import { byPage } from '@/sdui/kit/origin';
 import { install } from '@/sdui/kit/registries';
 import { onlyEntries } from '@/testing/entries';

@@ -5,7 +5,7 @@ import { NotSent, refusalIn } from '@/data/graphql/outcomes';
 import { fieldOf, isFirstToFollow, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
-import { leadOn, requestTaken } from '@/sdui/kit/done';
+import { leadOn, requestTaken } from '@/sdui/kit/alreadyDone';
 import { findMutation, findMutationWords } from '@/sdui/kit/registries';
 import { repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';

@@ -4,7 +4,7 @@ import { handleError, isOver } from '@/core/telemetry/errors';
 import { logEvent, logService } from '@/core/telemetry/log';
 import { Refused } from '@/data/graphql/outcomes';
 import { isFirstToFollow, send } from '@/data/graphql/send';
-import { followSent, leadOn, orderPlaced, orderSent } from '@/sdui/kit/done';
+import { followSent, leadOn, orderPlaced, orderSent } from '@/sdui/kit/alreadyDone';
 import { findOrder } from '@/sdui/kit/registries';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';

@@ -10,7 +10,7 @@ import { FETCH_DYNAMIC_LAYOUT } from '@/data/catalogue/pages';
 import { client } from '@/data/graphql/client';
 import { entries, setEntries } from '@/data/store/entries';
 import { addToastHost } from '@/design-system/sheets/toasts';
-import { leadOn, orderPlaced } from '@/sdui/kit/done';
+import { leadOn, orderPlaced } from '@/sdui/kit/alreadyDone';
 import { onlyEntries } from '@/testing/entries';
 import { openNames, openScreens } from '@/testing/navigation';
 import { backend, installEngine, stateNode } from '@/testing/pages';

@@ -14,7 +14,7 @@ import { CrashBoundary } from './CrashBoundary';
 import { type Connection, watchConnection } from './connection';
 import { FallbackPage, SORRY } from './FallbackPage';
 import { MaintenanceSheet } from './MaintenanceSheet';
-import { followAnnouncement, type MaintenancePage, maintenancePage } from './maintenance';
+import { followAnnouncement, type MaintenancePage, maintenancePage } from './maintenancePage';
 import { NoInternetPicture } from './NoInternetPicture';
 
 // beside an error that was thrown, `err` only tells where

@@ -6,7 +6,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { beforeReloadOf, leadOn, takeBefore } from '@/sdui/kit/done';
+import { leadOn, readBeforeReload, takeBeforeReload } from '@/sdui/kit/alreadyDone';
 import { isRestarted } from '@/shell/start/restart';
 import { longLink, openAddress, openLink } from './openLink';
 import { readWholeLink } from './readLink';
@@ -22,7 +22,7 @@ export async function openLaunchLink(): Promise<string | undefined> {
   await (address ? openAddress : openLink)(long);
   if (store.getState().user.deepLink.navigation) return address;
   // the page is closed to links, but the user must hear of what they have sent there
-  if (!beforeReloadOf(address).sent) return undefined;
+  if (!readBeforeReload(address).sent) return undefined;
   put('user', { deepLink: { navigation: 'HOME' } });
   return address;
 }
@@ -32,7 +32,7 @@ export async function openLaunchLink(): Promise<string | undefined> {
  * again.
  */
 export function returnTo(address: string | undefined, open: () => void) {
-  const { sent, done } = takeBefore(address);
+  const { sent, done } = takeBeforeReload(address);
   if (sent) navigate('SENT_EARLIER', ticket('sentEarlier', { told: sent, open }));
   else leadOn(done, open);
 }

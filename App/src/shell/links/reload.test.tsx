@@ -6,7 +6,7 @@ import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
-import { doneBefore, followSent, leadOn, orderPlaced, orderSent, requestSent } from '@/sdui/kit/done';
+import { doneBefore, followSent, leadOn, orderPlaced, orderSent, requestSent } from '@/sdui/kit/alreadyDone';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';

@@ -4,7 +4,7 @@ import { useFocused } from '@/core/react/focus';
 import { useDebounce } from '@/core/react/useDebounce';
 import { entries } from '@/data/store/entries';
 import { useStore } from '@/data/store/useStore';
-import { belongs, isFickle, sorted } from './order';
+import { belongs, isFickle, sorted } from './sortRows';
 
 /** Milliseconds in which a user who comes back still sees the list as they left it, before it changes. */
 const RETURN = 400;

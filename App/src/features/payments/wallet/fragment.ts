@@ -2,7 +2,7 @@ import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
 import { onRefundShow } from './refund';
 import { routes } from './routes';
-import { showTransactionBottomSheet } from './transactionSheet';
+import { showTransactionBottomSheet } from './showTransaction';
 
 export const wallet = fragment({
   routes,

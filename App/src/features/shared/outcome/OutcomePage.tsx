@@ -9,7 +9,7 @@ import { Message } from '@/design-system/basics/Message';
 import { Text } from '@/design-system/basics/Text';
 import { FormScreen } from '@/design-system/screens/FormScreen';
 import { PageHeader } from '@/design-system/screens/PageHeader';
-import { followSent } from '@/sdui/kit/done';
+import { followSent } from '@/sdui/kit/alreadyDone';
 import { tellDone, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { readPage } from '@/sdui/page/readPage';

@@ -6,7 +6,7 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
-import { leadOn } from '@/sdui/kit/done';
+import { leadOn } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import type { Check, Step, UseCase } from './check';

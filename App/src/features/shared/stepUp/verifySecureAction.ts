@@ -4,7 +4,7 @@ import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { isSuccess, type RestEnvelope, reasonOf } from '@/data/rest/envelope';
 import { sameSession } from '@/data/session/session';
 import { showNotificationToast } from '@/design-system/sheets/messages';
-import { followSent, requestSent } from '@/sdui/kit/done';
+import { followSent, requestSent } from '@/sdui/kit/alreadyDone';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import type { Channel, Step } from './check';

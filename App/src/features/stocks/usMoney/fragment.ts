@@ -1,6 +1,6 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
-import { onUSTransactionItemClick } from './transactionSheet';
+import { onUSTransactionItemClick } from './showTransaction';
 
 export const usMoney = fragment({
   components: {

@@ -16,7 +16,7 @@ import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { leaveTrade } from '@/features/trading/flow';
-import { leadOn, orderPlaced } from '@/sdui/kit/done';
+import { leadOn, orderPlaced } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';

@@ -16,7 +16,7 @@ import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
 import { useHeaderMessage } from '@/features/trading/useHeaderMessage';
 import { bindAction } from '@/sdui/core/bindAction';
 import { isOrder } from '@/sdui/core/orders';
-import { orderSent } from '@/sdui/kit/done';
+import { orderSent } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellFailure } from '@/sdui/kit/tellFailure';
 import { patchNodes } from '@/sdui/page/patchNodes';

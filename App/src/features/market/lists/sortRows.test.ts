@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { LayoutNode } from '@/core/layout';
-import { belongs, sorted } from './order';
+import { belongs, sorted } from './sortRows';
 
 const row = (coinSymbol: string, attributes: object = {}): LayoutNode => ({
   attributes: { coinSymbol, ...attributes },

@@ -7,13 +7,16 @@ import { Unconfirmed } from '@/data/graphql/outcomes';
 import { onSession } from '@/data/session/events';
 import type { ThisScreen } from './thisScreen';
 
+// What the user has already done or sent. They read it when the next page does not load, or when they have loaded the
+// app again, so that they do not do it twice.
+
 export const orderPlaced: Told = {
   title: 'Your order is placed',
   words: 'You can see it in your orders.',
   look: { title: 'My orders', page: 'ORDERS' },
 };
 
-/** The same for a request of a layout: only the backend knows what was done. */
+/** For a request that a layout describes: only the backend knows what it does. */
 export const requestTaken = (answer: unknown): Told => ({
   title: 'Your request was received',
   words: String(readPath(answer, 'msg') || 'Please check the result before you send it again.'),
@@ -31,47 +34,48 @@ export const requestSent: Told = {
 };
 
 /**
- * What was done, by the key of the page that follows. It is not in the page's parameters or address, because a link
- * could then claim anything.
+ * What was done, by the key of the page that was opened afterwards. It is not in the page's parameters or address,
+ * because a link could then claim anything.
  */
-const followed = new Map<string, Told>();
+const doneByPage = new Map<string, Told>();
 
-/** What was sent, while nobody knows how it ended. */
+/** What was sent and has no certain result yet. */
 const unanswered = new Set<{ told: Told; screen: ThisScreen; isUnderWay: boolean }>();
 
 onSession('ended', () => {
-  followed.clear();
+  doneByPage.clear();
   unanswered.clear();
 });
 
-interface Before {
-  /** What the user has sent without an answer. */
+/** What the app remembers when a browser loads it again. */
+interface BeforeReload {
+  /** What the user has sent and has no certain result yet. */
   sent?: Told;
-  /** What was done before the page was opened. */
+  /** What was done before the open page was opened. */
   done?: Told;
 }
 
 const KEPT = 'beforeReload';
 let isKeeping = false;
-/** A browser's reload takes everything that the app knows, and may come while an order is under way. */
+/** Saves both when a browser loads the app again, which clears the memory and can happen while an order is sent. */
 function keepForReload() {
   if (isKeeping) return;
   isKeeping = true;
   beforeReload(() => {
     const sent = [...unanswered].findLast(({ screen, isUnderWay }) => isUnderWay || screen.isOpen());
-    const before: Before = { sent: sent?.told, done: doneBefore(currentRoute()?.key) };
+    const before: BeforeReload = { sent: sent?.told, done: doneBefore(currentRoute()?.key) };
     Storage.writeJson(KEPT, { ...before, address: pageAddress() });
   });
 }
 
-/** What the app knew when a browser has loaded the page of this address again. */
-export function beforeReloadOf(address: string | undefined): Before {
-  const kept = Storage.readJson<Before & { address?: string }>(KEPT);
+/** What was saved when the browser loaded the page at this address again. Nothing for another address. */
+export function readBeforeReload(address: string | undefined): BeforeReload {
+  const kept = Storage.readJson<BeforeReload & { address?: string }>(KEPT);
   return kept && kept.address === address ? kept : {};
 }
-/** The same for the first page that opens then: no later one may be told. */
-export function takeBefore(address: string | undefined): Before {
-  const before = beforeReloadOf(address);
+/** Reads the same and deletes it, because only the first page after the reload may show it. */
+export function takeBeforeReload(address: string | undefined): BeforeReload {
+  const before = readBeforeReload(address);
   Storage.removeItem(KEPT);
   return before;
 }
@@ -85,13 +89,13 @@ export function leadOn<T>(done: Told | false | undefined, lead: () => T): T {
   const before = currentRoute();
   const led = lead();
   const next = currentRoute();
-  if (next && next !== before) followed.set(next.key, done);
+  if (next && next !== before) doneByPage.set(next.key, done);
   keepForReload();
   return led;
 }
 
 /** What was done before the page with this key was opened. */
-export const doneBefore = (page: string | undefined) => followed.get(page ?? '');
+export const doneBefore = (page: string | undefined) => doneByPage.get(page ?? '');
 
 /**
  * Follows what must not be sent a second time. If the user loads the app again before they know how it ended, they read
