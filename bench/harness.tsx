@@ -26,7 +26,7 @@ export async function show(build: () => ReactNode): Promise<number> {
   return performance.now() - start;
 }
 
-/** The same on an empty page, with the rubbish of earlier rounds cleared away. */
+/** Milliseconds to build an element and draw it on an empty page, after a garbage collection. */
 export async function draw(build: () => ReactNode): Promise<number> {
   await show(() => null);
   (globalThis as { gc?: () => void }).gc?.();

@@ -2,7 +2,7 @@ import vm from 'node:vm';
 
 /** A value on its way to the other thread, which gets a copy that `in` makes for it. */
 const ref = (make) => ({ __serializableRef: true, in: make });
-/** The same, but each thread makes its copy only once. */
+/** A value for the other thread, which makes only one copy of it, however often it gets the value. */
 const once = (make) => {
   const made = new Map();
   return ref((realm) => {

@@ -48,7 +48,7 @@ export const tileList = {
 
 /** The row at the top of a page: the way back, then the title. */
 export const headerRow = (...nodes: readonly TypedNode[]) => box({ ...headerLook, px: 'sm' }, ...nodes);
-/** The same row inside a header that has its own padding. */
+/** The row at the top of a page, for a header that has its own padding. */
 export const innerHeaderRow = (...nodes: readonly TypedNode[]) => box(headerLook, ...nodes);
 const cross: TypedNode = {
   ...backArrow,
@@ -65,7 +65,7 @@ const headed = (head: TypedNode, nodes: readonly TypedNode[]): WholePage => ({
 /** A page with a back arrow and a title, which stay in place. The content scrolls, with 16 pixels at both sides. */
 export const page = (title: string, ...nodes: readonly TypedNode[]): WholePage =>
   pictured(title, [], ...nodes);
-/** The same with pictures in front of the title. */
+/** A page with a back arrow, pictures and a title at the top. */
 export const pictured = (
   title: string,
   pictures: readonly TypedNode[],
@@ -198,7 +198,7 @@ export const amountField = (look: AttributesOf<'input'>) =>
     placeholder: 'Amount',
     ...look,
   });
-/** The same for the amount in an entry, which it checks. */
+/** A field for an amount, which it keeps in an entry and checks. */
 export const checkedAmount = (
   entry: string,
   validations: Readonly<Record<string, unknown>>,

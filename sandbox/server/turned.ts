@@ -29,7 +29,7 @@ function turn(value: unknown, path: string): unknown {
 
 /**
  * What a backend may answer as well: numbers as texts, texts of digits as numbers, and null for a tenth of all fields.
- * The same fields each time, which `world.turned` chooses.
+ * `world.turned` chooses these fields, and the same ones for each answer.
  */
 export function turnedValue(value: unknown, { name, args }: Pick<Call, 'name' | 'args'>, { turned }: World) {
   if (turned === undefined || value instanceof Content || value == null) return value;

@@ -17,7 +17,7 @@ export function dateOf(moment: number): string {
   return `${day} ${month.slice(0, 3)} ${year}`;
 }
 
-/** The same with its time: "05 Jan 2026, 12:05 am". */
+/** The date and time in India: "05 Jan 2026, 12:05 am". */
 export function timeOf(moment: number): string {
   const { hour, minute, dayPeriod = '' } = partsOf(moment);
   return `${dateOf(moment)}, ${hour === '00' ? '12' : hour}:${minute} ${dayPeriod.toLowerCase()}`;

@@ -155,7 +155,10 @@ export function sharePortfolio(account: Account) {
   };
 }
 
-/** The same with live prices, by stream, and with the texts of the cards. */
+/**
+ * The user's shares and contracts at live prices, with the texts of their cards. The keys are the names of price
+ * streams.
+ */
 export function liveShares(account: Account) {
   const holdings = sharesOf(account);
   const contracts = contractsOf(account);

@@ -16,7 +16,7 @@ export const Connected = ({ children }: { children: ReactNode }) => (
   </LiveContext>
 );
 
-/** The same, and around it a screen that another one may cover. */
+/** `Connected` inside of a screen. `cover(true)` acts as if another screen had been opened on top. */
 export function screenForTest() {
   const watchers = new Set<() => void>();
   let isFocused = true;

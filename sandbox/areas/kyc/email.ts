@@ -39,7 +39,7 @@ function confirm(code: string, caller: Caller): undefined {
 
 const send: Answer = (_, caller) => done(() => sendCode(caller));
 
-// The same as part of a page that also asks for something else.
+// Fields to confirm the email address within a page that also asks for something else.
 
 const ADDRESS = 'basic_email';
 const CODE = 'basic_email_code';

@@ -97,7 +97,7 @@ export const lookOf = (card: Pick<Card, 'title' | 'state' | 'flaw' | 'onClick'>)
 
 const row = (card: Card): TypedNode => keyed(card.title, node('verificationCard', lookOf(card)));
 
-/** The same as a part of a page. */
+/** The steps of the identity check as a part of a page. */
 export const stepRows = (account: Account) => cardsOf(account).map(row);
 
 const leave = { name: 'digioStatusScreenBackAction' } as const;

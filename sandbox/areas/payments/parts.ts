@@ -27,7 +27,7 @@ export const notYet = (account: Account, title: string): PageAnswer =>
     toNextStep(account),
   );
 
-/** The same for dollars, which also need an account for US stocks. Undefined when nothing is missing. */
+/** The page that says what the user lacks to deposit or withdraw dollars. Undefined when nothing is missing. */
 export function noDollarsYet(account: Account, title: string): PageAnswer | undefined {
   if (!mayTrade(account)) return notYet(account, title);
   if (identityOf(account).usStocks === 'PASS') return undefined;

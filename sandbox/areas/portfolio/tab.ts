@@ -78,7 +78,7 @@ function coinTab(account: Account): PageAnswer {
   ];
 }
 
-/** The same as a part of their home, for a user who has other classes, too. */
+/** The coins as a part of the portfolio of a user who has other asset classes, too. */
 const coinPart = (account: Account): PageAnswer =>
   holdsSome(account, 'CRYPTO')
     ? [

@@ -69,7 +69,7 @@ export function bankRecordOf(account: Account) {
     : {};
 }
 
-/** The same in the names that the app has for it. */
+/** The user's bank account, in the fields that the app's store has for it. */
 export function bankDetailsOf(account: Account) {
   const record = bankRecordOf(account);
   return {

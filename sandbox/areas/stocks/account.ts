@@ -96,7 +96,7 @@ const support: Answer = () =>
     'You can still open an account',
     '<h1>You can still open an account</h1><p>Contact us, and we will open it with the broker for you.</p>',
   );
-/** The same page at its address in the help centre. */
+/** The path of this page in the help centre. */
 const ARTICLE =
   '/hc/en-us/articles/1000000000020-I-am-a-Politically-Exposed-Person-Director-Official-of-a-US-listed-public-company-or-I-am-employed-by-a-US-brokerage-firm-How-do-I-continue-to-create-my-US-trading-account-';
 

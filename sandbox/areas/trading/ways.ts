@@ -14,7 +14,7 @@ export function earn({ symbol }: Coin, caller: Caller) {
   return offer ? [pill(`Earn ${symbol.toUpperCase()}`, toAmount(offer, caller))] : [];
 }
 
-/** The same at the foot of the card that tells what the user holds. */
+/** The offer to earn interest, at the foot of the card with the user's holding. */
 export function earnStrip({ symbol }: Coin, caller: Caller): AttributesOf<'portfolioInfoCard'> {
   const offer = offerFor(symbol);
   if (!offer) return {};
@@ -24,7 +24,7 @@ export function earnStrip({ symbol }: Coin, caller: Caller): AttributesOf<'portf
   };
 }
 
-/** The same for all of the user's coins. */
+/** Links to earning interest and to sending, for all of the user's coins together. */
 export const coinLinks = [
   link('earn', 'Earn on your coins', open('STAKING_HOME', { createPage: true })),
   link('send', 'Send coins', open('DYNAMIC', { pageName: 'SEND_COINS' })),

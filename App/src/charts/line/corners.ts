@@ -87,7 +87,7 @@ export function bent(corners: Corners, parts: number): Corners {
   return soft;
 }
 
-/** The same line with `count` corners, some of which lie on top of one another. */
+/** Gives a line `count` corners without changing its shape: the additional ones lie on top of others. */
 export function stretched(corners: Corners, count: number): Corners {
   const own = corners.length / 2;
   if (own === count) return corners;

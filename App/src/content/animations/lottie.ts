@@ -15,7 +15,7 @@ export const moving = (...keys: readonly Key[]) => ({
   k: keys.map(([t, s]) => ({ t, s, i: { x: [0.3], y: [1] }, o: { x: [0.5], y: [0] } })),
 });
 
-/** The same without a pause at any key: for what goes round and round. */
+/** A value that moves at a constant speed, without slowing down at its keys: for what turns all the time. */
 export const steady = (...keys: readonly Key[]) => ({
   a: 1,
   k: keys.map(([t, s]) => ({ t, s, i: { x: [1], y: [1] }, o: { x: [0], y: [0] } })),

@@ -85,10 +85,10 @@ function shorten(amount: unknown, decimals: number, extra: (step: bigint) => big
 export const cutAmount = (amount: unknown, decimals = Number.POSITIVE_INFINITY) =>
   shorten(amount, decimals, () => 0n);
 
-/** The same with halves going away from 0, for the few figures that are rounded. */
+/** Rounds an amount to so many decimals; halves go away from 0. Most figures are cut off instead, by `cutAmount`. */
 export const roundAmount = (amount: unknown, decimals: number) =>
   shorten(amount, decimals, (step) => step / 2n);
 
-/** The same with every fraction going away from 0, for a payment that has to cover a shortfall. */
+/** Rounds an amount away from 0 to so many decimals, for a payment that has to cover a shortfall. */
 export const raiseAmount = (amount: unknown, decimals: number) =>
   shorten(amount, decimals, (step) => step - 1n);

@@ -16,7 +16,7 @@ export const askCloud = (path: string, body: string, headers: Readonly<Record<st
     body,
   });
 
-/** The same for a request that the service must not refuse. Gives its answer. */
+/** Sends a request to the cloud service and returns the data of its answer. Rejects if the service refuses. */
 export async function cloudAnswer<T>(...request: Parameters<typeof askCloud>): Promise<T> {
   const response = await askCloud(...request);
   // the path is told without what follows the host: it may name an installation

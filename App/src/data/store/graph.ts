@@ -5,7 +5,7 @@ export interface RangeEntry {
   max_price?: number;
   min_price?: number;
   change_percent?: number;
-  /** The same, as some backends call it. */
+  /** Some backends send `change_percent` under this name. */
   change_percentage?: number;
 }
 export interface ChartSeries {

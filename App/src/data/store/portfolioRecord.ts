@@ -5,7 +5,7 @@ export interface PortfolioRecord {
   portfolio_summary: AnyRecord;
   portfolio_balance: Readonly<Record<string, AnyRecord>>;
 }
-/** The same as the server answers it, with the holdings mostly as a list. */
+/** A `PortfolioRecord` as the server sends it. Its holdings are usually a list. */
 export interface PortfolioAnswer {
   portfolio_summary?: AnyRecord;
   portfolio_balance?: unknown;

@@ -5,7 +5,7 @@ import { put } from './put';
 /** Shows a sheet above every page, or on the page that sees its name. */
 export const openBottomSheet = (currentBottomSheet: string) => put('bottomSheet', { currentBottomSheet });
 
-/** The same with data for the sheet's content. An open sheet of an item closes. */
+/** Opens a sheet above every page, with data for its content. An open sheet of an item closes. */
 export const openBottomSheetWith = (
   currentBottomSheet: string,
   data: { payloadData?: AnyRecord; queryParams?: AnyRecord },

@@ -113,7 +113,7 @@ const filled = new WeakMap<readonly unknown[], readonly unknown[]>();
 /** Among rendered children, null keeps the place of one. */
 const isData = (entry: unknown) => isRecord(entry) && !isValidElement(entry);
 
-/** The same list each time, because widgets compare their properties. */
+/** The list without its gaps. The same input gives the same list, because widgets compare their properties. */
 function filledList(list: readonly unknown[]): readonly unknown[] {
   if (!list.includes(null)) return list;
   const known = filled.get(list) ?? withoutGaps(list, isData);

@@ -25,7 +25,7 @@ export interface StoryCarouselProps {
   onStoryEnd?: () => unknown;
   onStoryChange?: (index: number, direction: 'left' | 'right') => unknown;
   paused?: boolean;
-  /** The same as `paused`, as an animated value. */
+  /** `paused` as an animated value. */
   pausedValue?: SharedValue<boolean>;
 }
 

@@ -16,7 +16,7 @@ export interface VideoPlayerProps extends Switches {
   thumbnail?: string;
   resizeMode?: 'contain' | 'cover';
   repeat?: boolean;
-  /** The same two settings as an animated value, which wins. */
+  /** `paused` and `muted` as an animated value, which takes precedence over both. */
   animatedProps?: Pick<SharedValue<Switches>, 'get'>;
   /** Lets an iPhone show the film on another screen. */
   allowsExternalPlayback?: boolean;

@@ -22,7 +22,7 @@ export const textSizes = {
   assetValue: [40, 48],
 } as const;
 
-/** The same for the labels of controls, which keep their line height on short screens. */
+/** Font size and line height of the labels of controls, which keep their line height on short screens. */
 export const labelSizes = {
   xxxs: [8, 10],
   xxs: [10, 12],

@@ -8,7 +8,9 @@ export const textStyles = each(textSizes, ([fontSize, lineHeight]: readonly [num
   lineHeight: lineHeight * scale,
 }));
 
-/** The same for the labels of buttons, pills and inputs, which keep their line height on short screens. */
+/**
+ * Font size and line height of the labels of buttons, pills and inputs. Short screens do not change the line height.
+ */
 export const labelStyles = each(labelSizes, ([fontSize, lineHeight]: readonly [number, number]) => ({
   fontSize: fontSize * scale,
   lineHeight,

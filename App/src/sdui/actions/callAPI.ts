@@ -11,7 +11,7 @@ import { callQueries, isMutation, type Queries } from './callQueries';
 interface Call extends Queries {
   /** Entries of the component state, written first. */
   value?: unknown;
-  /** The same for values that stay on the device, which may also count up or down. */
+  /** Values to store on the device first. They may also count up or down. */
   storageKeyValue?: unknown;
   /** Milliseconds in which a newer call may still take this one's place. */
   debounceDuration?: number;

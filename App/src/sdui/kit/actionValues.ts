@@ -37,7 +37,7 @@ export function stateRef(source: unknown, get: Get): unknown {
 export const stateRefs = (sources: unknown, get: Get) =>
   mapRecord(sources, (source) => stateRef(source, get));
 
-/** The same for plain paths, which always mean the whole entry. */
+/** The entry at each path, from a record with a path for each name. */
 export const entriesAt = (paths: unknown, get: Get) => mapRecord(paths, (path) => entryAt(get, path));
 
 /** A text with "_main" in it is the name of an entry and stands for that; everything else stands for itself. */

@@ -163,5 +163,5 @@ export function Dynamic(props: DynamicProps) {
   );
 }
 
-/** The same inside of another page. */
+/** A page of the server inside of another one. */
 export const DynamicPart = widget<DynamicProps>('Dynamic', {}, Dynamic);

@@ -39,7 +39,10 @@ interface RequestOptions {
   isCached?: boolean;
   /** Keeps the page on the device under this name, and shows it until the fresh one arrives. */
   stored?: string;
-  /** The same, but only until the user signs out or closes the app: for pages of which there are many. */
+  /**
+   * Keeps the page in memory under this name until the user signs out or closes the app: for pages of which there are
+   * many.
+   */
   remembered?: string;
   /**
    * Another screen stores the page under this name and keeps it up to date, so it is fetched only when it is missing.

@@ -10,7 +10,7 @@ import type { PageState } from '@/sdui/page/pageState';
 const primitive = <P extends object>(name: string, Component: ComponentType<P>) =>
   widget<P>(name, {} as WholeFrame<P>, ({ fail, ...props }) => <Component {...(props as unknown as P)} />);
 
-/** The same for a view that scrolls. It tells its content that it does. */
+/** A scroll view of the platform. Widgets inside of it can find out that they are scrolled. */
 const scrolling = (name: string, Component: ComponentType<ScrollViewProps>) =>
   primitive<ScrollViewProps>(name, ({ children, ...props }) => (
     <Component {...props}>

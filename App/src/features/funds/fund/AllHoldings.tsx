@@ -8,7 +8,7 @@ interface AllHoldingsParams {
   /** The fund's symbol. It is all that is left of the parameters when a browser loads the page again. */
   symbol?: string;
   holdingDataSet?: HoldingData;
-  /** The same, under the name that the button on a fund's page uses. */
+  /** The button on a fund's page sends `holdingDataSet` under this name. */
   holdingsData?: HoldingData;
 }
 declare module '@/core/navigation/routes' {

@@ -5,7 +5,7 @@ interface Share {
   name?: string;
   /** The amount that the fund has invested there, as a text to show. */
   value?: string;
-  /** The same as a share of the fund. */
+  /** The share of the fund that this amount is, as a text to show. */
   percentage?: string;
   progressValue?: number;
 }

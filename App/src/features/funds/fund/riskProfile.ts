@@ -29,7 +29,7 @@ const titled = (text: string) =>
     .toLowerCase()
     .replace(/(^| )([^ ])/g, (_, before: string, first: string) => before + first.toUpperCase());
 
-/** The same without "Client", as users read it. */
+/** "MODERATE CLIENT" as "Moderate", for texts that the user reads. */
 export const profileInWords = (profile: string) => titled(profile).replace(/ client/gi, '');
 
 /**

@@ -22,7 +22,10 @@ export const statusPage = () => (isExpress() ? 'DIGIO_KYC_STATUS' : 'KYC');
 export const handleKycNavigation = () =>
   store.getState().user.userInfo.is_kyc_complete ? navigate(statusPage()) : openChoice();
 
-/** The same, but a user who has to confirm their e-mail address before the first deposit does that first. */
+/**
+ * Opens the choice of identity checks or the result. A user who must confirm their email address before the first
+ * deposit does that first.
+ */
 export function handleKycRoute() {
   const { is_kyc_complete, deposit_exists, email, is_verified_email } = store.getState().user.userInfo;
   if (!is_kyc_complete) return openChoice();

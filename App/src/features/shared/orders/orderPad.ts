@@ -35,7 +35,7 @@ export const orderPadOf = (symbol: string, mode: Side) => ({
 export const padKey = (params: DynamicParams): string =>
   `${params.mode === 'BUY' ? 'orderBuyLayout' : 'orderSellLayout'}_${textOf(symbolIn(params) ?? '')}`;
 
-/** The same query variables that the page itself would use. */
+/** The variables of the query that the form's page sends. */
 function padVariables(params: DynamicParams) {
   const facts = userFacts(store.getState(), (path) => entryAt(currentState, path), params);
   const { variables, complete } = dynamicRequest(PAGE, params, facts);

@@ -16,7 +16,7 @@ export interface TradeParams {
   /** The page. The order pad for a coin has a query of its own. */
   pageQuery?: string;
   assetCoinSymbol?: string;
-  /** The same, as pages for stocks name it. */
+  /** Pages for stocks send `assetCoinSymbol` under this name. */
   symbol?: string;
   mode?: string;
   orderType?: string;

@@ -5,7 +5,7 @@ import { readPath } from '@/core/records';
 export interface CoinParams {
   /** "btc" */
   currency?: string;
-  /** The same, as links name it. */
+  /** Links send `currency` under this name. */
   symbol?: string;
 }
 
