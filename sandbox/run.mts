@@ -10,7 +10,7 @@ const users = [
   [NOT_READY, 'may not trade before an identity check'],
   [INVESTOR, 'holds something of each asset class'],
   [BEGINNER, 'may invest in all of them, and has nothing yet'],
-  [LAPSED, 'must verify identity and e-mail address again'],
+  [LAPSED, 'must verify identity and email address again'],
   [REFUSED, 'was refused by the bank and by the funds'],
 ] as const;
 console.log(`

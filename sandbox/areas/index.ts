@@ -13,7 +13,7 @@ import { asset } from './market/asset';
 import { lists } from './market/lists';
 import { newsArea } from './market/news';
 import { search } from './market/search';
-import { outside } from './outside/answers';
+import { outsideServices } from './outsideServices/answers';
 import { payments } from './payments/answers';
 import { portfolio } from './portfolio/answers';
 import { orders } from './portfolio/orders';
@@ -52,7 +52,7 @@ const areas: readonly Area[] = [
   ...support,
   trading,
   ...fixedDeposits,
-  ...outside,
+  ...outsideServices,
 ];
 
 function entries<K extends keyof Area>(part: K): NonNullable<Area[K]> {

@@ -1,8 +1,8 @@
 import { type Answer, type Area, Refusal, signedIn, webPage } from '../../server/area';
 import { fateOf, never } from '../../world/fates';
 import { depositPlans, depositsOf, orderDeposit } from '../../world/fixedDeposits';
-import { look } from '../outside/look';
-import { payAddresses } from '../outside/payment';
+import { look } from '../outsideServices/look';
+import { payAddresses } from '../outsideServices/payment';
 import { buyPage, type OrderData, paymentPage, preview, result, TERMS, terms } from './bookingPages';
 
 const callbackFn = 'handleFDOrderSuccess';

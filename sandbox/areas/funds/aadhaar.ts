@@ -5,7 +5,7 @@ import { type Area, signedIn } from '../../server/area';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import { askForAadhaar } from '../kyc/aadhaar';
-import type { TaskEnd } from '../outside/identity';
+import type { TaskEnd } from '../outsideServices/identity';
 
 const checks = page(
   'Your mutual fund account',

@@ -16,7 +16,7 @@ import {
   statusOf,
 } from '../../world/mandates';
 import type { Payment } from '../../world/paymentList';
-import { payAddresses } from '../outside/payment';
+import { payAddresses } from '../outsideServices/payment';
 import { confirm, payByMandate, started, type WantedPlan } from './mandateOrder';
 import { bankName, called, ended, facts, setupOf, small, WAIT } from './mandateParts';
 import { byCountdown, direct } from './mandateSetup';

@@ -4,7 +4,7 @@ import { fateOf, never } from '../../world/fates';
 import { buyFund, FUND, fundNamed, isUntold } from '../../world/fundOrders';
 import { identityOf } from '../../world/identity';
 import { guarded } from '../auth/guarded';
-import { payAddresses } from '../outside/payment';
+import { payAddresses } from '../outsideServices/payment';
 import { exitLoadOf } from './exitLoad';
 import { fundPad } from './orderPads';
 import { loader, PAYMENT, paymentWays, RESULT, result, type Wanted } from './orderPages';

@@ -3,7 +3,7 @@ import { type Area, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
-import type { AadhaarEnd } from '../outside/identity';
+import type { AadhaarEnd } from '../outsideServices/identity';
 
 /** Sends the user to the page outside on which they share the Aadhaar. */
 export function askForAadhaar(account: Account): string {

@@ -1,7 +1,7 @@
 import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
 import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
-import type { PictureEnd } from '../outside/identity';
+import type { PictureEnd } from '../outsideServices/identity';
 
 /** In milliseconds. */
 const REVIEW = 10_000;

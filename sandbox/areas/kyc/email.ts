@@ -80,7 +80,7 @@ const google = (isChosen: boolean): ActionRequest => ({
   params: { stateKeyToUpdate: { [IS_GOOGLE]: isChosen }, emailIdUpdateKey: ADDRESS },
 });
 
-/** Lets the user confirm the e-mail address at once. A user who skips it does so later. */
+/** Lets the user confirm the email address at once. A user who skips it does so later. */
 export function emailPart(account: Account): readonly TypedNode[] {
   if (identityOf(account).hasConfirmedEmail) return [];
   const address = box(

@@ -2,7 +2,7 @@ import type { Area } from '../../server/area';
 import { bankAccounts } from './bankAccounts';
 import { bankTransfer } from './bankTransfer';
 import { deposit } from './deposit';
-import { outside } from './outside';
+import { gateway } from './gateway';
 import { result } from './result';
 import { shareDeposit } from './shareDeposit';
 import { upi } from './upi';
@@ -13,7 +13,7 @@ export const payments: readonly Area[] = [
   bankAccounts,
   bankTransfer,
   deposit,
-  outside,
+  gateway,
   result,
   shareDeposit,
   upi,

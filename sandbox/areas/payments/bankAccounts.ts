@@ -6,7 +6,7 @@ import { addBankAccount, isTheirs, type SentAccount } from '../../world/bankAcco
 import { identityOf } from '../../world/identity';
 import { begin } from '../../world/payments';
 import { declarationPage, type IdentityStep } from '../kyc/declaration';
-import { payAddresses } from '../outside/payment';
+import { payAddresses } from '../outsideServices/payment';
 import { bankRecordOf } from '../shell/records';
 
 /** The message above the account, by the state of its check. */

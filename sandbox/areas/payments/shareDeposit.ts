@@ -9,7 +9,7 @@ import { grouped, rupees } from '../../world/market';
 import { paymentOf, paymentsOf } from '../../world/paymentList';
 import { begin, isOpen, leaveToBank } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
-import { payAddresses } from '../outside/payment';
+import { payAddresses } from '../outsideServices/payment';
 import { UPI } from './deposit';
 import { notYet } from './parts';
 import { paymentEnd } from './result';

@@ -16,7 +16,7 @@ import { fateOf, never } from '../../world/fates';
 import { mayTrade } from '../../world/identity';
 import { paymentOf, paymentsOf } from '../../world/paymentList';
 import { begin } from '../../world/payments';
-import { payAddresses } from '../outside/payment';
+import { payAddresses } from '../outsideServices/payment';
 import { UPI } from './deposit';
 import { paymentEnd } from './result';
 

@@ -1,7 +1,7 @@
 import { type Answer, type Area, type Caller, Refusal, signedIn, webPage } from '../../server/area';
 import { fateOf, magicAmounts, never } from '../../world/fates';
 import { type CoinOrder, coinOrdersOf, MOMENT, place, settle } from '../../world/orders';
-import { look } from '../outside/look';
+import { look } from '../outsideServices/look';
 import { offers } from './offers';
 import { receipt } from './orders';
 import { limitPad, orderPad, tradeInput } from './pad';

@@ -42,7 +42,7 @@ export const partnerPolicies = () =>
       'Personal data that is collected',
       table(
         ['Identity', 'Name, date of birth, documents'],
-        ['Contact', 'Address, e-mail, phone'],
+        ['Contact', 'Address, email, phone'],
         ['Finances', 'Income, net worth, experience'],
         ['Account', 'Orders, holdings, payments'],
         ['Device', 'Model, system, network address'],

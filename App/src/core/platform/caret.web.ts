@@ -22,7 +22,7 @@ export function caretAfter(typed: string, caret: number, shown: string): number 
 /** A browser puts the caret behind the last character whenever the text is set. */
 export function keepCaret(view: TextInput | null) {
   const field = view as unknown as HTMLInputElement | null;
-  // a field for e-mail addresses does not tell where its caret is
+  // a field for email addresses does not tell where its caret is
   if (typeof field?.selectionStart !== 'number') return;
   const { value: typed, selectionStart: caret } = field;
   // React sets the text before the event ends

@@ -3,6 +3,6 @@ import type { Samples } from '@/design-system/frame/samples';
 
 export const samples: Samples = {
   title: 'Mascot with text',
-  about: 'It has something to say.',
+  about: 'A mascot with a short text beside it.',
   nodes: [node('mascotWithText', { label: 'Your contacts stay on your phone.', mascotColor: 'blue' })],
 };

@@ -13,7 +13,7 @@ export interface MascotWithTextProps {
   mascotSize?: number;
 }
 
-/** The mascot, saying something. */
+/** The mascot with a short text beside it. */
 export const MascotWithText = widget<MascotWithTextProps>(
   'MascotWithText',
   { required: ['label'] },

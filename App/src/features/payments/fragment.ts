@@ -2,7 +2,7 @@ import { fragment } from '@/core/layout';
 import { DEPOSIT_MUTATION } from '@/data/catalogue/payments';
 import { bankAccounts } from './bankAccounts/fragment';
 import { deposit } from './deposit/fragment';
-import { outside } from './outside/fragment';
+import { gateway } from './gateway/fragment';
 import { result } from './result/fragment';
 import { upi } from './upi/fragment';
 import { wallet } from './wallet/fragment';
@@ -14,4 +14,4 @@ const common = fragment({
   },
 });
 
-export const payments = [common, bankAccounts, deposit, outside, result, upi, wallet, withdrawal] as const;
+export const payments = [common, bankAccounts, deposit, gateway, result, upi, wallet, withdrawal] as const;

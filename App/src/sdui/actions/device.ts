@@ -1,10 +1,10 @@
 import { AppState } from 'react-native';
 import { sleep } from '@/core/async';
 import type { Action } from '@/core/layout';
+import { openStorePage } from '@/core/platform/appStore';
 import { openSettings } from '@/core/platform/browser';
 import { askForNotifications, notificationsAllowed } from '@/core/platform/notifications';
 import { askForReview } from '@/core/platform/review';
-import { openStorePage } from '@/core/platform/update';
 import { setEntries } from '@/data/store/entries';
 import { storeNotifications } from '@/data/store/mirrored';
 import { thisScreen } from '@/sdui/kit/thisScreen';

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigation';
 import type { AnyRecord } from '@/core/records';
 import { accepted, addToOrder } from './order';
 
-/** All of these are passed on to the page. */
+/** The parameters of the next page. Layouts may add others. */
 interface StepParams extends AnyRecord {
   /** The user wants nobody to inherit the deposit. */
   skippedNominee?: boolean;

@@ -35,7 +35,7 @@ export function readPaymentLink(link: unknown) {
   try {
     text = decodeURIComponent(text);
   } catch {
-    // it was not encoded
+    // the link was not encoded, so it is used as it is
   }
   const [paymentURL, msg] = text.replaceAll('+', ' ').split('?msg=');
   return { paymentURL, msg };

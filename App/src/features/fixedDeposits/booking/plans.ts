@@ -1,6 +1,6 @@
 import { own } from '@/core/records';
 
-/** What an issuer offers. */
+/** A length of deposit that an issuer offers, with its interest. */
 export interface DepositPlan {
   id: number;
   tenure_months: number;
@@ -14,7 +14,7 @@ export interface DepositPlan {
 
 export interface Offer {
   plans: readonly DepositPlan[];
-  /** Those that the user sees at once. */
+  /** The plans that are offered first. All others are in a sheet. */
   topPlans?: readonly DepositPlan[];
   /** The issuer's words for when interest is paid, by those of the form. */
   payoutModeMap: Readonly<Record<string, string>>;

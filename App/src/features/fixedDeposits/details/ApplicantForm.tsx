@@ -40,7 +40,7 @@ export interface ApplicantFormProps {
 type Field =
   'occupation_employee_type' | 'gender' | 'marital_status' | 'annual_income' | 'applicant_relationship';
 
-/** What is logged of each answer. */
+/** The analytics event for a change of each answer, and the property that holds the answer. */
 const events: Readonly<Record<Field, readonly [event: string, property: string]>> = {
   occupation_employee_type: ['Occupation Changed', 'occupation'],
   gender: ['Gender Changed', 'gender'],

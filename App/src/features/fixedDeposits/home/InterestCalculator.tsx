@@ -7,7 +7,7 @@ import { RadioInput } from '@/design-system/fields/RadioInput';
 import { widget } from '@/design-system/frame/widget';
 import { maturedAmount } from '@/features/fixedDeposits/booking/interest';
 import { log } from '@/features/fixedDeposits/log';
-import { amountsFrom, inMonths, inShort, type Rate, rateFor, type Withdrawal } from './growth';
+import { amountsFrom, type EarlyEnd, inMonths, inShort, type Rate, rateFor } from './growth';
 import { WithdrawalTable } from './WithdrawalTable';
 
 export interface InterestCalculatorProps {
@@ -21,7 +21,7 @@ export interface InterestCalculatorProps {
   regularRates?: readonly Rate[];
   seniorCitizenRates?: readonly Rate[];
   /** What the issuer pays when the deposit ends early, by the label for the time of that. */
-  withdrawalInterest?: Readonly<Record<string, Withdrawal>>;
+  withdrawalInterest?: Readonly<Record<string, EarlyEnd>>;
   calculatorTitle?: string;
   amountTitle?: string;
   tenureTitle?: string;

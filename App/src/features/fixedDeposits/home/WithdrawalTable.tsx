@@ -8,11 +8,11 @@ import { Hr } from '@/design-system/basics/Hr';
 import { Pills } from '@/design-system/basics/Pills';
 import { Text } from '@/design-system/basics/Text';
 import { log } from '@/features/fixedDeposits/log';
-import { NO_INTEREST, paidBack, type Withdrawal } from './growth';
+import { type EarlyEnd, NO_INTEREST, paidBack } from './growth';
 
 interface WithdrawalTableProps {
   /** What the issuer pays when the deposit ends early, by the label for the time of that. */
-  withdrawals: Readonly<Record<string, Withdrawal>>;
+  withdrawals: Readonly<Record<string, EarlyEnd>>;
   principal: number;
   /** In percent a year. */
   rate: number;

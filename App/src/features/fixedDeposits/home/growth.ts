@@ -35,7 +35,7 @@ export function inShort(rupees: number): string {
 export const inMonths = (months: number) => `${months} ${months > 1 ? 'Months' : 'Month'}`;
 
 /** What the issuer pays to those who end their deposit before its time. */
-export interface Withdrawal {
+export interface EarlyEnd {
   /** Percentage points that are added to the usual rate, mostly negative; or "No interest". */
   interest_rate?: number | string;
   /** For how long the deposit has run. */
@@ -46,7 +46,7 @@ export const NO_INTEREST = 'No interest';
 /** The twelfth part of a year, in minutes. */
 const MONTH = 43_800;
 
-export function paidBack(withdrawal: Withdrawal, principal: number, rate: number, months: number): number {
+export function paidBack(withdrawal: EarlyEnd, principal: number, rate: number, months: number): number {
   const { interest_rate: change, tenure_minutes: minutes } = withdrawal;
   if (change === NO_INTEREST) return principal;
   const paid = typeof change === 'number' ? rate + change : rate;

@@ -14,7 +14,7 @@ type Step = 'additional_data' | 'nominee_data' | 'bank_data';
 function accepted(step: Step, answer: unknown): AnyRecord {
   const { message, errorMessage, error }: AnyRecord = isRecord(answer) ? answer : {};
   const [first] = [error].flat();
-  // a message about the bank account says that it is not the user's; elsewhere it may be a friendly word
+  // only for the bank account does a message mean a refusal: the account belongs to somebody else
   const isMismatch = step === 'bank_data' && !!message;
   if (verdictOf(answer) === false || isMismatch || errorMessage || first)
     throw new Refused(String(errorMessage || wordsIn(answer) || wordsIn(first)), answer as AnyRecord);

@@ -92,7 +92,7 @@ export function useFunds(userId: string | undefined): void {
   const isEnabled = useStore(({ authReducer }) => authReducer.authState.isMutualFundsEnabled);
   useEffect(() => {
     if (!isEnabled || !userId) return undefined;
-    // no order asks for a risk profile any more
+    // tells layouts that an order needs no risk profile
     setEntries({ disableMFRiskProfile: true });
     return followInvestor(userId);
   }, [isEnabled, userId]);
@@ -106,7 +106,7 @@ export function useFunds(userId: string | undefined): void {
   const properties = useStore(({ user }) => user.mfUserProperties);
   const isIdentified = Boolean(uuid) && identified === uuid;
   useEffect(() => {
-    // sent earlier, they would be a stranger's
+    // before the service knows the investor, it would not know whose these are
     if (isIdentified && Object.keys(properties).length) updateUserProperties(properties, 'mutual_fund');
   }, [properties, isIdentified]);
 }

@@ -6,7 +6,7 @@ import { log } from '@/features/funds/account/log';
 
 // What the user has chosen to see on the page of a fund.
 
-/** What analytics wants to know of the fund. */
+/** The properties of the fund in analytics events. */
 interface About {
   assetType?: string;
   assetCap?: string;

@@ -21,7 +21,7 @@ interface TaskParams {
   asset?: string;
   /** Such as "selfie_kyc_sdk". */
   currentTask?: string;
-  /** What happens once the task is done. */
+  /** The actions to run once the task is done. */
   callback?: { success?: readonly NextAction[] };
   /** Shows a button that skips the task, except in production. */
   showSkipDigioButton?: boolean;

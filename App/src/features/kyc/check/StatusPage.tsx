@@ -74,7 +74,7 @@ interface StepsProps {
   patches?: Patches;
 }
 
-/** What the user has shown of who they are, what is missing, and the way there. */
+/** The steps of the identity check: those that are done, and those that are missing, with a way to each. */
 function Steps({ document, more, patches }: StepsProps) {
   useCheckFlow();
   const params = useStore((state, entry) => ({

@@ -11,7 +11,7 @@ declare module '@/core/layout' {
   interface HookAttributes {
     /** Which of the terms a box is for. */
     consentDataId?: string | number;
-    /** On the button: all terms, each with its `id` and `isChecked`. */
+    /** Only the button has it: all terms, each with its `id` and `isChecked`. */
     consentData?: readonly AnyRecord[];
   }
 }

@@ -14,7 +14,7 @@ import { isRightCode, maskEmail, resendEmailCode, sendEmailCode } from './emailC
 import { isForFunds, logForFunds, type Purpose } from './purpose';
 
 interface CodeParams extends Purpose {
-  /** Where the code goes. */
+  /** The address that the code is sent to. */
   email: string;
 }
 
@@ -24,7 +24,7 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-/** Sends a code to the e-mail address from the page before, and asks for it. */
+/** Sends a code to the email address from the page before, and asks for it. */
 export function CodePage({ route: { params = {} } }: ScreenProps<'KYC_OTP'>) {
   const { email = '' } = params;
   const allProperties = { flow: useStore(isExpress) ? 'Express_start' : 'Manual_start' };

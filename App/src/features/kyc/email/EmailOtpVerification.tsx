@@ -18,7 +18,7 @@ const sent = [
 const inAMinute = () => Date.now() + 60_000;
 
 /**
- * Lets the user have the code for an e-mail address sent again, a minute after the last one. The field for the code
+ * Lets the user have the code for an email address sent again, a minute after the last one. The field for the code
  * belongs to the layout.
  */
 export const EmailOtpVerification = widget('EmailOtpVerification', {}, () => {

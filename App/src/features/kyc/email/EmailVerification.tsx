@@ -28,7 +28,7 @@ declare module '@/core/navigation/routes' {
 const flawOf = (email: string) =>
   !email ? 'Email is required' : isEmailValid(email) ? '' : 'Email is invalid';
 
-/** Asks for the e-mail address to which a code is then sent. */
+/** Asks for the email address to which a code is then sent. */
 export function EmailVerification({ route: { params = {} } }: ScreenProps<'EMAIL'>) {
   useCheckFlow();
   const known = useStore(({ user }) => String(user.userInfo.email ?? ''));

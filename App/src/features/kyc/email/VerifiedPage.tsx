@@ -5,7 +5,7 @@ import { CheckResult, SUCCESS } from '@/features/shared/outcome/CheckResult';
 
 const goOn = () => navigate(statusPage());
 
-/** The user's e-mail address is verified, and the check of who they are goes on. */
+/** The user's email address is verified, and the check of who they are goes on. */
 export function VerifiedPage() {
   useCheckFlow();
   return (

@@ -42,7 +42,7 @@ function report(name: string, error: unknown) {
   logService({ name, allProperties: { error: String(error) } });
 }
 
-/** Takes the e-mail address of a Google account that the user chooses. */
+/** Takes the email address of a Google account that the user chooses. */
 export const handleGoogleEmailVerification: Action<Target & { callback?: CallbackRequest }> = async (
   { params },
   reported,

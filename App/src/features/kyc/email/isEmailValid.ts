@@ -1,4 +1,4 @@
-/** Whether a text can be an e-mail address. */
+/** Whether a text can be an email address. */
 export function isEmailValid(text: string): boolean {
   const [name = '', domain = '', ...more] = text.split('@');
   return (

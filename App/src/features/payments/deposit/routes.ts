@@ -5,6 +5,6 @@ const screen = screensOf(() => import('./screens'));
 
 export const routes: readonly RouteRow[] = [
   { name: 'DEPOSIT', title: 'Add money', getComponent: screen('DepositPage') },
-  { name: 'GATEWAY', title: 'How to pay', getComponent: screen('GatewayPage') },
+  { name: 'GATEWAY', title: 'How to pay', getComponent: screen('PaymentWaysPage') },
   { name: 'BANK_VA', title: 'Bank transfer', getComponent: screen('BankTransferPage') },
 ];

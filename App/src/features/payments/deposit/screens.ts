@@ -1,3 +1,3 @@
 export { BankTransferPage } from './BankTransferPage';
 export { DepositPage } from './DepositPage';
-export { GatewayPage } from './GatewayPage';
+export { PaymentWaysPage } from './PaymentWaysPage';

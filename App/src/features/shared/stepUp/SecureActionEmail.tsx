@@ -6,7 +6,7 @@ import { OtpPage } from './OtpPage';
 import { useStep } from './useStep';
 import { reInitSecureAction, verifySecureAction } from './verifySecureAction';
 
-/** The step of a check that asks for the OTP of an e-mail. */
+/** The step of a check that asks for the OTP of an email. */
 export function SecureActionEmail() {
   const step = useStep('Email');
   const ownAddress = useStore(({ user }) => user.userInfo.email);

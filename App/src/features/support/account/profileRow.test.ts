@@ -9,7 +9,7 @@ const settings = vi.hoisted(() => ({ address: '' }));
 vi.mock('@/core/config/settings', () => ({
   calculatedENV: (key: keyof typeof build) => (key === 'OV_CLIENT_API_URL' ? settings.address : build[key]),
 }));
-vi.mock('@/core/platform/update', () => ({
+vi.mock('@/core/platform/appStore', () => ({
   storeUrl: () => (device.platform === 'web' ? null : `https://${device.platform}.example`),
 }));
 afterEach(() => {

@@ -1,6 +1,6 @@
 import { type LayoutNode, withAttributes } from '@/core/layout';
+import { storeUrl } from '@/core/platform/appStore';
 import { device } from '@/core/platform/device';
-import { storeUrl } from '@/core/platform/update';
 import { own } from '@/core/records';
 import type { UserInfo } from '@/data/store/user';
 import type { BadgeVariant } from '@/design-system/theme/vocabulary';

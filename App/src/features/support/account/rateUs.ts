@@ -1,4 +1,4 @@
-import { openStorePage } from '@/core/platform/update';
+import { openStorePage } from '@/core/platform/appStore';
 import { logService } from '@/core/telemetry/log';
 
 /** Leads to the app's page in its store, where the user can rate it. */

@@ -11,20 +11,20 @@ import { ServerPage } from '@/sdui/page/ServerPage';
 import { payByBank } from './bankDeposit';
 import { useDepositFlow } from './flow';
 
-interface GatewayParams {
+interface PaymentWaysParams {
   depositAmount?: string | number;
   asset?: string;
 }
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    GATEWAY: GatewayParams;
+    GATEWAY: PaymentWaysParams;
   }
 }
 
 const header = <PageHeader title="Deposit INR" onBack={goBack} />;
 
-function Gateway({ amount }: { amount: number }) {
+function PaymentWays({ amount }: { amount: number }) {
   useDepositFlow();
   // some ways to pay read the amount from the store, which is empty after a reload
   useEffect(
@@ -48,11 +48,11 @@ function Gateway({ amount }: { amount: number }) {
 }
 
 /** The page on which the user chooses how to pay the amount of a deposit. */
-export function GatewayPage({ route: { params = {} } }: ScreenProps<'GATEWAY'>) {
+export function PaymentWaysPage({ route: { params = {} } }: ScreenProps<'GATEWAY'>) {
   const amount = parseAmount(params.depositAmount) ?? 0;
   const isMissing = !(amount > 0);
   useEffect(() => {
     if (isMissing) replace('DEPOSIT');
   }, [isMissing]);
-  return !isMissing && <Gateway amount={amount} />;
+  return !isMissing && <PaymentWays amount={amount} />;
 }

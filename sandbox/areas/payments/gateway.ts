@@ -4,7 +4,7 @@ import { checkedAmount, headerRow, initialState, page as pageOf, spending, stron
 import { type Answer, type Area, signedIn } from '../../server/area';
 import { buyFund, fundNamed } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
-import { payAddresses } from '../outside/payment';
+import { payAddresses } from '../outsideServices/payment';
 
 const AMOUNT = 'outside_amount_textInput_main';
 const SYMBOL = 'NIFTY50';
@@ -33,7 +33,7 @@ const limits = {
 };
 
 /** Payments on a page outside of the app. */
-export const outside: Area = {
+export const gateway: Area = {
   operations: { payOutside },
   pages: {
     getWebViewPaymentLayout: [

@@ -3,4 +3,4 @@ import { identity } from './identity';
 import { payment } from './payment';
 import { told } from './told';
 
-export const outside: readonly Area[] = [identity, payment, told];
+export const outsideServices: readonly Area[] = [identity, payment, told];

@@ -1,4 +1,4 @@
 import { fragment } from '@/core/layout';
 import { routes } from './routes';
 
-export const outside = fragment({ routes });
+export const gateway = fragment({ routes });
