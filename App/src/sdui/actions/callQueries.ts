@@ -7,7 +7,7 @@ import { isOver } from '@/core/telemetry/errors';
 import { Refused, refusalIn, SendError } from '@/data/graphql/outcomes';
 import { isFirstToFollow } from '@/data/graphql/send';
 import { entriesAt, isPress, reportedValue, snapshot } from '@/sdui/kit/actionValues';
-import { followSent, leadOn, requestSent, requestTaken } from '@/sdui/kit/alreadyDone';
+import { followSent, openAfter, requestSent, requestTaken } from '@/sdui/kit/alreadyDone';
 import type { CallbackRequest } from '@/sdui/kit/callBack';
 import { type LayoutCall, sendLayoutCall } from '@/sdui/kit/layoutCall';
 import type { Repeated } from '@/sdui/kit/repeated';
@@ -81,7 +81,7 @@ async function sendAll({ queries = [], sent }: Queries, sending: Sending) {
     const refusal = isMutation(query) && refusalIn(answer);
     const next = nextIn(answer);
     const goOn = () => repeated.follow(() => screen.callBack(next ?? {}, reportedValue(reported)));
-    if (next) leadOn(isMutation(query) && !refusal && requestTaken(answer), goOn);
+    if (next) openAfter(isMutation(query) && !refusal && requestTaken(answer), goOn);
     if (refusal) throw refusal;
     results.push(answer);
   }
@@ -98,7 +98,7 @@ export async function callQueries(call: Queries, sending: Sending): Promise<void
   try {
     const results = await sendAll(call, sending);
     if (!results) return;
-    leadOn(queries.some(isMutation) && requestTaken(results.at(-1)), () =>
+    openAfter(queries.some(isMutation) && requestTaken(results.at(-1)), () =>
       run(success, { results }, reportedValue(reported)),
     );
   } catch (error) {

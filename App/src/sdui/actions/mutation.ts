@@ -5,7 +5,7 @@ import { NotSent, refusalIn } from '@/data/graphql/outcomes';
 import { fieldOf, isFirstToFollow, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
-import { leadOn, requestTaken } from '@/sdui/kit/alreadyDone';
+import { openAfter, requestTaken } from '@/sdui/kit/alreadyDone';
 import { findMutation, findMutationWords } from '@/sdui/kit/registries';
 import { repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
@@ -52,7 +52,7 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
     const action = readPath(answer, 'callbackFn');
     const next = { action: String(action), params: { result, variables } };
     const goOn = () => repetition.follow(() => screen.callBack(next));
-    if (action) return void leadOn(!refusalIn(answer) && requestTaken(answer), goOn);
+    if (action) return void openAfter(!refusalIn(answer) && requestTaken(answer), goOn);
     if (!skipSaving) keepResult(result);
     const refusal = !cb && refusalIn(answer);
     if (refusal) throw refusal;

@@ -81,17 +81,17 @@ export function takeBeforeReload(address: string | undefined): BeforeReload {
 }
 
 /**
- * Opens the next page after something was done: `lead` has to do that at once. If that page does not load, the user
+ * Opens the next page after something was done: `open` has to do that at once. If that page does not load, the user
  * still reads what was done.
  */
-export function leadOn<T>(done: Told | false | undefined, lead: () => T): T {
-  if (!done) return lead();
+export function openAfter<T>(done: Told | false | undefined, open: () => T): T {
+  if (!done) return open();
   const before = currentRoute();
-  const led = lead();
+  const opened = open();
   const next = currentRoute();
   if (next && next !== before) doneByPage.set(next.key, done);
   keepForReload();
-  return led;
+  return opened;
 }
 
 /** What was done before the page with this key was opened. */

@@ -6,7 +6,7 @@ import { attempt } from '@/core/telemetry/attempt';
 import { put } from '@/data/store/put';
 import { store } from '@/data/store/store';
 import { keepReferral } from '@/features/auth/signIn/referral';
-import { leadOn, readBeforeReload, takeBeforeReload } from '@/sdui/kit/alreadyDone';
+import { openAfter, readBeforeReload, takeBeforeReload } from '@/sdui/kit/alreadyDone';
 import { isRestarted } from '@/shell/start/restart';
 import { longLink, openAddress, openLink } from './openLink';
 import { readWholeLink } from './readLink';
@@ -34,5 +34,5 @@ export async function openLaunchLink(): Promise<string | undefined> {
 export function returnTo(address: string | undefined, open: () => void) {
   const { sent, done } = takeBeforeReload(address);
   if (sent) navigate('SENT_EARLIER', ticket('sentEarlier', { told: sent, open }));
-  else leadOn(done, open);
+  else openAfter(done, open);
 }

@@ -6,7 +6,14 @@ import { currentRoute, navigate } from '@/core/navigation/navigation';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
-import { doneBefore, followSent, leadOn, orderPlaced, orderSent, requestSent } from '@/sdui/kit/alreadyDone';
+import {
+  doneBefore,
+  followSent,
+  openAfter,
+  orderPlaced,
+  orderSent,
+  requestSent,
+} from '@/sdui/kit/alreadyDone';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';
@@ -51,7 +58,7 @@ test('a user who loads a closed page again reads what they have sent there', asy
 test('what was done before a reload is known to the first page after it, and to no other', async () => {
   history.replaceState(null, '', '/TRADEFEEDBACK');
   openScreens('HOME');
-  act(() => leadOn(orderPlaced, () => navigate('TRADEFEEDBACK')));
+  act(() => openAfter(orderPlaced, () => navigate('TRADEFEEDBACK')));
   await reload('ORDERS');
   expect(doneBefore(currentRoute()?.key)).toEqual(orderPlaced);
   act(() => navigate('TRADEFEEDBACK'));

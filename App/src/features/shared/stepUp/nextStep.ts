@@ -6,7 +6,7 @@ import { type AnyRecord, isRecord, own } from '@/core/records';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { hideToast } from '@/design-system/sheets/toasts';
 import { loadHoldingsOf } from '@/features/shared/balances/holdings';
-import { leadOn } from '@/sdui/kit/alreadyDone';
+import { openAfter } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import type { Check, Step, UseCase } from './check';
@@ -88,7 +88,7 @@ function end(step: Step): unknown {
   const { check, id } = step;
   if (!close(check)) return undefined;
   const { callbackAction, verifySuccessAction, route, params } = check.final;
-  return leadOn(doneIn(step), () => {
+  return openAfter(doneIn(step), () => {
     if (callbackAction) return callbackAction();
     if (verifySuccessAction?.action)
       return runAction(verifySuccessAction.action, verifySuccessAction.params ?? {});

@@ -16,7 +16,7 @@ import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { showNotificationToast } from '@/design-system/sheets/messages';
 import { useTheme } from '@/design-system/theme/useTheme';
 import { leaveTrade } from '@/features/trading/flow';
-import { leadOn, orderPlaced } from '@/sdui/kit/alreadyDone';
+import { openAfter, orderPlaced } from '@/sdui/kit/alreadyDone';
 import { runAction } from '@/sdui/kit/runAction';
 import { tellEnd } from '@/sdui/kit/tellFailure';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
@@ -101,7 +101,7 @@ function openResult(params: OrderParams, answer: OrderRecord) {
         ...(isDynamic && { pageName: dynamicPageRoute, lottieParams }),
       },
     });
-  return leadOn(orderOutcome(answer) !== 'failure' && orderPlaced, open);
+  return openAfter(orderOutcome(answer) !== 'failure' && orderPlaced, open);
 }
 
 /** Tells the result once, to a user who is on another page when their order ends. */
