@@ -1,7 +1,7 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
 import { INIT_FD_ORDER } from '@/data/catalogue/fixedDeposits';
-import { goToPagePostFDValidation } from './goOn';
+import { goToPagePostFDValidation } from './openStep';
 import { handleFDOrderSuccess, words } from './payOrder';
 import { routes } from './routes';
 

@@ -10,7 +10,7 @@ import { Connected } from '@/testing/screen';
 import { spoil } from '@/testing/spoil';
 import { ApplicantForm } from './ApplicantForm';
 import { BankPage } from './BankPage';
-import { loadKnownDetails } from './known';
+import { loadKnownDetails } from './knownDetails';
 import { NomineeForm } from './NomineeForm';
 
 beforeEach(async () => {

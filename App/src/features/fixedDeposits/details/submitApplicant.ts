@@ -9,7 +9,7 @@ import { accepted, addToOrder } from '@/features/fixedDeposits/booking/order';
 import { runAction } from '@/sdui/kit/runAction';
 import { orTell, tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
-import { loadKycStatus } from './known';
+import { loadKycStatus } from './knownDetails';
 
 /** Asks the backend for the next step of the identity check. */
 const identityCheck = {

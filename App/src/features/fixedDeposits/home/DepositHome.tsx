@@ -3,7 +3,7 @@ import { useFocused } from '@/core/react/focus';
 import { attempt } from '@/core/telemetry/attempt';
 import { GET_FD_HOME_LAYOUT } from '@/data/catalogue/fixedDeposits';
 import { widget } from '@/design-system/frame/widget';
-import { loadKnownDetails, loadKycStatus } from '@/features/fixedDeposits/details/known';
+import { loadKnownDetails, loadKycStatus } from '@/features/fixedDeposits/details/knownDetails';
 import { HomeTab } from '@/features/shared/assets/HomeTab';
 import { useServerPage } from '@/sdui/page/useServerPage';
 

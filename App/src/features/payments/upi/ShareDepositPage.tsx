@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { WebPage } from '@/core/platform/WebPage';
 import { PageHeader } from '@/design-system/screens/PageHeader';
 import { useTheme } from '@/design-system/theme/useTheme';
-import { useFollowedPayment } from './follow';
+import { useFollowedPayment } from './followPayment';
 import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDepositEnd';
 
 interface PageParams extends ShareDepositParams {

@@ -8,7 +8,7 @@ import { removeEntries } from '@/data/store/entries';
 import { put } from '@/data/store/put';
 import { useStore } from '@/data/store/useStore';
 import { ServerPage } from '@/sdui/page/ServerPage';
-import { useFollowedPayment } from './follow';
+import { useFollowedPayment } from './followPayment';
 import { openEnd, type ShareDepositEnd, type ShareDepositParams, shareDeposit } from './shareDepositEnd';
 import { PAYMENT_STARTED } from './shareDepositStart';
 

@@ -1,6 +1,6 @@
 import { fragment } from '@/core/layout';
 import { later } from '@/core/react/later';
-import { useFollowedPayments } from './follow';
+import { useFollowedPayments } from './followPayment';
 import { navigateAndOpenUpiApp } from './layoutPayment';
 import { routes } from './routes';
 import { handleIEUPIPaymentIntent, initRazorPayment } from './shareDepositStart';

@@ -5,7 +5,7 @@ import { ask } from '@/data/graphql/ask';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { openPlace, placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
-import type { PaymentOutside } from './follow';
+import type { PaymentOutside } from './followPayment';
 
 /** The page that the backend wants to open when a payment has ended. Only that page tells whether it was successful. */
 export interface ShareDepositEnd {

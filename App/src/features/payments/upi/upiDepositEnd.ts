@@ -10,7 +10,7 @@ import { useStore } from '@/data/store/useStore';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { placesToLook } from '@/features/shared/outcome/placesToLook';
 import { tellEnd } from '@/sdui/kit/tellFailure';
-import { followPayment, type PaymentOutside, useFollowedPayment } from './follow';
+import { followPayment, type PaymentOutside, useFollowedPayment } from './followPayment';
 
 const FINAL = ['SUCCESS', 'FAILED', 'REJECTED'];
 

@@ -11,7 +11,7 @@ import { LongList } from '@/design-system/screens/LongList';
 import type { Place } from '@/sdui/core/nodeContext';
 import { renderNode } from '@/sdui/core/renderNode';
 import { tryAgain } from '@/sdui/kit/tryAgain';
-import { useFurther } from './useFurther';
+import { useOlderTransactions } from './useOlderTransactions';
 
 export interface TransactionListProps {
   title?: string;
@@ -50,7 +50,7 @@ export const TransactionList = widget<TransactionListProps>(
     const cards = childList(children);
     const last = cards.at(-1);
     const before = last && propsOf(last).created_at;
-    const further = useFurther({ before, asset, fetchMore, isRefreshing });
+    const further = useOlderTransactions({ before, asset, fetchMore, isRefreshing });
     return (
       <>
         {!!title && (

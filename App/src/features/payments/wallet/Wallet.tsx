@@ -14,7 +14,7 @@ import { type Reason, useServerPage } from '@/sdui/page/useServerPage';
 import { Fade } from './Fade';
 import { moneyIn, type Purse, useSums } from './sums';
 import { TotalsSheet } from './TotalsSheet';
-import { useNews } from './useNews';
+import { useWalletChange } from './useWalletChange';
 
 interface WalletProps {
   purse: Purse;
@@ -73,7 +73,7 @@ export function Wallet(props: WalletProps) {
   useFreshHoldings(purse);
   const { free, locked, paidIn, paidOut } = useSums(purse);
   const page = useWalletPage(props);
-  useNews(free === undefined ? undefined : `${free} ${locked}`, () => page.refresh('changed'));
+  useWalletChange(free === undefined ? undefined : `${free} ${locked}`, () => page.refresh('changed'));
 
   // the buttons stay in view, however long the history above them is
   const hasButtons = page.layout?.nodes.at(-1)?.type === 'gridContainer';

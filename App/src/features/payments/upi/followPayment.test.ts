@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { tellSession } from '@/data/session/events';
-import { followPayment, useFollowedPayments } from './follow';
+import { followPayment, useFollowedPayments } from './followPayment';
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());

@@ -6,7 +6,7 @@ import type { Place } from '@/sdui/core/nodeContext';
 
 const PAGE = 20;
 
-interface FurtherProps {
+interface OlderTransactionsProps {
   /** Time of the last transaction that is loaded. Older ones are still missing. */
   before: unknown;
   asset?: string;
@@ -21,7 +21,7 @@ const sizeOf = (answer: unknown) => {
 };
 
 /** Loads older transactions. The query that brought the list adds them to it. */
-export function useFurther({ before, asset, fetchMore, isRefreshing }: FurtherProps) {
+export function useOlderTransactions({ before, asset, fetchMore, isRefreshing }: OlderTransactionsProps) {
   const [state, setState] = useState<'resting' | 'asking' | 'failed' | 'over'>('resting');
   useEffect(() => {
     if (isRefreshing) setState('resting');

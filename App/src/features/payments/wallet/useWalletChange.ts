@@ -7,7 +7,7 @@ import { ScreenContext } from '@/sdui/core/nodeContext';
  * Calls `tell` when the open wallet may have a new entry: its balance has changed, a deposit has moved on, or a payment
  * has led here again.
  */
-export function useNews(balance: string | undefined, tell: () => unknown) {
+export function useWalletChange(balance: string | undefined, tell: () => unknown) {
   const deposit = useStore(({ upi }) => `${upi.depositId} ${upi.depositStatus}`);
   const { route } = useContext(ScreenContext);
   const isSeen = useSeen();
