@@ -7,11 +7,11 @@ export interface Plan {
   id: string;
   symbol: string;
   amount: number;
-  /** Of the month. */
+  /** The day of the month. */
   day: number;
 }
 
-/** The plans that go on. Their instalments stand in the ledger. */
+/** The plans that are active. Their instalments are in the ledger. */
 export const plansOf: (account: Account) => Plan[] = perAccount(({ phone }) =>
   phone === INVESTOR.phone
     ? [{ id: orderNumber('a plan for a fund'), symbol: 'NIFTY50', amount: 5000, day: PLAN_DAY }]

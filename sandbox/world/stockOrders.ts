@@ -128,7 +128,7 @@ function check(account: Account, order: StockOrder): void {
     throw new Refusal(400, 'Your wallet balance is too low for this order');
 }
 
-/** Half of it, in what is traded there: parts of US stocks, else whole lots. */
+/** Half of an order's quantity: US stocks can be divided, Indian ones are traded in whole lots. */
 const halfOf = ({ symbol, quantity }: StockOrder) => {
   const { lot } = paperOf(symbol) ?? {};
   return lot ? lot * Math.floor(quantity / lot / 2) : Number(cutAmount(quantity / 2, 6));

@@ -55,7 +55,7 @@ const written = ({ id, months, rate, payout }: DepositPlan) => ({
   interest_payout_frequency: payout,
 });
 
-/** What one issuer offers. */
+/** The page with the plans of one issuer. */
 export function buyPage(
   { params = {} }: { params?: { clientId?: number | string } },
   caller: Caller,

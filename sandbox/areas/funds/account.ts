@@ -10,7 +10,7 @@ import { bankPage, beginning, detailsPage, ending, failure, PATIENCE } from './a
 /** Endings of account numbers that are refused, or answered late. */
 const LIMIT = '00';
 const SLOW = '77';
-/** In milliseconds: longer than the form is patient. */
+/** Milliseconds that a slow bank needs: more than the form waits before it says so. */
 const SLOWNESS = PATIENCE + 2000;
 
 interface Told {

@@ -214,7 +214,7 @@ const account = (hasBegun: boolean) =>
     }),
   );
 
-/** To the order pad. A user who cannot order yet first reads why. */
+/** A button that leads to the order pad. A user who cannot order yet reads why. */
 const invest = (title: string, fund: Fund, orderType: string, variant: 'primary' | 'quaternary') => {
   const pad = {
     pageQuery: 'MutualFundTradeInputV2',

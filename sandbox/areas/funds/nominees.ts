@@ -17,7 +17,7 @@ export const nomineeState = (nomineeList: readonly Listed[], more: object): Type
   attributes: { allStates: ['nomineeList'], initialState: { nomineeList }, ...more },
 });
 
-/** Those on record, as the app lists them. */
+/** The nominees on record, in the fields that the app expects. */
 export const listedNominees = (account: Account): readonly Listed[] =>
   nomineesOf(account).map((nominee, i) => ({ ...nominee, id: String(i) }));
 

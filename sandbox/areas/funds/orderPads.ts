@@ -82,7 +82,7 @@ function buying(symbol: string, orderType: string, caller: Caller): Form {
   };
 }
 
-/** Such as 2024-05-20. */
+/** The day of a moment, such as 2024-05-20. */
 const dayOf = (moment: number) => new Date(moment).toISOString().slice(0, 10);
 
 const AMOUNT = 'state_mf_trade_textInput_main';

@@ -3,7 +3,7 @@ import { sendOut } from '../../world/errands';
 import { identityOf } from '../../world/identity';
 import type { PictureEnd } from '../outsideServices/identity';
 
-/** In milliseconds. */
+/** Milliseconds that the review of a check takes. */
 const REVIEW = 10_000;
 
 type Wanted = { check_type?: string };

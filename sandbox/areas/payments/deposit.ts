@@ -10,7 +10,7 @@ import { wantTransfer } from '../../world/payments';
 import { balanceOf } from '../../world/wallet';
 import { noDollarsYet, notYet, ownBank } from './parts';
 
-/** In rupees, for each payment. */
+/** The limits of a payment by UPI, in rupees. */
 export const UPI = { min: 100, max: 100_000 } as const;
 export const BANK = { min: 100, max: 1_000_000 } as const;
 const DOLLARS = { min: 10, max: 10_000 } as const;

@@ -99,7 +99,7 @@ export function personOf(account: Account) {
   };
 }
 
-/** That service's own record of the bank account. */
+/** The investment service's record of the bank account. */
 export function investorBankOf(account: Account) {
   const { bank } = identityOf(account);
   return bank

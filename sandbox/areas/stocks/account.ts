@@ -29,7 +29,7 @@ const save: Answer = ({ businessIdentifier, identityDataType, detailIdentifier, 
   return { status: 'success' };
 };
 
-/** By the first two digits of their PIN codes. */
+/** A few places in India, by the first two digits of their PIN codes. */
 const PLACES: Readonly<Record<string, readonly [district: string, state: string]>> = {
   11: ['New Delhi', 'Delhi'],
   30: ['Jaipur', 'Rajasthan'],

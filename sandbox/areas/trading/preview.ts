@@ -16,7 +16,7 @@ import {
 import { type TradeArgs, termsOf } from './offers';
 import { headline, largeIcon } from './pages';
 
-/** At which price it trades, and when. */
+/** The price at which the order trades, and when. */
 export function conditions(terms: CoinOrder['terms']): TypedNode[] {
   const { type, coin, rate, price = rate, day = 1, days = 7 } = terms;
   const inRupees = (amount: number) => rupees(amount, coin.rateDecimals);

@@ -23,7 +23,7 @@ import { brings, choice, earns, isLost, result, steps } from './staking';
 
 type Step = { params?: { symbol?: string; intent?: string; amount?: { value?: string } } };
 
-/** Each step names the page of the next one. */
+/** The parameters of a step's page: the query that brings it, and the coin. */
 const step = (name: string, symbol: string, intent?: string) => ({
   symbol,
   queryDetails: { name, params: { intent } },

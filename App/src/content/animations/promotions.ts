@@ -32,7 +32,7 @@ const fundHouses = lottie(
   }),
 );
 
-/** By the names that layouts use. */
+/** The animations for promotions, by the names that layouts use. */
 export const promotions = { MFAMC: fundHouses };
 
 /** A phone on which something new appears. */

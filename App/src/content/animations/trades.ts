@@ -82,7 +82,7 @@ const scene = (colour: string, ...sign: readonly object[]) =>
     ),
   );
 
-/** They are transparent, and look the same in both themes. */
+/** Animations about orders. They are transparent, and look the same in both themes. */
 export const trades = {
   success: scene('#54A336', tick),
   failure: scene('#EF2047', ...cross),

@@ -4,7 +4,7 @@ import { secrets } from '@/core/platform/secrets';
 const NAMES = ['Refresh', 'prevAt', 'bioToken'] as const;
 export type Credential = (typeof NAMES)[number];
 
-/** To read this one, the user has to show the device a finger or face. */
+/** The one credential that the device gives out only after it has recognised the user's finger or face. */
 const GUARDED: Credential = 'bioToken';
 
 /** A call fails when the device refuses it: an entry that cannot be read now is not an entry that is gone. */

@@ -33,7 +33,7 @@ export const addresseeOf = (operation: ApolloLink.Operation): string =>
     ? 'INDIAN_STOCKS'
     : (new Headers(contextOf(operation).queryContext).get('X-Tenant') ?? tenantOf(operation));
 
-/** In the "uat" environment the first three share the common address. */
+/** The setting with each tenant's address. In the "uat" environment the first three share the common address. */
 const bases: Record<string, SettingKey> = {
   CRYPTO: 'CRYPTO_BASE_URL',
   FIXED_DEPOSIT: 'FD_API_URL',

@@ -13,7 +13,7 @@ function payloadOf(token: string) {
   }
 }
 
-/** Also true for a token that cannot be read. */
+/** Whether a token has expired. A token that cannot be read counts as expired. */
 export function isTokenExpired(token: string): boolean {
   const { validity } = payloadOf(token);
   return !(Number(validity) * 1000 > Date.now());

@@ -29,7 +29,7 @@ const groupSizes = { zero: 0, two: 2, four: 4 };
 const CHARACTER = 24;
 const withoutSpaces = (text: string) => text.replace(/\s/g, '');
 
-/** Where what is new in a text ends. */
+/** The position in `text` at which the newly typed part ends. */
 function endOfChange(before: string, text: string): number {
   let same = 0;
   while (same < text.length && text[same] === before[same]) same++;

@@ -13,7 +13,7 @@ interface AnswerPillsProps {
   onSelect: ((value: string) => void) | undefined;
 }
 
-/** Only the answers, for a question that needs more than a caption. */
+/** The pills of a `PillChoice` without its caption, for a question that needs more text. */
 export const AnswerPills = ({ options = [], columns, value, onSelect }: AnswerPillsProps) => (
   // cancels the half gap that the grid leaves at its sides
   <View style={{ margin: -space(1) }}>

@@ -34,7 +34,7 @@ export interface HeaderProps extends Paddings {
   zIndex?: number;
 }
 
-/** In spacing units. */
+/** The paddings by name, in spacing units. */
 const steps = { xxxl: 8, xxl: 7, xl: 6, lg: 5, md: 4, sm: 3, xs: 2, xxs: 1 };
 
 const shadows = { dark: '0 1px 5px #0000000D', light: '0 1px 8px #0000001C' };

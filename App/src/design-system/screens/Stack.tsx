@@ -50,7 +50,7 @@ export interface StackProps extends Margins {
   batchingTimeOut?: number;
 }
 
-/** With more children than this, only those near the screen exist. */
+/** A list with more children than this draws only those near the visible part. */
 const LONG = 30;
 
 /** A section: a heading with its controls, and the children in a column or a row. */

@@ -18,7 +18,7 @@ export function leaveTrade() {
   leaveFlow(FLOW, isDeclared ? 1 : 0);
 }
 
-/** One page back; from where an amount is entered, that also leaves the declaration. */
+/** Goes back one page. From the page for the amount, this also leaves the declaration below it. */
 export const stepBack = () => (entries()[DECLARED] === true ? leaveTrade() : goBack());
 
 /** Makes a page part of the trade flow. The flow may also begin there. */

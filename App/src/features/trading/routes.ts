@@ -1,7 +1,7 @@
 import type { RouteRow } from '@/core/navigation/routes';
 import { screensOf } from '@/sdui/page/LateScreen';
 
-/** In a file of their own, which a browser fetches when one of them is first shown. */
+/** The screens of this area. A browser fetches their code when one of them is first shown. */
 export const screen = screensOf(() => import('./screens'));
 
 export const routes: readonly RouteRow[] = [

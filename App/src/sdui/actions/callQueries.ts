@@ -25,7 +25,7 @@ export interface Queries {
   sent?: Partial<Told>;
 }
 
-/** Where and why the queries are sent. */
+/** The press that the queries belong to, and its screen. */
 interface Sending {
   reported: unknown;
   /** The component state of the press. */

@@ -69,7 +69,7 @@ async function save({ fileUrl = '', fileName = 'invoice_', extension, assetType 
 
 export const handleFileDownload: Action<unknown, ServerFile> = save;
 
-/** One after the other: a phone offers each file before the next one. */
+/** Downloads several files one after the other, because a phone lets the user handle each before the next. */
 export const handleMultipleDownloads: Action<{ downloadObj?: readonly ServerFile[] }> = async ({
   params,
 }) => {

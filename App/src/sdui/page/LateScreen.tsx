@@ -10,7 +10,7 @@ import { LoadFailed } from './LoadFailed';
 /** Milliseconds before a spinner appears: a screen that comes sooner needs none. */
 const UNNOTICED = 300;
 
-/** In place of a screen whose file is on its way. */
+/** Shown in place of a screen while its code is loading. */
 function Awaited({ hasFailed, retry }: AwaitedProps) {
   const { screen, text } = useTheme();
   useKeptKeys();

@@ -17,7 +17,7 @@ const PATIENCE = 10_000;
 const mayOpen = (state: SignInState, route: AppRoute | undefined) =>
   state === 'signedIn' || (state === 'signedOut' && route?.when === 'always');
 
-/** Such a page is a tab in one of the two homes, and a page of its own in the other. */
+/** Whether a page is a tab in one of the two homes, and a page of its own in the other. */
 const dependsOnHome = (route: AppRoute | undefined) =>
   route?.when === 'superApp' || route?.when === 'notSuperApp';
 

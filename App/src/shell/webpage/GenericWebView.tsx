@@ -19,7 +19,7 @@ import { PageTransition } from './PageTransition';
 import { onPage, pageScript } from './pageScript';
 import { isHelpCentre, isMemberPage, isOn, isOwnPage, isVantor } from './sites';
 
-/** In a link this is a text. */
+/** A parameter that is true or false. In a link it is a text. */
 type Flag = boolean | 'true' | 'false';
 const isSet = (flag: Flag | undefined) => String(flag) === 'true';
 

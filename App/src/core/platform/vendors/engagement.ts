@@ -24,7 +24,7 @@ export interface InboxMessage {
   };
 }
 
-/** Until the SDK stands behind it, the backend of a development build keeps the inbox. */
+/** Asks the backend of a development build for the inbox, because the service's SDK is not connected yet. */
 async function standIn(call: string, account: string, more?: Properties): Promise<unknown> {
   record('engagement', call, account, more);
   const address = standInAt(account, `engagement/${call}`);

@@ -27,7 +27,7 @@ function thisDevice() {
 
 const inSdk = lateSdk(() => import('./analyticsClient'));
 type Client = Awaited<ReturnType<typeof import('./analyticsClient').openClient>>;
-/** By instance. An instance whose client is still loading has none yet. */
+/** The client of each instance; undefined while it is still loading. */
 const clients = new Map<string, Client | undefined>();
 
 /**

@@ -12,7 +12,7 @@ declare module '@/core/navigation/ticket' {
   }
 }
 
-/** Where a new user chooses a PIN. */
+/** The page on which a new user chooses a PIN. */
 export function RegisterActivityPin() {
   useEffect(() => {
     // a failure needs no handling: pages work without the experiments, and the client reports it

@@ -3,7 +3,7 @@ import { showNotificationToast } from '@/design-system/sheets/messages';
 import { ServerPinPage } from '@/features/auth/ServerPinPage';
 import { unlockWith } from '@/features/auth/unlock/unlockWith';
 
-/** Where a new user types the chosen PIN again, and enters the app. */
+/** The page on which a new user types the chosen PIN again. Then the app opens. */
 export function RegisterActivityVerifyPin() {
   const chosen = useTicket('newPin');
   return (

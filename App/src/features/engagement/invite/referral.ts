@@ -35,7 +35,7 @@ const PATIENCE = 3000;
 /** `loadReferral` for a user who is about to share: they wait for it no longer than `PATIENCE`. */
 export const findReferral = () => Promise.race([loadReferral(), sleep(PATIENCE)]);
 
-/** Where friends sign up, so that the user is rewarded for them; empty until it is loaded. */
+/** The link by which friends sign up, so that the user gets a reward. Empty until it is loaded. */
 export const referralLink = () => store.getState().rewards.userRewardData.referral_share_link || '';
 
 /**

@@ -54,7 +54,7 @@ function Payment() {
   );
 }
 
-/** From here the user pays for the deposit. */
+/** The page from which the user pays for the deposit. */
 export const PaymentPage = () => (
   <WithOrder>
     <Payment />

@@ -36,7 +36,7 @@ export interface ApplicantFormProps {
   data?: Partial<Record<Field | 'applicant_relationship_f_name' | 'applicant_relationship_l_name', string>>;
 }
 
-/** As the issuer calls them. */
+/** The fields of the form, by the issuer's names. */
 type Field =
   'occupation_employee_type' | 'gender' | 'marital_status' | 'annual_income' | 'applicant_relationship';
 

@@ -11,7 +11,7 @@ export interface Rate {
 export const rateFor = (months: number, rates: readonly Rate[] = []) =>
   rates.find(({ tenure_months }) => tenure_months === months)?.interest_rate || undefined;
 
-/** In rupees. */
+/** The distance between two stops of a slider, in rupees. */
 const STEP = 5000;
 
 /** The amounts at which a slider can stop: its two ends, and the multiples of `STEP` between them. */
@@ -26,7 +26,7 @@ export function amountsFrom(min: number, max: number) {
 const LAKH = 100_000;
 const CRORE = 10_000_000;
 
-/** Such as ₹50000, ₹1.25 Lac and ₹1.23 Cr. */
+/** A short text for an amount, such as ₹50000, ₹1.25 Lac or ₹1.23 Cr. */
 export function inShort(rupees: number): string {
   if (rupees >= CRORE) return `${formatCurrency(divide(rupees, CRORE))} Cr`;
   return rupees >= LAKH ? `${formatCurrency(divide(rupees, LAKH))} Lac` : `₹${rupees}`;

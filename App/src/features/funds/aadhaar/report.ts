@@ -3,7 +3,10 @@ import { attempt } from '@/core/telemetry/attempt';
 import { LOG_MF_WEBHOOK_EVENTS, UPDATE_MF_KYC_EVENT } from '@/data/catalogue/funds';
 import { send } from '@/data/graphql/send';
 
-/** In the test environment the identity service does not report its results to the backend, so the app does. */
+/**
+ * Whether the app talks to the test environment. There the identity service does not report its results to the backend,
+ * so the app does.
+ */
 export const isTestEnvironment = () => calculatedENV('OV_MUTUAL_FUNDS_CLIENT_API_URL').includes('-uat');
 
 /**

@@ -7,7 +7,7 @@ const fields = {
   source_of_income: 'sourceWealth',
   gross_annual_income: 'income',
 } as const;
-/** Only asked of users whom no registration agency knows yet. */
+/** The fields that are only for users whom no registration agency knows yet. */
 const fieldsOfNew = {
   gender: 'gender',
   father_name: 'fathersName',

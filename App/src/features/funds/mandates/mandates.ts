@@ -36,11 +36,11 @@ export const canMandateBeAttached = (list = mandates()) =>
 export const hasMandate = (list: readonly Mandate[]) =>
   list.some(({ mandate_id }) => String(mandate_id) !== '0');
 
-/** Where a mandate is set up: the registrar and the exchange have different ways. */
+/** The page on which a mandate is set up. The registrar and the exchange have one each. */
 export const setupRoute = () =>
   user().mfPaymentRTARoute ? 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN_V2' : 'MUTUAL_FUNDS_AUTOPAY_SETUP_SCREEN';
 
-/** Where a new plan gets its mandate. */
+/** The page on which a new plan gets its mandate. */
 export const autopayRoute = () =>
   user().mfPaymentRTARoute && canMandateBeAttached() ? 'MUTUAL_FUNDS_CONFIRM_AUTOPAY_SCREEN' : setupRoute();
 

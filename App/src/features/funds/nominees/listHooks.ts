@@ -24,7 +24,7 @@ const withChildren = (node: LayoutNode, patches: Patches) => ({
 const childOf = (node: LayoutNode, name: string) =>
   node.subComponents?.find(({ componentIdentifier }) => componentIdentifier === name);
 
-/** Only minors have a guardian. */
+/** Shows the guardian on a nominee's card. Only minors have one. */
 export const useGuardianCard: DataHook = (node) => ({
   itemData: childOf(node, 'nomineeGaurdianHr_main')?.attributes?.text ? node : null,
 });

@@ -21,7 +21,7 @@ export const MOST = 3;
 
 const listIn = (entry: unknown) => (Array.isArray(entry) ? entry : []) as readonly Nominee[];
 
-/** Those whom the user has named so far. */
+/** The nominees that the user has named so far. */
 export const nominees = () => listIn(entries().nomineeList);
 export const useNominees = () => listIn(useStore((_, entry) => entry('nomineeList')));
 

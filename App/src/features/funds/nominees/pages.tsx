@@ -54,7 +54,7 @@ const list = {
   shimmerType: 'portfolio_transaction_history',
 } as const;
 
-/** Those who are to inherit the user's funds, and with which shares. */
+/** The page with the list of nominees and their shares. */
 export function NomineeList({ route: { params = {} } }: ScreenProps<'MF_NOMINEE_SCREEN'>) {
   useFlow(flowOf(params));
   usePageOwned(owned);

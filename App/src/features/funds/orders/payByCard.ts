@@ -10,7 +10,7 @@ import { tellEnd, tellFailure } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { logFundEvent, tradeType } from './fundEvent';
 
-/** All of these are sent as the order. */
+/** The parameters of the action. All of them are sent as the order. */
 interface CardParams extends AnyRecord {
   transition_page?: string;
   orderType?: string;

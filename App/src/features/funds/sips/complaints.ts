@@ -37,7 +37,7 @@ export const useComplaintsSheet: DataHook = (node) => {
   return { itemData: withAttributes(node, { isVisible, onClose: close }) };
 };
 
-/** In milliseconds. */
+/** Milliseconds from 10 to 1, when the sheet or the page closes by itself. */
 const TIME = 9000;
 
 /** Counts down from 10, and at 1 closes the sheet or leaves the page. */

@@ -14,7 +14,7 @@ import { tellEnd } from '@/sdui/kit/tellFailure';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { openEntrance } from './flow';
 
-/** By the Aadhaar, or by pictures of documents. */
+/** The kind of identity check: "Express" by the Aadhaar, "Manual" by pictures of documents. */
 export type Flow = 'Express' | 'Manual';
 
 /** Entries that are true while a check of that kind starts. */

@@ -31,6 +31,6 @@ export interface Category {
   emptyView?: LayoutNode;
 }
 
-/** By which a row is known when it moves to another place of the list. */
+/** The id of a row, which stays the same when the row moves to another place in the list. */
 export const rowName = ({ attributes }: Category, row: LayoutNode): unknown =>
   readPath(row.attributes, attributes?.keyExtractor ?? 'coinSymbol') ?? row.uid;

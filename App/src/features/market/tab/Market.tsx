@@ -39,7 +39,7 @@ const FOOTER = 58;
 const request = { document: GET_MARKET_LAYOUT, variables: {}, stored: 'marketLayout' };
 const body = { shimmerType: 'market' } as const;
 
-/** By how many percent the whole market has moved in a day. */
+/** The change of the whole market in a day, in percent. */
 function useMarketChange() {
   const [change, setChange] = useState<number>();
   const follow = useCallback(

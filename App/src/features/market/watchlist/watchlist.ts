@@ -33,7 +33,7 @@ onSession('ended', () => {
   wishes.clear();
 });
 
-/** One request at a time, so that the newest answer always has the newest list. */
+/** Sends one request after the other, so that the newest answer always has the newest list. */
 const request = inTurn();
 
 const symbolsIn = (list: unknown): Symbols | undefined =>

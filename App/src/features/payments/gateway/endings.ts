@@ -70,7 +70,7 @@ export function pageAfter(
   };
 }
 
-/** Where the user can check how a payment ended, when the outside page has not told the app. */
+/** The page on which the user can check how a payment ended, if the gateway has not told the app. */
 export function placeToLook({ orderId, forFD }: PaymentParams): PlaceToLook {
   if (forFD) return placesToLook.depositOrders;
   return orderId ? placesToLook.fundOrders : placesToLook.mandates;

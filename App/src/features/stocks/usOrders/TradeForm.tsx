@@ -23,7 +23,7 @@ import { depositOf } from './deposit';
 import { useFreeShares } from './freeShares';
 import { DOLLARS, isInDollars, SHARES, sizeRules } from './rules';
 
-/** By the label of the order type. */
+/** A value for each order type, by the label of the type. */
 type ByType<T> = Readonly<Record<string, T>>;
 
 export interface TradeFormProps {

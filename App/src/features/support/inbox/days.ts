@@ -7,7 +7,7 @@ dayjs.extend(relativeTime);
 
 const dayOf = (at: number) => (at ? indianTime(at, 'MMM DD, YYYY') : 'Earlier');
 
-/** With the time as its card shows it. */
+/** A message, with its time as the card shows it. */
 export type DatedMessage = ReceivedMessage & { date: string };
 
 export interface Day {

@@ -4,7 +4,10 @@ import type { PageOptions } from '@/sdui/page/ServerPage';
 /** The outline of each page of an order while it loads. */
 export const outline: PageOptions['body'] = { shimmerType: 'trade_preview' };
 
-/** Of mutual funds, which share the screens of coins. Everything else about an order is of the coins' backend. */
+/**
+ * The pages of orders for mutual funds, which use the same screens as coins. All other pages come from the coins'
+ * backend.
+ */
 const fundPages = ['MutualFundTradeInputV2', 'MutualFundTradeFeedbackV2'];
 export const orderTenant = (page = '') => (fundPages.includes(page) ? 'MUTUAL_FUNDS' : 'CRYPTO');
 

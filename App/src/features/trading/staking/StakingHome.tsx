@@ -51,7 +51,7 @@ function Management({ percentage }: { percentage?: number }) {
   return <PageView page={page} header={header} body={{ shimmerType: 'manage_earn' }} />;
 }
 
-/** Where coins earn: what the user has locked, or the way to their first stake. */
+/** The home of staking: the coins that the user has locked, or an invitation to the first stake. */
 export function StakingHome() {
   useEffect(() => logService({ name: 'Earn Page Opened' }), []);
   const { data, hasFailed, retry } = useStakingData();
