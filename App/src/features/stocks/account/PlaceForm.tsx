@@ -79,7 +79,11 @@ export function PlaceForm({ missing, ...known }: PlaceFormProps) {
           topRightPillTitle={lookup.hasFailed ? 'Try again' : undefined}
           topRightPillOnClick={lookup.retry}
           subTextLeftLabel={
-            place ? `${place.District}, ${place.State}` : isSlow ? 'Looking up your PIN code' : undefined
+            place
+              ? [place.District, place.State].filter(Boolean).join(', ')
+              : isSlow
+                ? 'Looking up your PIN code'
+                : undefined
           }
           onChange={(text) => {
             setPin(text);
