@@ -7,6 +7,7 @@ const map = { BTC: { a: 1 } };
 test.each([
   [updatePortfolioState, list, { BTC: { symbol: 'BTC', a: 1, b: 2 } }],
   [updateMutualFundPortfolioState, list, { BTC: { symbol: 'BTC', b: 2 } }],
+  [updatePortfolioState, [{ symbol: 500325, a: 1 }], { 500325: { symbol: '500325', a: 1 } }],
   [updatePortfolioState, map, map],
   [updatePortfolioState, undefined, {}],
   [updateMutualFundPortfolioState, 'none', {}],

@@ -20,8 +20,9 @@ function normalise(answer: PortfolioAnswer | null | undefined, join: Join): Port
   if (isRecord(portfolio_balance)) return { portfolio_summary, portfolio_balance } as PortfolioRecord;
   const holdings = new Map<string, AnyRecord>();
   for (const holding of Array.isArray(portfolio_balance) ? portfolio_balance : []) {
-    if (!isRecord(holding) || typeof holding.symbol !== 'string') continue;
-    holdings.set(holding.symbol, join(holdings.get(holding.symbol), holding));
+    // the exchange's code for a share, such as 500325, may come as a number
+    const symbol = isRecord(holding) ? String(holding.symbol ?? '') : '';
+    if (symbol) holdings.set(symbol, join(holdings.get(symbol), { ...holding, symbol }));
   }
   return { portfolio_summary, portfolio_balance: Object.fromEntries(holdings) };
 }
