@@ -81,7 +81,7 @@ test('while one account fails, the messages of the others are there', async () =
   });
   setEntries({ isNewNotification: true });
   render(<NotificationCenter />, { wrapper: Connected });
-  await screen.findByText('Funds rest on Monday');
+  await screen.findByText('Monday is a market holiday');
   expect(entries().isNewNotification).toBe(true);
 });
 
