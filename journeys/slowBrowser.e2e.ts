@@ -4,7 +4,7 @@ import { setOut } from './support';
 test('a page that was opened right after a step back stays, however late the browser takes that step', async () => {
   const { page, isAt, press, sees, signIn } = await setOut();
   await signIn('/PORTFOLIO');
-  await press('What your coins earn');
+  await press('Earn on your coins');
   await sees('Let your coins earn up to');
   await page.evaluate(() => {
     const go = history.go.bind(history);
