@@ -28,8 +28,8 @@ async function begin(address: string, user = INVESTOR, gateway = 'bse') {
       await amount.click();
       await amount.fill(text);
     },
-    confirm: async (what = 'investment') => {
-      await sees(`Confirm your ${what}`);
+    confirm: async (what: string) => {
+      await sees(what);
       await page.keyboard.type(OTP);
       await press('Verify OTP');
     },
@@ -47,7 +47,7 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
     await enter(amount);
     await page.getByRole('checkbox').click();
     await press('Proceed');
-    await confirm();
+    await confirm(`Invest ₹${amount}`);
     await sees('How do you want to pay?');
   };
   await press('Invest once');
@@ -81,7 +81,7 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
   await press('Try again');
   await page.getByRole('checkbox').click();
   await press('Proceed');
-  await confirm();
+  await confirm('Invest ₹700');
   server.faults.add({ operation: 'createMutualFundsTradeOrder', kind: 'delay', ms: 2000, times: 1 });
   await press(/^UPI/);
   await sees('One moment');
@@ -111,7 +111,7 @@ test('a withdrawal whose answer is lost happens once, and is shown as pending', 
   await keep(page, 'fund-exit-load');
   server.faults.add({ operation: 'getLayout', kind: 'drop', times: 1 });
   await press('Yes, Withdraw');
-  await confirm('withdrawal');
+  await confirm('Withdraw ₹1,000');
   await sees('Your withdrawal is pending');
   await keep(page, 'fund-withdrawal-unknown');
   assert.deepEqual([newest().amount, newest().isSale], [1000, true]);
@@ -139,7 +139,7 @@ test('a first SIP asks for nominees, is paid, and then leads to its mandate', as
   await sees('No nominee yet');
   await keep(page, 'fund-nominee');
   await press('Continue without');
-  await confirm();
+  await confirm('Invest ₹1,000 every month');
   await sees('₹1,000 every month');
   await keep(page, 'fund-sip-ways');
   await press(/^UPI/);
@@ -170,7 +170,7 @@ test('with the registrar, an existing mandate pays for a new SIP', async () => {
   await keep(page, 'fund-registrar-days');
   await press('Confirm');
   await press('Proceed');
-  await confirm();
+  await confirm('Invest ₹2,000 every month');
   await press('Pay by autopay');
   await press('Start with ₹2,000');
   await sees('Your SIP has started');
@@ -194,7 +194,7 @@ test('with the registrar, a SIP that begins later waits for the consent of the b
   await page.getByRole('radio', { name: new RegExp(`^${day > 28 ? 15 : Math.max(2, day)}\\D`) }).click();
   await press('Confirm');
   await press('Proceed');
-  await confirm();
+  await confirm('Invest ₹2,000 every month');
   await sees('Nothing');
   await keep(page, 'fund-sip-later');
   await press('Set up autopay');

@@ -74,7 +74,7 @@ test('the prices, search, forms and payments of a wallet work as the server desc
   await press('Withdraw ₹75,000.00');
   await sees(/^Enter the secure PIN/);
   await page.keyboard.type(RETURNING.pin);
-  await sees('Verify Mobile Number');
+  await sees('The money goes to HDFC Bank ··5678.');
   await page.keyboard.type(OTP);
   await press('Verify OTP');
   await sees('₹75,000 is on its way to your bank account.');

@@ -118,7 +118,7 @@ test('a first purchase at a fund house can have other nominees, and goes on to i
   await press('Add');
   await sees('Ravi Rao');
   await press('Done');
-  await confirm('Confirm your investment');
+  await confirm('Invest ₹100');
   await sees('How do you want to pay?');
   assert.deepEqual(
     nomineesOf(account).map(({ name }) => name),
@@ -148,7 +148,7 @@ test('a SIP begins with its first payment, gets its mandate, and is cancelled in
   await page.getByRole('checkbox').click();
   await press('Proceed');
   await press('Continue without');
-  await confirm('Confirm your investment');
+  await confirm('Invest ₹100 every month');
   await press(/^UPI/);
   await atBank(/^Pay/);
   await sees('Never miss a SIP');

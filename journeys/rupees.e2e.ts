@@ -51,7 +51,7 @@ async function begin(address: string) {
         .click();
       await sees('Enter your PIN');
       await page.keyboard.type(RETURNING.pin);
-      await sees('Verify Mobile Number');
+      await sees(/^The money goes to HDFC Bank/);
       await page.keyboard.type(OTP);
     },
   };
@@ -72,7 +72,7 @@ test('rupees come from the bank, buy and sell a coin, and go back to the bank: n
   const settle = () => settlePayments(asha, Date.now() + BANK_TIME);
   await sees('About Bitcoin');
   // most of it is at the bank
-  withdrawalOf(asha, requestWithdrawal(asha, { currency: 'inr', amount: 95_000 }))!();
+  withdrawalOf(asha, requestWithdrawal(asha, { currency: 'inr', amount: 95_000 }))!.carryOut();
   settle();
   assert.equal(rupees(), 5000);
 

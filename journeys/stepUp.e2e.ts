@@ -35,7 +35,7 @@ test('a withdrawal is checked by PIN and OTP, and happens once', async () => {
   await keepKeypad(page, 'step-up-pin');
   await type(RETURNING.pin);
 
-  await sees('Verify Mobile Number');
+  await sees(/^The money goes to HDFC Bank/);
   await sendOtp('000000');
   await sees('Incorrect OTP. 2 tries left');
   await keepKeypad(page, 'step-up-mobile');

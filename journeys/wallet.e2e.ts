@@ -45,7 +45,7 @@ test('the wallet shows payments that were made while the user was on another pag
   // a withdrawal stays reserved in the wallet until it has reached the bank
   await press('Withdraw');
   await isAt('WITHDRAW');
-  withdrawalOf(account, requestWithdrawal(account, { currency: 'inr', amount: 500.5 }))!();
+  withdrawalOf(account, requestWithdrawal(account, { currency: 'inr', amount: 500.5 }))!.carryOut();
   await page.goBack();
   await sees('₹12,500.50');
   await sees('Processing');

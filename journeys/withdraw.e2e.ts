@@ -15,10 +15,12 @@ async function openAt(address: string) {
     ...journey,
     rupees: () => balanceOf(asha, 'inr'),
     enter: (amount: string) => fill('How much?', amount),
-    prove: async () => {
+    prove: async (amount: string) => {
       await sees('Enter your PIN');
       await page.keyboard.type(RETURNING.pin);
-      await sees('Verify Mobile Number');
+      await sees(`Withdraw ${amount}`);
+      await sees('The money goes to HDFC Bank ··5678.');
+      await keep(page, 'withdraw-otp');
       await page.keyboard.type(OTP);
       await press('Verify OTP');
     },
@@ -39,7 +41,7 @@ test('a share of the wallet goes to the bank once the user has proved who they a
   await sees('25000 would be withdrawn to the below bank account');
   await keep(page, 'withdraw-confirm');
   await press('Withdraw ₹25,000.00');
-  await prove();
+  await prove('₹25,000');
   await sees('Successful');
   await sees('₹25,000');
   await keep(page, 'withdraw-end');
@@ -75,7 +77,7 @@ test('a refused or lost request withdraws nothing, and neither does an address',
   await enter('250');
   await press('Withdraw ₹250');
   await press('Withdraw ₹250.00');
-  await prove();
+  await prove('₹250');
   await sees('Successful');
   await page.reload();
   await sees('Enter Your PIN');

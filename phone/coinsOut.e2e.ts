@@ -27,6 +27,6 @@ test('a part of a coin is locked and released, and coins are sent', async () => 
   await press('Send btc');
   await sees('Enter your PIN');
   await type('1234');
-  await sees('Verify Mobile Number');
+  await sees('Send 0.002 BTC');
   await isQuiet();
 });

@@ -15,7 +15,7 @@ test('a fund is ordered, and a user who leaves the page of the bank is told wher
   await press('12th');
   await press(/^I know what this fund/);
   await press('Proceed');
-  await sees('Confirm your investment');
+  await sees('Invest ₹700 every month');
   await type(OTP);
   await press('Verify OTP');
   await sees('₹700 every month');

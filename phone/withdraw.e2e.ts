@@ -11,7 +11,7 @@ test('money goes to the bank, and then to another account', async () => {
   await press('Withdraw ₹50,000.00');
   await sees('Enter your PIN');
   await type(RETURNING.pin);
-  await sees('Verify Mobile Number');
+  await sees('The money goes to HDFC Bank ··5678.');
   await type(OTP);
   await press('Verify OTP');
   await press('Check Status');

@@ -66,7 +66,7 @@ test('once a payment has ended, later reports do not change it', () => {
 
 test('a withdrawal takes its money when it is confirmed, and never more than there is', () => {
   const ids = [60_000, 60_000].map((amount) => requestWithdrawal(asha, { currency: 'inr', amount }));
-  const [first, second] = ids.map((id) => withdrawalOf(asha, id)!);
+  const [first, second] = ids.map((id) => withdrawalOf(asha, id)!.carryOut);
   assert.deepEqual(purse(), [FREE, ASIDE]);
   first!();
   first!();
@@ -80,8 +80,8 @@ test('a withdrawal takes its money when it is confirmed, and never more than the
 test('a check does not count as passed while its withdrawal is refused', () => {
   const [id, spent] = [90_000, 90_000].map((amount) => requestWithdrawal(asha, { currency: 'inr', amount }));
   const check = beginCheck(asha, 'WITHDRAWAL');
-  check.carryOut = withdrawalOf(asha, id);
-  withdrawalOf(asha, spent)!();
+  check.carryOut = withdrawalOf(asha, id)!.carryOut;
+  withdrawalOf(asha, spent)!.carryOut();
   tryCode(asha, check, 'PIN', asha.pin);
   for (const _ of ['first', 'second'])
     assert.throws(() => tryCode(asha, check, 'MOBILE', OTP), /Your balance is too low/);

@@ -13,6 +13,12 @@ const STEPS: Readonly<Record<string, readonly Channel[]>> = {
   WITHDRAWAL: ['PIN', 'MOBILE'],
 };
 
+export interface Consent {
+  title: string;
+  showDisclaimerText: boolean;
+  disclaimerText?: string;
+}
+
 /** A check by PIN and OTP before something that costs money or opens the account. */
 export interface Check {
   id: string;
@@ -25,7 +31,9 @@ export interface Check {
   /** The number of the account that is to be added. */
   bankAccount?: string;
   /** Done by the service itself as it takes the last code. */
-  carryOut?: () => void;
+  carryOut?: (() => void) | undefined;
+  /** Tells the user, on the page for the OTP, what they agree to. */
+  texts?: Consent | undefined;
 }
 
 const checksOf = perAccount(() => new Map<string, Check>());

@@ -87,17 +87,17 @@ export function requestWithdrawal(account: Account, sum: Sum): string {
   return id;
 }
 
-/**
- * What carries out a withdrawal, once the user has proved who they are. Undefined for an id that was never requested.
- */
-export function withdrawalOf(account: Account, id = ''): (() => void) | undefined {
+/** A requested withdrawal, to be carried out once the user has proved who they are. */
+export function withdrawalOf(account: Account, id = ''): (Sum & { carryOut: () => void }) | undefined {
   const wanted = requestsOf(account).get(id);
   return (
-    wanted &&
-    (() => {
-      if (!findPayment(id))
-        leaveToBank(begin(account, { ...wanted, id, purpose: 'WITHDRAWAL', way: 'BANK' }));
-    })
+    wanted && {
+      ...wanted,
+      carryOut: () => {
+        if (!findPayment(id))
+          leaveToBank(begin(account, { ...wanted, id, purpose: 'WITHDRAWAL', way: 'BANK' }));
+      },
+    }
   );
 }
 

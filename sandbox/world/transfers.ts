@@ -108,8 +108,8 @@ function carryOut(account: Account, transfer: Transfer) {
 export const sentBy = (account: Account): readonly Required<Transfer>[] =>
   [...transfersOf(account).values()].filter((each): each is Required<Transfer> => each.sentAt !== undefined);
 
-/** What happens as soon as the user has proved who they are; undefined for a transfer that nobody has prepared. */
-export function transferOf(account: Account, id = ''): (() => void) | undefined {
+/** A prepared transfer, to be carried out once the user has proved who they are. */
+export function transferOf(account: Account, id = '') {
   const transfer = transfersOf(account).get(id);
-  return transfer && (() => carryOut(account, transfer));
+  return transfer && { ...transfer, carryOut: () => carryOut(account, transfer) };
 }

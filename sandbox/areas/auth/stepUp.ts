@@ -2,11 +2,18 @@ import { randomUUID } from 'node:crypto';
 import { type Answer, type Area, type Caller, Refusal, signedIn } from '../../server/area';
 import { type Account, TRIES } from '../../world/accounts';
 import { addBankAccount, type SentAccount } from '../../world/bankAccounts';
-import { beginCheck, type Channel, findCheck, spendCheck, tryCode, wrongCode } from '../../world/checks';
+import {
+  beginCheck,
+  type Channel,
+  type Consent,
+  findCheck,
+  spendCheck,
+  tryCode,
+  wrongCode,
+} from '../../world/checks';
 import { ordersOf } from '../../world/orders';
-import { withdrawalOf } from '../../world/payments';
 import { makeToken, readToken } from '../../world/tokens';
-import { transferOf } from '../../world/transfers';
+import { type FundDeal, release, toInvest, toRedeem } from './consents';
 import { guarded, next } from './guarded';
 import { ordersToConfirm } from './stepUpPages';
 
@@ -47,31 +54,25 @@ type FundProof = { secure_action_uuid?: string; verification_entity?: Channel; v
 const verifyDefault: Answer = (proof: Proof, caller) =>
   verify(caller, proof.secure_action_id, proof.verification_entity, proof.verification_code);
 
-type Consenting = { params?: { consentPage?: string } };
-const fundTexts = { title: 'Confirm your investment', showDisclaimerText: true, disclaimerText: '' };
-const saleTexts = {
-  title: 'Confirm your withdrawal',
-  showDisclaimerText: true,
-  disclaimerText: 'By entering the OTP, you agree to redeem units of your fund.',
-};
-const nomineeTexts = { title: 'Confirm your nominees', showDisclaimerText: false };
+type Consenting = { params?: FundDeal & { consentPage?: string } };
+const nomineeTexts: Consent = { title: 'Confirm your nominees', showDisclaimerText: false };
 
 /** Asks the user for the PIN or an OTP again, before something that nobody else may do in their name. */
 export const stepUp: Area = {
   operations: {
-    getMFSecureActionTextData: ({ params: { consentPage = '' } = {} }: Consenting) => ({
+    getMFSecureActionTextData: ({ params: { consentPage = '', ...deal } = {} }: Consenting, caller) => ({
       data: /^NOMINEE_(ADDITION|SKIP)$/.test(consentPage)
         ? nomineeTexts
         : consentPage === 'TRADE_SELL'
-          ? saleTexts
-          : fundTexts,
+          ? toRedeem(deal, signedIn(caller))
+          : toInvest(deal),
     }),
 
     // after this check the app itself sends the order
     beginFundOrder: (_, caller) =>
       guarded(caller, {
         useCase: 'MUTUAL_FUND_TRADE',
-        texts: fundTexts,
+        texts: toInvest({ scheme: 'NIFTY50', amount: 5000, trade_type: 'SIP' }),
         final: (check) => ({
           verifySuccessAction: {
             action: 'callAPI',
@@ -103,7 +104,7 @@ export const stepUp: Area = {
       const account = userOf(caller);
       const check = beginCheck(account, use_case);
       const { withdrawal_uuid: id } = use_case_data;
-      check.carryOut = transferOf(account, id) ?? withdrawalOf(account, id);
+      Object.assign(check, release(account, id));
       return { status: 'success', data: next(check, account) };
     },
     'POST /api/v1/secure-action/verify': verifyDefault,

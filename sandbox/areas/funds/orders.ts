@@ -3,6 +3,7 @@ import { type Answer, type Area, Refusal, signedIn } from '../../server/area';
 import { fateOf, never } from '../../world/fates';
 import { buyFund, FUND, fundNamed, isUntold } from '../../world/fundOrders';
 import { identityOf } from '../../world/identity';
+import { toInvest } from '../auth/consents';
 import { guarded } from '../auth/guarded';
 import { payAddresses } from '../outsideServices/payment';
 import { exitLoadOf } from './exitLoad';
@@ -59,7 +60,7 @@ const beginPurchase: Answer = ({ params = {} }: Begun, caller) => {
   const shown = { scheme, amount, trade_type, ...fund, installment_day: day, paymentFlow };
   return guarded(caller, {
     useCase: 'MUTUAL_FUND_TRADE',
-    texts: { title: 'Confirm your investment', showDisclaimerText: true, disclaimerText: '' },
+    texts: toInvest(shown),
     final: () => ({ route: PAYMENT, params: shown }),
   });
 };

@@ -74,12 +74,14 @@ interface Submission {
 
 /** Has the user confirm the nominees with a code, and then saves them. */
 export const submitNomineeDetails: Action<Submission> = ({ params: { data = {}, errorMessage } }) => {
-  const { isPayment, category: assetType, subCategory: assetCap } = data;
+  const { isPayment, category: assetType, subCategory: assetCap, scheme, amount, trade_type } = data;
   log('Nominee Confirm Clicked', { assetType, assetCap, ...(isPayment && { page: 'Payments' }) });
   if (!areSharesFine(errorMessage)) return undefined;
   return initSecureAction('MUTUAL_FUND_TRADE', undefined, {
     asset: 'MUTUAL_FUNDS',
-    params: { consentPage: isPayment ? 'NOMINEE_TRADE_BUY' : 'NOMINEE_ADDITION' },
+    params: isPayment
+      ? { consentPage: 'NOMINEE_TRADE_BUY', scheme, amount, trade_type }
+      : { consentPage: 'NOMINEE_ADDITION' },
     callbackAction: () => keepNominees(data),
   });
 };

@@ -62,10 +62,13 @@ export type ConsentPage = 'TRADE_BUY' | 'TRADE_BUY_FOLIO_NOT_EXIST' | 'NOMINEE_T
  * is under way.
  */
 export async function buyFund(purchase: Purchase, consentPage: ConsentPage, show: (percent: number) => void) {
+  const { form, amount, type: trade_type } = purchase;
+  const deal = { scheme: form.orderDetails.symbol, amount, trade_type };
   show(70);
   await initSecureAction('MUTUAL_FUND_TRADE', undefined, {
     asset: 'MUTUAL_FUNDS',
-    params: { consentPage, secureActionAutoSubmitTimerInterval: 3000 },
+    // the page for the code tells what it releases
+    params: { consentPage, ...deal, secureActionAutoSubmitTimerInterval: 3000 },
     callbackAction: async () => {
       show(90);
       await attempt(() => agreeAndLeadOn(purchase));

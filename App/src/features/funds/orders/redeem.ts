@@ -51,7 +51,8 @@ export const redeem = (redemption: Redemption, show: (percent: number) => void) 
   initSecureAction('MUTUAL_FUND_TRADE', undefined, {
     asset: 'MUTUAL_FUNDS',
     page: 'withdraw',
-    params: { consentPage: 'TRADE_SELL' },
+    // the page for the code tells what it releases
+    params: { consentPage: 'TRADE_SELL', scheme: redemption.scheme, amount: redemption.amount },
     callbackAction: async () => {
       show(90);
       await attempt(() => agreeAndRedeem(redemption));

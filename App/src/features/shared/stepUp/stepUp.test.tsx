@@ -159,10 +159,11 @@ test.each([
 
 test('a user who invests in a fund can read what they agree to before an OTP is sent automatically', async () => {
   const invest = vi.fn();
-  const params = { consentPage: 'TRADE_BUY', secureActionAutoSubmitTimerInterval: 1000 };
+  const order = { scheme: 'GOLD', amount: 2500 };
+  const params = { consentPage: 'TRADE_BUY', ...order, secureActionAutoSubmitTimerInterval: 1000 };
   await start('MUTUAL_FUND_TRADE', { asset: 'MUTUAL_FUNDS', callbackAction: invest, params });
-  await screen.findByText('Confirm your investment');
-  screen.getByText(/^By providing the OTP, I give my consent/);
+  await screen.findByText('Invest ₹2,500');
+  screen.getByText('By entering the OTP, you agree to invest in Sunbird Gold Fund.');
   act(() => receiveSms('Your OTP is 123456'));
   await screen.findByText('Auto Submitting in 1');
   expect(await sandbox.arrived('/mf/api/v1/secure-action/verify')).toEqual([]);

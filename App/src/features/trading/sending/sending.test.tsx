@@ -127,7 +127,7 @@ test('a user who goes back while the last code is checked cannot send the same c
   fireEvent.click(await transfer());
   await isChecked();
   await typeKeys('1234');
-  await screen.findByText('Verify Mobile Number');
+  await screen.findByText(/^The coins go to/);
   const answer = sandbox.hold('/api/v1/secure-action/verify');
   act(() => receiveSms('123456 is your OTP'));
   await waitFor(async () => expect(await sandbox.arrived('/api/v1/secure-action/verify')).toHaveLength(2));
