@@ -2,6 +2,7 @@ import type { TypedNode } from '@/core/layout';
 import { pageBridge } from '@/core/platform/pageBridge';
 import type { Account } from '../world/accounts';
 import type { World } from '../world/world';
+import { webStyle } from './webStyle';
 
 /**
  * What an answer learns beside its arguments: the user, the headers and address of the request, and the state of the
@@ -73,7 +74,7 @@ export const webPage = (title: string, body: string) =>
   new Content(
     'text/html; charset=utf-8',
     `<!doctype html><script>${pageBridge}</script><meta name="viewport" content="width=device-width">
-<title>${title}</title><style>body{font:16px system-ui;margin:24px;max-width:40em}</style>${body}`,
+<title>${title}</title>${webStyle}${body}`,
   );
 
 /** Thrown by an answer that refuses the call. GraphQL carries it as an error, REST as the status and the body. */

@@ -53,13 +53,6 @@ const ARTICLES: readonly Article[] = [
   },
 ];
 
-const LOOK = `<style>
-:root{color-scheme:light dark}
-body{background:#fff;color:#121319;font:16px/1.55 -apple-system,Segoe UI,Roboto,sans-serif}
-h1{font-size:26px;line-height:1.25}h2{font-size:17px;margin:24px 0 4px}h2+p{margin-top:0}
-@media(prefers-color-scheme:dark){body{background:#121319;color:#e9eaf0}}
-</style>`;
-
 /** The app itself says of which coin. */
 export const news: TypedNode = {
   ...node('listContainer'),
@@ -92,7 +85,7 @@ const article: Answer = ({ id = '', coin }: { id?: string; coin?: string }) => {
   if (!found) throw new Refusal(404, 'There is no such article');
   const about = coinOf(coin);
   const title = found.title(about.name);
-  return webPage(title, `${LOOK}<h1>${title}</h1>${found.text(about)}`);
+  return webPage(title, `<h1>${title}</h1>${found.text(about)}`);
 };
 
 /** What there is to read about a coin. */

@@ -3,8 +3,8 @@ import { account } from './account';
 import { help } from './help';
 import { inbox } from './inbox';
 
-const ticketForm = `<style>label{display:grid;gap:4px}input,textarea,button{font:inherit;padding:8px}</style><h1>Submit a request</h1>
-<form action="/hc/en-us" style="display:grid;gap:16px">
+const ticketForm = `<h1>Submit a request</h1>
+<form action="/hc/en-us" style="display:grid;gap:20px">
   <input type="hidden" name="return_to" value="/hc/requests">
   <label>Phone number <input id="request_custom_fields_1000000000010"></label>
   <label>Your email address <input id="request_anonymous_requester_email"></label>

@@ -216,19 +216,31 @@ const tree = (_: unknown, caller: Caller) => ({
   },
 });
 
+/** The app lays articles on a white sheet, in the dark theme, too. */
+const onWhite = '<style>:root{color-scheme:light;--page:#fff;--text:#121319}</style>';
+
 const articlePage = ({ id }: { id?: string }) => {
   const article = articles.find((each) => `${each.id}` === id);
   if (!article) throw new Refusal(404, 'no such article');
   return webPage(
     article.heading,
-    `<div class="header">Orvanta help centre</div><h1>${article.heading}</h1><p>${article.text}</p>`,
+    `${onWhite}<div class="header">Orvanta help centre</div><h1>${article.heading}</h1><p>${article.text}</p>`,
   );
 };
 
-const chatPage = `<h1>Hello!</h1><p>How can we help?</p><div id="said" style="display:grid;gap:8px"></div>
-<form style="display:flex;gap:8px;margin-top:16px"><input aria-label="Message" style="flex:1;min-width:0;font:inherit;padding:8px">
-<button style="font:inherit">Send</button></form><script>
-const say = (who, words) => said.appendChild(document.createElement('div')).textContent = who + ': ' + words;
+const chatPage = `<style>
+#said{display:grid;gap:8px;justify-items:start}
+#said div{max-width:80%;padding:10px 16px;border-radius:16px 16px 16px 4px;background:var(--field);overflow-wrap:anywhere}
+#said .You{justify-self:end;border-radius:16px 16px 4px 16px;background:#514ed8;color:#fff}
+</style><h1>Hello!</h1><p>How can we help?</p><div id="said" role="log"></div>
+<form style="display:flex;gap:8px;margin-top:24px"><input aria-label="Message" placeholder="Your message" style="flex:1;min-width:0">
+<button>Send</button></form><script>
+const say = (who, words) => {
+  const line = said.appendChild(document.createElement('div'));
+  line.className = who;
+  line.textContent = who === 'You' ? words : who + ': ' + words;
+  line.scrollIntoView();
+};
 document.forms[0].onsubmit = (event) => {
   event.preventDefault();
   const field = event.target[0];

@@ -55,7 +55,7 @@ export const topics: readonly Topic[] = [
           {
             id: 4,
             heading: 'Which bank account is used?',
-            text: 'Money always goes to the account that you have verified. You can change it in your profile, under "Bank accounts".',
+            text: 'Money always goes to the account that you have verified. You can change it in your profile, under “Bank accounts”.',
           },
         ],
       },
@@ -114,7 +114,7 @@ export const topics: readonly Topic[] = [
           {
             id: 9,
             heading: 'I forgot my PIN',
-            text: 'Press "Forgot PIN?" below the four dots. We will send an OTP to your mobile number, and you can choose a new PIN.',
+            text: 'Press “Forgot PIN?” below the four dots. We will send an OTP to your mobile number, and you can choose a new PIN.',
           },
           {
             id: 10,
