@@ -7,7 +7,7 @@ import { settlePayments } from '../world/payments';
 import { settleStakes } from '../world/stakes';
 import { readToken } from '../world/tokens';
 import { World } from '../world/world';
-import { type Args, type Caller, Refusal } from './area';
+import { type Args, type Caller, Content, Refusal } from './area';
 import { graphqlCall } from './graphql';
 import { json, play, type Reply } from './reply';
 import { restCall } from './rest';
@@ -75,8 +75,12 @@ async function answer(request: IncomingMessage, world: World, webRoot?: string):
     if (!path.startsWith('/sandbox/')) world.record({ name: call.name, args: call.args, headers });
     return play(turnedCall(call, world), world.faults.take(call.name));
   }
-  const content = await picture(path);
-  if (content) return { status: 200, content };
+  const drawn = await picture(path);
+  if (drawn) {
+    // rows would stand without their icons each time the app is loaded again
+    const content = new Content(drawn.type, drawn.data, { 'cache-control': 'public, max-age=86400' });
+    return { status: 200, content };
+  }
   const file = webRoot && (await webApp(webRoot, path, headers));
   if (file) return file;
   throw new Refusal(404, `nothing in the sandbox answers ${method} ${path}`);
