@@ -51,7 +51,7 @@ function withdrawalForm(_: unknown, caller: Caller): PageAnswer {
         title: 'How much?',
         prefix: '₹',
         inputType: 'number',
-        variant: 'wallet',
+        variant: 'primary',
         size: 'lg',
         wallet: { min: rupees(LEAST, 0), max: rupees(MOST, 0) },
       }),

@@ -137,7 +137,7 @@ function withdrawalPage(_: unknown, caller: Caller): PageAnswer {
         title: 'How much?',
         prefix: '$',
         inputType: 'number',
-        variant: 'wallet',
+        variant: 'primary',
         size: 'lg',
         wallet: { min: whole(LEAST), max: whole(MOST) },
       }),
