@@ -157,6 +157,12 @@ export const questions = (title: string, answers: Readonly<Record<string, string
     ),
   );
 
+/** The top of a page on which the user pays: the amount, and a line about it. */
+export const payable = (amount: string, words: string): readonly TypedNode[] => [
+  text(amount, { variant: 'header2', weight: 800, textAlign: 'center', mt: 'lg' }),
+  note(words, { textAlign: 'center', mb: 'lg' }),
+];
+
 /** For layouts that name the event by themselves. */
 export const event = (name: string) => ({ name, tenant: 'crypto', lmProperties: {}, properties: {} });
 

@@ -1,5 +1,8 @@
+import { mascot } from '@/content/mascot';
+import { own } from '@/core/records';
 import { Content } from '../server/area';
 import { chance } from '../world/random';
+import { discColour, letterDisc } from './discs';
 import { glyph, icon } from './icons';
 import { toPng } from './svg';
 
@@ -166,6 +169,13 @@ async function spot(name: string, isLight: boolean): Promise<string> {
       stroke-linejoin="round">${await subjectOf(name)}</g>${confetti.join('')}</svg>`;
 }
 
+/** The mascot, in the place of a list that is empty. */
+const face = () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-64 -100 228 228"><g stroke="#b1e50e" fill="#b1e50e" stroke-linecap="round">
+    <path d="${mascot.antenna}" stroke-width="4"/><circle cx="78" cy="11" r="6"/><path d="${mascot.head}" stroke-width="3"/></g>
+    <g fill="#121319"><ellipse cx="36" cy="52" rx="5" ry="7.5"/><ellipse cx="64" cy="52" rx="5" ry="7.5"/></g>
+    <path d="${mascot.smile}" fill="none" stroke="#121319" stroke-width="4" stroke-linecap="round"/></svg>`;
+
 /** Dots in place of figures that the user has hidden. */
 const dots = (_: string, isLight: boolean) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 138 32">${[0, 1, 2, 3, 4, 5]
@@ -201,6 +211,19 @@ const corner = () =>
     .map((radius, i) => `<circle cx="100" cy="100" r="${radius}" stroke-opacity="${0.35 - i * 0.1}"/>`)
     .join('')}</g></svg>`;
 
+/** An identity card, wide and plain enough for a small picture beside a button. */
+const identityCard = () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 82 40"><rect x="12" y="1" width="58" height="38" rx="7" fill="#514ED8"/>
+    <g fill="#fff"><circle cx="28" cy="15" r="5"/><path d="M19 30c0-5.5 4-8 9-8s9 2.5 9 8z"/></g>
+    <path d="M45 14h16M45 21h16M45 28h10" stroke="#fff" stroke-width="3" stroke-linecap="round"/></svg>`;
+
+/** The popular states, by the codes on their number plates. */
+const STATES = { west_bengal: 'WB', uttar_pradesh: 'UP', karnataka: 'KA', maharashtra: 'MH' };
+const state = (name: string) => {
+  const place = name.replace('_selected', '');
+  return letterDisc(own(STATES, place) ?? '', place === name ? discColour(place) : '#54A336');
+};
+
 type Draw = (name: string, isLight: boolean) => string | Promise<string | undefined>;
 
 /** The kinds of pictures, by words in their names, with their widths. The first match counts. */
@@ -208,6 +231,9 @@ const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = 
   [/^holdings_hidden/, 414, dots],
   [/^indices_graph/, 810, course],
   [/_bg_grid/, 256, paper],
+  [new RegExp(`^(${Object.keys(STATES).join('|')})`), 180, state],
+  [/^digilocker$/, 246, identityCard],
+  [/empty/i, 400, face],
   [/_slice$|_circle$|_header_background$/, 255, corner],
   [/logo/, 400, (_, isLight) => icon('orvanta_logo', isLight)],
   [/_icon/, 144, (_, isLight) => icon('ie_symbol_grey', isLight)],

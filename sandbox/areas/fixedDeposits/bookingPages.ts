@@ -2,7 +2,7 @@ import type { TypedNode } from '@/core/layout';
 import { formatCurrency } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, open, page, pill, row, section, strong, tile, withFooter } from '../../parts';
+import { line, open, page, payable, pill, row, section, strong, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal, signedIn } from '../../server/area';
 import { dateOf } from '../../world/clock';
 import { fateOf } from '../../world/fates';
@@ -160,14 +160,9 @@ export function paymentPage(
   return withFooter(
     page(
       'Pay for your deposit',
-      section(
-        rupees(amount, 0),
-        tile(
-          line('To', plan.bank),
-          line('Tenure', `${plan.months} months at ${plan.rate}%`),
-          line('Interest', PAID[plan.payout]),
-        ),
-      ),
+      ...payable(rupees(amount, 0), `To ${plan.bank}`),
+      tile(line('Tenure', `${plan.months} months at ${plan.rate}%`), line('Interest', PAID[plan.payout])),
+      box({ height: 24 }),
       section(
         'Where we pay the maturity amount',
         tile(

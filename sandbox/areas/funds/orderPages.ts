@@ -1,6 +1,6 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { line, open, page, section, tile, withFooter } from '../../parts';
+import { line, open, page, payable, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type FundOrder, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
@@ -49,17 +49,15 @@ export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller
   const { scheme, amount = 0, trade_type, installment_day: day } = params;
   const isPlan = trade_type === 'SIP';
   const isLater = isPlan && params.paymentFlow === false;
-  const about = section(
-    `${rupees(amount, 0)}${isPlan ? ' every month' : ''}`,
-    tile(
-      line('Fund', fundNamed(scheme).name),
-      ...(isPlan && day ? [line('Day of the month', String(day))] : []),
-      line('Amount to pay now', isLater ? 'Nothing' : rupees(amount, 0)),
-    ),
+  const total = `${rupees(amount, 0)}${isPlan ? ' every month' : ''}`;
+  const about = tile(
+    line('Fund', fundNamed(scheme).name),
+    ...(isPlan && day ? [line('Day of the month', String(day))] : []),
+    ...(isPlan ? [line('Amount to pay now', isLater ? 'Nothing' : rupees(amount, 0))] : []),
   );
   if (isLater && params.navigateToPageName)
     return withFooter(
-      page('Your SIP', about, note('Your bank pays the first instalment on its due date.')),
+      page('Your SIP', ...payable(total, 'Your bank pays the first instalment on its due date.'), about),
       button(
         params.autoNavigate ? 'Set up autopay' : 'Pay by autopay',
         open(params.navigateToPageName, params),
@@ -88,10 +86,12 @@ export function paymentWays({ params = {} }: { params?: Wanted }, caller: Caller
     ),
   );
   return page(
-    'How do you want to pay?',
-    about,
+    'Pay for your fund',
+    ...payable(total, 'How do you want to pay?'),
     box({ gap: 12 }, ...cards),
-    ...(isPlan ? [box({ height: 12 }), ...later(params)] : []),
+    box({ height: 24 }),
+    about,
+    ...(isPlan ? [box({ height: 24 }), ...later(params)] : []),
   );
 }
 
@@ -125,8 +125,10 @@ interface Ended {
 /** How a purchase has ended, whatever the app has heard from the page of the bank. */
 export function result({ apiData = {}, params = {} }: Ended, caller: Caller): PageAnswer {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
+  // finished orders are in another tab than open ones
+  const tab = order && ['DONE', 'FAILED'].includes(order.state) ? 'history' : 'open';
   const toOrders = (look: { variant?: 'secondary' } = {}) =>
-    button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS' }), look);
+    button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: tab }), look);
   const headed = (title: string) =>
     text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' });
   if (!order) return [headed('Your orders'), toOrders()];

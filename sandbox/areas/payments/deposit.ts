@@ -1,7 +1,7 @@
 import { formatCurrency, groupIndian } from '@/core/money/format';
 import { parseAmount } from '@/core/money/parse';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { event, page, pictureAt, withFooter } from '../../parts';
+import { event, page, payable, pictureAt, withFooter } from '../../parts';
 import { type Area, type Caller, type PageAnswer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { mayTrade } from '../../world/identity';
@@ -46,7 +46,7 @@ function addMoney({ params = {} }: { params?: Asked }, caller: Caller): PageAnsw
       title: 'How much?',
       prefix: '₹',
       inputType: 'number',
-      variant: 'wallet',
+      variant: 'primary',
       size: 'lg',
       value,
       wallet: { min: rupees(BANK.min, 0), max: rupees(BANK.max, 0), bankName: '' },
@@ -81,7 +81,7 @@ const dollarForm = (value: string, origin: string) =>
       title: 'How much?',
       prefix: '$',
       inputType: 'number',
-      variant: 'wallet',
+      variant: 'primary',
       size: 'lg',
       value,
       wallet: { min: `$${DOLLARS.min}`, max: `$${groupIndian(DOLLARS.max)}`, bankName: '' },
@@ -130,13 +130,7 @@ function gateway({ params = {} }: { params?: Asked }, caller: Caller): PageAnswe
     small('By net banking, within 30 minutes'),
   );
   return [
-    text(formatCurrency(amount, { stripTrailingZeros: true }), {
-      variant: 'header2',
-      weight: 800,
-      textAlign: 'center',
-      mt: 'lg',
-    }),
-    note('How do you want to pay?', { textAlign: 'center', mb: 'lg' }),
+    ...payable(formatCurrency(amount, { stripTrailingZeros: true }), 'How do you want to pay?'),
     box({ gap: 12 }, ...(isSmall ? [byUpi] : []), { ...byBank, componentIdentifier: 'BANK' }),
     ...(isSmall
       ? []

@@ -1,8 +1,7 @@
 import type { AttributesOf, TypedNode } from '@/core/layout';
 import { formatCurrency, groupIndian } from '@/core/money/format';
-import { box, node, note } from '@/core/nodes';
+import { node } from '@/core/nodes';
 import { own } from '@/core/records';
-import { strong } from '../../parts';
 import { type Answer, signedIn } from '../../server/area';
 import type { Account } from '../../world/accounts';
 import { dateOf, timeOf } from '../../world/clock';
@@ -10,6 +9,7 @@ import { type FundOrder, fundNamed, fundOrdersOf } from '../../world/fundOrders'
 import { DAY } from '../../world/market';
 import { type Payment, paymentsOf } from '../../world/paymentList';
 import { orderNumber } from '../../world/random';
+import { empty } from '../portfolio/empty';
 import { ownBank } from './parts';
 
 type Card = AttributesOf<'transactionHistoryCard'>;
@@ -115,12 +115,7 @@ interface Asked {
 }
 
 const nothing: TypedNode = {
-  ...box(
-    { alignItems: 'center', gap: 8, py: 'xxxl', px: 'lg' },
-    node('icon', { name: 'history_white', size: 'lg' }),
-    strong('No transactions yet'),
-    note('Your deposits and withdrawals will appear here.', { textAlign: 'center' }),
-  ),
+  ...empty('No transactions yet', 'Your deposits and withdrawals will appear here.'),
   componentIdentifier: 'noTransaction_main',
 };
 

@@ -1,4 +1,5 @@
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { mascot } from '@/content/mascot';
 import { own } from '@/core/records';
 import { widget } from '@/design-system/frame/widget';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -20,17 +21,12 @@ const fills = {
 /** The mascot on a field of 100 by 100, for larger drawings. */
 export const MascotFigure = ({ fill, ink, line = fill }: { fill: string; ink: string; line?: string }) => (
   <G strokeLinecap="round" fill="none">
-    <Path d="M66 26 76 13" stroke={line} strokeWidth={4} />
+    <Path d={mascot.antenna} stroke={line} strokeWidth={4} />
     <Circle cx={78} cy={11} r={6} fill={line} />
-    <Path
-      d="M50 20C76 20 90 34 90 58S76 94 50 94 10 82 10 58 24 20 50 20Z"
-      fill={fill}
-      stroke={line}
-      strokeWidth={3}
-    />
+    <Path d={mascot.head} fill={fill} stroke={line} strokeWidth={3} />
     <Ellipse cx={36} cy={52} rx={5} ry={7.5} fill={ink} />
     <Ellipse cx={64} cy={52} rx={5} ry={7.5} fill={ink} />
-    <Path d="M36 69c7 9 21 9 28 0" stroke={ink} strokeWidth={4} />
+    <Path d={mascot.smile} stroke={ink} strokeWidth={4} />
   </G>
 );
 
