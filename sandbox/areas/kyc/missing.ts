@@ -62,22 +62,34 @@ export function flawOf(step: Step, { check, bank }: Identity): string | undefine
 
 export const MARKS = {
   done: { name: 'circled_tick_green', accessibilityLabel: 'Done' },
-  missing: { name: 'time_grey', accessibilityLabel: 'To do' },
+  missing: { name: 'circle_grey', accessibilityLabel: 'To do' },
+  underReview: { name: 'time_grey', accessibilityLabel: 'Under review' },
   refused: { name: 'circled_cross_red', accessibilityLabel: 'Rejected' },
 } as const;
 
 function stepRow(step: Step, isMissing: boolean, identity: Identity): TypedNode {
   const flaw = isMissing ? flawOf(step, identity) : undefined;
-  const mark = !isMissing ? 'done' : flaw && step !== 'recheck' ? 'refused' : 'missing';
-  const words = isInReview(step, identity) ? 'Under review' : flaw;
+  const isWaiting = isMissing && isInReview(step, identity);
+  const isRefused = flaw && step !== 'recheck';
+  const mark = !isMissing ? 'done' : isWaiting ? 'underReview' : isRefused ? 'refused' : 'missing';
+  const words = isWaiting ? MARKS.underReview.accessibilityLabel : flaw;
+  const { title, invitation, page, params } = WAYS[step];
+  const isOpen = isMissing && !isWaiting;
   return box(
-    { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      py: 'xxs',
+      ...(isOpen && { accessibilityLabel: invitation, actions: { onClick: open(page, params) } }),
+    },
     node('icon', { ...MARKS[mark], size: 'sm' }),
     box(
       { flex: 1 },
-      strong(WAYS[step].title, { color: isMissing ? 'white' : 'grey01_black04' }),
+      strong(title, { color: isMissing ? 'white' : 'grey01_black04' }),
       ...(words ? [note(words, { variant: 'label2' })] : []),
     ),
+    ...(isOpen ? [node('icon', { name: 'right_triangle_arrow_grey', size: 'xs' })] : []),
   );
 }
 
@@ -105,7 +117,7 @@ export function stepsToTrade(account: Account): TypedNode {
     {
       variant: 'new',
       title: isNew ? 'Invest in minutes' : `Almost there, ${account.firstName}`,
-      description: isNew ? 'Four steps to your first coin, from ₹100' : `${COUNTS[missing.length]} left`,
+      description: isNew ? 'Four steps to your first coin' : `${COUNTS[missing.length]} left`,
     },
     stepList(account),
     toNextStep(account),

@@ -80,7 +80,7 @@ const WORDS = {
   NOT_STARTED: 'To do',
   FAIL: 'Rejected',
 } as const;
-const markOf = { PASS: 'done', PROCESSING: 'missing', NOT_STARTED: 'missing', FAIL: 'refused' } as const;
+const markOf = { PASS: 'done', PROCESSING: 'underReview', NOT_STARTED: 'missing', FAIL: 'refused' } as const;
 
 const isOpen = ({ state }: Pick<Card, 'state'>) => state === 'NOT_STARTED' || state === 'FAIL';
 

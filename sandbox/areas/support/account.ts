@@ -32,12 +32,13 @@ const to = (title: string, target: string, params?: ActionParams) =>
 const way = (title: string, icon: Look['icon'], target: string, look?: Look) =>
   row(title, icon, to(title, target), look);
 
+/** What the badge beside the title does not tell. */
 function identityWords(account: Account): string {
   const { check, isRecheckDue } = identityOf(account);
   if (isRecheckDue) return 'Your KYC is out of date. Please verify again';
   if (check === 'PROCESSING') return 'Under review';
   if (check === 'FAIL') return 'A document was rejected';
-  return missingSteps(account).includes('identity') ? 'Verify it to start trading' : 'Verified';
+  return missingSteps(account).includes('identity') ? 'Verify it to start trading' : '';
 }
 
 /**
