@@ -1,5 +1,5 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
-import { box, button, fed, node, note } from '@/core/nodes';
+import { box, button, fed, node, note, text } from '@/core/nodes';
 import { initialState, line, link, page, section, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, Refusal } from '../../server/area';
 import { DAY } from '../../world/market';
@@ -34,7 +34,8 @@ function price(share: Share): TypedNode {
   const path = `localState.componentState.${STATS}.${streamOf(share)}`;
   const percentageStateKey = `${path}.chngPer`;
   return box(
-    { alignItems: 'center', gap: 8, pt: 'sm', pb: 'sm' },
+    { alignItems: 'center', gap: 8, pb: 'sm' },
+    text(`${share.name} Price`, { variant: 'title3', weight: 700 }),
     node('ieassetHeaderPrice', {
       stateKey: `${path}.ltp`,
       percentageStateKey,
