@@ -6,11 +6,13 @@ import {
   type ScrollViewProps,
   StyleSheet,
   View,
+  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useFieldInView } from '@/core/platform/keyboard';
 import { useRoom } from '@/core/platform/useRoom';
 import { own } from '@/core/records';
+import { useFoot } from '@/design-system/frame/foot';
 import { widget } from '@/design-system/frame/widget';
 import { paddings, space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -72,6 +74,9 @@ const Outline = ({ color, shimmerType, shimmerStoped }: ScreenBodyProps) => (
   </View>
 );
 
+/** Tells where it begins, so that messages over the page keep clear of it. */
+const Foot = (props: ViewProps) => <View {...props} {...useFoot()} />;
+
 /** The body of a screen: it scrolls between a header and a footer that stay. */
 export const ScreenBody = widget<ScreenBodyProps>(
   'View',
@@ -123,7 +128,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
           </ScrolledContext>
         </Scroller>
         {footer && (
-          <View
+          <Foot
             testID={props.footerTestId}
             style={{
               backgroundColor: own(card, props.stickyFooterBackground ?? 'black01'),
@@ -133,7 +138,7 @@ export const ScreenBody = widget<ScreenBodyProps>(
             }}
           >
             {footer}
-          </View>
+          </Foot>
         )}
       </View>
     );

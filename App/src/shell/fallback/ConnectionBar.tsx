@@ -3,11 +3,13 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
+import { useFootHeight } from '@/design-system/frame/foot';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { Connection } from './connection';
 
-/** High enough to leave the tabs free, and the button at the end of a form. */
+/** High enough to leave the tabs free. */
 const ABOVE = 84;
+const GAP = 8;
 
 const words: Partial<Record<Connection, string>> = { back: 'Back Online', lost: 'Internet Not Found' };
 
@@ -15,11 +17,12 @@ const words: Partial<Record<Connection, string>> = { back: 'Back Online', lost: 
 export function ConnectionBar({ connection }: { connection: Connection }) {
   const { card } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const foot = useFootHeight();
   const isBack = connection === 'back';
   const arePricesOld = useStore((_, entry) => entry('arePricesOld') === true);
   const text = words[connection] ?? (arePricesOld && connection === 'online' && 'Prices are out of date');
   return (
-    <View aria-live="polite" style={[styles.layer, { bottom: bottom + ABOVE }]}>
+    <View aria-live="polite" style={[styles.layer, { bottom: Math.max(bottom + ABOVE, foot + GAP) }]}>
       {text && (
         <Animated.View
           entering={FadeIn}
