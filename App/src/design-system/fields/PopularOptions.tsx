@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { mouseDrag } from '@/core/platform/mouseDrag';
 import { Image } from '@/design-system/basics/Image';
 import { Text } from '@/design-system/basics/Text';
-import { space } from '@/design-system/theme/spacing';
+import { paddings, space } from '@/design-system/theme/spacing';
 import type { Option } from './AutoComplete';
 import { Choice } from './Choice';
 
@@ -12,13 +12,17 @@ interface PopularOptionsProps {
   onSelect: (option: Option) => unknown;
 }
 
+/** The list runs to the edges of its sheet, so that nothing looks cut off. */
+const EDGE = paddings.card.lg;
+
 /** Options with a picture each, side by side. */
 export const PopularOptions = ({ options, isChosen, onSelect }: PopularOptionsProps) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
     {...mouseDrag}
-    contentContainerStyle={{ gap: space(6) }}
+    style={{ marginHorizontal: -EDGE }}
+    contentContainerStyle={{ gap: space(6), paddingHorizontal: EDGE }}
   >
     {options.map((option) => {
       const { label, image, selectedImage } = option;
