@@ -173,6 +173,9 @@ export const open = (page: string, params: ActionParams = {}): ActionRequest => 
   params,
 });
 
+/** Opens the orders that are over. The page for one asset class and that for all know their tab by different names. */
+export const finished = { activeTab: 'history', categoryKey: 'History' } as const;
+
 /** Writes entries of the component state. */
 export const set = (identifiers: Record<string, unknown>) =>
   ({ name: 'updateComponentState', identifiers }) as const satisfies ActionRequest;

@@ -1,6 +1,6 @@
 import type { ActionParams, TypedNode } from '@/core/layout';
 import { box, button, fed, node, note, text } from '@/core/nodes';
-import { line, open, page, payable, tile, withFooter } from '../../parts';
+import { finished, line, open, page, payable, tile, withFooter } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type FundOrder, fundNamed, fundOrdersOf, isUntold } from '../../world/fundOrders';
 import { rupees } from '../../world/market';
@@ -126,9 +126,9 @@ interface Ended {
 export function result({ apiData = {}, params = {} }: Ended, caller: Caller): PageAnswer {
   const order = fundOrdersOf(signedIn(caller)).find(({ id }) => id === apiData.order_id);
   // finished orders are in another tab than open ones
-  const tab = order && ['DONE', 'FAILED'].includes(order.state) ? 'history' : 'open';
+  const tab = order && ['DONE', 'FAILED'].includes(order.state) ? finished : { activeTab: 'open' };
   const toOrders = (look: { variant?: 'secondary' } = {}) =>
-    button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', activeTab: tab }), look);
+    button('My orders', open('ORDERS', { asset: 'MF', assetType: 'MUTUAL_FUNDS', ...tab }), look);
   const headed = (title: string) =>
     text(title, { variant: 'header3', weight: 800, textAlign: 'center', renderAs: 'h1', my: 'sm' });
   if (!order) return [headed('Your orders'), toOrders()];

@@ -1,6 +1,6 @@
 import type { TypedNode } from '@/core/layout';
 import { box, button, node, note, text } from '@/core/nodes';
-import { line, open, set, sheet, tile } from '../../parts';
+import { finished, line, open, set, sheet, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { type Account, perAccount } from '../../world/accounts';
 import { fateOf } from '../../world/fates';
@@ -73,7 +73,7 @@ export function result({ apiData = {} }: ResultArgs, caller: Caller): PageAnswer
   const account = signedIn(caller);
   const order = coinOrdersOf(account).find(({ id }) => id === apiData.order_id);
   // finished orders are in another tab than open ones
-  const tab = order && !order.isOpen ? { activeTab: 'history' } : {};
+  const tab = order && !order.isOpen ? finished : {};
   const toOrders = button('My orders', open('ORDERS', tab), { variant: 'secondary' });
   if (!order) return [text('Your orders', { variant: 'header3', weight: 800 }), toOrders];
   const [headline, ...figures] = tell(order);
