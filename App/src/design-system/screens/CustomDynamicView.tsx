@@ -18,6 +18,7 @@ import {
 import { own } from '@/core/records';
 import { Card, type CardProps } from '@/design-system/basics/Card';
 import { Gradient } from '@/design-system/basics/Gradient';
+import { Foot } from '@/design-system/frame/Foot';
 import { widget } from '@/design-system/frame/widget';
 import { paddings } from '@/design-system/theme/spacing';
 import { fade } from '@/design-system/theme/theme';
@@ -120,7 +121,7 @@ export const CustomDynamicView = widget<CustomDynamicViewProps>(
             </View>
           )}
         </View>
-        <View>
+        <Foot>
           {addBottomGradient && (
             <View style={styles.shade}>
               <Gradient colours={theme === 'light' ? shade(card.black03, '33') : shade(footerColour, '99')} />
@@ -139,7 +140,7 @@ export const CustomDynamicView = widget<CustomDynamicViewProps>(
               {footer}
             </Card>
           )}
-        </View>
+        </Foot>
       </View>
     );
   },

@@ -6,13 +6,12 @@ import {
   type ScrollViewProps,
   StyleSheet,
   View,
-  type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useFieldInView } from '@/core/platform/keyboard';
 import { useRoom } from '@/core/platform/useRoom';
 import { own } from '@/core/records';
-import { useFoot } from '@/design-system/frame/foot';
+import { Foot } from '@/design-system/frame/Foot';
 import { widget } from '@/design-system/frame/widget';
 import { paddings, space } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -73,9 +72,6 @@ const Outline = ({ color, shimmerType, shimmerStoped }: ScreenBodyProps) => (
     <Skeleton type={shimmerType} isStill={shimmerStoped} />
   </View>
 );
-
-/** Tells where it begins, so that messages over the page keep clear of it. */
-const Foot = (props: ViewProps) => <View {...props} {...useFoot()} />;
 
 /** The body of a screen: it scrolls between a header and a footer that stay. */
 export const ScreenBody = widget<ScreenBodyProps>(

@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from '@/data/store/useStore';
 import { Text } from '@/design-system/basics/Text';
-import { useFootHeight } from '@/design-system/frame/foot';
+import { useFootHeight } from '@/design-system/frame/Foot';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { Connection } from './connection';
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { Dimensions, type View } from 'react-native';
+import { Dimensions, View, type ViewProps } from 'react-native';
 import { useFocused } from '@/core/react/focus';
 
 /** For each part that stays at the lower edge of a seen screen: how far its upper edge is from that of the window. */
@@ -12,8 +12,8 @@ function tell(foot: object, height?: number) {
   for (const follow of followers) follow();
 }
 
-/** For a part that stays at the lower edge of its screen, such as a button. Spread the result onto its view. */
-export function useFoot() {
+/** A part that stays at the lower edge of its screen, such as a button. Messages over the page stand above it. */
+export function Foot(props: ViewProps) {
   const ref = useRef<View>(null);
   const isFocused = useFocused();
   const measure = () =>
@@ -26,10 +26,10 @@ export function useFoot() {
     measure();
     return () => tell(ref);
   }, [isFocused]);
-  return { ref, onLayout: () => isFocused && measure() };
+  return <View {...props} ref={ref} onLayout={() => isFocused && measure()} />;
 }
 
-/** How much of the window's lower end is taken by such parts. Messages that lie over the page stand above it. */
+/** How much of the window's lower end such parts take. */
 export const useFootHeight = (): number =>
   useSyncExternalStore(
     (follow) => {
