@@ -81,7 +81,7 @@ test('a fund is bought when the bank has paid, and not when it has declined', as
   await press('Try again');
   await page.getByRole('checkbox').click();
   await press('Proceed');
-  await confirm('Invest ₹700');
+  await confirm('Invest ₹100');
   server.faults.add({ operation: 'createMutualFundsTradeOrder', kind: 'delay', ms: 2000, times: 1 });
   await press(/^UPI/);
   await sees('One moment');
