@@ -58,7 +58,7 @@ test('from the portfolio or the page of a coin: an address is saved, and from th
   assert.equal(balanceOf(asha, 'eth'), 0.25);
   await page.keyboard.type(RETURNING.pin);
   await sees('Send 0.1 ETH');
-  await sees(`The coins go to “Ledger”, ${ADDRESS}.`);
+  await sees(`The coins go to “Ledger”: ${ADDRESS}`);
   await keep(page, 'send-otp');
   await page.keyboard.type(OTP);
   await press('Verify OTP');

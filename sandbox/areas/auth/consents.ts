@@ -22,7 +22,7 @@ export function release(account: Account, id?: string) {
   if (transfer) {
     const { coin, amount, to, carryOut } = transfer;
     const title = `Send ${quantity(coin, amount)}`;
-    return { carryOut, texts: consent(title, `The coins go to “${to.label}”, ${to.address}.`) };
+    return { carryOut, texts: consent(title, `The coins go to “${to.label}”: ${to.address}`) };
   }
   const withdrawal = withdrawalOf(account, id);
   return (
