@@ -94,7 +94,7 @@ test('a deposit is paid back to the bank account that the user has entered last'
     await field.fill(text);
   }
   await press('Submit');
-  await sees('•••• 8887');
+  await sees(/ ··8887$/);
   await press('Pay ₹5,000');
   await until(() => newest().amount === 5000);
   const { orderData } = arrived('initFDOrder')[0]!.args!.data as {

@@ -21,7 +21,7 @@ export const ordersToConfirm = page(
     { gap: 16 },
     order(
       'Withdraw to your bank',
-      { Amount: '₹25,000', To: 'HDFC Bank ••5678', Arrives: 'within 2 hours' },
+      { Amount: '₹25,000', To: 'HDFC Bank ··5678', Arrives: 'within 2 hours' },
       'Withdraw ₹25,000',
       ask('withdraw', { amount: 25_000 }),
     ),

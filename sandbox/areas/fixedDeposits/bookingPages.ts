@@ -109,15 +109,13 @@ export function preview({ params = {} }: { params?: Figures }): PageAnswer {
   return withFooter(
     page(
       'Check your deposit',
-      section(
-        rupees(amount, 0),
-        tile(
-          line('Interest', `${params.interestRate?.replace('~', '')} p.a.`),
-          line('You earn', rupees(total - amount, 0)),
-          line('Maturity amount', rupees(total, 0)),
-          line('Matures on', params.maturityDate ?? '--'),
-        ),
+      ...payable(rupees(amount, 0), `At ${params.interestRate?.replace('~', '')} p.a.`),
+      tile(
+        line('You earn', rupees(total - amount, 0)),
+        line('Maturity amount', rupees(total, 0)),
+        line('Matures on', params.maturityDate ?? '--'),
       ),
+      box({ height: 24 }),
       section(
         'Your nominee',
         tile(
@@ -167,12 +165,7 @@ export function paymentPage(
         'Where we pay the maturity amount',
         tile(
           row(
-            box(
-              { flex: 1, gap: 4 },
-              ...(account
-                ? [strong(bank), note(`•••• ${account.slice(-4)}`)]
-                : [strong('The account you pay from')]),
-            ),
+            box({ flex: 1 }, strong(account ? `${bank} ··${account.slice(-4)}` : 'The account you pay from')),
             pill('Change', open('FD_BANK_VERIFICATION'), { textAccessLabel: 'Change your bank account' }),
           ),
         ),

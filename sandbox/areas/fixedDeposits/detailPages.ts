@@ -1,6 +1,6 @@
 import type { ActionRequest, TypedNode } from '@/core/layout';
 import { box, button, node, note } from '@/core/nodes';
-import { all, initialState, line, open, page, set, sheet, tile } from '../../parts';
+import { all, initialState, open, page, set, sheet, strong, tile } from '../../parts';
 import { type Caller, type PageAnswer, signedIn } from '../../server/area';
 import { depositorOf } from '../../world/depositors';
 
@@ -28,7 +28,7 @@ function bankSheet({ bank_account_number = '', ifsc_code, account_type, bank_nam
     BANK,
     'Pay from this account?',
     note('We pay the maturity amount into it, too.', { mb: 'sm' }),
-    tile(line(bank_name, `•••• ${String(bank_account_number).slice(-4)}`)),
+    tile(strong(`${bank_name} ··${String(bank_account_number).slice(-4)}`)),
     box(
       { gap: 8, mt: 'lg' },
       button('Use this account', toBank(account)),
