@@ -57,7 +57,7 @@ export function usPad(args: UsOrderArgs, { origin }: Caller): PageAnswer {
       ...head(stock, isSale, origin),
       orderDetails: order,
       inputDetails: {
-        inputTitle: `${isSale ? 'How many shares' : 'For how much'}? One costs about ${dollars(price)}`,
+        inputTitle: `${isSale ? 'How many shares' : 'For how much'}? One share is about ${dollars(price)}`,
         defaultInputPlaceholder: '0',
         inputRangeMin: isSale ? '0.01' : '1',
         inputRangeMax: '1000',
