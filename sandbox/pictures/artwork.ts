@@ -176,6 +176,11 @@ const face = () =>
     <g fill="#121319"><ellipse cx="36" cy="52" rx="5" ry="7.5"/><ellipse cx="64" cy="52" rx="5" ry="7.5"/></g>
     <path d="${mascot.smile}" fill="none" stroke="#121319" stroke-width="4" stroke-linecap="round"/></svg>`;
 
+/** For a search without hits: in the dark theme the app draws the same by itself. */
+const lens = () =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 -4 147 147" fill="none" stroke="#A4A5AB" stroke-opacity="0.5"
+    stroke-width="8" stroke-linecap="round"><circle cx="62" cy="58" r="46"/><path d="M96 92l36 34M40 58a22 22 0 0 1 22-22"/></svg>`;
+
 /** Dots in place of figures that the user has hidden. */
 const dots = (_: string, isLight: boolean) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 138 32">${[0, 1, 2, 3, 4, 5]
@@ -233,6 +238,7 @@ const KINDS: readonly (readonly [words: RegExp, width: number, draw: Draw])[] = 
   [/_bg_grid/, 256, paper],
   [new RegExp(`^(${Object.keys(STATES).join('|')})`), 180, state],
   [/^digilocker$/, 246, identityCard],
+  [/^empty-search/, 400, lens],
   [/empty/i, 400, face],
   [/_slice$|_circle$|_header_background$/, 255, corner],
   [/logo/, 400, (_, isLight) => icon('orvanta_logo', isLight)],
