@@ -112,3 +112,15 @@ test('neither a lost network nor a damaged device store keeps the user from goin
   await signIn(COIN);
   await page.getByText('Your coins').waitFor();
 });
+
+test('the message about a lost network leaves free what stays at the foot of a page', async () => {
+  const { page, context, signIn, sees } = await setOut({ width: 360, height: 640 });
+  await signIn('/PORTFOLIO');
+  const foot = page.getByText('Wallet Balance').locator('visible=true');
+  await foot.waitFor();
+  await context.setOffline(true);
+  await sees('Internet Not Found');
+  const [above, below] = [await page.getByText('Internet Not Found').boundingBox(), await foot.boundingBox()];
+  assert.ok(above!.y + above!.height < below!.y);
+  await keep(page, 'connection-lost');
+});

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { roundAmount } from '@/core/money/decimal';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
@@ -42,8 +42,9 @@ export const AssetAllocationCard = widget<AssetAllocationCardProps>(
   },
   ({ assetName, allocationPercent, amount, percentChange, variant = 'vertical', onClick, ...card }) => {
     const arrow = <Icon name="right_triangle_arrow_grey" size="xs" />;
+    // one below the other, so that the lines of neighbours meet whatever the length of their amounts
     const figures = (
-      <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 }}>
+      <View style={variant === 'vertical' ? undefined : styles.beside}>
         <View style={{ maxWidth: '100%' }}>
           <Text variant={isWide(amount) ? 'value4' : 'value3'} weight={700}>
             {amount ?? ''}
@@ -97,3 +98,7 @@ export const AssetAllocationCard = widget<AssetAllocationCardProps>(
     );
   },
 );
+
+const styles = StyleSheet.create({
+  beside: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+});
