@@ -157,7 +157,7 @@ const settings = (_: unknown, caller: Caller): PageAnswer =>
       }),
       node('enableAlertsCard', {
         title: 'Watchlist alerts',
-        subTitle: 'Get notified when a coin moves a lot',
+        subTitle: 'Get notified of big price moves',
         subTitleColor: 'grey01_black04',
         icon: 'notification_white',
         isHaveSwitch: true,
