@@ -1,11 +1,17 @@
 const face = (family: string, weight: number, file: string, more = '') =>
   `@font-face{font-family:${family};font-weight:${weight};src:url(/fonts/${file}.ttf);${more}}`;
 
+const faces = [
+  face('Figtree', 400, '400Regular'),
+  face('Figtree', 800, '800ExtraBold'),
+  // for pages with the typeface of the system, which may lack this sign
+  face('Rupee', 400, '400Regular', 'unicode-range:U+20B9'),
+  face('Rupee', 700, '700Bold', 'unicode-range:U+20B9'),
+];
+
 /** The look of web pages that belong to the app: its typeface, colours, fields and buttons. */
 export const webStyle = `<style>
-${face('Figtree', 400, '400Regular')}${face('Figtree', 800, '800ExtraBold')}
-${/* some systems have no font with this sign */ face('Rupee', 400, '400Regular', 'unicode-range:U+20B9')}
-${face('Rupee', 700, '700Bold', 'unicode-range:U+20B9')}
+${faces.join('')}
 :root{color-scheme:light dark;--page:#fff;--text:#121319;--faint:#494b57;--field:#f0f4ff;--edge:#d3defe}
 @media(prefers-color-scheme:dark){:root{--page:#121319;--text:#fff;--faint:#a4a5ab;--field:#1b1e2d;--edge:#494b57}}
 body{max-width:40em;margin:24px 16px;background:var(--page);color:var(--text);font:16px/1.5 Figtree,system-ui,sans-serif}
