@@ -2,7 +2,7 @@ import { mascot } from '@/content/mascot';
 import { own } from '@/core/records';
 import { Content } from '../server/area';
 import { chance } from '../world/random';
-import { discColour, letterDisc } from './discs';
+import { letterDisc } from './discs';
 import { glyph, icon } from './icons';
 import { toPng } from './svg';
 
@@ -226,7 +226,7 @@ const identityCard = () =>
 const STATES = { west_bengal: 'WB', uttar_pradesh: 'UP', karnataka: 'KA', maharashtra: 'MH' };
 const state = (name: string) => {
   const place = name.replace('_selected', '');
-  return letterDisc(own(STATES, place) ?? '', place === name ? discColour(place) : '#54A336');
+  return letterDisc(own(STATES, place) ?? '', place === name ? '#514ED8' : '#54A336');
 };
 
 type Draw = (name: string, isLight: boolean) => string | Promise<string | undefined>;
