@@ -94,7 +94,7 @@ test('for a first deposit the user enters personal details, a bank account and a
 
   await sees('Asha Devi Rao (Spouse)');
   await press('Continue');
-  await sees('ICICI Bank');
+  await sees('ICICI Bank ··6789');
   await press('Pay ₹5,000');
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay ₹5,000' }).click();
   await sees('Your deposit is booked');
