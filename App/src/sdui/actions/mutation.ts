@@ -5,7 +5,7 @@ import { NotSent, refusalIn } from '@/data/graphql/outcomes';
 import { fieldOf, isFirstToFollow, send } from '@/data/graphql/send';
 import type { OperationContext } from '@/data/graphql/tenant';
 import { put } from '@/data/store/put';
-import { openAfter, requestTaken } from '@/sdui/kit/alreadyDone';
+import { followSent, openAfter, requestSent, requestTaken } from '@/sdui/kit/alreadyDone';
 import { findMutation, findMutationWords } from '@/sdui/kit/registries';
 import { repeated } from '@/sdui/kit/repeated';
 import { tellFailure, tellLateOutcome } from '@/sdui/kit/tellFailure';
@@ -47,6 +47,7 @@ export const handleGlobalMutationCall: Action<unknown, MutationCall> = async (ca
     if (!(await repetition.isDue(screen))) return;
     const sent = send(document, variables, { ...context, mayBeEmpty: true });
     if (!isFirstToFollow(sent)) return void (await Promise.allSettled([sent]));
+    if (screen.isAskedFor) followSent(sent, screen, requestSent);
     const answer = await sent;
     const result = { data: { [fieldOf(document)]: answer } };
     const action = readPath(answer, 'callbackFn');

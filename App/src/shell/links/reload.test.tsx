@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { sleep } from '@/core/async';
 import { currentRoute, navigate } from '@/core/navigation/navigation';
+import { client } from '@/data/graphql/client';
 import { Unconfirmed } from '@/data/graphql/outcomes';
 import { tellSession } from '@/data/session/events';
 import { mergeField } from '@/data/store/put';
@@ -14,6 +15,7 @@ import {
   orderSent,
   requestSent,
 } from '@/sdui/kit/alreadyDone';
+import { runAction } from '@/sdui/kit/runAction';
 import { thisScreen } from '@/sdui/kit/thisScreen';
 import { installRegistries } from '@/shell/registries';
 import { openScreens } from '@/testing/navigation';
@@ -46,6 +48,23 @@ test.each([
   followSent(order(), thisScreen(), orderSent);
   await sleep(0);
   await reload(page);
+});
+
+test.each<[road: string, order: () => unknown]>([
+  [
+    'a mutation of a layout',
+    () => runAction('callAPI', { params: { queries: [{ name: 'buy', type: 'mutation' }] } }),
+  ],
+  [
+    'a mutation of the app',
+    () => runAction('callMutation', { Mutation: 'initFDOrder', variables: { data: {} } }),
+  ],
+])('after a reload the user reads that %s was sent', async (_, order) => {
+  vi.spyOn(client, 'mutate').mockReturnValue(new Promise(() => {}));
+  openScreens('HOME', 'TRADEPREVIEW');
+  void order();
+  await sleep(0);
+  await reload('SENT_EARLIER');
 });
 
 test('a user who loads a closed page again reads what they have sent there', async () => {
