@@ -9,21 +9,18 @@ const parse = (address: string | undefined): URL | undefined => {
 };
 
 /**
- * Tells whether an address lies at or below `place`, which is an address without its query. A place that is no whole
- * address, such as "pay.example/done", may stand anywhere before the query: in the query, any page could carry it.
+ * Tells whether an address, given without its query, belongs to `place`. A whole address must stand at the beginning, so
+ * that no other site can carry it. Part of one, such as "pay.example/done", may stand anywhere.
  */
-function placeTest(place: string): (at: URL) => boolean {
-  if (!place.includes('://')) return ({ href }) => href.replace(/[?#].*/, '').includes(place);
-  const wanted = parse(place);
-  const folder = wanted?.pathname.replace(/\/*$/, '/') ?? '';
-  return ({ protocol, host, pathname }) =>
-    protocol === wanted?.protocol && host === wanted.host && `${pathname}/`.startsWith(folder);
+function placeTest(place: string): (address: string) => boolean {
+  const whole = place.includes('://') ? parse(place)?.href : undefined;
+  return (address) => (whole ? `${address}/`.startsWith(whole) : address.includes(place));
 }
 
 /**
- * Watches the addresses that a page loads for the one that ends a payment or an identity check: it lies at
- * or below `end` and carries the query parameters of `end`. `onEnd` gets its query, once, although a page
- * reports each address several times. With `needed`, an address without that parameter is not yet the end.
+ * Watches the addresses that a page loads for the one that ends a payment or an identity check: it begins with
+ * `end` and carries the query parameters of `end`. `onEnd` gets its query, once, although a page reports each address
+ * several times. With `needed`, an address without that parameter is not yet the end.
  */
 export function endWatcher(
   end: string | undefined,
@@ -35,9 +32,10 @@ export function endWatcher(
   const wanted = [...new URLSearchParams(asked)];
   let ended = false;
   return (loaded) => {
-    const at = parse(loaded);
-    if (ended || !place || !at || !isAtPlace(at)) return;
-    const query = at.searchParams;
+    // pages that find their way by "#" have their query behind it
+    const [, address = '', asked] = /^([^?]*)\??([^#]*)/.exec(parse(loaded)?.href ?? '') ?? [];
+    if (ended || !place || !isAtPlace(address)) return;
+    const query = new URLSearchParams(asked);
     if (!wanted.every(([name, value]) => query.getAll(name).includes(value))) return;
     if (needed && !query.get(needed)) return;
     ended = true;
