@@ -1,3 +1,4 @@
+import { compare } from '@/core/money/decimal';
 import { formatCurrency } from '@/core/money/format';
 import { useVerdict } from '@/features/shared/orders/useAmount';
 
@@ -23,5 +24,5 @@ export function useFundVerdict(text: string, { least, most, step }: Limits) {
     },
   });
   const isZero = verdict.flaw === 'empty' && text !== '';
-  return isZero && least !== undefined ? { ...verdict, error: tooLittle } : verdict;
+  return isZero && compare(least, 0) > 0 ? { ...verdict, error: tooLittle } : verdict;
 }
