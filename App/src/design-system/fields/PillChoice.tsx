@@ -25,8 +25,9 @@ export const AnswerPills = ({ options = [], columns, value, onSelect }: AnswerPi
           variant="secondary"
           size="lg"
           isFluid
-          isActive={option.value === value}
-          onClick={onSelect && (() => onSelect(option.value))}
+          // backends may write the values as numbers
+          isActive={String(option.value) === value}
+          onClick={onSelect && (() => onSelect(String(option.value)))}
         />
       ))}
     </Grid>

@@ -55,10 +55,7 @@ const knownOf = ({
 }: ApplicantFormProps): Readonly<Record<Field | 'relative', string>> => {
   const known = (field: Field, options: Options = [], otherwise = options[0]?.value) =>
     // the backend may write one value as a number and as a text
-    options.find(({ value }) => String(value) === String(data[field]))?.value ||
-    data[field] ||
-    otherwise ||
-    '';
+    String(data[field] || otherwise || '');
   const { applicant_relationship_f_name: first, applicant_relationship_l_name: last = '' } = data;
   return {
     occupation_employee_type: known('occupation_employee_type', form.occupationOptions),
@@ -106,14 +103,14 @@ export const ApplicantForm = widget<ApplicantFormProps>(
       );
     };
     const { applicant_relationship: relation } = told;
-    const relative = form.relationOptions.find(({ value }) => value === relation)?.label ?? relation;
+    const relative = form.relationOptions.find(({ value }) => String(value) === relation)?.label ?? relation;
     return (
       <FormScreen
         footer={
           <Button
             title={form.buttonCTATitle}
             isButtonFluid
-            disabled={!hasAgreed || Object.values(told).some((answer) => !String(answer).trim())}
+            disabled={!hasAgreed || Object.values(told).some((answer) => !answer.trim())}
             onClick={submit}
           />
         }

@@ -98,6 +98,14 @@ test('a nominee whom the user corrects while they are saved is saved again befor
   expect(currentOrder().nominee_details.last_name).toBe('Roy');
 });
 
+test('a nominee is saved although the service confirms nothing', async () => {
+  openScreens('HOME');
+  showNominee('1961-03-08');
+  spoil('saveFDNomineeDetails', () => null);
+  fireEvent.click(screen.getByText('Save'));
+  await waitFor(() => expect(openNames()).toEqual(['HOME', 'BUY_FD_PREVIEW']));
+});
+
 test('a nominee who is still a child is not sent', async () => {
   showNominee(`${new Date().getFullYear() - 10}-01-01`);
   expect(screen.getByRole('button', { pressed: true }).textContent).toBe('Mother');

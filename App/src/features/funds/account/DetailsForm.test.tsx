@@ -48,3 +48,23 @@ test('the form does not continue until wrong or refused details are corrected', 
   await screen.findByText('Nobody lives there');
   expect(screen.queryByText('Add a Nominee')).toBeNull();
 });
+
+test('an answer whose value is a number can be chosen', () => {
+  const numbered = { label: 'Status', options: [{ label: 'Single', value: 1 as unknown as string }] };
+  const { maritalStatus, ...others } = state;
+  render(
+    <DetailsForm
+      formDefaultState={others}
+      maritalStatus={numbered}
+      mothersName={{ label: 'Mother' }}
+      OccupationInput={question('Occupation')}
+      sourceWealth={question('Source')}
+      income={question('Income')}
+    />,
+    { wrapper: Connected },
+  );
+  expect(screen.getByRole('button', { name: 'Confirm' })).toHaveProperty('ariaDisabled', 'true');
+  fireEvent.click(screen.getByRole('button', { name: 'Single' }));
+  expect(screen.getByRole('button', { name: 'Single', pressed: true })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Confirm' })).toHaveProperty('ariaDisabled', null);
+});

@@ -6,7 +6,7 @@ const state = {
   mothersName: { value: ' Anna ', error: '' },
   OccupationInput: { value: { value: '01', label: 'Service' }, error: '' },
   sourceWealth: { value: { value: '', label: '' }, error: '' },
-  income: { value: '32', error: '' },
+  income: { value: 32, error: '' },
   countryTextInput: { value: '', error: '' },
 };
 

@@ -31,8 +31,7 @@ export const nameAfterTyping = (typed: string, shown: string) =>
 /** Reads the state of the form, where each field holds a text or the chosen option. */
 export function readDetails(state: unknown): Details {
   const entries = Object.entries(isRecord(state) ? state : {});
-  const textOf = (entry: unknown): unknown =>
-    isRecord(entry) ? textOf(entry.value) : typeof entry === 'string' ? entry : '';
+  const textOf = (entry: unknown): string => (isRecord(entry) ? textOf(entry.value) : String(entry ?? ''));
   return Object.fromEntries(entries.map(([field, entry]) => [field, textOf(entry)]));
 }
 
