@@ -98,6 +98,15 @@ export async function startPhone(startedBy) {
     has: (words) => find(words) !== undefined,
     /** Scrolls down until something is there. The end of a list may bring more of it. */
     scrollTo: (words) => sees(words, () => find(words) ?? hand.scrollOn()),
+    /** Waits until no pager stands between two pages. An iPhone sees to that by itself. */
+    isOnPage: async () => {
+      const isBetween = (view) => {
+        const [, , , height] = phone.boxOf(view);
+        return view.props.pagingEnabled && !view.props.horizontal && phone.offsetOf(view).y % height > 1;
+      };
+      const rests = () => SYSTEM === 'ios' || !shown().some(isBetween);
+      assert(await patiently(rests), 'a pager has stopped between two pages');
+    },
     /** The names of all buttons. */
     buttons: () => shown().flatMap(({ props }) => (props.role === 'button' ? props.accessibilityLabel : [])),
     /** Puts a text into a field, which its title may name, too. */

@@ -8,6 +8,7 @@ test('the quiz of the home goes on in the feed, and the stories open', async () 
   await scrollTo('How many bitcoins can there ever be?');
   await press(/^21 million/);
   await press('Ask Me Another One');
+  await press('21 million');
   await sees('401 have answered');
   open('ovd://?navigation=STORY');
   await sees('Prices at a glance');

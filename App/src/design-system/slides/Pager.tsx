@@ -22,6 +22,7 @@ import { clamp, type SharedValue } from 'react-native-reanimated';
 import { mouseDrag } from '@/core/platform/mouseDrag';
 import { useFocused, useForeground } from '@/core/react/focus';
 import { useGlide } from './useGlide';
+import { useRest } from './useRest';
 import { useWheel } from './useWheel';
 
 export interface PagerProps {
@@ -87,6 +88,10 @@ export function Pager({
     const page = shown.current + way;
     if (isVertical && (isLooped || (page >= 0 && page < count))) go(page, true);
   });
+  const rest = useRest(() => {
+    const way = offset.current - (shown.current + before) * length.current;
+    if (Math.abs(way) > 1) go(shown.current, true);
+  });
   const measure = () => {
     const { offsetWidth = 0, offsetHeight = 0 } = frame.current ?? {};
     const measured = isVertical ? offsetHeight : offsetWidth;
@@ -99,6 +104,7 @@ export function Pager({
     const passed = isVertical ? contentOffset.y / size.height : contentOffset.x / size.width;
     if (!Number.isFinite(passed)) return;
     moved();
+    rest.moved();
     offset.current = isVertical ? contentOffset.y : contentOffset.x;
     // at a copy, the pager jumps to the page itself; the user does not notice, because both look the same
     if (isLooped && passed <= 0) go(count - 1, false);
@@ -160,6 +166,7 @@ export function Pager({
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={1}
         onScroll={follow}
+        {...rest.drag}
         {...mouseDrag}
         {...wheel}
         style={isWeb && !isGliding && snapping(isVertical)}
