@@ -38,6 +38,8 @@ export async function launch(backend, startedBy) {
   const { fabric, ...views } = createViews(app, emit, complain);
   const worklets = startWorklets(app, { now, complain });
 
+  const native = nativeModules(app, { emit, dom: fabric, worklets });
+
   delete app.console;
   Object.assign(app, {
     backend,
@@ -63,7 +65,7 @@ export async function launch(backend, startedBy) {
     nativePerformanceNow: now,
     nativeLoggingHook: (text, level) => void (level === 2 && complain(text)),
     nativeFabricUIManager: fabric,
-    nativeModuleProxy: nativeModules(app, { emit, dom: fabric, worklets }),
+    nativeModuleProxy: native.modules,
     expo: expoCore(startedBy),
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, get) => void Object.assign(modules, { [name]: get }),
@@ -84,6 +86,7 @@ export async function launch(backend, startedBy) {
     complaints,
     emit,
     addFinger: app.expo.addFinger,
+    said: native.said,
     offered: app.expo.offered,
     files: app.expo.files,
     /** Ends the app, which would go on while other phones are tested. */

@@ -96,8 +96,16 @@ export function nativeModules(app, { emit, dom, worklets }) {
       }
     },
   };
+  /** What a screen reader was told to say. */
+  const said = [];
+  const speech = {
+    announceForAccessibility: (words) => void said.push(words),
+    announceForAccessibilityWithOptions: (words) => void said.push(words),
+  };
   const google = { user: { email: 'asha@gmail.test' }, idToken: 'token of Google' };
   const answers = {
+    AccessibilityInfo: speech,
+    AccessibilityManager: speech,
     Adjust: {
       getAttribution: (tell) => tell({ network: 'Search' }),
       getAdid: (tell) => tell('install 1'),
@@ -117,5 +125,6 @@ export function nativeModules(app, { emit, dom, worklets }) {
       },
     },
   };
-  return modulesFrom((name) => ({ getConstants: () => constants[name] ?? {}, ...answers[name] }));
+  const modules = modulesFrom((name) => ({ getConstants: () => constants[name] ?? {}, ...answers[name] }));
+  return { modules, said };
 }

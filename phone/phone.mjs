@@ -94,6 +94,12 @@ export async function startPhone(startedBy) {
         phone.pass(1000);
         tell(view, 'topAccessibilityAction', { actionName: 'activate' });
       }),
+    /** Waits until a screen reader was told to say something. */
+    hears: async (words) => {
+      const isMeant = fits(words);
+      await patiently(() => phone.said.some(isMeant));
+      assert.ok(phone.said.some(isMeant), `no "${words}" among ${phone.said.join(' | ')}`);
+    },
     /** Whether something is drawn, be it further down. */
     has: (words) => find(words) !== undefined,
     /** Scrolls down until something is there. The end of a list may bring more of it. */

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { Text, type TextProps } from '@/design-system/basics/Text';
 
 interface FieldErrorProps extends TextProps {
@@ -7,9 +7,9 @@ interface FieldErrorProps extends TextProps {
 
 /** The error message below a field. */
 export const FieldError = ({ children = '', ...look }: FieldErrorProps) => (
-  <View aria-live="polite">
+  <Spoken words={children} isAlert>
     <Text variant="label2" weight={700} color="error" mt="1b" {...look}>
       {children}
     </Text>
-  </View>
+  </Spoken>
 );

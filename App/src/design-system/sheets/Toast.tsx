@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
 import { useRoom } from '@/core/platform/useRoom';
 import { useSeen } from '@/core/react/focus';
 import { Box } from '@/design-system/basics/Box';
 import { Card } from '@/design-system/basics/Card';
 import { Icon } from '@/design-system/basics/Icon';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { Text } from '@/design-system/basics/Text';
 import { useInsets } from '@/design-system/frame/useInsets';
 import { widget } from '@/design-system/frame/widget';
@@ -24,13 +25,6 @@ export function Toast() {
   const isSeen = useSeen();
   useEffect(() => (isSeen ? addToastHost(setToast) : undefined), [isSeen]);
 
-  const { id, props } = toast ?? {};
-  const title = props?.title;
-  useEffect(() => {
-    // the other platforms read out what appears in a live region
-    if (id && title && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(title);
-  }, [id, title]);
-
   const insets = useInsets();
   const room = useRoom();
   const isLow = toast?.position === 'bottom';
@@ -39,7 +33,7 @@ export function Toast() {
     : { top: Math.max(insets.top + 8, toast?.topOffset ?? 40) };
   const look = toast && toastLooks[toast.type];
   return (
-    <View {...room.measured} aria-live="polite" style={styles.host}>
+    <Spoken {...room.measured} words={toast?.props?.title} again={toast?.id} style={styles.host}>
       {look && (
         <Animated.View
           key={toast.id}
@@ -50,7 +44,7 @@ export function Toast() {
           <ToastCard {...toast.props} theme={look.theme ?? toast.props?.theme} look={look} />
         </Animated.View>
       )}
-    </View>
+    </Spoken>
   );
 }
 

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from '@/data/store/useStore';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { Text } from '@/design-system/basics/Text';
 import { useFootHeight } from '@/design-system/frame/Foot';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -22,7 +23,7 @@ export function ConnectionBar({ connection }: { connection: Connection }) {
   const arePricesOld = useStore((_, entry) => entry('arePricesOld') === true);
   const text = words[connection] ?? (arePricesOld && connection === 'online' && 'Prices are out of date');
   return (
-    <View aria-live="polite" style={[styles.layer, { bottom: Math.max(bottom + ABOVE, foot + GAP) }]}>
+    <Spoken words={text} style={[styles.layer, { bottom: Math.max(bottom + ABOVE, foot + GAP) }]}>
       {text && (
         <Animated.View
           entering={FadeIn}
@@ -34,7 +35,7 @@ export function ConnectionBar({ connection }: { connection: Connection }) {
           </Text>
         </Animated.View>
       )}
-    </View>
+    </Spoken>
   );
 }
 

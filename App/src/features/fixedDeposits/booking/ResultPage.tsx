@@ -49,6 +49,7 @@ export function ResultPage({ route: { params = {} } }: ScreenProps<'FD_FEEDBACK'
       sign={trades[params.orderStatus === 'FAILED' ? 'failure' : 'success']}
       play={play}
       onClose={leave}
+      nodes={page.layout?.nodes}
     >
       <PageView page={page} isPart />
     </ResultScreen>

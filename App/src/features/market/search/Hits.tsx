@@ -10,6 +10,7 @@ import { send } from '@/data/graphql/send';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { AssetCardLite, type LiteAsset } from '@/features/market/lists/AssetCardLite';
+import { Found } from '@/features/shared/search/Found';
 import { Loading } from '@/features/shared/search/Loading';
 import { NothingFound } from '@/features/shared/search/NothingFound';
 import { tryAgain } from '@/sdui/kit/tryAgain';
@@ -90,33 +91,36 @@ export function Hits({ text: typed, tab, emptyString, lessCharStr }: HitsProps) 
     });
   };
   return (
-    <ScreenBody horizontalPadding="sm" topPadding="xs" bottomPadding="xl">
-      {hits.length ? (
-        <LongList
-          items={hits}
-          gap={8}
-          keyOf={(hit) => namesOf(hit).join(' ')}
-          draw={(hit, index) =>
-            isFund(hit) ? (
-              <AssetCardLite item={hit} />
-            ) : (
-              <AssetNameCard
-                type={hit.assetType}
-                name={hit.assetName}
-                symbol={hit.assetSymbol}
-                logo={hit.iconUrl}
-                onClick={() => open(hit, index)}
-              />
-            )
-          }
-        />
-      ) : isSettled ? (
-        <NothingFound message={text.length > FEWEST ? emptyString : lessCharStr} />
-      ) : hasFailed ? (
-        <LayoutNodes nodes={[tryAgain(retry)]} />
-      ) : (
-        <Loading rows={2} />
-      )}
-    </ScreenBody>
+    <>
+      <Found count={isSettled ? hits.length : 0} />
+      <ScreenBody horizontalPadding="sm" topPadding="xs" bottomPadding="xl">
+        {hits.length ? (
+          <LongList
+            items={hits}
+            gap={8}
+            keyOf={(hit) => namesOf(hit).join(' ')}
+            draw={(hit, index) =>
+              isFund(hit) ? (
+                <AssetCardLite item={hit} />
+              ) : (
+                <AssetNameCard
+                  type={hit.assetType}
+                  name={hit.assetName}
+                  symbol={hit.assetSymbol}
+                  logo={hit.iconUrl}
+                  onClick={() => open(hit, index)}
+                />
+              )
+            }
+          />
+        ) : isSettled ? (
+          <NothingFound message={text.length > FEWEST ? emptyString : lessCharStr} />
+        ) : hasFailed ? (
+          <LayoutNodes nodes={[tryAgain(retry)]} />
+        ) : (
+          <Loading rows={2} />
+        )}
+      </ScreenBody>
+    </>
   );
 }

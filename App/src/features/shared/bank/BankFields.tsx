@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { Text } from '@/design-system/basics/Text';
 import { RadioInput } from '@/design-system/fields/RadioInput';
 import { TextInput } from '@/design-system/fields/TextInput';
@@ -56,11 +57,11 @@ export function BankFields({ bank, labels = {}, accountTypes, ...props }: BankFi
       {!props.isFixed && field('confirmAccountNumber')}
       {field('ifscCode')}
       <View style={{ gap: 8 }}>
-        <View aria-live="polite">
+        <Spoken words={typeFlaw} isAlert={!!typeFlaw}>
           <Text variant="label1" weight={700} color={typeFlaw ? 'error' : 'grey01_black04'}>
             {typeFlaw ?? labelOf('accountType').title}
           </Text>
-        </View>
+        </Spoken>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 32, rowGap: 8 }}>
           {(accountTypes ?? usualTypes)
             .filter(({ value }) => value)

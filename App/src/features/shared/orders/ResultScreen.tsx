@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LayoutNode } from '@/core/layout';
 import { Animation } from '@/core/platform/Animation';
 import type { useFirstPlay } from '@/core/react/useFirstPlay';
 import { Icon } from '@/design-system/basics/Icon';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { CustomViewHOC } from '@/design-system/screens/CustomViewHOC';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -13,12 +15,23 @@ interface ResultScreenProps {
   /** Background colour behind the words. Without it, the colour of the screen. */
   ground?: string;
   onClose: () => unknown;
-  /** The text about the result. */
+  /** What the page says about the result. Its headline is read out. */
+  nodes?: readonly LayoutNode[];
+  /** These nodes as they are drawn. */
   children: ReactNode;
 }
 
+/** The first text of a page. */
+function headlineOf(nodes: readonly LayoutNode[] = []): string | undefined {
+  for (const { type, attributes, subComponents } of nodes) {
+    const words = type === 'text' ? attributes?.text : headlineOf(subComponents);
+    if (typeof words === 'string' && words) return words;
+  }
+  return undefined;
+}
+
 /** Shows how an order has ended: first an animation, then the words. */
-export function ResultScreen({ sign, play, ground, onClose, children }: ResultScreenProps) {
+export function ResultScreen({ sign, play, ground, onClose, nodes, children }: ResultScreenProps) {
   const { screen } = useTheme();
   return (
     <CustomViewHOC removeLinearGrad onBackHandler={onClose}>
@@ -32,13 +45,15 @@ export function ResultScreen({ sign, play, ground, onClose, children }: ResultSc
           onEnd={play.end}
           style={styles.sign}
         />
+        <Spoken words={!play.isPlaying && headlineOf(nodes)} style={styles.words}>
+          {!play.isPlaying && (
+            <View style={{ flex: 1, backgroundColor: ground ?? screen.black01 }}>{children}</View>
+          )}
+        </Spoken>
         {!play.isPlaying && (
-          <>
-            <View style={[styles.words, { backgroundColor: ground ?? screen.black01 }]}>{children}</View>
-            <View style={styles.close}>
-              <Icon name="close_white" isPadding accessibilityLabel="Close" onClick={() => onClose()} />
-            </View>
-          </>
+          <View style={styles.close}>
+            <Icon name="close_white" isPadding accessibilityLabel="Close" onClick={() => onClose()} />
+          </View>
         )}
       </View>
     </CustomViewHOC>

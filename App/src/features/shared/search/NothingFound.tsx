@@ -3,6 +3,7 @@ import { Circle, Path } from 'react-native-svg';
 import { calculatedENV } from '@/core/config/settings';
 import { Drawing } from '@/design-system/basics/Drawing';
 import { Image } from '@/design-system/basics/Image';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { Text } from '@/design-system/basics/Text';
 import { useTheme } from '@/design-system/theme/useTheme';
 
@@ -36,9 +37,11 @@ export function NothingFound({ message = '' }: { message?: string }) {
       ) : (
         <Magnifier />
       )}
-      <Text variant="header4" weight={700} textAlign="center">
-        {message}
-      </Text>
+      <Spoken words={message} isAlert>
+        <Text variant="header4" weight={700} textAlign="center">
+          {message}
+        </Text>
+      </Spoken>
     </View>
   );
 }

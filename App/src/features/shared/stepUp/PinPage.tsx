@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type PinLayout, pinLayout } from '@/content/layouts/pinLayout';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { InfoBox } from '@/design-system/cards/InfoBox';
 import { LayoutNodes } from '@/sdui/page/LayoutNodes';
 import { usePinEntry } from './usePinEntry';
@@ -20,9 +21,9 @@ export function PinPage({ onPin, error, ...texts }: PinPageProps) {
     <>
       <LayoutNodes nodes={nodes} />
       {error ? (
-        <View aria-live="polite" style={styles.error}>
+        <Spoken words={error} isAlert style={styles.error}>
           <InfoBox text={error} cardColor="error" />
-        </View>
+        </Spoken>
       ) : null}
     </>
   );

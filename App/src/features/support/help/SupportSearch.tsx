@@ -15,6 +15,7 @@ import { SearchInput } from '@/design-system/fields/SearchInput';
 import { LongList } from '@/design-system/screens/LongList';
 import { ScreenBody } from '@/design-system/screens/ScreenBody';
 import { showToast } from '@/design-system/sheets/toasts';
+import { Found } from '@/features/shared/search/Found';
 import { Loading } from '@/features/shared/search/Loading';
 import { NothingFound } from '@/features/shared/search/NothingFound';
 import { SearchFrame } from '@/features/shared/search/SearchFrame';
@@ -81,6 +82,7 @@ export function SupportSearch({ route: { params } }: ScreenProps<'SUPPORT_SEARCH
   const hits = text ? value : [];
   return (
     <SearchFrame field={<SearchInput value={typed} placeholder="Search" autoFocus onChange={setTyped} />}>
+      <Found count={isCurrent ? hits?.length : 0} />
       <ScreenBody horizontalPadding="sm" topPadding="xs" bottomPadding="xl">
         {text && hasFailed ? (
           <LayoutNodes nodes={[tryAgain(retry)]} />

@@ -95,7 +95,7 @@ export function RatingSheet({ isVisible, onClose, order }: RatingSheetProps) {
   return (
     <BottomSheet isVisible={isVisible} onClose={close}>
       <View style={{ gap: 16, paddingBottom: 8 }}>
-        <Text variant="title1" weight={800} textAlign="center">
+        <Text variant="title1" weight={800} textAlign="center" renderAs="h2">
           How likely are you to recommend Orvanta to a friend or colleague?
         </Text>
         <View style={{ gap: 8 }}>

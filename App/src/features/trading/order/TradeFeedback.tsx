@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { Platform } from 'react-native';
 import { trades } from '@/content/animations/trades';
 import { getAssetClassQueryTenant } from '@/core/config/assetClasses';
 import type { LayoutNode } from '@/core/layout';
@@ -6,6 +7,7 @@ import { push, rootState } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { button } from '@/core/nodes';
 import { hapticFeedback } from '@/core/platform/haptics';
+import { useScreenReader } from '@/core/platform/screenReader';
 import { useFocused } from '@/core/react/focus';
 import { useFirstPlay } from '@/core/react/useFirstPlay';
 import { type AnyRecord, readPath } from '@/core/records';
@@ -41,6 +43,12 @@ declare module '@/core/navigation/routes' {
     TRADEFEEDBACK: ResultParams;
   }
 }
+
+/**
+ * Milliseconds before the user is asked for a rating, and while a screen reader tells the result first. A browser never
+ * says whether there is one.
+ */
+const PAUSE = { seen: 500, heard: 5000 };
 
 /** The user may have bought the coin in order to stake it, and can go on with that. */
 function continueEarning(): LayoutNode | undefined {
@@ -114,18 +122,22 @@ export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
     orderSystem: isRealTime ? 'REAL_TIME' : 'NON_REAL_TIME',
   };
   const [isAsked, setAsked] = useState(false);
+  const isHeard = useScreenReader() || Platform.OS === 'web';
   const offerRating = useEffectEvent(() => {
     const { attributes } = page.layout?.nodes.findLast(({ type }) => type === 'showNps') ?? {};
     if (!attributes?.isVisible || pageName === 'MutualFundTradeFeedbackV2') return undefined;
-    const timer = setTimeout(() => {
-      setAsked(true);
-      logService({
-        name: 'NPS rating popup shown',
-        tenant: rated.assetType,
-        allProperties: rated,
-        amplitudeProperties: { orderSystem: rated.orderSystem },
-      });
-    }, 500);
+    const timer = setTimeout(
+      () => {
+        setAsked(true);
+        logService({
+          name: 'NPS rating popup shown',
+          tenant: rated.assetType,
+          allProperties: rated,
+          amplitudeProperties: { orderSystem: rated.orderSystem },
+        });
+      },
+      PAUSE[isHeard ? 'heard' : 'seen'],
+    );
     return () => clearTimeout(timer);
   });
   const { layout } = page;
@@ -145,6 +157,7 @@ export function TradeFeedback({ route }: ScreenProps<'TRADEFEEDBACK'>) {
         play={play}
         ground={ground}
         onClose={leaveTrade}
+        nodes={layout?.nodes}
       >
         <PageView page={{ ...page, layout: shown }} isPart body={{ color: 'transparent' }} />
       </ResultScreen>

@@ -10,6 +10,7 @@ import { TRADE_LAYOUT } from '@/data/catalogue/trading';
 import { NotSent, Unconfirmed } from '@/data/graphql/outcomes';
 import { closeBottomSheet } from '@/data/store/sheets';
 import { useStore } from '@/data/store/useStore';
+import { Spoken } from '@/design-system/basics/Spoken';
 import { holdingsHaveChanged } from '@/features/shared/balances/holdings';
 import { type OrderType, OrderTypeSheet } from '@/features/shared/orders/OrderTypeSheet';
 import { leaveTrade, useTradeFlow } from '@/features/trading/flow';
@@ -81,7 +82,7 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
     leaveTrade();
     return runAction('goToPage', sent.look);
   };
-  return (node: LayoutNode): LayoutNode => {
+  const draw = (node: LayoutNode): LayoutNode => {
     const { onClickInfo, buttonTitle, title, icon } = node.attributes ?? {};
     if (!isRecord(onClickInfo)) return node;
     // the order may have been placed: the user should look at their orders before they order again
@@ -114,6 +115,7 @@ function useOrderButton(page: ServerPageState, order: AnyRecord) {
       actions: { onClick: { name: press } },
     });
   };
+  return { draw, isExpired: state === 'refresh' };
 }
 
 const HELP = 'tradePreviewHelp';
@@ -151,7 +153,7 @@ export function TradePreview({ route }: ScreenProps<'TRADEPREVIEW'>) {
     types.length && node.type === 'stackContainer' ? orderTypeHeader(node, explain) : node,
   );
   const shown = patchNodes(nodes, {
-    button: orderButton,
+    button: orderButton.draw,
     cardContainer: (node) => {
       const { cardType, showCardContainerBottomText } = node.attributes ?? {};
       return cardType === 'bottomText' && !showCardContainerBottomText ? null : node;
@@ -167,6 +169,7 @@ export function TradePreview({ route }: ScreenProps<'TRADEPREVIEW'>) {
         page={{ ...page, layout: layout && { ...layout, nodes: shown } }}
         body={{ ...outline, stickyHeaderIndex: 1, stickyFooterIndex: 1 }}
       />
+      <Spoken words={orderButton.isExpired && 'The price has expired'} />
       <OrderTypeSheet types={types} isVisible={isExplained} onClose={() => setExplained(false)} />
     </>
   );
