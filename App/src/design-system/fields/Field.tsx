@@ -46,6 +46,11 @@ export interface FieldProps extends FieldTextProps {
   isBlurOnBackHandler?: boolean;
   onFocus?: (text: string) => void;
   onBlur?: (text: string) => void;
+  /**
+   * The text is a code from a message. The user types it on the app's own keypad, but can also paste it, and the system
+   * may fill it in.
+   */
+  isCode?: boolean;
 }
 
 interface OwnProps extends FieldProps {
@@ -122,7 +127,8 @@ export function Field({ ref, ...props }: OwnProps) {
             settle();
             props.onBlur?.(text);
           }}
-          inputMode={props.isGrouped ? 'decimal' : (own(keyboards, type) ?? 'text')}
+          autoComplete={props.isCode ? 'one-time-code' : undefined}
+          inputMode={props.isCode ? 'none' : props.isGrouped ? 'decimal' : (own(keyboards, type) ?? 'text')}
           secureTextEntry={type === 'password'}
           readOnly={isDisabled || !props.onChange}
           placeholder={props.placeholder}

@@ -6,18 +6,23 @@ export interface InputTextProps {
   placeholder?: string;
   maxLength?: number;
   onChange?: (text: string) => void;
+  /** The text is a code from a message, typed on the keypad below. */
+  isCode?: boolean;
 }
 
 /** A field for one line of text. */
 export const InputText = widget<InputTextProps>(
   'InputText',
   {},
-  ({ value, placeholder, maxLength, ...props }) => (
+  ({ value, placeholder, maxLength, isCode, ...props }) => (
     <Input
       value={value}
       placeholder={placeholder}
       maxLength={maxLength}
       onChange={props.onChange}
+      isCode={isCode}
+      format={isCode ? (typed) => typed.replace(/\D/g, '').slice(0, maxLength) : undefined}
+      isOwned={isCode}
       fontSize="lg"
       accessibilityLabel={props.accessibilityLabel}
       testId={props.testId}

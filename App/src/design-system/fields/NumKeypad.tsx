@@ -27,11 +27,11 @@ export function typeKey(text: string, key: string, length: number): string {
   return text.length < length ? text + key : text;
 }
 
-/** Places where a browser's keyboard is already in use: text fields and open sheets. */
-const TAKEN = 'input:not([readonly]), textarea, [aria-modal=true]';
+/** Places where a browser's keyboard is already in use: text fields without a keypad, and open sheets. */
+const TAKEN = 'input:not([readonly], [inputmode=none]), textarea, [aria-modal=true]';
 const BUTTON = '[role=button]:not([aria-disabled=true])';
 
-/** In a browser the keyboard types too, and Enter presses the button above the keys. */
+/** In a browser the keyboard types too, as does a paste, and Enter presses the button above the keys. */
 function useKeyboard(press: (key: string) => void) {
   const isFocused = useFocused();
   const content = useRef<View>(null);
@@ -39,10 +39,16 @@ function useKeyboard(press: (key: string) => void) {
     const { key } = event;
     const place = event.target as HTMLElement;
     if (event.ctrlKey || event.metaKey || event.altKey || place.closest(TAKEN)) return;
+    // the field of a code would type it, too
+    if (/^\d$|^Backspace$/.test(key)) event.preventDefault();
     if (/^\d$/.test(key)) press(key);
     else if (key === 'Backspace') press(DELETE);
     else if (key === 'Enter' && !place.closest(BUTTON))
       (content.current as unknown as HTMLElement | null)?.querySelector<HTMLElement>(BUTTON)?.click();
+  });
+  const pasted = useEffectEvent((event: ClipboardEvent) => {
+    if ((event.target as HTMLElement).closest('input, textarea, [aria-modal=true]')) return;
+    for (const digit of event.clipboardData?.getData('text').match(/\d/g) ?? []) press(digit);
   });
   // a layout effect, so that not even the first key is lost
   useLayoutEffect(() => {
@@ -50,8 +56,13 @@ function useKeyboard(press: (key: string) => void) {
     if (!isFocused || !page) return undefined;
     const listen = (event: KeyboardEvent) => typed(event);
     // captures the key before a clicked field gets it, because the field would not pass it on
+    const paste = (event: ClipboardEvent) => pasted(event);
     page.addEventListener('keydown', listen, true);
-    return () => page.removeEventListener('keydown', listen, true);
+    page.addEventListener('paste', paste);
+    return () => {
+      page.removeEventListener('keydown', listen, true);
+      page.removeEventListener('paste', paste);
+    };
   }, [isFocused]);
   return content;
 }

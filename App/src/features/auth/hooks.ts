@@ -50,8 +50,14 @@ export const useAuthNumberVerify: DataHook = (node) =>
 export const useAuthOTPNumber: DataHook = (node) =>
   useFilled(node, ({ phoneNumber }) => ({ text: phoneNumber.phoneNumber }));
 
+const enterOtp = (otp: string) => put('authReducer', { otp });
 export const useAuthOTPInput: DataHook = (node) =>
-  useFilled(node, ({ authReducer }) => ({ value: authReducer.otp }));
+  useFilled(node, ({ authReducer }) => ({
+    value: authReducer.otp,
+    accessibilityLabel: 'OTP',
+    isCode: true,
+    onChange: enterOtp,
+  }));
 
 export const useAuthOTPVerify: DataHook = (node) => {
   const press = node.attributes?.actions?.onClick;

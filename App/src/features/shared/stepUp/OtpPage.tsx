@@ -83,7 +83,14 @@ export function OtpPage({
         </Box>
       </BackgroundGrid>
       <Box px="4b" pt="4b" style={{ gap: 16 }}>
-        <InputText value={code} placeholder="000000" maxLength={LENGTH} accessibilityLabel="OTP" />
+        <InputText
+          value={code}
+          placeholder="000000"
+          maxLength={LENGTH}
+          accessibilityLabel="OTP"
+          isCode
+          onChange={(text) => !busy && setCode(text)}
+        />
         <View style={{ flexDirection: 'row', gap: 4 }}>
           <Text variant="label2" weight={700}>
             Didn’t receive OTP?
