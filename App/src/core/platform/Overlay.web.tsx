@@ -1,7 +1,9 @@
 import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { WIDEST } from '@/core/react/useWidth';
+import { followFocus } from './keptFocus';
 import type { OverlayProps } from './Overlay';
+import { focusScreen } from './ScreenFrame.web';
 
 /** The open overlays; the last one is on top. */
 let open: readonly HTMLElement[] = [];
@@ -62,8 +64,12 @@ export function Overlay({ isOpen, onShow, onBack, accessibilityLabel, children }
       // if the page itself had the focus before, it cannot take it back: then nothing has it
       if (focused instanceof HTMLElement) focused.blur();
       if (opener.current instanceof HTMLElement) opener.current.focus({ preventScroll: true });
+      // the overlay may have led to another screen
+      focusScreen();
     };
   }, [isOpen]);
+
+  useEffect(() => followFocus(ref.current), []);
 
   return createPortal(
     // biome-ignore lint/a11y/useKeyWithClickEvents: nothing happens on a click here

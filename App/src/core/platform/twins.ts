@@ -7,6 +7,7 @@ export type Twins = [
   Twin<typeof import('./Animation'), typeof import('./Animation.web')>,
   Twin<typeof import('./Overlay'), typeof import('./Overlay.web')>,
   Twin<typeof import('./PullToRefresh'), typeof import('./PullToRefresh.web')>,
+  Twin<typeof import('./ScreenFrame'), typeof import('./ScreenFrame.web')>,
   Twin<typeof import('./advertising'), typeof import('./advertising.web')>,
   Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./browser'), typeof import('./browser.web')>,

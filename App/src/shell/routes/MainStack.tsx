@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { ScreenFrame } from '@/core/platform/ScreenFrame';
 import { ScreenState } from '@/core/react/ScreenState';
 import { useSignInState } from '@/data/session/signInState';
 import { useStore } from '@/data/store/useStore';
@@ -24,7 +25,11 @@ export function MainStack() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, animation: 'slide_from_right' }}
-      screenLayout={({ children }) => <ScreenState>{children}</ScreenState>}
+      screenLayout={({ children, options }) => (
+        <ScreenState>
+          <ScreenFrame title={options.title}>{children}</ScreenFrame>
+        </ScreenState>
+      )}
     >
       {routesFor(state, isSuperAppHome).map(({ name, title, getComponent, options, initialParams }) => (
         <Stack.Screen
