@@ -5,7 +5,7 @@ import { Text } from '@/design-system/basics/Text';
 import { GrowingBar } from '@/design-system/financial/kit/GrowingBar';
 import { widget } from '@/design-system/frame/widget';
 import { fade } from '@/design-system/theme/theme';
-import { textStyles } from '@/design-system/theme/typography';
+import { lineHeightOf } from '@/design-system/theme/typography';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, TextColour, TextVariant, Weight } from '@/design-system/theme/vocabulary';
 import { LegendDot } from './LegendDot';
@@ -63,9 +63,7 @@ export const BarChart = widget<BarChartProps>(
           role="img"
           accessibilityLabel={chartData.map(({ name = '' }, i) => `${name} ${texts[i]}`.trim()).join(', ')}
         >
-          <View
-            style={[styles.bars, { minHeight: TOP + textStyles[valueVariant].lineHeight + GAP + barHeight }]}
-          >
+          <View style={[styles.bars, { minHeight: TOP + lineHeightOf(valueVariant) + GAP + barHeight }]}>
             <View style={[styles.lines, { height: barHeight }]}>
               {chartData.map((_, i) => (
                 <View

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { textStyles } from '@/design-system/theme/typography';
+import { lineHeightOf } from '@/design-system/theme/typography';
 import type { TextVariant } from '@/design-system/theme/vocabulary';
 
 interface LegendDotProps {
@@ -11,7 +11,7 @@ interface LegendDotProps {
 
 /** The coloured dot in front of an entry in a legend. */
 export const LegendDot = ({ colour, size, variant }: LegendDotProps) => (
-  <View style={{ height: textStyles[variant].lineHeight, justifyContent: 'center' }}>
+  <View style={{ height: lineHeightOf(variant), justifyContent: 'center' }}>
     <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: colour }} />
   </View>
 );

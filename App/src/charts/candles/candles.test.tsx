@@ -62,6 +62,8 @@ test('a candle that lacks one of its prices is left out', () => {
   };
   expect(parseCandles(answer)).toEqual([{ time: 1727427600000, open: 1000.5, high: 3, low: 0, close: 1 }]);
   expect(parseCandles({})).toEqual([]);
+  const dated = { x: ['2024-03-04T05:00:00.000Z', 'soon'], open: [1, 1], close: [1, 1], shadowH: [1, 1] };
+  expect(parseCandles({ ...dated, shadowL: [1, 1] }).map(({ time }) => time)).toEqual([1709528400000]);
 });
 
 test('arrow keys tell the prices of each candle, from the newest on; a new series begins anew', async () => {

@@ -1,4 +1,5 @@
 import { type Candle, milliseconds } from '@/charts/model/points';
+import { readDate } from '@/core/dates';
 import { parseAmount } from '@/core/money/parse';
 
 /** What a backend answers: a list for each part of the candles, oldest first. */
@@ -11,11 +12,18 @@ export interface CandleAnswer {
   shadowL?: readonly unknown[];
 }
 
+/** When a candle begins: a number of seconds or of milliseconds, or a date. 0 for anything else. */
+function momentOf(time: unknown): number {
+  const count = parseAmount(time);
+  if (count !== undefined) return milliseconds(count);
+  return typeof time === 'string' ? readDate(time).valueOf() || 0 : 0;
+}
+
 /** Leaves out candles that lack a price or their time: they could not be drawn correctly. */
 export const parseCandles = ({ x = [], open, close, shadowH, shadowL }: CandleAnswer): readonly Candle[] =>
   x.flatMap((time, i) => {
     const candle = {
-      time: milliseconds(parseAmount(time) ?? 0),
+      time: momentOf(time),
       open: parseAmount(open?.[i]),
       high: parseAmount(shadowH?.[i]),
       low: parseAmount(shadowL?.[i]),

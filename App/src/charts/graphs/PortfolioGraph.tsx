@@ -13,7 +13,7 @@ import type { AssetGraphProps } from './AssetGraph';
 import { EMPTY, FAILED } from './emptyTexts';
 import { useRangeSeries } from './useRangeSeries';
 
-/** The answer of the backend. Each series contains only the chosen range. */
+/** The answer of the backend. Each series contains only the chosen range, maybe under the key of another one. */
 interface Answer {
   comparisionDataTimeLine?: readonly TimeRange[];
   graphComparisonPoints?: readonly (ChartSeries | null)[];
@@ -57,9 +57,11 @@ async function fetchComparison(index: number, last: Comparison | undefined, sign
     index,
     ranges,
     // a series that is missing keeps its place, which tells its name and colour
-    lines: (answer.graphComparisonPoints ?? []).map((series) =>
-      parseSeries(own(series?.prices ?? {}, ranges[index]?.key)?.prices),
-    ),
+    lines: (answer.graphComparisonPoints ?? []).map((series) => {
+      const prices = series?.prices ?? {};
+      const filled = Object.values(prices).find((range) => range?.prices?.length);
+      return parseSeries((own(prices, ranges[index]?.key) ?? filled)?.prices);
+    }),
     colours: answer.comparisionGraphColor ?? [],
     highest: answer.overAllMaxY,
     lowest: answer.overAllMinY,

@@ -238,12 +238,12 @@ test('a portfolio is compared over the chosen range, which the store keeps for t
   expect(screen.getByRole('slider').getAttribute('aria-label')).toContain('Market Value from ₹400');
 });
 
-test('one of two compared lines may have no prices', async () => {
+test('one of two compared lines may have no prices, and the other one those under another key', async () => {
   const { answer } = backend();
   render(<AssetGraph category="PORTFOLIO_ANALYSIS_GRAPH" />, screenForTest());
   await answer({
     comparisionDataTimeLine: [{ key: 'week', graphLabel: '1W' }],
-    graphComparisonPoints: [{ prices: { week: line() } }, { prices: { week: line(200, 9) } }],
+    graphComparisonPoints: [{ prices: { week: line() } }, { prices: { all: line(200, 9) } }],
   });
   expect(shown()).toBe('Your portfolio beside the market, 1W: Market Value from ₹200.00');
   await screen.findByText('Market Value');

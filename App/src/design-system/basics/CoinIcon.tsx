@@ -33,6 +33,7 @@ export interface CoinIconProps {
 export const CoinIcon = widget<CoinIconProps>(
   'CoinIcon',
   {
+    kinds: { name: 'text', alt: 'text' },
     skeleton: ({ size }) => {
       const side = iconSize(size);
       return <Shimmer style={{ width: side, height: side, borderRadius: side / 2 }} />;

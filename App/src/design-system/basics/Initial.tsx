@@ -19,7 +19,7 @@ export function Initial({ name, size, variant = fitting(size) }: InitialProps) {
   return (
     <View style={{ ...place, borderRadius: size / 2, backgroundColor: themes.dark.card.black03 }}>
       <Text theme="dark" variant={variant} weight={800}>
-        {[...name][0]?.toUpperCase()}
+        {[...String(name)][0]?.toUpperCase()}
       </Text>
     </View>
   );

@@ -28,7 +28,7 @@ export const InviteContactCard = widget<InviteContactCardProps>(
     required: ['name', 'mobileNumber'],
     fetched: { name: 'text', mobileNumber: 'number' },
     // kept as a text, because a phone number may begin with "+" or 0
-    kinds: { mobileNumber: 'text' },
+    kinds: { name: 'text', mobileNumber: 'text' },
   },
   ({ name, mobileNumber, pillLabel, isPillDisabled, onPillClick, testId }) => (
     <View testID={testId} style={{ flexDirection: 'row', alignItems: 'center', gap: space(3) }}>

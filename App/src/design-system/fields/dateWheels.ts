@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { readDate } from '@/core/dates';
+import { own } from '@/core/records';
 import type { DatePickerFormat, DatePickerMode } from '@/design-system/theme/vocabulary';
 
 export type GivenDate = string | number | Date;
@@ -17,7 +18,7 @@ const columns: Record<DatePickerFormat, readonly Part[]> = {
   y: ['year'],
 };
 export const partsOf = (mode: DatePickerMode, format: DatePickerFormat): readonly Part[] => [
-  ...(mode === 'time' ? [] : columns[format]),
+  ...(mode === 'time' ? [] : (own(columns, format) ?? columns.dmy)),
   ...(mode === 'date' ? [] : (['hour', 'minute'] as const)),
 ];
 

@@ -61,6 +61,7 @@ export const AssetCard = widget<AssetCardProps>(
   'AssetCard',
   {
     fetched: { coinName: 'text', coinIcon: 'text' },
+    kinds: { coinSymbol: 'text', coinName: 'text' },
     skeleton: (card) => (card.variant === 'horizontal' ? <TileSkeleton /> : <LineSkeleton {...card} />),
   },
   (card) => (

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import type { TogglePillProps } from '@/design-system/fields/TogglePill';
 import { AssetsListCard, type AssetsListCardProps } from './AssetsListCard';
 
 const list = (...names: string[]) => names.map((coinName) => ({ coinName }));
@@ -24,6 +25,12 @@ test('tabs without assets are not offered, and the chosen one stays open until t
   expect(screen.getByText('Cosmos')).toBeTruthy();
   rerender(<AssetsListCard {...props} {...market()} tabBody={[list('Kelp'), [], list('Cosmos')]} />);
   expect(screen.getByText('Kelp')).toBeTruthy();
+});
+
+test('a toggle without labels is left out, and an asset may be called by a number', () => {
+  const tabBody = [[], [{ coinSymbol: 360, coinName: 360 } as object], []];
+  render(<AssetsListCard {...market()} tabBody={tabBody} togglePillProps={{} as TogglePillProps} />);
+  expect(screen.getAllByText('360')).toHaveLength(2);
 });
 
 test('a market without assets draws nothing and is reported once', () => {

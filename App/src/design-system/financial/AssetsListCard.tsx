@@ -171,11 +171,11 @@ function Tabs({
   };
   const toggled = (chosen: string | { label: string }) => {
     const label = typeof chosen === 'string' ? chosen : chosen.label;
-    return props.onPillClick?.({ index: togglePillProps?.labels.indexOf(label) ?? -1, label });
+    return props.onPillClick?.({ index: togglePillProps?.labels?.indexOf(label) ?? -1, label });
   };
   return (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
-      <View style={{ flex: 1, marginRight: isFluid || togglePillProps?.labels.length ? 0 : -space(4) }}>
+      <View style={{ flex: 1, marginRight: isFluid || togglePillProps?.labels?.length ? 0 : -space(4) }}>
         <TabBar
           index={filled.indexOf(open)}
           onSelect={(place) => {
@@ -199,7 +199,7 @@ function Tabs({
           </View>
         )}
       </View>
-      {!isFluid && togglePillProps?.labels.length ? (
+      {!isFluid && togglePillProps?.labels?.length ? (
         <TogglePill {...togglePillProps} onClick={toggled} />
       ) : null}
     </View>

@@ -52,6 +52,7 @@ export const ArticleCard = widget<ArticleCardProps>(
     const look = item.article_config ?? {};
     const { button1, button2 } = look.buttonConfig ?? {};
     const { width, height } = useWindowDimensions();
+    const day = created_at ? readDate(created_at) : undefined;
     const byte = { ...item, index };
     return (
       <VerticalGestureView color={look.pageColor} headerIndex={1} footerIndex={1} bottomMargin="4b">
@@ -63,7 +64,7 @@ export const ArticleCard = widget<ArticleCardProps>(
           title={item.heading}
           image={pictureOf(item.thumbnails)}
           author={author && [look.author?.prefix, author].filter(Boolean).join(' ')}
-          reads={created_at && readDate(created_at).format('DD MMM YYYY')}
+          reads={day?.isValid() ? day.format('DD MMM YYYY') : undefined}
           videoId={video_link}
           onYoutubeVideoClick={() => navigate('YOUTUBE_PLAYER', { videoId: video_link })}
         />

@@ -88,7 +88,8 @@ const Heading = ({ children }: { children?: string }) => (
 export const CreatePriceAlertsForm = widget<CreatePriceAlertsFormProps>(
   'CreatePriceAlertsForm',
   { required: ['alertTypes', 'percentData'] },
-  ({ alertTypes, percentData, headerLeftIcon = 'left_arrow_white', ...props }) => {
+  ({ percentData, headerLeftIcon = 'left_arrow_white', ...props }) => {
+    const alertTypes = props.alertTypes.filter(({ label, value }) => label && value);
     const route = (readPath(useContext(NavigationRouteContext), 'params') ?? {}) as AlertParams;
     const symbol = route.symbol ?? route.assetSymbol ?? 'btc';
     const answer = useAnswer(symbol, async (signal) =>

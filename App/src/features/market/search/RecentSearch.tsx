@@ -25,7 +25,8 @@ export const RecentSearch = widget<RecentSearchProps>(
   'RecentSearch',
   {},
   ({ title = '', listData = [], logServiceEvent }) => {
-    if (!listData.length) return null;
+    const known = listData.filter((asset) => asset.asset_symbol);
+    if (!known.length) return null;
     const open = ({
       asset_type: assetType,
       asset_name: assetName,
@@ -44,7 +45,7 @@ export const RecentSearch = widget<RecentSearchProps>(
         <Text weight={700} color="grey01_black04">
           {title}
         </Text>
-        {listData.map((asset) => (
+        {known.map((asset) => (
           <AssetNameCard
             key={`${asset.asset_type} ${asset.asset_symbol}`}
             type={asset.asset_type}
