@@ -26,23 +26,26 @@ export function ContactList({ search }: { search?: string }) {
           Invite more friends
         </Text>
       )}
-      <LongList
-        items={found}
-        keyOf={({ recordID, number }) => `${recordID} ${number}`}
-        gap={space(5)}
-        draw={({ displayName, number }) => {
-          const { label, isDisabled } = pillOf(number);
-          return (
-            <InviteContactCard
-              name={displayName}
-              mobileNumber={number}
-              pillLabel={label}
-              isPillDisabled={isDisabled}
-              onPillClick={() => inviteFriend(number, label === 'Remind')}
-            />
-          );
-        }}
-      />
+      {/* in a view of its own, or the gap would also be added between the parts of the list */}
+      <View>
+        <LongList
+          items={found}
+          keyOf={({ recordID, number }) => `${recordID} ${number}`}
+          gap={space(5)}
+          draw={({ displayName, number }) => {
+            const { label, isDisabled } = pillOf(number);
+            return (
+              <InviteContactCard
+                name={displayName}
+                mobileNumber={number}
+                pillLabel={label}
+                isPillDisabled={isDisabled}
+                onPillClick={() => inviteFriend(number, label === 'Remind')}
+              />
+            );
+          }}
+        />
+      </View>
     </View>
   );
 }
