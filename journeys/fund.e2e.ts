@@ -25,7 +25,7 @@ test('from a holding to its fund: how it fares, in what it invests, and what it 
   await page.goBack();
   await press('One-time');
   await sees('₹500');
-  await press('Open');
+  await press(/^Fund house/);
   await sees('The company that runs the fund.');
   await keep(page, 'fund-figures');
   await press('Show less');

@@ -9,6 +9,17 @@ const seen = ({ name, children }) =>
     .filter(({ props }) => props.display !== 'none' && props.activityState !== 0 && props.visible !== false)
     .flatMap((view) => [view, ...seen(view)]);
 
+/** Whether a view is read as a whole, together with all that it holds. */
+const isWhole = (view) => !!view && (view.props.accessible || isWhole(view.parent));
+/**
+ * A screen reader takes a view for a mere frame unless it is `accessible`, and passes over its name. A group must be a
+ * frame, or nobody could reach what it holds.
+ */
+const isUnread = (view) => {
+  const { accessibilityLabel, role = '' } = view.props;
+  return /^(RCT)?View$/.test(view.name) && !!accessibilityLabel && !/group$/.test(role) && !isWhole(view);
+};
+
 /** The views of React Native's renderer. A changed view is a new object with the tag of the old one. */
 export function createViews(app, emit, complain) {
   const byTag = new Map();
@@ -71,6 +82,7 @@ export function createViews(app, emit, complain) {
       const frame = frameOf(view);
       if (told.get(view.tag) === frame) continue;
       told.set(view.tag, frame);
+      if (isUnread(view)) complain(`Phones never read the name "${view.props.accessibilityLabel}"`);
       if (view.props.onLayout) tell(view, 'topLayout', { layout: frame });
       if (view.name === 'RNCSafeAreaProvider')
         tell(view, 'topInsetsChange', { insets: { top: 24, left: 0, right: 0, bottom: 24 }, frame });

@@ -13,6 +13,7 @@ export function ChartSkeleton({ height }: { height: number }) {
   return (
     <View
       aria-busy
+      accessible
       role="status"
       accessibilityLabel="Loading the chart"
       style={{ height, paddingVertical: 52 }}

@@ -73,7 +73,8 @@ export const Card = widget<CardProps>('Card', {}, (props) => {
       </>
     ),
   };
-  if (!onClick) return <View {...view} />;
+  // a button that cannot be pressed at the moment is still read
+  if (!onClick) return <View {...view} accessible={!!props.role} aria-disabled={!!props.role || undefined} />;
   const { applyHapticFeedback, applyScalingFeedback, hitSlop } = props;
   return <PressableView {...view} {...{ onClick, applyHapticFeedback, applyScalingFeedback, hitSlop }} />;
 });

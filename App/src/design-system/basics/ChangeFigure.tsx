@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import type { Change } from '@/core/money/change';
 import { marginStyle } from '@/design-system/theme/spacing';
 import { useTheme } from '@/design-system/theme/useTheme';
@@ -36,15 +36,16 @@ export function ChangeFigure({
   const { isUp } = change;
   const color = colours[isUp ? 0 : 1];
   const text = prefix + change.text + suffix;
+  const name = accessibilityLabel ?? `${isUp ? 'Up' : 'Down'} ${text}`;
+  // a browser passes over the name of a mere text; on a phone, a named view in a row would be apart from it
+  const isPicture = Platform.OS === 'web';
   return (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4, ...marginStyle(look) }}>
+    <View
+      {...(isPicture && { role: 'img', accessibilityLabel: name })}
+      style={{ flexDirection: 'row', alignItems: 'center', gap: 4, ...marginStyle(look) }}
+    >
       <Arrow isUp={isUp} colour={known[color]} size={iconSize} />
-      <Text
-        {...look}
-        {...bare}
-        color={color}
-        accessibilityLabel={accessibilityLabel ?? `${isUp ? 'Up' : 'Down'} ${text}`}
-      >
+      <Text {...look} {...bare} color={color} accessibilityLabel={isPicture ? undefined : name}>
         {text}
       </Text>
     </View>

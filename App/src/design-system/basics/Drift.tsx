@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
+import { ScrollView, View } from 'react-native';
+import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { useSeen } from '@/core/react/focus';
 import { useWidth } from '@/core/react/useWidth';
 
@@ -13,21 +13,30 @@ export interface DriftProps {
 }
 
 const away = css.keyframes({ to: { transform: [{ translateX: '-50%' }] } });
+/** Keeps the touch areas around low elements from being cut off. */
+const around = { paddingVertical: 6, marginVertical: -6 };
 /** The largest number of copies, for very narrow content. */
 const MOST = 20;
 
 /**
  * Moves its content to the left for ever, in a row without an end: there are two equal halves, each at least as wide as
- * the app, and when the first one is out of sight it starts anew, which nobody sees.
+ * the app, and when the first one is out of sight it starts anew, which nobody sees. For users who want less motion it stands still,
+ * and they scroll.
  */
 export function Drift({ duration, phase = 0, children }: DriftProps) {
   const room = useWidth();
   const isSeen = useSeen();
   const [width, setWidth] = useState(0);
+  const isStill = useReducedMotion();
   const copies = width ? Math.min(MOST, Math.ceil(room / width)) : 1;
+  if (isStill)
+    return (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={around}>
+        {children}
+      </ScrollView>
+    );
   return (
-    // the padding keeps the touch areas around low elements from being cut off
-    <View style={{ flexDirection: 'row', overflow: 'hidden', paddingVertical: 6, marginVertical: -6 }}>
+    <View style={[around, { flexDirection: 'row', overflow: 'hidden' }]}>
       <Animated.View
         style={{
           flexDirection: 'row',

@@ -43,6 +43,8 @@ export interface PillsProps extends Margins {
   size?: PillSize;
   /** Whether the pill is the chosen one of several. Only some variants look different when it is not. */
   isActive?: boolean;
+  /** Whether a screen reader calls it chosen, where that differs from `isActive`. */
+  isChosen?: boolean;
   isDisabled?: boolean;
   /** Draws the border of a quinary or senary pill. */
   isBorder?: boolean;
@@ -180,7 +182,9 @@ export const Pills = widget<PillsProps>(
     // a button must not hold another one
     const role = onIconClick ? undefined : 'button';
     // for screen readers, a chosen pill is "pressed" in a browser and "selected" on a phone
-    const chosen = { [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: props.isActive };
+    const chosen = {
+      [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: props.isChosen ?? props.isActive,
+    };
     return (
       <Pressable
         {...chosen}

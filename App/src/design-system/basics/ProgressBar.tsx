@@ -44,6 +44,7 @@ export const ProgressBar = widget<ProgressBarProps>(
     const isBare = color === 'white' && share === 0 && !backgroundColor;
     return (
       <View
+        accessible
         role="progressbar"
         aria-valuemin={0}
         aria-valuemax={100}

@@ -55,6 +55,7 @@ export const CircularProgressBar = widget<CircularProgressBarProps>(
     const centre = side / 2;
     return (
       <Animated.View
+        accessible
         role="progressbar"
         aria-valuemin={0}
         aria-valuemax={100}

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { attempt } from '@/core/telemetry/attempt';
@@ -67,6 +68,7 @@ export const CollapsibleCard = widget<CollapsibleCardProps>(
     const body = list.slice(start, end);
     const footer = list.slice(end);
     const duration = props.delay === undefined || props.delay ? 100 : 300;
+    const header = useId();
     const control = { role: 'button', 'aria-expanded': isOpen } as const;
     return (
       <Card
@@ -84,11 +86,15 @@ export const CollapsibleCard = widget<CollapsibleCardProps>(
           onPress={toggle}
           style={[styles.header, paddingStyle({ px: props.px ?? '4b', py: props.py ?? '4b' })]}
         >
-          <View style={{ flex: 1 }}>{list.slice(0, start)}</View>
+          <View nativeID={header} style={{ flex: 1 }}>
+            {list.slice(0, start)}
+          </View>
           {showChevron && (
             <Pressable
               {...control}
               accessibilityLabel={isOpen ? 'Close' : 'Open'}
+              // a page may have many such buttons
+              aria-labelledby={header}
               onPress={toggle}
               style={{ alignSelf: props.iconAlign ?? 'flex-start', marginTop: space(1) }}
             >

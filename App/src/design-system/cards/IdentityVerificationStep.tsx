@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { widget } from '@/design-system/frame/widget';
 import { radii } from '@/design-system/theme/sizes';
 import { useTheme } from '@/design-system/theme/useTheme';
+import { asStep } from './currentStep';
 
 export interface IdentityVerificationStepProps {
   /** Counts from 0; the steps before it are done. */
@@ -18,7 +19,7 @@ export const IdentityVerificationStep = widget<IdentityVerificationStepProps>(
     return (
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {Children.map(children, (child, i) => (
-          <View aria-current={i === activeIndex ? 'step' : undefined} style={{ flex: 1, gap: 8 }}>
+          <View {...asStep(i === activeIndex)} style={{ flex: 1, gap: 8 }}>
             <View
               style={{
                 height: 4,

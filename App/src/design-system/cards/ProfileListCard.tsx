@@ -70,6 +70,8 @@ export const ProfileListCard = widget<ProfileListCardProps>(
         <ProfileRowHeading {...row}>{isNestedChildren && children}</ProfileRowHeading>
         {!!row.iconRight && (
           <View
+            // a row that can be pressed is read as a whole
+            accessible={!!row.iconAccessLabel && !onClick}
             role={row.iconAccessLabel ? 'img' : undefined}
             accessibilityLabel={row.iconAccessLabel}
             style={{ alignSelf: 'center' }}

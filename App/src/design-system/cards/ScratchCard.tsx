@@ -97,7 +97,8 @@ function Prize({ width = 280, height = 280, ...props }: ScratchCardProps & { chi
         alignItems="center"
         justifyContent="center"
       >
-        {props.children}
+        {/* a screen reader must not tell the prize before it is uncovered */}
+        <View aria-hidden={!props.redeemed}>{props.children}</View>
       </Card>
       {!props.redeemed && (
         <Animated.View exiting={FadeOut} style={StyleSheet.absoluteFill}>

@@ -6,6 +6,7 @@ import { type Child, withProps } from '@/design-system/frame/children';
 import { widget } from '@/design-system/frame/widget';
 import { type Paddings, space } from '@/design-system/theme/spacing';
 import type { CardColour, TextColour } from '@/design-system/theme/vocabulary';
+import { asStep } from './currentStep';
 
 export interface StepsCardProps extends Paddings {
   /** The progress in percent. It also decides which labels count as reached. */
@@ -34,10 +35,7 @@ export const StepsCard = widget<StepsCardProps>(
         <View style={{ flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}>
           {Children.map(children, (child, i) =>
             isValidElement(child) ? (
-              <View
-                aria-current={i === reached - 1 ? 'step' : undefined}
-                style={{ width: props.childrenWidth ?? `${80 / count}%` }}
-              >
+              <View {...asStep(i === reached - 1)} style={{ width: props.childrenWidth ?? `${80 / count}%` }}>
                 {i < reached ? withProps(child as Child, { color: activeColor }) : child}
               </View>
             ) : null,

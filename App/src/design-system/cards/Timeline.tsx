@@ -5,6 +5,7 @@ import { Icon, type IconProps } from '@/design-system/basics/Icon';
 import { Text, type TextRecord } from '@/design-system/basics/Text';
 import { inOrder } from '@/design-system/frame/inOrder';
 import { widget } from '@/design-system/frame/widget';
+import { asStep } from './currentStep';
 
 export interface TimelineProps {
   data: readonly { data: string; text: string }[];
@@ -32,7 +33,7 @@ export const Timeline = widget<TimelineProps>(
       </View>
       <View style={{ flexDirection: 'row', gap: 8 }}>
         {inOrder(data, (step, i) => (
-          <View aria-current={i === currentIndex ? 'step' : undefined} style={{ flex: 1 }}>
+          <View {...asStep(i === currentIndex)} style={{ flex: 1 }}>
             {i <= currentIndex ? (
               <Hr height={6} color="market_up" {...props.completedStepProps} />
             ) : (

@@ -10,6 +10,7 @@ import { fade, type Theme } from '@/design-system/theme/theme';
 import { textStyles } from '@/design-system/theme/typography';
 import { useTheme } from '@/design-system/theme/useTheme';
 import type { CardColour, IconName, TextColour, TextVariant } from '@/design-system/theme/vocabulary';
+import { asStep } from './currentStep';
 import { type StepLineProps, StepMark } from './StepMark';
 
 export interface VerticalStep {
@@ -62,7 +63,7 @@ export const VerticalSteps = widget<VerticalStepsProps>(
     const current = props.currentStep;
     if (Array.isArray(steps) && current >= steps.length) return null;
     return inOrder(list, (step, i) => (
-      <View aria-current={i === current ? 'step' : undefined} style={{ flexDirection: 'row', gap: space(2) }}>
+      <View {...asStep(i === current)} style={{ flexDirection: 'row', gap: space(2) }}>
         <View
           style={{
             flexDirection: 'row',

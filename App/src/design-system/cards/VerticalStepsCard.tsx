@@ -118,6 +118,7 @@ function Step({ step, index, isLast, variant = 'primary', ...props }: StepProps)
           line={isLast ? undefined : lineOf(step.lineStatus === 'success', look, index, tokens)}
         >
           <View
+            accessible
             role="img"
             accessibilityLabel={step.status}
             style={{

@@ -20,6 +20,7 @@ export const PinInput = widget<PinInputProps>(
     const { white, black03 } = useTheme().card;
     return (
       <View
+        accessible
         role="img"
         accessibilityLabel={`${numberOfActivePins} of ${numberOfPins} digits entered`}
         style={styles.row}

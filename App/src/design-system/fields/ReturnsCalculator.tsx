@@ -90,6 +90,7 @@ export const ReturnsCalculator = widget<ReturnsCalculatorProps>(
                     size="md"
                     isBorder
                     isActive
+                    isChosen={each.key === pill?.key}
                     variant={each.key === pill?.key ? 'primary' : 'secondary'}
                     onClick={() => choose(each)}
                   />

@@ -79,7 +79,7 @@ test.each([
     />,
   );
   const figure = [...document.querySelectorAll('[dir=auto]')].at(-1);
-  expect(figure?.getAttribute('aria-label') ?? figure?.textContent).toBe(told ?? '--');
+  expect(figure?.closest('[role=img]')?.getAttribute('aria-label') ?? figure?.textContent).toBe(told ?? '--');
 });
 
 test('an order book shows the live level in each of its rows, whatever the store calls its fields', () => {

@@ -3,6 +3,7 @@ import { type GestureResponderEvent, Platform, Pressable, type ViewProps } from 
 import { Pressable as GesturePressable } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { hapticFeedback } from '@/core/platform/haptics';
+import { steadyName } from './steadyName';
 import { TouchArea } from './TouchArea';
 import { usePress } from './usePress';
 
@@ -54,6 +55,7 @@ export function PressableView({
   const Target = isGesture ? GestureTarget : AnimatedPressable;
   return (
     <Target
+      {...(role !== undefined && props.accessibilityLabel === undefined && steadyName)}
       {...props}
       accessible={role !== undefined}
       role={role}

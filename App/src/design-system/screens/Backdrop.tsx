@@ -7,7 +7,7 @@ export const Backdrop = widget('Backdrop', {}, ({ children }) => <View style={st
 
 /** A dark layer with a spinner, for a page that is busy. */
 export const LoaderBackdrop = widget('LoaderBackdrop', {}, ({ accessibilityLabel = 'Please wait' }) => (
-  <View role="progressbar" accessibilityLabel={accessibilityLabel} style={styles.veil}>
+  <View accessible role="progressbar" accessibilityLabel={accessibilityLabel} style={styles.veil}>
     <ActivityIndicator size="large" color={useTheme().card.white_white} />
   </View>
 ));

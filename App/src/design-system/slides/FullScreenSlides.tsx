@@ -65,6 +65,7 @@ export function FullScreenSlides({ slides, current, onIndex, autoPlay = false, .
       {/* short slides have no lines */}
       {height > screen.height / 2 && (
         <View
+          accessible
           role="img"
           accessibilityLabel={`${current + 1} of ${slides.length}`}
           style={[styles.lines, { bottom: props.carouselDotBottom ?? 230 }]}

@@ -1,7 +1,15 @@
 import { Children, isValidElement, type Ref, useImperativeHandle, useState } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import Animated, { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useScreenReader } from '@/core/platform/screenReader';
 import { useFocused, useForeground } from '@/core/react/focus';
 import { Gradient } from '@/design-system/basics/Gradient';
 import { Icon } from '@/design-system/basics/Icon';
@@ -29,6 +37,9 @@ export interface StoryCarouselProps {
   pausedValue?: SharedValue<boolean>;
 }
 
+const isByKeyboard = (target: unknown) =>
+  Platform.OS === 'web' && (target as HTMLElement).matches(':focus-visible');
+
 /** Pages that follow each other by themselves. A tap at the left or the right turns them, a long press holds them. */
 export const StoryCarousel = widget<StoryCarouselProps>(
   'StoryCarousel',
@@ -41,6 +52,8 @@ export const StoryCarousel = widget<StoryCarouselProps>(
     const [index, setIndex] = useState(0);
     const [isHeld, setHeld] = useState(false);
     const [isStopped, setStopped] = useState(false);
+    const [isInside, setInside] = useState(false);
+    const isRead = useScreenReader() || isInside;
     const isFocused = useFocused();
     const isInFront = useForeground();
     useImperativeHandle(ref, () => ({ pause: () => setStopped(true), resume: () => setStopped(false) }));
@@ -62,7 +75,12 @@ export const StoryCarousel = widget<StoryCarouselProps>(
       else if (index < last || (index === last && props.onStoryEnd)) turn(index + 1);
     };
     return (
-      <View style={styles.frame}>
+      <View
+        // a user who has come here by keyboard turns the pages themselves; a press gives the focus, too
+        onFocus={({ target }: { target: unknown }) => setInside(isByKeyboard(target))}
+        onBlur={() => setInside(false)}
+        style={styles.frame}
+      >
         <Pressable
           accessible={false}
           role="group"
@@ -96,7 +114,7 @@ export const StoryCarousel = widget<StoryCarouselProps>(
                 key={page.key}
                 state={i < index ? 'seen' : i > index ? 'coming' : 'shown'}
                 duration={duration}
-                isPaused={paused || isStopped || isHeld || !isFocused || !isInFront}
+                isPaused={isRead || paused || isStopped || isHeld || !isFocused || !isInFront}
                 onEnd={() => turn(index + 1)}
               />
             ))}

@@ -67,7 +67,12 @@ export const FullScreenCarousel = widget<FullScreenCarouselProps>(
             </Pager>
           </View>
           <View style={styles.footer}>
-            <View role="img" accessibilityLabel={`${current + 1} of ${slides.length}`} style={styles.dots}>
+            <View
+              accessible
+              role="img"
+              accessibilityLabel={`${current + 1} of ${slides.length}`}
+              style={styles.dots}
+            >
               {slides.map(({ lottie }, i) => (
                 <View
                   key={lottie}

@@ -34,6 +34,7 @@ export const PortfolioPieChart = widget<object>('PortfolioPieChart', {}, () => {
   if (!pieChartPoints.length) return null;
   return (
     <View
+      accessible
       role="img"
       accessibilityLabel={pieChartPoints.map(({ x, y }) => `${x ?? ''} ${y}%`).join(', ')}
       style={{ alignItems: 'center' }}
